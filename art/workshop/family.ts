@@ -1,0 +1,14 @@
+import type { Picture } from '../kit/paint.ts'
+
+/**
+ * A family of pictures, the default export of a module in `families/`. Nothing is drawn when the module loads: the
+ * workshop calls a drawing only when its file is missing or out of date.
+ */
+export type Family = {
+  /** Pictures for the screens by their key in the image map, in points; written at two pixels a point. */
+  images?: Record<string, () => Picture>
+  /** Genre icons by the genre's alias, in points. */
+  genres?: Record<string, () => Picture>
+  /** Pictures of animation documents by file name without ending, in the exact pixels of their document. */
+  animations?: Record<string, () => Picture>
+}
