@@ -1,0 +1,10 @@
+export type HapticKind = 'notificationWarning' | 'notificationError' | 'notificationSuccess' | 'impactLight'
+
+export type System = {
+  /** Starts the game anew, as if it had been closed and opened. */
+  restart(): void
+  hideSplash(): void
+  haptic(kind: HapticKind): void
+  isReviewAvailable(): Promise<boolean>
+  requestReview(): Promise<void>
+}
