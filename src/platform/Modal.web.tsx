@@ -1,0 +1,47 @@
+import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react'
+import { createPortal } from 'react-dom'
+import { StyleSheet, View } from 'react-native'
+import { watchBackButton } from './events'
+import type { ModalProps } from './modal.types'
+
+/** Dialogs are drawn into this element, so that they cover the stage and nothing beside it. */
+export const DIALOGS = 'dialogs'
+
+const FOCUSABLE = 'button, [role="button"], [role="switch"], input, textarea, [tabindex="0"]'
+
+/** A layer over everything else on the stage. Escape asks `onRequestClose`; the keyboard stays inside the layer. */
+export function Modal({ visible, onRequestClose, children }: ModalProps) {
+  const layer = useRef<ComponentRef<typeof View>>(null)
+  const close = useEffectEvent(() => {
+    onRequestClose()
+    return true
+  })
+  useEffect(() => {
+    if (!visible) return
+    const before = document.activeElement as HTMLElement | null
+    const element = layer.current as unknown as HTMLElement
+    const stay = (event: FocusEvent) => {
+      const host = document.getElementById(DIALOGS)
+      // Only the topmost layer holds the focus.
+      if (host?.lastElementChild !== element || element.contains(event.target as Node)) return
+      element.querySelector<HTMLElement>(FOCUSABLE)?.focus()
+    }
+    document.addEventListener('focusin', stay)
+    const stopWatching = watchBackButton(() => close())
+    return () => {
+      document.removeEventListener('focusin', stay)
+      stopWatching()
+      before?.focus?.()
+    }
+  }, [visible])
+  const host = document.getElementById(DIALOGS)
+  if (!visible || !host) return null
+  return createPortal(
+    <View ref={layer} role="dialog" aria-modal style={styles.layer}>
+      {children}
+    </View>,
+    host,
+  )
+}
+
+const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill } })

@@ -1,0 +1,48 @@
+import type { Keyboard, Network, WatchBackButton } from './events.types'
+
+export { watchAppActivity } from './appActivity'
+
+export const network: Network = {
+  isConnected: async () => navigator.onLine,
+  watch(onChange) {
+    const report = () => onChange(navigator.onLine)
+    window.addEventListener('online', report)
+    window.addEventListener('offline', report)
+    queueMicrotask(report)
+    return () => {
+      window.removeEventListener('online', report)
+      window.removeEventListener('offline', report)
+    }
+  },
+}
+
+const backHandlers: (() => boolean)[] = []
+window.addEventListener('keydown', event => {
+  if (event.key === 'Escape' && !event.repeat) backHandlers.toReversed().some(onBack => onBack())
+})
+export const watchBackButton: WatchBackButton = onBack => {
+  backHandlers.push(onBack)
+  return () => {
+    const index = backHandlers.indexOf(onBack)
+    if (index >= 0) backHandlers.splice(index, 1)
+  }
+}
+
+export const keyboard: Keyboard = {
+  // A phone's browser shrinks the visible part of the page by the keyboard; on a computer nothing ever changes.
+  watch(onChange) {
+    const view = window.visualViewport
+    if (!view) return () => {}
+    let height = 0
+    const report = () => {
+      const covered = Math.round(window.innerHeight - view.height)
+      const next = covered > 120 ? covered : 0
+      if (next === height) return
+      height = next
+      onChange({ height, duration: 0 })
+    }
+    view.addEventListener('resize', report)
+    return () => view.removeEventListener('resize', report)
+  },
+  dismiss: () => (document.activeElement as HTMLElement | null)?.blur(),
+}

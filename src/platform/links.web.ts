@@ -1,0 +1,38 @@
+import { buildPromotionLink } from './buildPromotionLink'
+import type { Links, Share } from './links.types'
+import { askPlayer } from './SystemDialog'
+
+export const links: Links = {
+  // Without "noopener" in the features, since that would hide whether a window opened.
+  async open(url) {
+    const opened = window.open(url, '_blank')
+    if (opened) opened.opener = null
+    return opened !== null
+  },
+  initial: async () => window.location.href,
+  watch(onLink) {
+    const report = () => onLink(window.location.href)
+    window.addEventListener('hashchange', report)
+    return () => window.removeEventListener('hashchange', report)
+  },
+  build: buildPromotionLink,
+}
+
+export const share: Share = async ({ message, url }) => {
+  if (navigator.share) {
+    try {
+      await navigator.share({ text: message, url })
+      return 'shared'
+    } catch (error) {
+      if ((error as Error).name === 'AbortError') return 'dismissed'
+    }
+  }
+  // A browser without a share sheet: the text goes to the clipboard once the player agrees.
+  const text = [message, url].filter(Boolean).join('\n')
+  const copy = { text: 'Copy' }
+  if ((await askPlayer('', text, [{ text: 'Cancel', style: 'cancel' }, copy])) !== copy) return 'dismissed'
+  return navigator.clipboard.writeText(text).then(
+    () => 'shared' as const,
+    () => 'dismissed' as const,
+  )
+}

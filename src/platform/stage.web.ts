@@ -1,0 +1,20 @@
+/** No phone is wider than this for its height: a wider window shows the game in its middle. */
+const WIDEST = 9 / 16
+/** Below this height texts and buttons would no longer fit; a lower window shows the whole stage smaller. */
+const LEAST_HEIGHT = 568
+
+function measure(width: number, height: number) {
+  const stageHeight = Math.max(height, LEAST_HEIGHT)
+  const fullWidth = (width * stageHeight) / height
+  return { width: Math.round(Math.min(fullWidth, stageHeight * WIDEST)), height: Math.round(stageHeight) }
+}
+
+/** The size of the game's stage in points, read once: the screens compute their layouts from it when they load. */
+export const stageSize: { readonly width: number; readonly height: number } = measure(
+  window.innerWidth || 390,
+  window.innerHeight || 844,
+)
+
+/** How much larger or smaller the stage is drawn so that it fits the window as it is now. */
+export const stageScale = () =>
+  Math.min(window.innerWidth / stageSize.width, window.innerHeight / stageSize.height)

@@ -1,0 +1,10 @@
+import AsyncStorage from '@react-native-async-storage/async-storage'
+import type { KeyValueStore } from './storage.types'
+
+export const storage: KeyValueStore = {
+  get: key => AsyncStorage.getItem(key),
+  set: (key, value) => AsyncStorage.setItem(key, value),
+  remove: key => AsyncStorage.removeItem(key),
+  getMany: async keys => [...(await AsyncStorage.multiGet([...keys]))],
+  clear: () => AsyncStorage.clear(),
+}

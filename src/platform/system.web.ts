@@ -1,0 +1,20 @@
+import type { System } from './system.types'
+
+const VIBRATION = {
+  notificationWarning: [30, 40, 30],
+  notificationError: [50, 40, 50],
+  notificationSuccess: 30,
+  impactLight: 10,
+}
+
+export const system: System = {
+  restart: () => window.location.reload(),
+  // The page shows its splash picture until the first screen is drawn.
+  hideSplash: () => document.getElementById('splash')?.remove(),
+  haptic(kind) {
+    navigator.vibrate?.(VIBRATION[kind])
+  },
+  // There is no store to rate the game in.
+  isReviewAvailable: async () => false,
+  requestReview: async () => {},
+}

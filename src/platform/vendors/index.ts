@@ -1,0 +1,6 @@
+export { adService } from './adService'
+export { analyticsService } from './analyticsService'
+export { crashReporter } from './crashReporter'
+export { pushService } from './pushService'
+export { remoteConfigService } from './remoteConfigService'
+export { socialLogin } from './socialLogin'

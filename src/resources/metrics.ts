@@ -1,0 +1,4 @@
+import { stageSize } from '../platform/stage'
+
+/** The game window's size in points, as it was when the game started. */
+export const metrics = stageSize
