@@ -343,3 +343,24 @@ export function reel(): string {
     glint(19, 19, 6, 2.2, -45)
   )
 }
+
+// ---- parts for objects made of several pieces ----
+/** More materials, for things that are neither metal, wall nor button. */
+export const stuff = {
+  skin: { shine: '#fff2de', light: '#ffdcbb', base: '#f6b78f', shade: '#cf7d68', deep: '#6d2c38' },
+  milk: { shine: '#ffffff', light: '#ffffff', base: '#e3eaff', shade: '#a7b4e8', deep: '#2a2f70' },
+  orange: { shine: '#ffecb8', light: '#ffb14c', base: '#fb7d1e', shade: '#c4460f', deep: '#641c0e' },
+  olive: { shine: '#f2f8bc', light: '#b9cb62', base: '#83a043', shade: '#4f7038', deep: '#1e3420' },
+  pink: { shine: '#ffe8f5', light: '#ffa6d4', base: '#f4669f', shade: '#b8377f', deep: '#571240' },
+} satisfies Record<string, Ramp>
+
+/** A piece of a 100 x 100 drawing: shaded by its own height, but with the contour that all pieces share. */
+export const part = (d: string, ramp: Ramp, height = 50, line = 2.6) => solid(d, ramp, height, line / height)
+
+/** A round bar along a path: rings, wires, stems, handles. */
+export const pipe = (d: string, ramp: Ramp, width: number, line = 2.6) =>
+  stroke(d, ramp.deep, width + 2 * line) +
+  stroke(d, ramp.shade, width) +
+  stroke(d, ramp.base, width * 0.76, `transform="translate(${-width * 0.04} ${-width * 0.1})"`) +
+  stroke(d, ramp.light, width * 0.4, `transform="translate(${-width * 0.07} ${-width * 0.17})"`) +
+  stroke(d, ramp.shine, width * 0.14, `transform="translate(${-width * 0.1} ${-width * 0.25})"`)
