@@ -1,0 +1,60 @@
+import { ActionTypes } from '../actionTypes'
+import type {
+  Answer,
+  CinemaType,
+  GenreRecord,
+  LevelList,
+  LivesAndCoins,
+  QuizLevel,
+  UserProfile,
+} from '../protocol'
+import type { HintKind, LevelsState } from './levelsState'
+
+export const setLevels = (levels: QuizLevel[], content: CinemaType) => ({
+  type: ActionTypes.SET_QUIZ_BOARD,
+  levels,
+  content,
+})
+
+export const setUserData = (answer: Answer<Pick<LevelList, 'user'>>) => ({
+  type: ActionTypes.SET_USER_DATA,
+  user: answer.data.user,
+})
+
+/** Lives and coins as the back end holds them. A reward is given with `addUserCoins`. */
+export const setUserLivesCoins = (data: LivesAndCoins) => ({ type: ActionTypes.SET_USER_LIVES_COINS, data })
+
+/** The balance as the back end holds it. */
+export const setUserCoins = (data: number) => ({ type: ActionTypes.SET_USER_COINS, data })
+
+export const setFullUserData = ({ data }: Answer<UserProfile>) => ({
+  type: ActionTypes.SET_FULL_USER_DATA,
+  lifesCount: data.lifes,
+  coinsCount: data.coins,
+  genresSelected: data.add_cat,
+  ageSexSelected: data.add_age,
+  sex: data.sex,
+  age: data.age,
+})
+
+export const setUserAgeSexSelectedValue = (payload: boolean) => ({
+  type: ActionTypes.SET_USER_AGE_SEX_SELECTED_VALUE,
+  payload,
+})
+
+export const setGenresList = (payload: GenreRecord[]) => ({ type: ActionTypes.SET_GENRE_LIST, payload })
+
+export const setNewLevelsState = (payload: LevelsState) => ({ type: ActionTypes.SET_NEW_LEVEL_DATA, payload })
+
+export const setUserQuizHint = (payload: { type: HintKind; count: number }) => ({
+  type: ActionTypes.SET_USER_QUIZ_HINT,
+  payload,
+})
+
+export const useCoins = (count: number) => ({ type: ActionTypes.USE_COINS, count })
+
+export const useLife = (count: number) => ({ type: ActionTypes.USE_LIFE, count })
+
+export const setUserName = (payload: string) => ({ type: ActionTypes.SET_USER_NAME, payload })
+
+export const setActorsQuiz = (payload: boolean) => ({ type: ActionTypes.SET_ACTORS_QUIZ, payload })

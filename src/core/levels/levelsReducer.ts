@@ -1,0 +1,51 @@
+import type { ActionsOf } from '../actionsOf'
+import { ActionTypes } from '../actionTypes'
+import type * as levelsChanges from './levelsChanges'
+import { initialLevelsState, type LevelsState } from './levelsState'
+
+type LevelsAction = ActionsOf<typeof levelsChanges>
+
+export function levelsReducer(levels: LevelsState = initialLevelsState, action: LevelsAction): LevelsState {
+  switch (action.type) {
+    case ActionTypes.SET_QUIZ_BOARD:
+      if (!action.levels) return levels
+      return { ...levels, list: { ...levels.list, [action.content]: action.levels } }
+    case ActionTypes.SET_USER_DATA:
+      if (!action.user) return levels
+      return { ...levels, life: action.user.lifes, coins: action.user.coins }
+    case ActionTypes.SET_USER_LIVES_COINS:
+      if (!action.data) return levels
+      return { ...levels, life: { ...levels.life, count: action.data.lifes }, coins: action.data.coins }
+    case ActionTypes.SET_USER_COINS:
+      return { ...levels, coins: action.data }
+    case ActionTypes.SET_FULL_USER_DATA:
+      return {
+        ...levels,
+        life: { ...levels.life, count: action.lifesCount },
+        coins: action.coinsCount,
+        genresSelected: action.genresSelected,
+        ageSexSelected: action.ageSexSelected,
+        sex: action.sex,
+        age: action.age,
+      }
+    case ActionTypes.SET_GENRE_LIST:
+      return { ...levels, genres: action.payload }
+    case ActionTypes.SET_USER_AGE_SEX_SELECTED_VALUE:
+      return { ...levels, ageSexSelected: action.payload }
+    case ActionTypes.USE_COINS:
+      return { ...levels, coins: Math.max(0, levels.coins - action.count) }
+    case ActionTypes.USE_LIFE:
+      return { ...levels, life: { ...levels.life, count: Math.max(0, levels.life.count - action.count) } }
+    case ActionTypes.SET_NEW_LEVEL_DATA:
+      return action.payload ?? levels
+    case ActionTypes.SET_USER_NAME:
+      return { ...levels, name: action.payload }
+    case ActionTypes.SET_ACTORS_QUIZ:
+      return { ...levels, isActorsQuiz: action.payload }
+    case ActionTypes.SET_USER_QUIZ_HINT:
+      if (!action.payload) return levels
+      return { ...levels, hints: { ...levels.hints, [action.payload.type]: action.payload.count } }
+    default:
+      return levels
+  }
+}

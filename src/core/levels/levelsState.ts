@@ -1,0 +1,51 @@
+import type { AgeBand, CinemaType, GenreRecord, LifeRecord, QuizLevel, Sex } from '../protocol'
+
+export type HintKind = 'halfHint' | 'answerHint' | 'timeHint'
+
+/** Coins that the player has got already, or has spent (below 0), and that the back end has not confirmed yet. */
+export type OwedCoins = {
+  /** Sent with every repeat, so that the back end counts the coins once. */
+  requestId: string
+  coins: number
+  /**
+   * A payment that got no answer, and for which the player got nothing. It is asked for again, to learn what became
+   * of it, and given back if it went through.
+   */
+  unclearPayment?: true
+}
+
+export type LevelsState = {
+  /** Only the level lists tell when the next life returns. */
+  life: Pick<LifeRecord, 'count' | 'max_count'> & Partial<LifeRecord>
+  /** What the player sees: the back end's balance together with `owedCoins`. */
+  coins: number
+  owedCoins: OwedCoins[]
+  genresSelected: boolean
+  ageSexSelected: boolean
+  genres: GenreRecord[]
+  /** Free uses left. */
+  hints: Record<HintKind, number>
+  /** Null until the category's first list has arrived. */
+  list: Record<CinemaType, QuizLevel[] | null>
+  sex: Sex | null
+  age: AgeBand | null
+  /** Nickname on the leaderboard. */
+  name: string | null
+  /** The films cinema plays the actors levels. */
+  isActorsQuiz: boolean
+}
+
+export const initialLevelsState: LevelsState = {
+  life: { count: 5, max_count: 5 },
+  coins: 0,
+  owedCoins: [],
+  genresSelected: false,
+  ageSexSelected: false,
+  genres: [],
+  hints: { halfHint: 0, answerHint: 0, timeHint: 0 },
+  list: { movie: null, tv: null, mult: null },
+  sex: null,
+  age: null,
+  name: null,
+  isActorsQuiz: false,
+}
