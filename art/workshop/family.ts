@@ -11,4 +11,12 @@ export type Family = {
   genres?: Record<string, () => Picture>
   /** Pictures of animation documents by file name without ending, in the exact pixels of their document. */
   animations?: Record<string, () => Picture>
+  /** Pictures that the phone shows outside the game (icon, splash), by file name without ending, in exact pixels. */
+  app?: Record<string, () => Picture>
 }
+
+/**
+ * Files of any other kind, such as sounds: the default export of a module named `files.ts` in any folder of `art/`, by
+ * their path in `App/`. The workshop makes them like pictures: on all cores, and only when something changed.
+ */
+export type Files = Record<string, () => Uint8Array | Promise<Uint8Array>>

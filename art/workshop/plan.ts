@@ -1,0 +1,57 @@
+import { globSync, readFileSync } from 'node:fs'
+import { basename } from 'node:path'
+import { fileURLToPath } from 'node:url'
+import type { Entry } from './draw.ts'
+import type { Family } from './family.ts'
+import { imageFile } from './fileNames.ts'
+import { hash, sourcesHash, toolsHash } from './sources.ts'
+
+const art = new URL('../', import.meta.url)
+export type Module = { url: string; path: string; sum: string; still?: string }
+
+/** Every module that draws something, with the hash of its sources; `problems` gathers what cannot be drawn. */
+export function listModules(problems: string[]): Module[] {
+  const find = (...patterns: string[]) =>
+    globSync(patterns, { cwd: fileURLToPath(art), exclude: name => name.endsWith('.test.ts') }).sort()
+  const films = filmIds()
+  const tools = toolsHash()
+  const module = (path: string): Module => {
+    const url = new URL(path, art).href
+    return { url, path, sum: hash(tools, sourcesHash(url)) }
+  }
+  const stills = find('scenes/{movie,tv,mult}/*.ts').flatMap(path => {
+    const alias = basename(path, '.ts')
+    const id = films.get(alias)
+    if (id === undefined) problems.push(`art/${path}: no film in server/content/films has this alias`)
+    return id === undefined ? [] : { ...module(path), still: `uploads/quiz/${id}.jpg` }
+  })
+  return [...find('families/*.ts', '*/files.ts').map(module), ...stills]
+}
+
+function filmIds(): Map<string, string | number> {
+  const folder = new URL('../server/content/films/', art)
+  const records = globSync('*.json', { cwd: fileURLToPath(folder) }).flatMap(name =>
+    JSON.parse(readFileSync(new URL(name, folder), 'utf8')),
+  ) as { id: number; alias: string }[]
+  return new Map(records.map(({ alias, id }) => [alias, id]))
+}
+
+/** The files that a module draws, by their path in `App/`. */
+export async function listFiles({ url, path, still }: Module): Promise<Record<string, Entry>> {
+  if (still) return { [still]: { kind: 'still' } }
+  const { default: content } = await import(url)
+  if (!content) throw new Error('no default export')
+  if (path.endsWith('/files.ts'))
+    return Object.fromEntries(Object.keys(content).map(name => [name, { kind: 'file', name }]))
+  const folders: Record<keyof Family, (name: string) => string> = {
+    images: key => `images/${imageFile(key)}`,
+    genres: alias => `images/genres/${alias}.png`,
+    animations: name => `lottie/${name}.png`,
+    app: name => `app/${name}.png`,
+  }
+  return Object.fromEntries(
+    (Object.keys(folders) as (keyof Family)[]).flatMap(kind =>
+      Object.keys((content as Family)[kind] ?? {}).map(name => [folders[kind](name), { kind, name }]),
+    ),
+  )
+}
