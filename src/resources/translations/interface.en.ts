@@ -192,7 +192,7 @@ const en = {
   upGradeCinima: 'Upgrade the cinema',
   prize: 'Prize',
   allLevelsCompleted: 'You’ve beaten every level!',
-  cinemaReadiness: 'Your cinema so far',
+  cinemaReadiness: 'Cinema progress',
   beginConstruction: 'The builders are on it! Mind your head.',
   go: 'Let’s go',
   updateFinish: 'The whole city is talking about us!',
