@@ -1,0 +1,48 @@
+import { device } from '../platform/device'
+import en, { type InterfaceKey } from '../resources/translations/interface.en'
+import { writeText } from './persistence'
+import { StorageKeys } from './storageKeys'
+
+/** The six languages of the game. */
+export type Locale = 'en' | 'ru' | 'es' | 'id' | 'de' | 'pt'
+
+type Table = Partial<Record<string, string>>
+const tables: Record<Locale, Table> = {
+  en,
+  ru: { lang: 'ru' },
+  es: { lang: 'es' },
+  id: { lang: 'idid' },
+  de: { lang: 'de' },
+  pt: { lang: 'pt' },
+}
+
+/** `locale` is the language in force. It changes only at the start: screens load pictures and texts once. */
+export const i18n: { locale: Locale } = { locale: 'en' }
+
+/** Keys are often composed, so any text passes; the known ones are suggested. */
+type TextKey = InterfaceKey | (string & {})
+
+/** The text of a key in the player's language, else in English. */
+export const t = (key: TextKey): string => tables[i18n.locale][key] ?? tables.en[key] ?? ''
+
+/** Ukrainian players are shown Russian, all others without a table English. */
+const localeOfCode: Record<string, Locale | undefined> = {
+  en: 'en',
+  ru: 'ru',
+  uk: 'ru',
+  es: 'es',
+  id: 'id',
+  de: 'de',
+  pt: 'pt',
+}
+
+/** Puts the language of a code in force and keeps it for the next start. */
+export function setI18Global(code?: string | null) {
+  i18n.locale = localeOfCode[code ?? ''] ?? 'en'
+  writeText(StorageKeys.LOCALE, i18n.locale)
+}
+
+/** Takes the device's language. */
+export async function getCurrentLocale() {
+  setI18Global(device.locale().slice(0, 2))
+}
