@@ -1,1 +1,3 @@
 export * from './levelsChanges'
+export * from './levelsRequests'
+export { addUserCoins, removeUserCoins, settleOwedCoins, spendSmallChange } from './owedCoins'

@@ -8,7 +8,7 @@ import type {
   QuizLevel,
   UserProfile,
 } from '../protocol'
-import type { HintKind, LevelsState } from './levelsState'
+import type { HintKind, LevelsState, OwedCoins } from './levelsState'
 
 export const setLevels = (levels: QuizLevel[], content: CinemaType) => ({
   type: ActionTypes.SET_QUIZ_BOARD,
@@ -58,3 +58,15 @@ export const useLife = (count: number) => ({ type: ActionTypes.USE_LIFE, count }
 export const setUserName = (payload: string) => ({ type: ActionTypes.SET_USER_NAME, payload })
 
 export const setActorsQuiz = (payload: boolean) => ({ type: ActionTypes.SET_ACTORS_QUIZ, payload })
+
+export const oweCoins = (owed: OwedCoins) => ({ type: 'OWE_COINS' as const, owed })
+
+/** The back end has taken over owed coins; `balance` is what it holds now. */
+export const confirmCoins = (requestId: string, balance: number | undefined) => ({
+  type: 'CONFIRM_COINS' as const,
+  requestId,
+  balance,
+})
+
+/** The back end refuses owed coins for good. */
+export const forgetCoins = (requestId: string) => ({ type: 'FORGET_COINS' as const, requestId })

@@ -1,28 +1,35 @@
 import type { ActionsOf } from '../actionsOf'
 import { ActionTypes } from '../actionTypes'
 import type * as levelsChanges from './levelsChanges'
-import { initialLevelsState, type LevelsState } from './levelsState'
+import { initialLevelsState, type LevelsState, type OwedCoins } from './levelsState'
 
 type LevelsAction = ActionsOf<typeof levelsChanges>
 
 export function levelsReducer(levels: LevelsState = initialLevelsState, action: LevelsAction): LevelsState {
+  /** A balance of the back end, which does not know of the owed coins. */
+  const shownCoins = (balance: number) => Math.max(0, balance + sumOfCoins(levels.owedCoins))
+
   switch (action.type) {
     case ActionTypes.SET_QUIZ_BOARD:
       if (!action.levels) return levels
       return { ...levels, list: { ...levels.list, [action.content]: action.levels } }
     case ActionTypes.SET_USER_DATA:
       if (!action.user) return levels
-      return { ...levels, life: action.user.lifes, coins: action.user.coins }
+      return { ...levels, life: action.user.lifes, coins: shownCoins(action.user.coins) }
     case ActionTypes.SET_USER_LIVES_COINS:
       if (!action.data) return levels
-      return { ...levels, life: { ...levels.life, count: action.data.lifes }, coins: action.data.coins }
+      return {
+        ...levels,
+        life: { ...levels.life, count: action.data.lifes },
+        coins: shownCoins(action.data.coins),
+      }
     case ActionTypes.SET_USER_COINS:
-      return { ...levels, coins: action.data }
+      return { ...levels, coins: shownCoins(action.data) }
     case ActionTypes.SET_FULL_USER_DATA:
       return {
         ...levels,
         life: { ...levels.life, count: action.lifesCount },
-        coins: action.coinsCount,
+        coins: shownCoins(action.coinsCount),
         genresSelected: action.genresSelected,
         ageSexSelected: action.ageSexSelected,
         sex: action.sex,
@@ -45,7 +52,28 @@ export function levelsReducer(levels: LevelsState = initialLevelsState, action: 
     case ActionTypes.SET_USER_QUIZ_HINT:
       if (!action.payload) return levels
       return { ...levels, hints: { ...levels.hints, [action.payload.type]: action.payload.count } }
+    case 'OWE_COINS':
+      return {
+        ...levels,
+        owedCoins: [...levels.owedCoins, action.owed],
+        coins: Math.max(0, levels.coins + sumOfCoins([action.owed])),
+      }
+    case 'CONFIRM_COINS': {
+      const owedCoins = levels.owedCoins.filter(owed => owed.requestId !== action.requestId)
+      if (action.balance === undefined) return { ...levels, owedCoins }
+      return { ...levels, owedCoins, coins: Math.max(0, action.balance + sumOfCoins(owedCoins)) }
+    }
+    case 'FORGET_COINS': {
+      const owedCoins = levels.owedCoins.filter(owed => owed.requestId !== action.requestId)
+      const lost = sumOfCoins(levels.owedCoins) - sumOfCoins(owedCoins)
+      // A hint that could not be paid stays taken off: the balance was too small for it.
+      return { ...levels, owedCoins, coins: Math.max(0, levels.coins - Math.max(0, lost)) }
+    }
     default:
       return levels
   }
 }
+
+/** An unclear payment changes nothing for the player: it is given back if it went through. */
+const sumOfCoins = (list: OwedCoins[]) =>
+  list.reduce((sum, owed) => (owed.unclearPayment ? sum : sum + owed.coins), 0)

@@ -1,1 +1,2 @@
 export * from './questionsChanges'
+export * from './questionsRequests'

@@ -1,0 +1,92 @@
+import { callApi } from '../api/apiCall'
+import type {
+  ActorsLevelList,
+  AgeBand,
+  Answer,
+  CinemaType,
+  GenreRecord,
+  LevelList,
+  LivesAndCoins,
+  Sex,
+  UserProfile,
+} from '../protocol'
+import type { AppThunk } from '../store'
+import * as levelsChanges from './levelsChanges'
+import { settleOwedCoins } from './owedCoins'
+
+// Each resolves once the state holds the answer. Where the connection has just proved good, owed coins follow.
+
+export const getLevels = (params: { type: CinemaType }) =>
+  callApi<Answer<LevelList>>({
+    endpoint: 'api/v1/levels/',
+    options: { params },
+    onSuccessDispatch: (dispatch, { body }) => {
+      dispatch(levelsChanges.setLevels(body.data.levels, params.type))
+      dispatch(levelsChanges.setUserData(body))
+      dispatch(settleOwedCoins())
+    },
+  })
+
+/** The list itself is in the answer; whether it becomes the films list is the caller's choice. */
+export const getActorsLevels = () =>
+  callApi<Answer<ActorsLevelList>>({
+    endpoint: 'api/v1/levels_actors/',
+    options: { params: { type: 'movie' } },
+  })
+
+export const getActorsLevelsAndSet = () =>
+  callApi<Answer<ActorsLevelList>>({
+    endpoint: 'api/v1/levels_actors/',
+    options: { params: { type: 'movie' } },
+    onSuccessDispatch: (dispatch, { body }) => dispatch(levelsChanges.setLevels(body.data.levels, 'movie')),
+  })
+
+export const getUserData = () =>
+  callApi<Answer<UserProfile>>({
+    endpoint: 'api/v1/user/',
+    onSuccessDispatch: (dispatch, { body }) => {
+      dispatch(levelsChanges.setFullUserData(body))
+      dispatch(settleOwedCoins())
+    },
+  })
+
+export const updateUserData = (params: { sex?: Sex; age?: AgeBand }) =>
+  callApi<Answer<UserProfile>>({
+    endpoint: 'api/v1/user/',
+    method: 'post',
+    options: { params },
+    onSuccessDispatch: (dispatch, { body }) => {
+      dispatch(levelsChanges.setUserAgeSexSelectedValue(true))
+      dispatch(levelsChanges.setFullUserData(body))
+    },
+  })
+
+/** One life for 10 coins. Refused with 'not_enough_coins' or 'max_lifes'. */
+export const buyLivesByCoins = () => buyLives({ endpoint: 'api/v1/swap/' })
+
+/** As `buyLivesByCoins`, at the shop's other prices. */
+export const buyLivesByCoinsCustom = (add_lifes: number, price: number) =>
+  buyLives({ endpoint: 'api/v1/swap_custom', options: { params: { add_lifes, price } } })
+
+const buyLives =
+  (purchase: {
+    endpoint: string
+    options?: { params: Record<string, number> }
+  }): AppThunk<Promise<Answer<LivesAndCoins> | undefined>> =>
+  async dispatch => {
+    // The coins just won may be those that pay.
+    await dispatch(settleOwedCoins())
+    return dispatch(
+      callApi<Answer<LivesAndCoins>>({
+        ...purchase,
+        onSuccessDispatch: (dispatch, { body }) => dispatch(levelsChanges.setUserLivesCoins(body.data)),
+      }),
+    )
+  }
+
+export const getGenresList = (params: { type: CinemaType }) =>
+  callApi<Answer<GenreRecord[]>>({
+    endpoint: 'api/v1/favorite_list/',
+    options: { params },
+    onSuccessDispatch: (dispatch, { body }) => dispatch(levelsChanges.setGenresList(body.data)),
+  })

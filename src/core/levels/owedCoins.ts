@@ -1,0 +1,140 @@
+import { device } from '../../platform/device'
+import { ApiError, callApi, refusalAlias } from '../api/apiCall'
+import type { Answer, CoinBalance } from '../protocol'
+import type { AppThunk } from '../store'
+import * as levelsChanges from './levelsChanges'
+import type { OwedCoins } from './levelsState'
+
+// Coins that a player has won are the player's from that moment on, whatever the connection does: the balance shown
+// counts them, and the device keeps them until the back end has confirmed them. The same holds for small change spent
+// in play. All of it is sent in order, one after the other.
+
+type CoinAnswer = Answer<CoinBalance>
+
+/**
+ * Gives the player coins at once. Resolves with the back end's answer, or with nothing while it has not confirmed
+ * them: they stay the player's and are sent again. Rejects when it refuses them for good.
+ */
+export const addUserCoins =
+  ({ count_coins }: { count_coins: number }): AppThunk<Promise<CoinAnswer | undefined>> =>
+  dispatch =>
+    dispatch(settleLater({ requestId: device.randomUuid(), coins: count_coins }))
+
+/** Takes small change at once, for what is used up on the spot, such as a hint. Nothing waits for the back end. */
+export const spendSmallChange =
+  (count_coins: number): AppThunk =>
+  dispatch => {
+    dispatch(settleLater({ requestId: device.randomUuid(), coins: -count_coins })).catch(() => {})
+  }
+
+/**
+ * Pays for something that lasts: hand it over when this resolves. Rejects when the coins were not taken, also for want
+ * of a connection. The balance shown falls with the answer, so `useCoins` is not needed beside it.
+ */
+export const removeUserCoins =
+  (count_coins: number): AppThunk<Promise<CoinAnswer>> =>
+  (dispatch, getState) =>
+    inTurn(async () => {
+      // The coins just won may be those that pay.
+      await dispatch(sendOwedCoins())
+      const payment: OwedCoins = { requestId: device.randomUuid(), coins: -count_coins }
+      try {
+        const answer = await dispatch(sendCoins(payment))
+        dispatch(levelsChanges.setUserCoins(answer.data.coin ?? getState().levels.coins))
+        return answer
+      } catch (error) {
+        if (isUnclear(error)) dispatch(levelsChanges.oweCoins({ ...payment, unclearPayment: true }))
+        throw error
+      }
+    })
+
+/** Sends what the back end has not confirmed yet. Never rejects. */
+export const settleOwedCoins = (): AppThunk<Promise<void>> => (dispatch, getState) =>
+  getState().levels.owedCoins.length
+    ? inTurn(() => dispatch(sendOwedCoins())).then(
+        () => {},
+        () => {},
+      )
+    : Promise.resolve()
+
+const settleLater =
+  (owed: OwedCoins): AppThunk<Promise<CoinAnswer | undefined>> =>
+  async dispatch => {
+    if (!owed.coins) return undefined
+    dispatch(levelsChanges.oweCoins(owed))
+    const outcome = await inTurn(() => dispatch(sendOwedCoins(owed.requestId))).catch(() => undefined)
+    if (outcome instanceof Error) throw outcome
+    return outcome
+  }
+
+/**
+ * Sends the owed coins, oldest first, as far as the given ones. Resolves with the outcome of the last: an answer, or
+ * the error with which they were refused for good. Rejects as soon as the back end cannot be asked.
+ */
+const sendOwedCoins =
+  (lastId?: string): AppThunk<Promise<CoinAnswer | ApiError | undefined>> =>
+  async (dispatch, getState) => {
+    const owedNow = getState().levels.owedCoins
+    const end = lastId ?? owedNow.at(-1)?.requestId
+    if (!owedNow.some(owed => owed.requestId === end)) return undefined
+    for (;;) {
+      const owed = getState().levels.owedCoins[0]
+      const outcome = await dispatch(settle(owed))
+      if (owed.requestId === end) return outcome
+    }
+  }
+
+const settle =
+  (owed: OwedCoins): AppThunk<Promise<CoinAnswer | ApiError>> =>
+  async dispatch => {
+    try {
+      const answer = await dispatch(sendCoins(owed))
+      if (owed.unclearPayment)
+        dispatch(levelsChanges.oweCoins({ requestId: device.randomUuid(), coins: -owed.coins }))
+      dispatch(levelsChanges.confirmCoins(owed.requestId, answer.data.coin))
+      return answer
+    } catch (error) {
+      if (!isRefusedForGood(error)) throw error
+      dispatch(levelsChanges.forgetCoins(owed.requestId))
+      return error
+    }
+  }
+
+const sendCoins =
+  ({ coins, requestId }: OwedCoins): AppThunk<Promise<CoinAnswer>> =>
+  async dispatch => {
+    const answer = await dispatch(
+      callApi<CoinAnswer>({
+        endpoint: coins > 0 ? 'api/v1/add_coins/' : 'api/v1/remove_coins/',
+        method: 'post',
+        options: { params: { count_coins: Math.abs(coins) } },
+        requestId,
+      }),
+    )
+    if (!answer) throw new Error('Coins cannot be sent before the device is registered')
+    return answer
+  }
+
+const isRefusedForGood = (error: unknown): error is ApiError =>
+  error instanceof ApiError && error.response?.status === 400 && refusalAlias(error) !== 'lifetime_token_off'
+
+/** Without an answer, or with a broken one, the coins may have been taken or not. */
+const isUnclear = (error: unknown) =>
+  error instanceof ApiError && (!error.response || error.response.status >= 500)
+
+let lastTurn: Promise<unknown> | undefined
+
+/** One exchange of coins at a time. When one fails for want of a connection, those that wait for it fail with it. */
+function inTurn<Result>(exchange: () => Promise<Result>): Promise<Result> {
+  const unlessOffline = (error: unknown) => {
+    if (error instanceof ApiError && error.response) return exchange()
+    throw error
+  }
+  const turn = lastTurn ? lastTurn.then(exchange, unlessOffline) : exchange()
+  lastTurn = turn
+  const end = () => {
+    if (lastTurn === turn) lastTurn = undefined
+  }
+  turn.then(end, end)
+  return turn
+}
