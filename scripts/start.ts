@@ -1,0 +1,4 @@
+import { bundle } from './bundle.ts'
+
+await bundle('web')
+await import('../server/main.ts')

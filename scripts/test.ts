@@ -1,0 +1,75 @@
+// Every check, or those named: `npm test -- types rules`.
+import { spawn } from 'node:child_process'
+import { bundle } from './bundle.ts'
+import { chromium } from './chromium.ts'
+import { root } from './lib.ts'
+
+type Check = { name: string; command: string; env?: () => Record<string, string> }
+
+/** Checks of one group run side by side. */
+const groups: Check[][] = [
+  [
+    {
+      name: 'types',
+      command: 'tsc && tsc -p tsconfig.web.json && tsc -p server && tsc -p art && tsc -p scripts',
+    },
+    { name: 'lint', command: 'biome ci --error-on-warnings .' },
+    { name: 'art', command: 'node --test "art/**/*.test.ts"' },
+  ],
+  [
+    { name: 'rules', command: 'jest --selectProjects rules' },
+    { name: 'views', command: 'jest --selectProjects views' },
+  ],
+  [{ name: 'server', command: 'node --test "server/**/*.test.ts"' }],
+  [
+    {
+      name: 'game',
+      command: 'node --test --test-concurrency=3 "e2e/**/*.test.ts"',
+      env: () => ({ CHROMIUM: chromium() }),
+    },
+  ],
+]
+
+function perform({ name, command, env }: Check): Promise<boolean> {
+  const started = Date.now()
+  return new Promise(resolve => {
+    const child = spawn(command, {
+      cwd: root,
+      shell: true,
+      detached: true,
+      stdio: ['ignore', 'pipe', 'pipe'],
+      env: { ...process.env, FORCE_COLOR: process.stdout.isTTY ? '1' : '0', ...env?.() },
+    })
+    let output = ''
+    for (const stream of [child.stdout, child.stderr]) stream.on('data', text => (output += text))
+    const stop = () => {
+      try {
+        process.kill(-child.pid!, 'SIGKILL')
+      } catch {
+        // Nothing is left of the check.
+      }
+    }
+    process.once('exit', stop)
+    child.on('close', code => {
+      stop()
+      process.off('exit', stop)
+      const seconds = ((Date.now() - started) / 1000).toFixed(1)
+      console.log(`${code === 0 ? '✓' : '✗'} ${name} (${seconds} s)`)
+      if (code !== 0) console.log(output)
+      resolve(code === 0)
+    })
+  })
+}
+
+for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => process.exit(1))
+
+const asked = process.argv.slice(2)
+const isAsked = ({ name }: Check) => !asked.length || asked.includes(name)
+await bundle(
+  ...(groups.flat().some(check => check.name === 'game' && isAsked(check)) ? (['web'] as const) : []),
+)
+const results: boolean[] = []
+for (const group of groups) results.push(...(await Promise.all(group.filter(isAsked).map(perform))))
+const failed = results.filter(passed => !passed).length
+console.log(`${results.length - failed} passed, ${failed} failed`)
+process.exitCode = failed || !results.length ? 1 : 0
