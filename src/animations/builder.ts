@@ -1,6 +1,7 @@
 // Animation documents in the Lottie format, written as short tables. Times are frames, places are canvas pixels from
 // the top left corner, turns are degrees clockwise, scale and opacity are percent.
 import type { AnimationInfo } from './catalogue'
+import { type PictureName, pictureFrame } from './pictures'
 
 export type AnimationDocument = {
   v: string
@@ -60,11 +61,12 @@ type Pair = readonly [number, number]
 
 export type LayerTable = {
   name: string
-  /** File name without ending, its width and its height; a layer without picture or scene only carries others. */
-  picture?: readonly [file: string, width: number, height: number]
+  /** A layer without picture or scene is not drawn; it carries others. */
+  picture?: PictureName
   scene?: readonly [id: string, width: number, height: number]
   /** The name of the layer whose moves this one follows. */
   parent?: string
+  /** Unless given, a picture stands where it was cut from the canvas. */
   place?: Track<Pair>
   turn?: Track<number>
   scale?: Track<number | Pair>
@@ -109,10 +111,14 @@ function layers(table: LayerTable[], end: number, assets: Map<string, Asset>): L
     return index + 1
   }
   return table.map((row, index) => {
-    const [source, width = 0, height = 0] = row.picture ?? row.scene ?? []
+    const source = row.picture ?? row.scene?.[0]
+    const [width, height, left = 0, top = 0] = row.picture
+      ? pictureFrame(row.picture)
+      : [row.scene?.[1] ?? 0, row.scene?.[2] ?? 0]
+    const joint = row.joint ?? ([width / 2, height / 2] as const)
     const [first, after] = row.frames ?? [0, end + 1]
     if (row.picture)
-      assets.set(source!, { id: source!, w: width, h: height, u: '', p: `${source}.png`, e: 0 })
+      assets.set(row.picture, { id: row.picture, w: width, h: height, u: '', p: `${row.picture}.png`, e: 0 })
     const layer: Layer = {
       ddd: 0,
       ind: index + 1,
@@ -127,8 +133,8 @@ function layers(table: LayerTable[], end: number, assets: Map<string, Asset>): L
       ks: {
         o: property(row.opacity ?? 100, value => [value]),
         r: property(row.turn ?? 0, value => [value]),
-        p: property<Pair>(row.place ?? [0, 0], flat),
-        a: property<Pair>(row.joint ?? [width / 2, height / 2], flat),
+        p: property<Pair>(row.place ?? [left + joint[0], top + joint[1]], flat),
+        a: property<Pair>(joint, flat),
         s: property<number | Pair>(row.scale ?? 100, both),
       },
       ao: 0,
@@ -153,6 +159,7 @@ export function animation(
   const assets = new Map<string, Asset>()
   for (const [id, rows] of Object.entries(scenes))
     assets.set(id, { id, layers: layers(rows, frames, assets) })
+  const shown = layers(table, frames, assets)
   return {
     v: version,
     fr: frameRate,
@@ -163,7 +170,7 @@ export function animation(
     nm: name,
     ddd: 0,
     assets: [...assets.values()],
-    layers: layers(table, frames, assets),
+    layers: shown,
     markers: [],
   }
 }

@@ -134,7 +134,9 @@ export type AnimationKey = keyof typeof catalogue
 export type Documents = Partial<Record<AnimationKey, () => AnimationDocument>>
 
 /** Where the drawn documents are. The bundler splits each module off, to be loaded when first used. */
-const modules: Partial<Record<AnimationKey, () => Promise<{ default: Documents }>>> = {}
+const modules: Partial<Record<AnimationKey, () => Promise<{ default: Documents }>>> = {
+  logo: () => import('./logo'),
+}
 
 const loaded = new Map<AnimationKey, Promise<AnimationDocument | undefined>>()
 

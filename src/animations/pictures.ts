@@ -1,0 +1,31 @@
+type Size = readonly [width: number, height: number]
+/** A picture cut out of a drawing of the whole canvas also knows where its corner was. */
+type Cut = readonly [width: number, height: number, left: number, top: number]
+
+/** The pictures of the animation documents by file name without ending, in pixels. */
+export const pictures = {
+  // The logo: one sign, cut into the parts that light up on their own
+  logo_sign: [520, 700, 0, 0],
+  logo_ring: [480, 480, 20, -8],
+  logo_reel: [190, 190, 31, 251],
+  logo_film1: [356, 156, 106, 304],
+  logo_film2: [220, 152, 249, 208],
+  logo_film3: [124, 126, 169, 147],
+  logo_film4: [100, 88, 179, 99],
+  logo_star: [260, 236, 132, 0],
+  logo_flash: [420, 420, 52, -92],
+  logo_board: [520, 270, 0, 420],
+  logo_bulbs1: [520, 270, 0, 420],
+  logo_bulbs2: [520, 270, 0, 420],
+  logo_letter1: [100, 190, 25, 460],
+  logo_letter2: [100, 190, 78, 460],
+  logo_letter3: [100, 190, 131, 460],
+  logo_letter4: [100, 190, 183, 460],
+  logo_letter5: [104, 190, 238, 460],
+  logo_letter6: [104, 190, 297, 460],
+  logo_letter7: [100, 190, 352, 460],
+  logo_letter8: [100, 190, 398, 460],
+} satisfies Record<string, Size | Cut>
+
+export type PictureName = keyof typeof pictures
+export const pictureFrame = (name: PictureName): Size | Cut => pictures[name]
