@@ -9,7 +9,7 @@ const fonts = {
   'Rubik-Bold': '@expo-google-fonts/rubik/700Bold/Rubik_700Bold.ttf',
   'Montserrat-Bold': '@expo-google-fonts/montserrat/700Bold/Montserrat_700Bold.ttf',
   'Montserrat-ExtraBold': '@expo-google-fonts/montserrat/800ExtraBold/Montserrat_800ExtraBold.ttf',
-  v_CCGlyphorLower: '@expo-google-fonts/russo-one/400Regular/RussoOne_400Regular.ttf',
+  v_CCGlyphorLower: '@expo-google-fonts/shantell-sans/800ExtraBold/ShantellSans_800ExtraBold.ttf',
 }
 
 export function copyFonts(app: URL) {
