@@ -1,5 +1,5 @@
 // One small object for each film genre. All fill a 100 x 100 box and stay readable 24 points high.
-import { icon, part, pipe, stuff, twinkle } from '../kit/icons.ts'
+import { icon, oval, part, pipe, stuff, twinkle } from '../kit/icons.ts'
 import {
   across,
   at,
@@ -36,16 +36,9 @@ const even = (right: Pt[]): string =>
       .reverse()
       .map(([x, y, corner]): Pt => [100 - x, y, corner]),
   ])
-const ellipse = (cx: number, cy: number, rx: number, ry: number) =>
-  blob([
-    [cx, cy - ry],
-    [cx + rx, cy],
-    [cx, cy + ry],
-    [cx - rx, cy],
-  ])
 /** A friendly eye: dark, wet, two lights. */
 const button = (x: number, y: number, r: number, colour = '#2a1844') =>
-  fill(ellipse(x, y, r * 0.86, r), colour) +
+  fill(oval(x, y, r * 0.86, r), colour) +
   glint(x - r * 0.26, y - r * 0.36, r * 0.32, r * 0.34) +
   glint(x + r * 0.3, y + r * 0.36, r * 0.16, r * 0.16, 0, 0.7)
 
@@ -183,7 +176,7 @@ function crime(): string {
   return (
     cuff(27, 32, 52) +
     cuff(72, 68, 232) +
-    at(49.5, 50, pipe(ellipse(0, 0, 11, 6), gold, 4.4, 2.2), 1, 38) +
+    at(49.5, 50, pipe(oval(0, 0, 11, 6), gold, 4.4, 2.2), 1, 38) +
     glint(13, 18, 6, 2, -46) +
     glint(58, 54, 5, 1.8, -46)
   )
@@ -308,7 +301,7 @@ function comedy(): string {
 }
 
 function biography(): string {
-  const field = ellipse(50, 50, 29, 36)
+  const field = oval(50, 50, 29, 36)
   const head = blob([
     [47, 20],
     [60, 24],
@@ -331,8 +324,8 @@ function biography(): string {
     fill(disc(x, y, r), down(cream.light, cream.base)) +
     stroke(disc(x - 0.4, y + 0.2, r * 0.45), cream.shade, 1.2)
   return (
-    part(ellipse(50, 50, 41, 47), gold, 94) +
-    stroke(ellipse(50, 50, 36.5, 42.5), gold.shade, 2, 'stroke-dasharray="0.1 6"') +
+    part(oval(50, 50, 41, 47), gold, 94) +
+    stroke(oval(50, 50, 36.5, 42.5), gold.shade, 2, 'stroke-dasharray="0.1 6"') +
     fill(field, gold.deep, `stroke="${gold.deep}" stroke-width="4"`) +
     fill(field, radial('#5cc0ff', `${blue.base}@0.6`, blue.shade)) +
     inside(
@@ -458,13 +451,13 @@ function fantastic(): string {
         green,
         24,
         1.6,
-      ) + both(fill(ellipse(55, 27, 2.6, 3.8), green.deep)),
+      ) + both(fill(oval(55, 27, 2.6, 3.8), green.deep)),
     ) +
     glint(38, 19, 3, 6, 32) +
     part(hull, purple, 34) +
-    inside(hull, fill(ellipse(50, 33, 30, 8), purple.deep, 'opacity="0.35"')) +
+    inside(hull, fill(oval(50, 33, 30, 8), purple.deep, 'opacity="0.35"')) +
     both([50.01, 66, 81].map(x => bulbs(x, 50 - (x - 50) * 0.08)).join('')) +
-    part(ellipse(50, 62, 15, 4.5), steel, 12, 2.2) +
+    part(oval(50, 62, 15, 4.5), steel, 12, 2.2) +
     glint(22, 42, 7, 1.8, -16, 0.8)
   )
 }
@@ -483,7 +476,7 @@ function action(): string {
         fill(box(x, y, 6, 56), red.shine, 'opacity="0.35"') +
           fill(box(x + 15, y, 7, 56), red.deep, 'opacity="0.3"'),
       ) +
-      part(ellipse(x + 10.5, y + 4, 8.4, 3), cream, 8, 1.2)
+      part(oval(x + 10.5, y + 4, 8.4, 3), cream, 8, 1.2)
     )
   }
   const burst = (r: number) =>
@@ -602,12 +595,12 @@ function cartoon(): string {
     part(face, milk, 60) +
     inside(face, both(spot(78, 73, 10, 8, '#ff7fb4', 0.75))) +
     both(
-      fill(ellipse(62, 55, 9, 12), '#ffffff', 'stroke="#2a2f70" stroke-width="2.6"') +
-        fill(ellipse(60, 57, 5.6, 8.4), '#2a1844') +
+      fill(oval(62, 55, 9, 12), '#ffffff', 'stroke="#2a2f70" stroke-width="2.6"') +
+        fill(oval(60, 57, 5.6, 8.4), '#2a1844') +
         glint(58.5, 53, 2.2, 2.8),
     ) +
     fill(mouth, '#7a1644', 'stroke="#2a2f70" stroke-width="2.4" stroke-linejoin="round"') +
-    inside(mouth, fill(ellipse(50, 88, 7, 5), pink.base)) +
+    inside(mouth, fill(oval(50, 88, 7, 5), pink.base)) +
     fill(box(45.2, 74.6, 9.6, 7.5, 2), '#ffffff', 'stroke="#2a2f70" stroke-width="1.5"') +
     stroke('M50 75V81', '#2a2f70', 1.2) +
     part(
@@ -674,8 +667,8 @@ function musical(): string {
             `stroke="${purple.deep}" stroke-width="2"`,
           ) + fade(0.3, '<path d="M32 10H42L40 80H32Z" fill="#ffffff"/>'),
         ) +
-        part(ellipse(50, 17, 26, 7.5), purple, 14, 2.6) +
-        fill(ellipse(50, 17.5, 20, 4.6), purple.shade),
+        part(oval(50, 17, 26, 7.5), purple, 14, 2.6) +
+        fill(oval(50, 17.5, 20, 4.6), purple.shade),
       1,
       0,
     ) +
@@ -844,7 +837,7 @@ function military(): string {
 
 function music(): string {
   const head = (x: number, y: number) =>
-    at(x, y, part(ellipse(0, 0, 15, 11.5), pink, 24) + glint(-5, -4, 4.5, 2.2, -12), 1, -18)
+    at(x, y, part(oval(0, 0, 15, 11.5), pink, 24) + glint(-5, -4, 4.5, 2.2, -12), 1, -18)
   const beam = corners(
     [
       [33, 17],
@@ -915,9 +908,9 @@ function anime(): string {
     [24, 44],
   ])
   const eye =
-    fill(ellipse(65, 61, 8.6, 11.6), '#ffffff') +
-    fill(ellipse(64.4, 62, 7.2, 10.6), down('#3a1670', '#b04fe0@0.7', '#ff9be4')) +
-    fill(ellipse(64.4, 61, 3, 4.8), '#1c0a3c') +
+    fill(oval(65, 61, 8.6, 11.6), '#ffffff') +
+    fill(oval(64.4, 62, 7.2, 10.6), down('#3a1670', '#b04fe0@0.7', '#ff9be4')) +
+    fill(oval(64.4, 61, 3, 4.8), '#1c0a3c') +
     glint(61.4, 56.5, 2.8, 3.4) +
     glint(67.4, 67, 1.6, 2) +
     stroke('M55.5 55Q64 45 75 54L78 51', '#1c1450', 3)
@@ -1261,7 +1254,7 @@ function forChildren(): string {
       bear,
       74,
     ) +
-    part(ellipse(50, 65, 21, 16.5), cream, 32, 1.8) +
+    part(oval(50, 65, 21, 16.5), cream, 32, 1.8) +
     both(button(68, 44, 6.4)) +
     part(
       even([
