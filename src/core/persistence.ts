@@ -24,7 +24,15 @@ const savedRecords: readonly SavedRecord[] = [
   {
     key: StorageKeys.LEVELS_DATA_V1,
     isDue: (action, before, after) => action.type === 'SET_QUIZ_BOARD' && after.levels !== before.levels,
-    record: state => state.levels,
+    // Owed coins have a record of their own.
+    record: state => ({ ...state.levels, owedCoins: undefined }),
+    waitsForRestore: true,
+  },
+  {
+    key: StorageKeys.OWED_COINS,
+    isDue: (_, { levels: before }, { levels: after }) =>
+      after.owedCoins !== before.owedCoins || after.coins !== before.coins,
+    record: ({ levels }) => ({ coins: levels.coins, owedCoins: levels.owedCoins }),
     waitsForRestore: true,
   },
   {
@@ -135,13 +143,17 @@ export const readText = (key: StorageKey): Promise<string | null> => read(key).c
 
 /**
  * A kept record, or null. Older versions of the game may have written it, so any member can be missing. A text that
- * is no record counts as absent; it is put aside under its key with "_unreadable" appended.
+ * is no record, or that `bringUpToDate` cannot take, counts as absent; it is put aside under its key with "_unreadable"
+ * appended.
  */
-export async function readRecord<Kept extends object>(key: StorageKey): Promise<Kept | null> {
+export async function readRecord<Kept extends object, Result extends object = Kept>(
+  key: StorageKey,
+  bringUpToDate = (record: Kept) => record as object as Result,
+): Promise<Result | null> {
   try {
     const text = await read(key)
     if (!text) return null
-    const record = parseRecord<Kept>(text)
+    const record = parseRecord(text, bringUpToDate)
     if (!record) await withinTime(storage.set(`${key}_unreadable`, text), patience)
     return record
   } catch {
@@ -150,10 +162,10 @@ export async function readRecord<Kept extends object>(key: StorageKey): Promise<
   }
 }
 
-function parseRecord<Kept extends object>(text: string): Kept | null {
+function parseRecord<Kept extends object, Result>(text: string, bringUpToDate: (record: Kept) => Result) {
   try {
     const value: unknown = JSON.parse(text)
-    return value && typeof value === 'object' ? (value as Kept) : null
+    return value && typeof value === 'object' ? bringUpToDate(value as Kept) : null
   } catch {
     return null
   }
