@@ -1,5 +1,5 @@
 // The sign of the game: film runs off its reel and winds through the night, like a road, up to the north star.
-import { type PictureName, pictureFrame } from '../../src/animations/pictures.ts'
+import { animationPicture as part } from '../kit/animationPicture.ts'
 import {
   at,
   blur,
@@ -10,7 +10,6 @@ import {
   fill,
   glint,
   inside,
-  type Picture,
   radial,
   solid,
   spot,
@@ -235,8 +234,10 @@ function spread(outline: Point[], count: number): Point[] {
   const whole = sides.reduce((sum, side) => sum + side.length, 0)
   return Array.from({ length: count }, (_, i) => {
     let rest = (whole * (i + 0.5)) / count
-    const side = sides.find(({ length }) => (rest -= length) <= 0)!
-    const t = 1 + rest / side.length
+    let at = 0
+    while (rest > sides[at].length) rest -= sides[at++].length
+    const side = sides[at]
+    const t = rest / side.length
     return [side.p[0] + (side.q[0] - side.p[0]) * t, side.p[1] + (side.q[1] - side.p[1]) * t]
   })
 }
@@ -314,11 +315,6 @@ const sign = () =>
       bulbs(1, false) +
       word(),
   )
-
-function part(name: PictureName, draw: () => string): [string, () => Picture] {
-  const [width, height, left = 0, top = 0] = pictureFrame(name)
-  return [name, () => ({ width, height, body: at(-left, -top, draw()) })]
-}
 
 export default {
   animations: Object.fromEntries([

@@ -126,7 +126,7 @@ export const catalogue = {
   wheelPowerSlider: info(400, 120, 30, 90),
   counterRound: info(300, 300, 30, 150),
   typing: info(120, 60, 30, 36),
-} satisfies Record<string, AnimationInfo>
+}
 
 export type AnimationKey = keyof typeof catalogue
 
@@ -136,6 +136,8 @@ export type Documents = Partial<Record<AnimationKey, () => AnimationDocument>>
 /** Where the drawn documents are. The bundler splits each module off, to be loaded when first used. */
 const modules: Partial<Record<AnimationKey, () => Promise<{ default: Documents }>>> = {
   logo: () => import('./logo'),
+  ...same(['buttonBlink', 'buttonSpinner'], () => import('./button')),
+  ...same(['loader_ru', 'loader_en', 'loader_es', 'loader_id'], () => import('./loader')),
 }
 
 const loaded = new Map<AnimationKey, Promise<AnimationDocument | undefined>>()

@@ -11,7 +11,7 @@ export const pictures = {
   logo_film1: [356, 156, 106, 304],
   logo_film2: [220, 152, 249, 208],
   logo_film3: [124, 126, 169, 147],
-  logo_film4: [100, 88, 179, 99],
+  logo_film4: [100, 110, 165, 105],
   logo_star: [260, 236, 132, 0],
   logo_flash: [420, 420, 52, -92],
   logo_board: [520, 270, 0, 420],
@@ -25,6 +25,25 @@ export const pictures = {
   logo_letter6: [104, 190, 297, 460],
   logo_letter7: [100, 190, 352, 460],
   logo_letter8: [100, 190, 398, 460],
+
+  // Buttons and loading
+  shine_shape: [229, 75],
+  shine_light: [140, 232],
+  spinner: [42, 42],
+  loader_strip: [1000, 214],
+  loader_fade: [750, 250],
+  loader_gate: [304, 294],
+  loader_rocket: [150, 150],
+  loader_hat: [150, 150],
+  loader_ghost: [150, 150],
+  loader_heart: [150, 150],
+  loader_lens: [150, 150],
+  loader_mask: [150, 150],
+  loader_dot: [28, 28],
+  loader_ru: [330, 84],
+  loader_en: [330, 84],
+  loader_es: [330, 84],
+  loader_id: [330, 84],
 } satisfies Record<string, Size | Cut>
 
 export type PictureName = keyof typeof pictures
