@@ -1,0 +1,140 @@
+import Fastify, { type FastifyError, type FastifyInstance, type FastifyReply } from 'fastify'
+import { openDatabase } from './database/open.ts'
+import { type Bearer, playerStore } from './player/playerStore.ts'
+import { readContent } from './quiz/content.ts'
+import { levelBook } from './quiz/levelBook.ts'
+import { Refusal } from './refusal.ts'
+import { cinemaRoutes } from './routes/cinema.ts'
+import { fileRoutes, pageOrNothing } from './routes/files.ts'
+import { identityRoutes, registrationRoutes, standInLogin } from './routes/identity.ts'
+import { playerRoutes } from './routes/player.ts'
+import { quizRoutes } from './routes/quiz.ts'
+import { reportRoutes } from './routes/reports.ts'
+import type { Settings } from './settings.ts'
+import { signedTokens } from './tokens.ts'
+
+export type Services = Awaited<ReturnType<typeof openServices>>
+
+async function openServices(settings: Settings) {
+  const content = readContent(settings.contentDir)
+  const { problems } = content
+  for (const problem of problems.slice(0, 5)) console.error(problem)
+  if (problems.length > 5) console.error(`… and ${problems.length - 5} more faults in the content`)
+  const db = await openDatabase(settings)
+  return {
+    settings,
+    db,
+    players: playerStore(db, settings),
+    tokens: signedTokens(settings.tokenSecret, settings.accessTokenSeconds),
+    book: levelBook(content, settings.uploadsDir),
+  }
+}
+
+declare module 'fastify' {
+  interface FastifyRequest {
+    /** Who calls; set for every call that needs a token. */
+    bearer: Bearer
+  }
+}
+
+/** The whole back end, ready to listen. */
+export async function buildServer(settings: Settings): Promise<FastifyInstance> {
+  const services = await openServices(settings)
+  const { db, players, tokens } = services
+
+  const app = Fastify({
+    // Letters to the support and level reports travel in the address.
+    http: { maxHeaderSize: 80 * 1024 },
+    logger: { level: 'error', serializers: { req: ({ method, url }) => ({ method, path: pathOf(url) }) } },
+    disableRequestLogging: true,
+    ajv: { customOptions: { removeAdditional: false, coerceTypes: true, allErrors: false } },
+    // An address that cannot be decoded; its text may hold a token.
+    frameworkErrors: (_error, _request, reply) => {
+      const refusal: FastifyReply = reply
+      refusal.headers(OPEN_TO_ALL).code(400).send({ alias: 'invalid_input' })
+    },
+  })
+
+  app.addHook('onRequest', (request, reply, done) => {
+    reply.headers(OPEN_TO_ALL)
+    if (request.method !== 'OPTIONS') return done()
+    reply.header('access-control-max-age', '7200').code(204).send()
+  })
+
+  app.setNotFoundHandler(pageOrNothing)
+
+  app.setErrorHandler((error: FastifyError | Refusal, request, reply) => {
+    reply.type(JSON_TYPE)
+    if (error instanceof Refusal) return reply.code(error.status).send({ alias: error.alias })
+    if (error.validation) return reply.code(400).send({ alias: 'invalid_input', message: error.message })
+    if (error.statusCode && error.statusCode < 500)
+      return reply.code(error.statusCode).send({ alias: 'invalid_input' })
+    request.log.error({ req: request, err: error })
+    return reply.code(500).send({ alias: 'server_error' })
+  })
+
+  // The game sends "{}" where it has nothing to say; nothing at all means the same.
+  const parseJson = app.getDefaultJsonParser('error', 'error')
+  app.addContentTypeParser('application/json', { parseAs: 'string' }, (request, body: string, done) =>
+    body ? parseJson(request, body, done) : done(null, {}),
+  )
+
+  const answerJson = (api: FastifyInstance) =>
+    api.addHook('onRequest', (_request, reply, done) => {
+      // Some calls that only ask also change something.
+      reply.headers({ 'cache-control': 'no-store', 'content-type': JSON_TYPE })
+      done()
+    })
+
+  app.register(
+    async api => {
+      answerJson(api)
+      registrationRoutes(api, services)
+    },
+    { prefix: API },
+  )
+
+  app.register(
+    async api => {
+      answerJson(api)
+      api.decorateRequest('bearer')
+      api.addHook('preValidation', (request, _reply, done) => {
+        const bearer = tokens.bearerOf((request.query as { access_token?: unknown }).access_token, 'access')
+        if (!bearer) return done(new Refusal('lifetime_token_off'))
+        request.bearer = bearer
+        done()
+      })
+      identityRoutes(api, services)
+      playerRoutes(api, services)
+      quizRoutes(api, services)
+      cinemaRoutes(api, services)
+      reportRoutes(api, services)
+    },
+    { prefix: API },
+  )
+
+  if (settings.socialSecret) standInLogin(app, settings.socialSecret)
+  await fileRoutes(app, settings)
+
+  const tidy = setInterval(
+    () => players.forgetOldAnswers().catch(error => app.log.error(error, 'Old answers stay for now')),
+    60_000,
+  ).unref()
+  app.addHook('onClose', async () => {
+    clearInterval(tidy)
+    await db.destroy()
+  })
+  return app
+}
+
+const API = '/crm/api/v1'
+const JSON_TYPE = 'application/json; charset=utf-8'
+
+/** The game may run on any page; what it may do hangs on its token. */
+const OPEN_TO_ALL = {
+  'access-control-allow-origin': '*',
+  'access-control-allow-headers': 'Content-Type, X-Request-Id',
+}
+
+/** An address without its query, which holds tokens. */
+const pathOf = (url: string) => url.split('?', 1)[0]

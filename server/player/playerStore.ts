@@ -1,0 +1,193 @@
+import { createHash } from 'node:crypto'
+import type { Compilable, CompiledQuery, Selectable } from 'kysely'
+import type { Database } from '../database/open.ts'
+import type { Tables } from '../database/schema.ts'
+import { Refusal } from '../refusal.ts'
+import type { Settings } from '../settings.ts'
+import { MAX_LIVES, renewLives } from './lives.ts'
+
+/** Who a token speaks for. The key tells the player from one who got the same id after a loss of data. */
+export type Bearer = { id: number; key: string }
+
+const PLAYED = [
+  'coins',
+  'lifes',
+  'lifes_since',
+  'sex',
+  'age',
+  'movie_stars',
+  'tv_stars',
+  'mult_stars',
+  'attempts',
+  'actors_quiz',
+] as const
+
+/** The part of a player's record that the game's rules read and change. */
+export type Player = Pick<Selectable<Tables['players']>, (typeof PLAYED)[number]>
+
+/** A rule says what changes and what is answered, or throws a refusal. */
+export type Rule = (player: Player, now: number) => { changes: Partial<Player>; data: object }
+
+const MINUTE = 60_000
+
+/** How long a change is remembered, so that a repeat of its request gets its answer instead of a second change. */
+export const REMEMBER = {
+  briefly: 10 * MINUTE,
+  // The game keeps a reward that was not confirmed and sends it again, perhaps after days.
+  long: 30 * 24 * 60 * MINUTE,
+}
+
+export type PlayerStore = ReturnType<typeof playerStore>
+
+export function playerStore(db: Database, settings: Settings) {
+  const period = settings.lifeSeconds * 1000
+
+  const newPlayer = (): Player => ({
+    coins: 100,
+    lifes: MAX_LIVES,
+    lifes_since: null,
+    sex: null,
+    age: null,
+    movie_stars: '',
+    tv_stars: '',
+    mult_stars: '',
+    attempts: '',
+    actors_quiz: settings.actorsQuiz ? 1 : 0,
+  })
+
+  // It runs with nearly every request, and building a query takes longer than running it.
+  const read = db.selectFrom('players').select(PLAYED).where('id', '=', 0).where('device_key', '=', '')
+  const readPlayer = prepared(read)
+  const lockPlayer = settings.databaseUrl ? prepared(read.forUpdate()) : readPlayer
+
+  /** The refusal makes the game refresh its tokens, which recreates a player that was lost. */
+  function known(player: Player | undefined, now: number): Player {
+    if (!player) throw new Refusal('lifetime_token_off')
+    return { ...player, ...renewLives(player, now, period) }
+  }
+
+  return {
+    period,
+
+    async read({ id, key }: Bearer, now = Date.now()) {
+      const { rows } = await db.executeQuery(readPlayer(id, key))
+      return known(rows[0], now)
+    },
+
+    /**
+     * Applies a rule to a player in one transaction and returns the answer's text. `request` names the
+     * request apart from all others of this player; a repeat gets the first answer and changes nothing.
+     */
+    change({ id, key }: Bearer, request: string | undefined, rule: Rule, remember = REMEMBER.briefly) {
+      return db.transaction().execute(async transaction => {
+        const now = Date.now()
+        const { rows } = await transaction.executeQuery(lockPlayer(id, key))
+        const player = known(rows[0], now)
+        if (request) {
+          const earlier = await transaction
+            .selectFrom('answers')
+            .select('answer')
+            .where('player_id', '=', id)
+            .where('request', '=', request)
+            .where('expires_at', '>', now)
+            .executeTakeFirst()
+          if (earlier) return earlier.answer
+        }
+        const { changes, data } = rule(player, now)
+        const answer = JSON.stringify({ data })
+        const { lifes, lifes_since } = player
+        await transaction
+          .updateTable('players')
+          .set({ lifes, lifes_since, ...changes })
+          .where('id', '=', id)
+          .execute()
+        if (request) {
+          const kept = { answer, expires_at: now + remember }
+          await transaction
+            .insertInto('answers')
+            .values({ player_id: id, request, ...kept })
+            .onConflict(conflict => conflict.columns(['player_id', 'request']).doUpdateSet(kept))
+            .execute()
+        }
+        return answer
+      })
+    },
+
+    /** The device's player, made when the device is new. */
+    register: (udid: string) => findOrCreate(deviceKey(udid)),
+
+    /** The player that a refresh token speaks for, made again when the data was lost. */
+    recover: ({ key }: Bearer) => findOrCreate(key),
+
+    async saveDevice({ id }: Bearer, device: object) {
+      await db
+        .updateTable('players')
+        .set({ device: JSON.stringify(device) })
+        .where('id', '=', id)
+        .execute()
+    },
+
+    async saveCinemas({ id }: Bearer, cinemas: object) {
+      await db
+        .updateTable('players')
+        .set({ cinemas: JSON.stringify(cinemas) })
+        .where('id', '=', id)
+        .execute()
+    },
+
+    async reset({ id }: Bearer) {
+      await db
+        .updateTable('players')
+        .set({ ...newPlayer(), cinemas: null })
+        .where('id', '=', id)
+        .execute()
+    },
+
+    /** The account's player; an account seen for the first time is tied to the calling one. */
+    async signIn({ id }: Bearer, account: string): Promise<Bearer> {
+      await db
+        .insertInto('social_accounts')
+        .values({ account, player_id: id })
+        .onConflict(conflict => conflict.column('account').doNothing())
+        .execute()
+      return db
+        .selectFrom('social_accounts')
+        .innerJoin('players', 'players.id', 'social_accounts.player_id')
+        .select(['players.id', 'players.device_key as key'])
+        .where('account', '=', account)
+        .executeTakeFirstOrThrow()
+    },
+
+    async report({ id }: Bearer, kind: string, content: object) {
+      await db
+        .insertInto('reports')
+        .values({ player_id: id, kind, content: JSON.stringify(content), created_at: Date.now() })
+        .execute()
+    },
+
+    async forgetOldAnswers() {
+      await db.deleteFrom('answers').where('expires_at', '<', Date.now()).execute()
+    },
+  }
+
+  async function findOrCreate(key: string): Promise<Bearer> {
+    const find = db.selectFrom('players').select(['id', 'device_key as key']).where('device_key', '=', key)
+    const player = await find.executeTakeFirst()
+    if (player) return player
+    // Two registrations of one device may arrive together.
+    await db
+      .insertInto('players')
+      .values({ ...newPlayer(), device_key: key })
+      .onConflict(conflict => conflict.column('device_key').doNothing())
+      .execute()
+    return find.executeTakeFirstOrThrow()
+  }
+}
+
+/** A query that is built once and run with new parameters, in the order in which the query names them. */
+function prepared<Row>(query: Compilable<Row>) {
+  const compiled = query.compile()
+  return (...parameters: unknown[]): CompiledQuery<Row> => ({ ...compiled, parameters })
+}
+
+const deviceKey = (udid: string) => createHash('sha256').update(udid).digest('base64url').slice(0, 22)

@@ -1,0 +1,134 @@
+import type { CinemaType } from '../../src/core/protocol.ts'
+import { type Film, type LevelWish, sameTitle } from './content.ts'
+
+export type PlannedQuestion = {
+  film: Film
+  /** Four films in the order shown, `film` among them. */
+  answers: Film[]
+}
+export type PlannedLevel = { number: number; seconds: number; genres: string[]; questions: PlannedQuestion[] }
+
+export const LEVEL_COUNT: Record<CinemaType, number> = { movie: 40, tv: 20, mult: 20 }
+export const QUESTIONS = 10
+const SECONDS = 90
+
+/** From this many films, the next ones due, a level picks those that share a genre or two. */
+const CHOICE = 2 * QUESTIONS
+/** Levels between two showings of a picture, where there are pictures enough. */
+const REST = 10
+
+/**
+ * The levels of one type: well-known films first, each picture back as late as possible and with other
+ * wrong answers. The same films always give the same levels, so servers need not agree on them.
+ */
+export function planLevels(
+  type: CinemaType,
+  pictured: Film[],
+  all: Film[],
+  wishes: LevelWish[] = [],
+): PlannedLevel[] {
+  const films = pictured.filter(film => film.type === type).sort((a, b) => a.rank - b.rank || a.id - b.id)
+  if (!films.length) return []
+  const shown = new Map(films.map(film => [film, { times: 0, lately: Number.NEGATIVE_INFINITY }]))
+  const rest = Math.min(REST, Math.max(0, Math.floor((films.length - CHOICE) / QUESTIONS)))
+  const goals: string[] = []
+
+  return Array.from({ length: LEVEL_COUNT[type] }, (_, index) => {
+    const number = index + 1
+    const wish = wishes.find(wish => wish.type === type && wish.number === number)
+    const wished = wish?.films.map(alias => films.find(film => film.alias === alias))
+
+    let chosen: { films: Film[]; genres: string[] }
+    if (wished?.every(film => film !== undefined)) {
+      chosen = { films: wished, genres: wish?.genres ?? genresOf(wished) }
+    } else {
+      const due = films
+        .filter(film => shown.get(film)!.lately < number - rest)
+        .sort(
+          (a, b) => shown.get(a)!.times - shown.get(b)!.times || shown.get(a)!.lately - shown.get(b)!.lately,
+        )
+      chosen = chooseByGenre(due.slice(0, CHOICE), goals.slice(-4))
+    }
+    goals.push(chosen.genres.join())
+
+    // With fewer pictures than questions some come twice.
+    const asked = Array.from(
+      { length: wish ? chosen.films.length : QUESTIONS },
+      (_, at) => chosen.films[at % chosen.films.length],
+    )
+    const questions = shuffled(asked, number).map(film => {
+      const { times } = shown.get(film)!
+      shown.set(film, { times: times + 1, lately: number })
+      return { film, answers: shuffled([film, ...wrongAnswers(film, all, times)], film.id + 31 * times) }
+    })
+    return { number, seconds: wish?.seconds ?? SECONDS, genres: chosen.genres, questions }
+  })
+}
+
+/** Ten of the films and the genres that cover them: few genres, films that are due first, no goal of late. */
+function chooseByGenre(due: Film[], lately: string[]) {
+  const names = [...new Set(due.flatMap(film => film.genres))].filter(genre => genre !== 'cartoon').sort()
+  const pairs = names.flatMap((one, index) => [[one], ...names.slice(index + 1).map(other => [one, other])])
+  let best: { films: Film[]; genres: string[]; cost: number } | undefined
+  for (const genres of pairs) {
+    const places = due.flatMap((film, place) =>
+      film.genres.some(genre => genres.includes(genre)) ? [place] : [],
+    )
+    if (places.length < QUESTIONS) continue
+    const taken = places.slice(0, QUESTIONS)
+    const cost =
+      taken.reduce((sum, place) => sum + place, 0) +
+      5 * genres.length +
+      (lately.includes(genres.join()) ? 25 : 0)
+    if (!best || cost < best.cost) best = { films: taken.map(place => due[place]), genres, cost }
+  }
+  if (best) return best
+  const films = due.slice(0, QUESTIONS)
+  return { films, genres: genresOf(films) }
+}
+
+/** The fewest genres, by taking the commonest first, of which every film has one. */
+function genresOf(films: Film[]) {
+  const genres: string[] = []
+  let left = films
+  while (left.length) {
+    const counts = new Map<string, number>()
+    for (const genre of left.flatMap(film => film.genres)) counts.set(genre, (counts.get(genre) ?? 0) + 1)
+    const [commonest] = [...counts].sort((a, b) => b[1] - a[1])[0]
+    genres.push(commonest)
+    left = left.filter(film => !film.genres.includes(commonest))
+  }
+  return genres
+}
+
+/** Three wrong answers; each showing of a picture goes on where the last one stopped. */
+function wrongAnswers(film: Film, all: Film[], times: number) {
+  const named = film.wrong
+    .map(alias => all.find(other => other.alias === alias))
+    .filter(other => other !== undefined)
+  // Too few were named: the most similar films help out.
+  const alike = (other: Film) =>
+    other.genres.filter(genre => film.genres.includes(genre)).length - Math.abs(other.year - film.year) / 20
+  const similar = () => all.filter(other => other.type === film.type).sort((a, b) => alike(b) - alike(a))
+  const pool = named.length >= 6 ? named : [...new Set([...named, ...similar().slice(0, 12)])]
+
+  const start = 3 * times + Math.floor((3 * times) / pool.length)
+  const answers = [film]
+  for (let step = 0; step < pool.length && answers.length < 4; step++) {
+    const next = pool[(start + step) % pool.length]
+    if (!answers.some(answer => answer === next || sameTitle(answer, next))) answers.push(next)
+  }
+  return answers.slice(1)
+}
+
+/** An order that looks random and is always the same for a seed. */
+function shuffled<Item>(items: Item[], seed: number) {
+  const result = [...items]
+  let state = Math.imul(seed, 2_654_435_761)
+  for (let end = result.length - 1; end > 0; end--) {
+    state = (Math.imul(state, 1_664_525) + 1_013_904_223) >>> 0
+    const at = Math.floor((state / 2 ** 32) * (end + 1))
+    ;[result[end], result[at]] = [result[at], result[end]]
+  }
+  return result
+}

@@ -1,0 +1,53 @@
+import { readFile } from 'node:fs/promises'
+import fastifyStatic from '@fastify/static'
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
+import type { RemoteConfigTexts } from '../../src/core/protocol.ts'
+import { Refusal } from '../refusal.ts'
+import type { Settings } from '../settings.ts'
+
+/** The bundler writes a digest of the content into these names, so they never change. */
+const HASHED = /[.-][0-9a-f]{16,}\.\w+$/
+
+export async function fileRoutes(app: FastifyInstance, { uploadsDir, webDir, remoteConfig }: Settings) {
+  const shared = { cacheControl: false, redirect: false }
+  for (const prefix of ['/uploads/', '/crm/uploads/']) {
+    await app.register(fastifyStatic, {
+      ...shared,
+      root: uploadsDir,
+      prefix,
+      index: false,
+      decorateReply: false,
+      setHeaders: reply => reply.header('cache-control', 'public, max-age=3600'),
+    })
+  }
+  await app.register(fastifyStatic, {
+    ...shared,
+    root: webDir,
+    setHeaders: (reply, path) =>
+      reply.header('cache-control', HASHED.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache'),
+  })
+
+  let lastGood: RemoteConfigTexts = {}
+  app.get('/remote-config', async (request, reply) => {
+    reply.header('cache-control', 'no-store')
+    try {
+      const values: object = JSON.parse(await readFile(remoteConfig, 'utf8'))
+      lastGood = Object.fromEntries(
+        Object.entries(values).map(([key, value]) => [key, JSON.stringify(value)]),
+      )
+    } catch (error) {
+      // Somebody is editing the file: the players keep what held before.
+      request.log.error(error, 'The remote configuration is not readable')
+    }
+    return lastGood
+  })
+}
+
+/** The game is one page: an address without a file of its own leads to it. */
+export function pageOrNothing(request: FastifyRequest, reply: FastifyReply) {
+  const isPage = request.method === 'GET' && /^\/(?!crm\/|uploads\/)[^.]*$/.test(request.url.split('?', 1)[0])
+  if (!isPage || request.url === '/' || !request.headers.accept?.includes('text/html')) {
+    throw new Refusal('not_found', 404)
+  }
+  return reply.sendFile('index.html')
+}

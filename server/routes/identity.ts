@@ -1,0 +1,89 @@
+import { timingSafeEqual } from 'node:crypto'
+import type { FastifyInstance } from 'fastify'
+import type { Services } from '../app.ts'
+import { Refusal } from '../refusal.ts'
+import { socialAccount, standInToken } from '../social.ts'
+import { device, query, text } from './input.ts'
+
+type Client = { client_id: string; client_secret: string }
+const client = { client_id: text(), client_secret: text() }
+
+/** The calls that a device makes before it holds a token. */
+export function registrationRoutes(app: FastifyInstance, { settings, players, tokens }: Services) {
+  function checkClient({ client_id, client_secret }: Client) {
+    if (client_id !== settings.clientId || !sameText(client_secret, settings.clientSecret)) {
+      throw new Refusal('unknown_client')
+    }
+  }
+
+  const { udid, ...description } = device
+  app.get<{ Querystring: Client & { udid: string } }>(
+    '/token/',
+    { schema: query({ ...client, udid: { ...udid, minLength: 1 } }, description) },
+    async request => {
+      checkClient(request.query)
+      return { data: tokens.pairFor(await players.register(request.query.udid)) }
+    },
+  )
+
+  app.get<{ Querystring: Client & { refresh_token: string } }>(
+    '/refresh_token',
+    { schema: query({ ...client, refresh_token: text() }) },
+    async request => {
+      checkClient(request.query)
+      const bearer = tokens.bearerOf(request.query.refresh_token, 'refresh')
+      if (!bearer) throw new Refusal('unknown_refresh_token')
+      return { data: tokens.pairFor(await players.recover(bearer)) }
+    },
+  )
+}
+
+export function identityRoutes(app: FastifyInstance, { settings, players, tokens }: Services) {
+  app.get<{ Querystring: { fb_token: string } }>(
+    '/facebook/',
+    { schema: query({ fb_token: text(4096) }) },
+    async ({ query, bearer }) => {
+      const account = await socialAccount(query.fb_token, settings)
+      return { data: tokens.pairFor(await players.signIn(bearer, account)) }
+    },
+  )
+
+  app.post('/visit', { schema: query({}, { time_zone: device.time_zone }) }, async ({ bearer }) => {
+    await players.read(bearer)
+    return { data: { id_user: bearer.id } }
+  })
+
+  app.post<{ Querystring: Record<string, unknown> }>(
+    '/device',
+    { schema: query({}, device) },
+    async ({ query: { access_token, ...description }, bearer }) => {
+      await players.saveDevice(bearer, description)
+      return { data: {} }
+    },
+  )
+
+  app.get('/clear_progress', { schema: query() }, async ({ bearer }) => {
+    await players.reset(bearer)
+    return { data: {} }
+  })
+
+  app.get('/chek_connect/', { schema: query() }, async () => ({ data: {} }))
+}
+
+/** Logs a made-up account in, where the browser build has no social service. */
+export function standInLogin(app: FastifyInstance, secret: string) {
+  app.post<{ Body: { account: string } }>(
+    '/dev/social-login',
+    {
+      schema: {
+        body: { type: 'object', required: ['account'], properties: { account: { ...text(), minLength: 1 } } },
+      },
+    },
+    async ({ body }) => ({ data: { token: standInToken(secret, body.account) } }),
+  )
+}
+
+function sameText(one: string, other: string) {
+  const [a, b] = [Buffer.from(one), Buffer.from(other)]
+  return a.length === b.length && timingSafeEqual(a, b)
+}

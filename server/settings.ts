@@ -1,0 +1,59 @@
+import { join, resolve } from 'node:path'
+import { fileURLToPath } from 'node:url'
+
+const ROOT = fileURLToPath(new URL('..', import.meta.url))
+
+export type Settings = ReturnType<typeof readSettings>
+
+// The game's development builds hold the same client secret.
+const DEVELOPMENT = {
+  CLIENT_SECRET: 'nortavel_development_01',
+  TOKEN_SECRET: 'signs tokens on a developer machine',
+  SOCIAL_SECRET: 'signs stand-in social logins on a developer machine',
+}
+
+export function readSettings(env: Record<string, string | undefined> = process.env) {
+  const production = env.NODE_ENV === 'production'
+
+  const secret = (name: 'CLIENT_SECRET' | 'TOKEN_SECRET') => {
+    const value = env[name] || (production ? undefined : DEVELOPMENT[name])
+    if (!value) throw new Error(`${name} must be set in production`)
+    return value
+  }
+  const whole = (name: string, fallback: number, most: number) => {
+    const value = Number(env[name] || fallback)
+    if (Number.isInteger(value) && value >= (name === 'PORT' ? 0 : 1) && value <= most) return value
+    throw new Error(`${name} must be a whole number up to ${most}, not "${env[name]}"`)
+  }
+  const place = (name: string, fallback: string) => resolve(ROOT, env[name] || fallback)
+
+  return {
+    production,
+    port: whole('PORT', 8080, 65_535),
+    /** Where players reach the server, such as `https://play.example`; else taken from each request. */
+    publicUrl: env.PUBLIC_URL?.replace(/\/+$/, '') || undefined,
+    dataDir: place('DATA_DIR', 'data'),
+    databaseUrl: env.DATABASE_URL || undefined,
+
+    clientId: 'mobile_app_1',
+    clientSecret: secret('CLIENT_SECRET'),
+    tokenSecret: secret('TOKEN_SECRET'),
+    accessTokenSeconds: whole('ACCESS_TOKEN_SECONDS', 86_400, 10 * 365 * 86_400),
+    /** Signs the browser build's stand-in for a social login; real logins alone count in production. */
+    socialSecret: production ? undefined : DEVELOPMENT.SOCIAL_SECRET,
+    /** Where the social service tells whose token it is, and the app that the token must be meant for. */
+    socialCheckUrl: env.SOCIAL_CHECK_URL || 'https://graph.facebook.com/debug_token',
+    socialAppId: env.SOCIAL_APP_ID || undefined,
+    socialAppSecret: env.SOCIAL_APP_SECRET || undefined,
+
+    // The dialog that counts down to the next life drops whole days.
+    lifeSeconds: whole('LIFE_SECONDS', 1800, 86_399),
+    actorsQuiz: env.ACTORS_QUIZ === 'on',
+
+    remoteConfig: place('REMOTE_CONFIG', 'server/content/remote-config.json'),
+    contentDir: place('CONTENT_DIR', 'server/content'),
+    uploadsDir: join(ROOT, 'App/uploads'),
+    imagesDir: join(ROOT, 'App/images'),
+    webDir: join(ROOT, 'build/web'),
+  }
+}
