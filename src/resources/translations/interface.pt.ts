@@ -31,7 +31,7 @@ export default {
   upgrade: 'Melhorar',
   maximum: 'Máx.',
   likeApp: 'Está curtindo o jogo?',
-  noThanks: 'Não, obrigado',
+  noThanks: 'Não, valeu',
   openLater: 'Abro mais tarde',
   nowUpgrade: 'Vou fazer agora!',
   openBy: 'Abrir por',
@@ -72,7 +72,7 @@ export default {
   typeCorrectEmail: 'Confira o seu e-mail',
   typeCorrectMessage: 'Escreva uma mensagem',
   messageSent: 'Mensagem enviada',
-  thanksForFeedback: 'Valeu! Com você, o jogo fica melhor.',
+  thanksForFeedback: 'Com a sua ajuda, o jogo fica melhor!',
 
   // Quiz level
   hints: 'Dicas',
@@ -124,7 +124,7 @@ export default {
   giveComment: 'O que podemos melhorar?',
   typeComment: 'Conte em poucas palavras',
   sendComment: 'Enviar',
-  thanks: 'Obrigado!',
+  thanks: 'Valeu!',
   youCommentImportantForUs: 'Sua opinião é muito importante pra gente',
   notNow: 'Agora não',
 
@@ -398,7 +398,7 @@ export default {
   cinema2_18: 'Que final! Agora a cidade inteira precisa saber.',
 
   // The same for the cartoon cinema
-  cinema3_1: 'Bem-vindo ao cinema dos desenhos! Aqui todo mundo tem sete anos.',
+  cinema3_1: 'Boas-vindas ao cinema dos desenhos! Aqui todo mundo tem sete anos.',
   cinema3_2: 'Ouviu as risadas? É o melhor som de um cinema!',
   cinema3_3: 'Mais cor! Desenho animado não é tímido.',
   cinema3_4: 'Uma menininha perguntou se a pipoca fala. Vai saber…',
