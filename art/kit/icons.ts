@@ -487,3 +487,22 @@ export function hint(kind: Hint, lit = true): string {
     lit,
   )
 }
+
+// ---- light ----
+/** Light that turns behind a prize: the same on all sides. Orange outside, since pale yellow turns grey on blue. */
+export function sunburst(size: number, count = 16): Picture {
+  const half = size / 2
+  const ray = (i: number) => {
+    const wide = (i % 2 ? 0.045 : 0.085) * size
+    const paint = down('#ff8a1e00', `#ffa02e${i % 2 ? '99' : 'cc'}@0.45`, '#ffe691')
+    return at(half, half, fill(`M0 0L${wide} ${-half}L${-wide} ${-half}Z`, paint), 1, (i * 360) / count)
+  }
+  return {
+    width: size,
+    height: size,
+    body:
+      spot(half, half, half, half, '#ff7d00', 0.85) +
+      inside(disc(half, half, half), Array.from({ length: count }, (_, i) => ray(i)).join('')) +
+      spot(half, half, half * 0.6, half * 0.6, '#ffe691', 0.95),
+  }
+}
