@@ -1,0 +1,19 @@
+import { appReducer } from '../app/appReducer'
+import { authReducer } from '../auth/authReducer'
+import { newCinema } from '../cinema/restore/completeCinema'
+import { initialLevelsState } from '../levels/levelsState'
+import { initialQuestionsState } from '../questions/questionsState'
+import type { GameAction, RootState } from '../store'
+
+type Changes = { [Slice in keyof RootState]?: Partial<RootState[Slice]> }
+
+const nothing = { type: 'NOTHING' } as unknown as GameAction & never
+
+/** A new player's state once the game has started, with what the test is about. */
+export const makeState = ({ auth, levels, questions, app, cinema }: Changes = {}): RootState => ({
+  auth: { ...authReducer(undefined, nothing), ...auth },
+  levels: { ...initialLevelsState, ...levels },
+  questions: { ...initialQuestionsState, ...questions },
+  app: { ...appReducer(undefined, nothing), ...app },
+  cinema: { ...newCinema({}, 0), ...cinema },
+})
