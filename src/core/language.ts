@@ -1,20 +1,18 @@
 import { device } from '../platform/device'
+import de from '../resources/translations/interface.de'
 import en, { type InterfaceKey } from '../resources/translations/interface.en'
+import es from '../resources/translations/interface.es'
+import id from '../resources/translations/interface.id'
+import pt from '../resources/translations/interface.pt'
+import ru from '../resources/translations/interface.ru'
 import { writeText } from './persistence'
 import { StorageKeys } from './storageKeys'
 
 /** The six languages of the game. */
 export type Locale = 'en' | 'ru' | 'es' | 'id' | 'de' | 'pt'
 
-type Table = Partial<Record<string, string>>
-const tables: Record<Locale, Table> = {
-  en,
-  ru: { lang: 'ru' },
-  es: { lang: 'es' },
-  id: { lang: 'idid' },
-  de: { lang: 'de' },
-  pt: { lang: 'pt' },
-}
+type Table = Readonly<Record<string, string | undefined>>
+const tables: Record<Locale, Table> = { en, ru, es, id, de, pt }
 
 /** `locale` is the language in force. It changes only at the start: screens load pictures and texts once. */
 export const i18n: { locale: Locale } = { locale: 'en' }
@@ -43,6 +41,6 @@ export function setI18Global(code?: string | null) {
 }
 
 /** Takes the device's language. */
-export async function getCurrentLocale() {
+export function getCurrentLocale() {
   setI18Global(device.locale().slice(0, 2))
 }

@@ -1,0 +1,35 @@
+import { DarkTheme, NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { useEffect } from 'react'
+import { CinemaScreen } from '../cinema/hub/CinemaScreen'
+import { watchBackButton } from '../platform/events'
+import { colors } from '../resources/colors'
+import { RootScreen } from '../ui/RootScreen'
+import { navigationRef } from './navigation'
+import type { RouteParams } from './routes'
+
+const Stack = createNativeStackNavigator<RouteParams>()
+
+const theme = { ...DarkTheme, colors: { ...DarkTheme.colors, background: colors.darkBlue26 } }
+
+/** The game's stack of screens. */
+export function AppNavigator() {
+  // Phones go back by themselves; the browser's key needs this.
+  useEffect(
+    () =>
+      watchBackButton(() => {
+        if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false
+        navigationRef.goBack()
+        return true
+      }),
+    [],
+  )
+  return (
+    <NavigationContainer ref={navigationRef} theme={theme} documentTitle={{ enabled: false }}>
+      <Stack.Navigator initialRouteName="RootScreen" screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="RootScreen" component={RootScreen} />
+        <Stack.Screen name="CinemaScreen" component={CinemaScreen} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  )
+}

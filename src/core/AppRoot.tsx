@@ -1,0 +1,38 @@
+import { loadAsync } from 'expo-font'
+import { useEffect, useState } from 'react'
+import { LogBox } from 'react-native'
+import { Provider } from 'react-redux'
+import { crashReporter } from '../platform/vendors'
+import { fontFiles } from '../resources/fonts'
+import { AppNavigator } from './AppNavigator'
+import { GlobalController } from './GlobalController'
+import { getCurrentLocale, setI18Global } from './language'
+import { readText } from './persistence'
+import { crashReporterDsn } from './settings'
+import { StorageKeys } from './storageKeys'
+import { store } from './store'
+
+crashReporter.start(crashReporterDsn)
+LogBox.ignoreAllLogs()
+
+/** Draws nothing until the language is settled: screens take their texts and pictures from it. */
+export function AppRoot() {
+  const [localeIsDone, setLocaleIsDone] = useState(false)
+  useEffect(() => {
+    // Without its fonts the game is plain, but it can be played.
+    Promise.allSettled([settleLanguage(), loadAsync(fontFiles)]).then(() => setLocaleIsDone(true))
+  }, [])
+  if (!localeIsDone) return null
+  return (
+    <Provider store={store}>
+      <GlobalController />
+      <AppNavigator />
+    </Provider>
+  )
+}
+
+async function settleLanguage() {
+  const chosen = await readText(StorageKeys.LOCALE)
+  if (chosen) setI18Global(chosen)
+  else getCurrentLocale()
+}

@@ -1,0 +1,51 @@
+import { device } from '../../platform/device'
+import { sendEvent } from '../analytics'
+import { isOffline } from '../api/apiCall'
+import * as appActions from '../app/appActions'
+import { i18n } from '../language'
+import { readText } from '../persistence'
+import { checkNotificationPermissions, sendDeviceInfo } from '../pushPermission'
+import { StorageKeys } from '../storageKeys'
+import type { AppThunk } from '../store'
+import * as authActions from './authActions'
+import { registrationRecord, timeZone } from './deviceRecord'
+
+/** Milliseconds after which a registration counts as slow. */
+const SLOW = 7000
+
+/** Gets tokens for this device. Resolves when the request has ended, whatever its outcome. */
+export const registerAnonymously = (): AppThunk<Promise<void>> => async dispatch => {
+  const slow = setTimeout(() => sendEvent('slow_loading_registration'), SLOW)
+  const registration = registrationRecord().then(record => dispatch(authActions.getAccessToken(record)))
+  const registered = await dispatch(noteConnection(registration))
+  clearTimeout(slow)
+  if (!registered) return
+  dispatch(reportVisit()).catch(() => {})
+  sendEvent('success_get_access_token')
+}
+
+/** Notes whether a request reached the server. Resolves with its success. */
+export const noteConnection =
+  (request: Promise<unknown>): AppThunk<Promise<boolean>> =>
+  async dispatch => {
+    try {
+      await request
+      dispatch(appActions.setNetworkStatus(true))
+      return true
+    } catch (error) {
+      if (isOffline(error)) dispatch(appActions.setNetworkStatus(false))
+      return false
+    }
+  }
+
+/** Tells the server that the player is here, then makes sure that it knows the device. */
+export const reportVisit = (): AppThunk<Promise<void>> => async dispatch => {
+  await dispatch(authActions.sendVisitAction({ lang: i18n.locale, time_zone: timeZone() }))
+  dispatch(introduceDevice())
+}
+
+const introduceDevice = (): AppThunk<Promise<void>> => async dispatch => {
+  // On iPhones the questionnaire about age and sex comes first.
+  const mayAsk = device.getPlatformOS() === 'android' || (await readText(StorageKeys.IS_GENDER_MODAL_SHOWED))
+  await dispatch(mayAsk ? checkNotificationPermissions() : sendDeviceInfo())
+}

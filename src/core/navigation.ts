@@ -1,0 +1,57 @@
+import { CommonActions, createNavigationContainerRef } from '@react-navigation/native'
+import type { HubGetters, RouteName, RouteParams, StackReset } from './routes'
+import { screenForMessage } from './screenForMessage'
+import { store } from './store'
+
+/** The stack of screens, for code that is no screen itself. */
+export const navigationRef = createNavigationContainerRef<RouteParams>()
+
+export const hubGetters: HubGetters = {
+  getCurrentDollarsCount: () => store.getState().cinema.totalDollarsCount,
+  getLastEarningsAt: () => store.getState().cinema.lastEarningsAt,
+}
+
+type ParamsOf<Name extends RouteName> = undefined extends RouteParams[Name]
+  ? [params?: RouteParams[Name]]
+  : [params: RouteParams[Name]]
+
+/**
+ * Returns to the screen when it is in the stack: the screens above it go, and `params` are merged into its own.
+ * Otherwise opens it on top.
+ */
+export function openScreen<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
+  // A screen that this version lacks leads to the hub.
+  if (!navigationRef.getRootState()?.routeNames.includes(name)) return openHub()
+  navigationRef.dispatch(CommonActions.navigate({ name, params, merge: true, pop: true }))
+}
+
+export function openHub(params?: { cashierModal: boolean }) {
+  navigationRef.dispatch(
+    CommonActions.navigate({
+      name: 'CinemaScreen',
+      params: { ...hubGetters, ...params },
+      merge: true,
+      pop: true,
+    }),
+  )
+}
+
+/** Replaces the whole stack by one screen. */
+export const resetStack = (route: StackReset) => navigationRef.reset({ index: 0, routes: [route] })
+
+/** The game has begun once the root screen has made way. */
+const hasBegun = () =>
+  navigationRef.isReady() && navigationRef.getRootState()?.routes[0].name !== 'RootScreen'
+
+/** Opens the screen that a notification names, as soon as the game has begun. Other names are ignored. */
+export function openNamedScreen(name: string) {
+  const screen = screenForMessage(name)
+  if (!screen) return
+  const open = () => (screen === 'CinemaScreen' ? openHub() : openScreen(screen))
+  if (hasBegun()) return open()
+  const stopWaiting = navigationRef.addListener('state', () => {
+    if (!hasBegun()) return
+    stopWaiting()
+    open()
+  })
+}

@@ -1,0 +1,34 @@
+import { analyticsService, remoteConfigService } from '../platform/vendors'
+import * as appActions from './app/appActions'
+import { type RemoteConfigKey, type RemoteConfigValues, remoteConfigKeys } from './remoteConfigKeys'
+import type { AppThunk } from './store'
+
+/** Rejects when one key is missing or not JSON: a tuning is taken whole or not at all. */
+export async function fetchFirebaseRemoteConfig(
+  keys: readonly RemoteConfigKey[],
+): Promise<RemoteConfigValues> {
+  await startFetch()
+  const texts = remoteConfigService.all()
+  return Object.fromEntries(keys.map(key => [key, JSON.parse(texts[key] ?? '')]))
+}
+
+function startFetch() {
+  try {
+    return remoteConfigService.fetchAndActivate()
+  } catch (error) {
+    analyticsService.logEvent('remote_config_get_value_error', { error: String(error) })
+    throw error
+  }
+}
+
+/** Fetches the tuning into the state. Never rejects; after a failure the state keeps what it has. */
+export const getRemoteConfigData =
+  (): AppThunk<Promise<RemoteConfigValues | undefined>> => async dispatch => {
+    try {
+      const values = await fetchFirebaseRemoteConfig(remoteConfigKeys)
+      dispatch(appActions.setRemoteConfigData(values))
+      return values
+    } catch {
+      return undefined
+    }
+  }

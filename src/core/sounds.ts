@@ -1,0 +1,73 @@
+import { device } from '../platform/device'
+import { sound } from '../platform/sound'
+import type { SoundPlayer } from '../platform/sound.types'
+import type { AppState } from './app/appReducer'
+
+/** Music obeys the music switch, everything else the switch for effects. */
+type SoundType = 'tune' | 'sound'
+type SoundEntry = { readonly data: SoundPlayer; readonly type: SoundType }
+
+declare global {
+  interface NodeRequire {
+    context(
+      folder: string,
+      deep: boolean,
+      names: RegExp,
+    ): { (path: string): number | string; keys(): string[] }
+  }
+}
+
+const files = require.context('../../App/sounds', false, /\.mp3$/)
+
+function load(file: string, type: SoundType = 'sound', looped = false): SoundEntry {
+  const data: SoundPlayer = sound.createPlayer(files(`./${file}.mp3`), failed => {
+    if (looped && !failed) data.setLooped(true)
+  })
+  return { data, type }
+}
+
+sound.setCategory(device.getPlatformOS() === 'ios' ? 'Ambient' : 'SoloAmbient')
+
+export const sounds = {
+  bgSound: load('main_bg_final', 'tune', true),
+  gameSound1: load('in_game1', 'tune', true),
+  gameSound2: load('in_game2', 'tune', true),
+  logoSound: load('logo_sound'),
+  winSound: load('win'),
+  loseSound: load('lose'),
+  rightAnswerSound: load('right'),
+  wrongAnswerSound: load('wrong'),
+  timeIsUpSound: load('time_is_up'),
+  useHintSound: load('use_hint'),
+  gotCoinsSound: load('pick_coin'),
+  gotLifeSound: load('pick_life'),
+  switchSound: load('switcher'),
+  startGameSound: load('start'),
+  closePopup: load('close_popup'),
+  construction: load('construction'),
+  wheelRotate: load('insertionpoint'),
+  cardGame: load('card_game', 'sound', true),
+  rain: load('rain'),
+  menuMaximize: load('menu_maximize'),
+  mainStoryIntro: load('main_story_intro', 'sound', true),
+  knocking: load('knocking'),
+  flip: load('flip'),
+  envelope: load('envelope'),
+  doorOpen: load('door_open'),
+  clickStoryIntro: load('click_story_intro'),
+  cashMachine: load('cash_machine'),
+}
+
+export type SoundKey = keyof typeof sounds
+
+/** Starts a sound unless the player has switched its kind off. A sound that plays already goes on. */
+export function playSound(key: SoundKey, app: Pick<AppState, 'isSoundsAllowed' | 'isTuneAllowed'>): boolean {
+  const { data, type } = sounds[key]
+  return (type === 'tune' ? app.isTuneAllowed : app.isSoundsAllowed) && data.play()
+}
+
+export const stopSound = (key: SoundKey): boolean => sounds[key].data.stop()
+
+export function stopAllSound() {
+  for (const { data } of Object.values(sounds)) data.stop()
+}

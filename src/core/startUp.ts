@@ -1,0 +1,101 @@
+import { system } from '../platform/system'
+import { sendEvent } from './analytics'
+import * as appActions from './app/appActions'
+import type { IntroShown } from './app/appReducer'
+import * as authActions from './auth/authActions'
+import { noteConnection, registerAnonymously, reportVisit } from './auth/registration'
+import { restoreGame } from './cinema/bootstrap'
+import { i18n } from './language'
+import { hubGetters } from './navigation'
+import { readRecord, readText, writeText } from './persistence'
+import { registerNotificationLissenerPushEvent } from './push'
+import { getRemoteConfigData } from './remoteConfig'
+import { StorageKeys } from './storageKeys'
+import type { AppThunk } from './store'
+
+/** Everything that happens at the start of the game, until the root screen is told where to go. */
+export const startUp = (): AppThunk => dispatch => {
+  dispatch(appActions.setCurrentLocale(i18n.locale))
+  dispatch(begin())
+  dispatch(restoreSettings())
+  dispatch(registerNotificationLissenerPushEvent())
+  greetNewPlayer()
+  countLaunch()
+  sendEvent('initialization_app')
+}
+
+const begin = (): AppThunk<Promise<void>> => async dispatch => {
+  await dispatch(getRemoteConfigData())
+  // The hub stores the cinemas as soon as it earns, so it has to find them restored.
+  await Promise.allSettled([dispatch(authorizeUser()), dispatch(restoreGame())])
+  await dispatch(chooseFirstRoute())
+}
+
+// ---- What the last start left behind
+
+type SoundPermission = { isSoundsAllowed?: boolean; isTuneAllowed?: boolean }
+type TrainingData = { step?: number; complete?: boolean }
+
+const restoreSettings = (): AppThunk => dispatch => {
+  readRecord<SoundPermission>(StorageKeys.SOUND_PERMISSION).then(sounds => {
+    if (!sounds) return
+    dispatch(appActions.setSoundsAllow(sounds.isSoundsAllowed ?? true))
+    dispatch(appActions.setTuneAllow(sounds.isTuneAllowed ?? true))
+  })
+  readRecord<TrainingData>(StorageKeys.TRAINING_DATA).then(training => {
+    if (typeof training?.step !== 'number') return
+    dispatch(
+      appActions.setTrainingData({
+        trainingCurrentStep: training.step,
+        trainingComplete: !!training.complete,
+      }),
+    )
+  })
+  readRecord<Partial<IntroShown>>(StorageKeys.INTRO_VALUES).then(intros => {
+    if (!intros) return
+    const { timeHint = false, answerHint = false, halfHint = false } = intros
+    dispatch(appActions.setIntroData({ timeHint, answerHint, halfHint }))
+  })
+  readText(StorageKeys.LEVEL_FILM_LIST_OPENED).then(opened => {
+    if (opened === 'true') dispatch(appActions.setLevelFilmListOpenedValue(true))
+  })
+}
+
+/** A new player sees the loading screen while the device registers; others see the splash until there is more. */
+async function greetNewPlayer() {
+  if (await readText(StorageKeys.FIRST_ENTRY)) return
+  system.hideSplash()
+  sendEvent('initialization_app_first_entrance')
+}
+
+async function countLaunch() {
+  const launches = (Number.parseInt((await readText(StorageKeys.APP_LAUNCH_COUNTER)) ?? '', 10) || 0) + 1
+  writeText(StorageKeys.APP_LAUNCH_COUNTER, String(launches))
+  if (launches === 2) sendEvent('initialization_app_second')
+}
+
+// ---- Identity and first route
+
+/** Resolves, whatever the outcome, when the first route can be chosen. */
+const authorizeUser = (): AppThunk<Promise<void>> => async dispatch => {
+  const tokens = await readRecord<authActions.StoredTokens>(StorageKeys.OAUTH_DATA)
+  if (!tokens?.accessToken || !tokens.refreshToken) return dispatch(registerAnonymously())
+  dispatch(authActions.setRefreshToken(tokens.refreshToken))
+  await dispatch(authActions.setAccessToken(tokens.accessToken))
+  await dispatch(noteConnection(dispatch(reportVisit())))
+}
+
+/** The splash stays a little longer, until the first screen is drawn. */
+const SPLASH_DELAY = 500
+
+/** Sends players who have been here before to the hub; others, and those without a token, find Play. */
+const chooseFirstRoute = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const hasPlayed = await readText(StorageKeys.FIRST_ENTRY)
+  setTimeout(system.hideSplash, SPLASH_DELAY)
+  if (hasPlayed && getState().auth.accessToken) {
+    dispatch(appActions.setAction({ name: 'CinemaScreen', params: hubGetters }))
+    return
+  }
+  writeText(StorageKeys.FIRST_ENTRY, 'false')
+  dispatch(appActions.setAction({ name: 'RootScreen', params: { ...hubGetters, isFirstEntry: true } }))
+}
