@@ -58,7 +58,7 @@ const johnny: Person = {
 const portrait = (person: Person, size: number, rim: string): Picture => ({
   width: size,
   height: size,
-  body: medallionArt(person, size, rim),
+  body: at(0, 0, medallionArt(person, size * 2, rim), 0.5), // people are painted in pixels, two to a point
 })
 // Chosen so that no two of the twenty look alike.
 const players = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 18, 19, 20]
