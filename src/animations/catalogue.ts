@@ -138,6 +138,19 @@ const modules: Partial<Record<AnimationKey, () => Promise<{ default: Documents }
   logo: () => import('./logo'),
   ...same(['buttonBlink', 'buttonSpinner'], () => import('./button')),
   ...same(['loader_ru', 'loader_en', 'loader_es', 'loader_id'], () => import('./loader')),
+  ...same(
+    [
+      'oneGoldStar',
+      'twoGoldStars',
+      'threeGoldStars',
+      'threeGrayStars',
+      'flyingStarLeft',
+      'flyingStarCenter',
+      'flyingStarRight',
+    ],
+    () => import('./stars'),
+  ),
+  ...same(['winGlowLeft', 'winGlowRight', 'fireworks'], () => import('./celebration')),
 }
 
 const loaded = new Map<AnimationKey, Promise<AnimationDocument | undefined>>()

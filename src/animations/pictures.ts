@@ -44,6 +44,22 @@ export const pictures = {
   loader_en: [330, 84],
   loader_es: [330, 84],
   loader_id: [330, 84],
+
+  // Stars and celebrations
+  star_gold: [170, 170],
+  star_gray: [170, 170],
+  star_socket: [170, 170],
+  star_burst: [240, 240],
+  sparkle: [60, 60],
+  lamps_off: [40, 700],
+  lamps_first: [40, 700],
+  lamps_second: [40, 700],
+  lamps_third: [40, 700],
+  firework_gold: [380, 380],
+  firework_blue: [300, 300],
+  firework_red: [300, 300],
+  firework_sparks: [380, 380],
+  firework_trail: [40, 200],
 } satisfies Record<string, Size | Cut>
 
 export type PictureName = keyof typeof pictures
