@@ -1,15 +1,11 @@
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/native'
-import type { HubGetters, RouteName, RouteParams, StackReset } from './routes'
+import { hubGetters } from './hubGetters'
+import type { RouteName, RouteParams, StackReset } from './routes'
 import { screenForMessage } from './screenForMessage'
 import { store } from './store'
 
 /** The stack of screens, for code that is no screen itself. */
 export const navigationRef = createNavigationContainerRef<RouteParams>()
-
-export const hubGetters: HubGetters = {
-  getCurrentDollarsCount: () => store.getState().cinema.totalDollarsCount,
-  getLastEarningsAt: () => store.getState().cinema.lastEarningsAt,
-}
 
 type ParamsOf<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [params?: RouteParams[Name]]
@@ -29,7 +25,7 @@ export function openHub(params?: { cashierModal: boolean }) {
   navigationRef.dispatch(
     CommonActions.navigate({
       name: 'CinemaScreen',
-      params: { ...hubGetters, ...params },
+      params: { ...hubGetters(store.getState), ...params },
       merge: true,
       pop: true,
     }),

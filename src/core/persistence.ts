@@ -49,7 +49,7 @@ const savedRecords: readonly SavedRecord[] = [
 // ---- Writing
 
 const restored = new Set<StorageKey>()
-/** Records that the device could not hand over. They may be whole, so nothing replaces them in this run. */
+/** What the device could not hand over may be whole, so nothing replaces it in this run. */
 const untouchable = new Set<StorageKey>()
 /** What is to stand under a key next: a text, made when its turn comes, or null to remove the key. */
 const waiting = new Map<StorageKey, (() => string) | null>()
@@ -129,17 +129,16 @@ function withinTime<Result>(promise: Promise<Result>, milliseconds: number): Pro
   })
 }
 
-async function read(key: StorageKey) {
+/** A kept text, or null. Never rejects and never waits for long. */
+export async function readText(key: StorageKey): Promise<string | null> {
   try {
     return await withinTime(storage.get(key), patience)
-  } catch (error) {
+  } catch {
     patience = 500
-    throw error
+    untouchable.add(key)
+    return null
   }
 }
-
-/** A kept text, or null. Never rejects and never waits for long. */
-export const readText = (key: StorageKey): Promise<string | null> => read(key).catch(() => null)
 
 /**
  * A kept record, or null. Older versions of the game may have written it, so any member can be missing. A text that
@@ -150,16 +149,12 @@ export async function readRecord<Kept extends object, Result extends object = Ke
   key: StorageKey,
   bringUpToDate = (record: Kept) => record as object as Result,
 ): Promise<Result | null> {
-  try {
-    const text = await read(key)
-    if (!text) return null
-    const record = parseRecord(text, bringUpToDate)
-    if (!record) await withinTime(storage.set(`${key}_unreadable`, text), patience)
-    return record
-  } catch {
-    untouchable.add(key)
-    return null
-  }
+  const text = await readText(key)
+  if (!text) return null
+  const record = parseRecord(text, bringUpToDate)
+  if (!record)
+    await withinTime(storage.set(`${key}_unreadable`, text), patience).catch(() => untouchable.add(key))
+  return record
 }
 
 function parseRecord<Kept extends object, Result>(text: string, bringUpToDate: (record: Kept) => Result) {

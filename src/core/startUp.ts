@@ -4,9 +4,9 @@ import * as appActions from './app/appActions'
 import type { IntroShown } from './app/appReducer'
 import * as authActions from './auth/authActions'
 import { noteConnection, registerAnonymously, reportVisit } from './auth/registration'
-import { restoreGame } from './cinema/bootstrap'
+import { restoreGame } from './cinema/restore/restoreGame'
+import { hubGetters } from './hubGetters'
 import { i18n } from './language'
-import { hubGetters } from './navigation'
 import { readRecord, readText, writeText } from './persistence'
 import { registerNotificationLissenerPushEvent } from './push'
 import { getRemoteConfigData } from './remoteConfig'
@@ -92,10 +92,11 @@ const SPLASH_DELAY = 500
 const chooseFirstRoute = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const hasPlayed = await readText(StorageKeys.FIRST_ENTRY)
   setTimeout(system.hideSplash, SPLASH_DELAY)
+  const getters = hubGetters(getState)
   if (hasPlayed && getState().auth.accessToken) {
-    dispatch(appActions.setAction({ name: 'CinemaScreen', params: hubGetters }))
+    dispatch(appActions.setAction({ name: 'CinemaScreen', params: getters }))
     return
   }
   writeText(StorageKeys.FIRST_ENTRY, 'false')
-  dispatch(appActions.setAction({ name: 'RootScreen', params: { ...hubGetters, isFirstEntry: true } }))
+  dispatch(appActions.setAction({ name: 'RootScreen', params: { ...getters, isFirstEntry: true } }))
 }
