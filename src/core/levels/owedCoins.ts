@@ -78,7 +78,8 @@ const sendOwedCoins =
     const end = lastId ?? owedNow.at(-1)?.requestId
     if (!owedNow.some(owed => owed.requestId === end)) return undefined
     for (;;) {
-      const owed = getState().levels.owedCoins[0]
+      const owed = getState().levels.owedCoins.at(0)
+      if (!owed) return undefined
       const outcome = await dispatch(settle(owed))
       if (owed.requestId === end) return outcome
     }
@@ -89,10 +90,11 @@ const settle =
   async dispatch => {
     try {
       const answer = await dispatch(sendCoins(owed))
-      if (owed.unclearPayment)
-        dispatch(levelsChanges.oweCoins({ requestId: device.randomUuid(), coins: -owed.coins }))
+      const back = owed.unclearPayment && { requestId: device.randomUuid(), coins: -owed.coins }
+      if (back) dispatch(levelsChanges.oweCoins(back))
       dispatch(levelsChanges.confirmCoins(owed.requestId, answer.data.coin))
-      return answer
+      // At once, since the same purchase may be next.
+      return back ? dispatch(settle(back)) : answer
     } catch (error) {
       if (!isRefusedForGood(error)) throw error
       dispatch(levelsChanges.forgetCoins(owed.requestId))

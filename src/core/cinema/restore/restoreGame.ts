@@ -24,7 +24,11 @@ export const restoreGame =
 const restoreLevels = (): AppThunk<Promise<void>> => async dispatch => {
   const [levels, balance, name] = await Promise.all([
     readRecord<LevelsState>(StorageKeys.LEVELS_DATA_V1),
-    readRecord<Pick<LevelsState, 'coins' | 'owedCoins'>>(StorageKeys.OWED_COINS),
+    // Newer than the account's own record, which is written with the level lists alone.
+    readRecord(StorageKeys.OWED_COINS, ({ coins, owedCoins }: Pick<LevelsState, 'coins' | 'owedCoins'>) => ({
+      coins,
+      owedCoins: [...owedCoins],
+    })),
     readText(StorageKeys.USER_NAME),
   ])
   startSaving(StorageKeys.LEVELS_DATA_V1)

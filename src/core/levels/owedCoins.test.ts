@@ -1,0 +1,149 @@
+import '../testing/fakePlatform'
+
+import { restoreGame } from '../cinema/restore/restoreGame'
+import { finishWrites } from '../persistence'
+import { createAppStore } from '../store'
+import { fakeServer, mockKept, takeRequests } from '../testing/fakePlatform'
+import * as levelsActions from './levelsActions'
+
+type Store = ReturnType<typeof createAppStore>
+
+const coins = (store: Store) => store.getState().levels.coins
+const owed = (store: Store) => store.getState().levels.owedCoins.length
+const sent = () =>
+  takeRequests()
+    .filter(({ url }) => url.endsWith('_coins/'))
+    .map(({ url, query, headers }) => ({
+      coins: Number(query!.count_coins) * (url.includes('remove') ? -1 : 1),
+      id: headers!['X-Request-Id'],
+    }))
+
+/** Holds coins as the real one does: each request counts once. */
+function openBank(balance: number) {
+  const answers = new Map<string, { status?: number; body: unknown }>()
+  const bank = { balance, isReachable: true, losesAnswers: false }
+  fakeServer.answer = ({ url, query, headers }) => {
+    if (!bank.isReachable) return undefined
+    const id = headers!['X-Request-Id']
+    if (!answers.has(id)) {
+      const change = Number(query?.count_coins ?? 0) * (url.includes('remove') ? -1 : 1)
+      const refusal =
+        Math.abs(change) > 10_000 ? 'wrong_count' : bank.balance + change < 0 ? 'not_enough_coins' : undefined
+      if (!refusal) bank.balance += change
+      answers.set(
+        id,
+        refusal ? { status: 400, body: { alias: refusal } } : { body: { data: { coin: bank.balance } } },
+      )
+    }
+    return bank.losesAnswers ? undefined : answers.get(id)
+  }
+  return bank
+}
+
+async function start(token = 'token'): Promise<Store> {
+  const store = createAppStore({ auth: { accessToken: token } })
+  await store.dispatch(restoreGame())
+  takeRequests()
+  return store
+}
+
+beforeEach(() => mockKept.clear())
+
+test('coins won offline are shown, outlive the app and reach the back end once, in order', async () => {
+  const bank = openBank(100)
+  let store = await start()
+  store.dispatch(levelsActions.setUserCoins(100))
+
+  bank.isReachable = false
+  await Promise.all([
+    store.dispatch(levelsActions.addUserCoins({ count_coins: 20 })),
+    store.dispatch(levelsActions.addUserCoins({ count_coins: 30 })),
+  ])
+  expect(coins(store)).toBe(150)
+  const [first] = sent()
+  await finishWrites()
+
+  store = await start()
+  expect(coins(store)).toBe(150)
+  // A balance that does not know of them yet.
+  store.dispatch(levelsActions.setUserLivesCoins({ lifes: 5, coins: 100 }))
+  expect(coins(store)).toBe(150)
+
+  bank.isReachable = true
+  await store.dispatch(levelsActions.settleOwedCoins())
+  const requests = sent()
+  expect(requests.map(request => request.coins)).toEqual([20, 30])
+  expect(requests[0].id).toBe(first.id)
+  expect([bank.balance, coins(store), owed(store)]).toEqual([150, 150, 0])
+})
+
+test('a credit whose answer got lost counts once', async () => {
+  const bank = openBank(0)
+  const store = await start()
+  bank.losesAnswers = true
+  await store.dispatch(levelsActions.addUserCoins({ count_coins: 20 }))
+  bank.losesAnswers = false
+  await store.dispatch(levelsActions.settleOwedCoins())
+  expect([bank.balance, coins(store), owed(store)]).toEqual([20, 20, 0])
+})
+
+test('coins just won can pay; what was not paid is refused', async () => {
+  const bank = openBank(50)
+  const store = await start()
+  store.dispatch(levelsActions.setUserCoins(50))
+  bank.isReachable = false
+  await store.dispatch(levelsActions.addUserCoins({ count_coins: 50 }))
+  await expect(store.dispatch(levelsActions.removeUserCoins(100))).rejects.toThrow()
+  expect(coins(store)).toBe(100)
+
+  bank.isReachable = true
+  await store.dispatch(levelsActions.removeUserCoins(100))
+  expect([bank.balance, coins(store)]).toEqual([0, 0])
+  await expect(store.dispatch(levelsActions.removeUserCoins(1))).rejects.toMatchObject({
+    response: { status: 400 },
+  })
+})
+
+test('a payment without an answer buys nothing, and its coins can pay again', async () => {
+  const bank = openBank(100)
+  const store = await start()
+  store.dispatch(levelsActions.setUserCoins(100))
+  bank.losesAnswers = true
+  await expect(store.dispatch(levelsActions.removeUserCoins(100))).rejects.toThrow()
+  expect([bank.balance, coins(store)]).toEqual([0, 100])
+
+  bank.losesAnswers = false
+  await store.dispatch(levelsActions.removeUserCoins(100))
+  expect([bank.balance, coins(store), owed(store)]).toEqual([0, 0, 0])
+  expect(sent().map(request => request.coins)).toEqual([-100, 100, -100])
+})
+
+test('small change is taken at once and settled afterwards', async () => {
+  const bank = openBank(20)
+  const store = await start()
+  store.dispatch(levelsActions.setUserCoins(20))
+  bank.isReachable = false
+  store.dispatch(levelsActions.spendSmallChange(15))
+  expect(coins(store)).toBe(5)
+  bank.isReachable = true
+  await store.dispatch(levelsActions.addUserCoins({ count_coins: 10 }))
+  expect([bank.balance, coins(store), owed(store)]).toEqual([15, 15, 0])
+})
+
+test('a credit refused for good is taken back and does not hold up the next', async () => {
+  const bank = openBank(0)
+  const store = await start()
+  const refused = store.dispatch(levelsActions.addUserCoins({ count_coins: 20_000 }))
+  const taken = store.dispatch(levelsActions.addUserCoins({ count_coins: 10 }))
+  await expect(refused).rejects.toMatchObject({ response: { status: 400 } })
+  await taken
+  expect([bank.balance, coins(store), owed(store)]).toEqual([10, 10, 0])
+})
+
+test('without a token a payment does not pass for paid', async () => {
+  openBank(100)
+  const store = await start('')
+  await expect(store.dispatch(levelsActions.removeUserCoins(5))).rejects.toThrow()
+  await store.dispatch(levelsActions.addUserCoins({ count_coins: 5 }))
+  expect([coins(store), owed(store)]).toEqual([5, 1])
+})

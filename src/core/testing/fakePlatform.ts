@@ -1,0 +1,55 @@
+import { HttpError, type HttpRequest } from '../../platform/http.types'
+
+// Import this before anything else: the store then runs without a device and without a network.
+
+/** What the device keeps. */
+export const mockKept = new Map<string, string>()
+
+type Answer = { status?: number; body: unknown }
+
+export const fakeServer = {
+  /** What each request is answered; nothing means that no answer comes. */
+  answer: (_request: HttpRequest): Answer | undefined | Promise<Answer | undefined> => undefined,
+}
+
+/** Requests since the last call, four attempts of the same one counted once. */
+export function takeRequests(): HttpRequest[] {
+  const unique = [
+    ...new Map(mockRequests.map(request => [request.headers?.['X-Request-Id'], request])).values(),
+  ]
+  mockRequests.length = 0
+  return unique
+}
+
+const mockRequests: HttpRequest[] = []
+
+async function mockSendHttp(request: HttpRequest) {
+  mockRequests.push(request)
+  const answer = await fakeServer.answer(request)
+  if (!answer) throw new HttpError('noResponse')
+  const response = { status: answer.status ?? 200, headers: {}, data: answer.body }
+  if (response.status >= 400) throw new HttpError('status', response)
+  return response
+}
+
+jest.mock('../../platform/http', () => ({ sendHttp: (request: HttpRequest) => mockSendHttp(request) }))
+
+jest.mock('../../platform/storage', () => ({
+  storage: {
+    get: async (key: string) => mockKept.get(key) ?? null,
+    set: async (key: string, value: string) => void mockKept.set(key, value),
+    remove: async (key: string) => void mockKept.delete(key),
+    clear: async () => mockKept.clear(),
+  },
+}))
+
+jest.mock('../../platform/device', () => {
+  let ids = 0
+  return { device: { randomUuid: () => `id${++ids}`, getPlatformOS: () => 'ios', locale: () => 'en' } }
+})
+
+jest.mock('../../platform/serverUrl', () => ({ serverUrl: 'https://game.test' }))
+
+jest.mock('../../platform/vendors', () => ({
+  analyticsService: { logEvent() {}, logSocialEvent() {}, logScreen() {}, logError() {}, reportError() {} },
+}))
