@@ -203,7 +203,7 @@ export default {
   fromLevel: 'Tras', // Tras 2 mejoras
   levelOpen: 'mejoras',
   building: 'En obras',
-  boosted: 'Acelerar',
+  boosted: 'Turbo',
   orvikaTutorialModalTitle: '¡Gana más!',
   orvikaTutorialModalDescr: 'Con películas nuevas llega público nuevo',
   orvikaTutorialModalBlockDescr: 'Cambia los carteles a tiempo y recibe cashback de Orvika.',

@@ -37,7 +37,7 @@ export default {
   openBy: 'Abrir por',
   openAccess: 'Libere o acesso',
   progress: 'Progresso',
-  writeUs: 'Fale com a gente',
+  writeUs: 'Fale conosco',
   loading: 'Carregando',
   me: 'Eu',
 
@@ -203,7 +203,7 @@ export default {
   fromLevel: 'Após', // Após 2 melhorias
   levelOpen: 'melhorias',
   building: 'Em obras',
-  boosted: 'Acelerar',
+  boosted: 'Turbo',
   orvikaTutorialModalTitle: 'Ganhe mais!',
   orvikaTutorialModalDescr: 'Filmes novos trazem público novo',
   orvikaTutorialModalBlockDescr: 'Troque os cartazes na hora certa e ganhe cashback da Orvika.',
@@ -248,7 +248,7 @@ export default {
   safeUpgradTitle3: 'Parabéns! Você tem um cofre de ouro novinho: maior e mais seguro!',
 
   // Tutorial
-  cinemaStar: 'Uma estrela de cinema da cidade está de olho no seu cinema',
+  cinemaStar: 'Uma estrela local está de olho no seu cinema',
   becomeAcquainted: 'Conheça ela!',
   becomeAcquaintedHim: 'Conheça ele!',
   becomeAcquaintedIntro: 'Conhecer',
