@@ -506,3 +506,81 @@ export function sunburst(size: number, count = 16): Picture {
       spot(half, half, half * 0.6, half * 0.6, '#ffe691', 0.95),
   }
 }
+
+// ---- ticket, crown ----
+export function ticket(ramp: Ramp = tone.gold): string {
+  const d = 'M8 28L92 28L92 41C84 42 84 58 92 59L92 72L8 72L8 59C16 58 16 42 8 41Z'
+  return at(
+    50,
+    50,
+    at(
+      -50,
+      -50,
+      part(d, ramp, 46) +
+        stroke('M70 33V67.01', ramp.shade, 2.6, 'stroke-dasharray="3.4 4.6"') +
+        stroke('M24 35H60M24 65H60', ramp.shade, 2) +
+        fill(starShape(42, 51, 12), ramp.deep, 'opacity="0.75"') +
+        glint(18, 33, 5, 1.5, 0, 0.8),
+    ),
+    1,
+    -14,
+  )
+}
+
+export function crown(): string {
+  const g = tone.gold
+  const d = corners(
+    [
+      [12, 80],
+      [5, 32],
+      [29, 52],
+      [50, 16],
+      [71, 52],
+      [95, 32],
+      [88, 80],
+    ],
+    4,
+  )
+  const gem = (x: number, y: number, r: number, ramp: Ramp) =>
+    part(disc(x, y, r), ramp, r * 2.4, 1.6) + glint(x - r * 0.3, y - r * 0.35, r * 0.3, r * 0.2, -30)
+  return (
+    part(d, g, 70) +
+    part(box(10, 70, 80, 15, 5), g, 18) +
+    gem(5, 30, 6, tone.red) +
+    gem(50, 15, 7, tone.red) +
+    gem(95, 30, 6, tone.red) +
+    gem(50, 77.5, 4.6, tone.blue) +
+    gem(30, 77.5, 3.6, tone.green) +
+    gem(70, 77.5, 3.6, tone.green)
+  )
+}
+
+// ---- the chests of the shop ----
+export const treasures = ['epic', 'legendary', 'premium'] as const
+export type Treasure = (typeof treasures)[number]
+const treasureLook = {
+  epic: { material: tone.purple, trim: tone.gold, loot: coin },
+  legendary: { material: tone.gold, trim: tone.red, loot: coin },
+  premium: { material: tone.blue, trim: tone.steel, loot: star },
+} satisfies Record<Treasure, { material: Ramp; trim: Ramp; loot: () => string }>
+/** A chest of the shop in the 100 x 100 box. */
+export function treasure(kind: Treasure, open = false): string {
+  const { material, trim, loot } = treasureLook[kind]
+  return chest(material, { open, trim, loot: loot() })
+}
+/** A piece of a puzzle that shows its chest. */
+export function treasurePiece(kind: Treasure): string {
+  const { material, trim } = treasureLook[kind]
+  const d =
+    'M13 29L35 29C40 29 39 25 37 21C33 9 56 9 52 21C50 25 49 29 54 29L75 29L75 50C75 55 79 54 83 52C95 48 95 71 83 67C79 65 75 64 75 69L75 91L54 91C49 91 50 87 52 83C56 72 33 72 37 83C39 87 40 91 35 91L13 91Z'
+  return (
+    fill(d, trim.deep, `stroke="${trim.deep}" stroke-width="9" stroke-linejoin="round"`) +
+    fill(d, trim.light, `stroke="${trim.light}" stroke-width="3.6" stroke-linejoin="round"`) +
+    inside(
+      d,
+      fill(box(0, 0, 100, 100), down(material.light, material.shade)) + at(-12, 2, treasure(kind), 1.16),
+    ) +
+    edge(d, 0.8, 2, '#ffffff', 0.6) +
+    edge(d, -0.6, -2, material.deep, 0.5)
+  )
+}
