@@ -1,5 +1,5 @@
 // Contact sheets: a family's finished files on the game's night background, labelled, large and at phone size.
-import { readFileSync, writeFileSync } from 'node:fs'
+import { existsSync, readFileSync, writeFileSync } from 'node:fs'
 import { basename } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { box, down, fill, type Picture, stroke, toSvg } from '../kit/paint.ts'
@@ -12,13 +12,13 @@ const HEIGHT = 1200
 const GAP = 14
 const LABEL = 16
 /** The longest side that a picture takes on the sheet. */
-const ROOM = 300
+const ROOM = 240
 
 export async function writeSheets(name: string, files: [string, { entry: Entry }][], root: URL) {
   const pages: Picture[] = []
   let [x, y, row] = [GAP, GAP, 0]
   for (const [file, { entry }] of files) {
-    if (!/\.(png|jpg)$/.test(file)) continue
+    if (!/\.(png|jpg)$/.test(file) || !existsSync(new URL(`App/${file}`, root))) continue
     const data = readFileSync(new URL(`App/${file}`, root))
     const [width, height] = size(data)
     const points = entry.kind === 'images' || entry.kind === 'genres' ? 0.5 : 1
