@@ -33,7 +33,7 @@ const MINUTE = 60_000
 /** How long a change is remembered, so that a repeat of its request gets its answer instead of a second change. */
 export const REMEMBER = {
   briefly: 10 * MINUTE,
-  // The game keeps a reward that was not confirmed and sends it again, perhaps after days.
+  // The game keeps coins that were not confirmed and sends them again, perhaps after days.
   long: 30 * 24 * 60 * MINUTE,
 }
 

@@ -76,7 +76,7 @@ export function playerRoutes(app: FastifyInstance, { players, book }: Services) 
     { schema: query({ count_coins: whole(0, MOST_COINS) }) },
     request => {
       const removeCoins: Rule = player => balance(payFrom(player, request.query.count_coins))
-      return players.change(request.bearer, requestName(request), removeCoins)
+      return players.change(request.bearer, requestName(request), removeCoins, REMEMBER.long)
     },
   )
 }

@@ -147,3 +147,13 @@ test('without a token a payment does not pass for paid', async () => {
   await store.dispatch(levelsActions.addUserCoins({ count_coins: 5 }))
   expect([coins(store), owed(store)]).toEqual([5, 1])
 })
+
+test('an account that cannot renew its token keeps its coins', async () => {
+  const store = await start()
+  fakeServer.answer = ({ url }) => ({
+    status: 400,
+    body: { alias: url.endsWith('refresh_token') ? 'unknown_refresh_token' : 'lifetime_token_off' },
+  })
+  await store.dispatch(levelsActions.addUserCoins({ count_coins: 5 }))
+  expect([coins(store), owed(store)]).toEqual([5, 1])
+})

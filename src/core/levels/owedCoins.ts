@@ -117,8 +117,12 @@ const sendCoins =
     return answer
   }
 
+/** A refusal of the coins themselves: one that concerns the tokens passes, and the coins stay owed. */
 const isRefusedForGood = (error: unknown): error is ApiError =>
-  error instanceof ApiError && error.response?.status === 400 && refusalAlias(error) !== 'lifetime_token_off'
+  error instanceof ApiError &&
+  error.response?.status === 400 &&
+  error.request.url.endsWith('_coins/') &&
+  refusalAlias(error) !== 'lifetime_token_off'
 
 /** Without an answer, or with a broken one, the coins may have been taken or not. */
 const isUnclear = (error: unknown) =>
