@@ -7,7 +7,7 @@ export const ApiConfig = {
   /** Stands before every endpoint. */
   DOMAIN: `${serverUrl}/crm/`,
   CLIENT_ID: process.env.EXPO_PUBLIC_CLIENT_ID ?? 'mobile_app_1',
-  CLIENT_SECRET: process.env.EXPO_PUBLIC_CLIENT_SECRET ?? 'development_secret_0001',
+  CLIENT_SECRET: process.env.EXPO_PUBLIC_CLIENT_SECRET ?? 'nortavel_development_01',
 } as const
 
 /** Where the crash reporter sends its reports; empty in development. */
