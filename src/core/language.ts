@@ -24,19 +24,19 @@ type TextKey = InterfaceKey | (string & {})
 export const t = (key: TextKey): string => tables[i18n.locale][key] ?? tables.en[key] ?? ''
 
 /** Ukrainian players are shown Russian, all others without a table English. */
-const localeOfCode: Record<string, Locale | undefined> = {
-  en: 'en',
-  ru: 'ru',
-  uk: 'ru',
-  es: 'es',
-  id: 'id',
-  de: 'de',
-  pt: 'pt',
-}
+const localeOfCode = new Map<string, Locale>([
+  ['en', 'en'],
+  ['ru', 'ru'],
+  ['uk', 'ru'],
+  ['es', 'es'],
+  ['id', 'id'],
+  ['de', 'de'],
+  ['pt', 'pt'],
+])
 
 /** Puts the language of a code in force and keeps it for the next start. */
 export function setI18Global(code?: string | null) {
-  i18n.locale = localeOfCode[code ?? ''] ?? 'en'
+  i18n.locale = localeOfCode.get(code ?? '') ?? 'en'
   writeText(StorageKeys.LOCALE, i18n.locale)
 }
 

@@ -34,10 +34,16 @@ async function mockSendHttp(request: HttpRequest) {
 
 jest.mock('../../platform/http', () => ({ sendHttp: (request: HttpRequest) => mockSendHttp(request) }))
 
+/** Replace a member to let the device be slow or fail. */
+export const mockStorage = {
+  read: async (key: string) => mockKept.get(key) ?? null,
+  write: async (key: string, value: string) => void mockKept.set(key, value),
+}
+
 jest.mock('../../platform/storage', () => ({
   storage: {
-    get: async (key: string) => mockKept.get(key) ?? null,
-    set: async (key: string, value: string) => void mockKept.set(key, value),
+    get: (key: string) => mockStorage.read(key),
+    set: (key: string, value: string) => mockStorage.write(key, value),
     remove: async (key: string) => void mockKept.delete(key),
     clear: async () => mockKept.clear(),
   },
@@ -45,11 +51,45 @@ jest.mock('../../platform/storage', () => ({
 
 jest.mock('../../platform/device', () => {
   let ids = 0
-  return { device: { randomUuid: () => `id${++ids}`, getPlatformOS: () => 'ios', locale: () => 'en' } }
+  return {
+    device: {
+      randomUuid: () => `id${++ids}`,
+      getPlatformOS: () => 'ios',
+      locale: () => 'en',
+      model: () => 'Phone',
+      systemVersion: () => '1',
+      appVersion: () => '1.0.0',
+      uniqueId: async () => 'this phone',
+      advertisingId: async () => null,
+    },
+  }
 })
 
 jest.mock('../../platform/serverUrl', () => ({ serverUrl: 'https://game.test' }))
 
+/** Names of the events sent so far. */
+export const mockEvents: string[] = []
+
 jest.mock('../../platform/vendors', () => ({
-  analyticsService: { logEvent() {}, logSocialEvent() {}, logScreen() {}, logError() {}, reportError() {} },
+  analyticsService: {
+    logEvent() {},
+    logSocialEvent: (name: string) => void mockEvents.push(name),
+    logScreen() {},
+  },
+  remoteConfigService: {
+    fetchAndActivate: async () => {
+      throw new Error('No tuning in tests')
+    },
+  },
+  pushService: {
+    permission: async () => 'denied',
+    launchMessage: async () => null,
+    onOpened() {},
+    setBadge() {},
+  },
+  adService: { advertiserId: async () => null },
+  socialLogin: { attributionId: async () => null },
 }))
+
+jest.mock('../../platform/system', () => ({ system: { hideSplash() {}, restart() {} } }))
+jest.mock('../../platform/notice', () => ({ showNotice() {} }))

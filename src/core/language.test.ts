@@ -1,0 +1,17 @@
+import './testing/fakePlatform'
+
+import { i18n, setI18Global, t } from './language'
+import { mockKept } from './testing/fakePlatform'
+
+test.each([
+  ['ru', 'ru', 'ru'],
+  ['uk', 'ru', 'ru'],
+  ['id', 'id', 'idid'],
+  ['fr', 'en', 'en'],
+  ['RU', 'en', 'en'],
+  ['constructor', 'en', 'en'],
+  [undefined, 'en', 'en'],
+])('the code %s puts %s in force, which the server calls %s', (code, locale, serverCode) => {
+  setI18Global(code)
+  expect([i18n.locale, mockKept.get('locale'), t('lang')]).toEqual([locale, locale, serverCode])
+})

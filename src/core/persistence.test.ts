@@ -1,0 +1,51 @@
+import './testing/fakePlatform'
+
+import * as appActions from './app/appActions'
+import * as cinemaActions from './cinema/cinemaActions'
+import { eraseEverything, finishWrites, startSaving } from './persistence'
+import { StorageKeys } from './storageKeys'
+import { createAppStore } from './store'
+import { mockKept, mockStorage } from './testing/fakePlatform'
+
+const dollars = () => JSON.parse(mockKept.get(StorageKeys.CINEMAS_DATA_V3) ?? 'null')?.totalDollarsCount
+
+test('the cinemas are written after each change, one write at a time, the newest state next', async () => {
+  const store = createAppStore()
+  const spend = cinemaActions.useDollars(10)
+
+  store.dispatch(spend)
+  await finishWrites()
+  expect(dollars()).toBeUndefined() // not before the stored record is restored
+
+  startSaving(StorageKeys.CINEMAS_DATA_V3)
+  const written: number[] = []
+  mockStorage.write = async (key, text) => {
+    written.push(JSON.parse(text).totalDollarsCount)
+    await new Promise(resolve => setTimeout(resolve, 5))
+    mockKept.set(key, text)
+  }
+  for (let times = 0; times < 4; times++) store.dispatch(spend)
+  await finishWrites()
+  expect(written).toEqual([80, 50])
+  expect(dollars()).toBe(50)
+})
+
+test('the tutorial resumes before a scene that cannot be entered in its middle', async () => {
+  const store = createAppStore()
+  const stored: number[] = []
+  for (const trainingCurrentStep of [12, 13, 14, 15]) {
+    store.dispatch(appActions.setTrainingData({ trainingCurrentStep, trainingComplete: false }))
+    await finishWrites()
+    stored.push(JSON.parse(mockKept.get(StorageKeys.TRAINING_DATA)!).step)
+  }
+  expect(stored).toEqual([12, 12, 14, 14])
+})
+
+test('a reset leaves nothing behind, not even a write under way', async () => {
+  const store = createAppStore()
+  store.dispatch(cinemaActions.useDollars(10))
+  const erased = eraseEverything()
+  store.dispatch(cinemaActions.useDollars(10))
+  await erased
+  expect([...mockKept]).toEqual([])
+})
