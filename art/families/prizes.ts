@@ -48,7 +48,7 @@ const pile = (count: number) =>
   }).join('')
 
 /** A bolt of lightning on a medal: the cinemas earn faster. */
-function booster(): string {
+export function booster(): string {
   const bolt = corners(
     [
       [55, 10],
