@@ -316,6 +316,20 @@ const sign = () =>
       word(),
   )
 
+/** The round window of the sign in full light, for places too small for the name. */
+export const emblem = () =>
+  landscape() +
+  tube(disc(window.x, window.y, window.r + 7), 'blue', 6) +
+  filmParts
+    .slice(1)
+    .map((last, i) => film(filmParts[i], last, true))
+    .join('') +
+  reel(true) +
+  star(true)
+/** The whole sign as it stands when all its lamps are on, in its frame of 520 x 700. */
+export const litSign = () =>
+  emblem() + plate(true) + bulbs(0, true) + bulbs(1, true) + letters.map((_, i) => letter(i, true)).join('')
+
 export default {
   animations: Object.fromEntries([
     part('logo_sign', sign),

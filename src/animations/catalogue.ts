@@ -150,7 +150,13 @@ const modules: Partial<Record<AnimationKey, () => Promise<{ default: Documents }
     ],
     () => import('./stars'),
   ),
-  ...same(['winGlowLeft', 'winGlowRight', 'fireworks'], () => import('./celebration')),
+  ...same(['winGlowLeft', 'winGlowRight', 'fireworks', 'goodJob'], () => import('./celebration')),
+  ...same(
+    ['answerHint', 'halfHint', 'timeHint', 'introHintAnswer', 'introHintHalf', 'introHintTime'],
+    () => import('./quizHints'),
+  ),
+  ...same(['trueAnswer', 'falseAnswer'], () => import('./verdicts')),
+  ...same(['introArrow', 'arrowRedSmall', 'tap', 'fingerTap'], () => import('./pointers')),
 }
 
 const loaded = new Map<AnimationKey, Promise<AnimationDocument | undefined>>()

@@ -94,7 +94,99 @@ function shell(
   ]
 }
 
+// ---- praise: a clapperboard applauds ----
+const claps = [20, 34, 62, 76]
+const gone = 90
+const appear: Track<number> = [
+  [0, 0],
+  [5, 100, 'hold'],
+  [gone - 4, 100],
+  [gone, 0],
+]
+const praise: LayerTable[] = [
+  ...claps.map(
+    (clap, i): LayerTable => ({
+      name: `confetti ${i + 1}`,
+      picture: 'praise_confetti',
+      place: [
+        [clap, [375, 330], 'out'],
+        [clap + 9, [375, 265], 'in'],
+        [clap + 20, [375, 330]],
+      ],
+      // Every other burst is a mirror image, so that no two in a row look alike.
+      scale: [
+        [clap, [i % 2 ? -25 : 25, 25], 'out'],
+        [clap + 12, [i % 2 ? -100 : 100, 100]],
+      ],
+      opacity: [
+        [clap, 0],
+        [clap + 2, 100],
+        [clap + 11, 100],
+        [clap + 18, 0],
+      ],
+    }),
+  ),
+  {
+    name: 'arm',
+    picture: 'praise_arm',
+    parent: 'board',
+    opacity: appear,
+    joint: [44, 53],
+    place: [44, 4],
+    turn: [
+      [0, -30],
+      ...claps.flatMap(
+        clap =>
+          [
+            [clap - 5, -32, 'in'],
+            [clap, 0, 'out'],
+            [clap + 5, -26, 'soft'],
+          ] as const,
+      ),
+      [gone, -30],
+    ],
+  },
+  {
+    name: 'board',
+    picture: 'praise_board',
+    place: [
+      [0, [375, 440]],
+      ...claps.flatMap(
+        clap =>
+          [
+            [clap - 1, [375, 440], 'out'],
+            [clap + 2, [375, 452], 'soft'],
+            [clap + 8, [375, 440]],
+          ] as const,
+      ),
+    ],
+    turn: [
+      [8, -5, 'soft'],
+      [48, 5, 'soft'],
+      [gone, -5],
+    ],
+    scale: [
+      [0, 20, 'spring'],
+      [10, 100, 'hold'],
+      [gone - 6, 100, 'in'],
+      [gone, 20],
+    ],
+    opacity: appear,
+  },
+  {
+    name: 'rays',
+    picture: 'praise_rays',
+    place: [375, 375],
+    turn: [
+      [0, 0],
+      [96, 51.4],
+    ],
+    opacity: appear,
+  },
+]
+
 export default {
+  goodJob: () => animation('applause', catalogue.goodJob, praise),
   winGlowLeft: () => animation('left lamps', catalogue.winGlowLeft, rail),
   winGlowRight: () => animation('right lamps', catalogue.winGlowRight, rail),
   fireworks: () =>

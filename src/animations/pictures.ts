@@ -60,6 +60,35 @@ export const pictures = {
   firework_red: [300, 300],
   firework_sparks: [380, 380],
   firework_trail: [40, 200],
+
+  // Hints of the quiz and what they do
+  hint_rays: [200, 200],
+  hint_bulb: [200, 200],
+  hint_half_left: [200, 200],
+  hint_half_right: [200, 200],
+  hint_watch: [200, 200],
+  hint_watch_hand: [24, 90],
+  intro_stage: [690, 670],
+  intro_plate: [300, 108],
+  intro_plate_right: [320, 128],
+  intro_bar: [580, 84],
+  intro_bar_shape: [580, 84],
+  intro_bar_fill: [580, 84],
+  intro_arrow: [80, 130],
+
+  // Answers, praise and pointers
+  verdict_right: [150, 150],
+  verdict_wrong: [150, 150],
+  verdict_right_frame: [372, 668],
+  verdict_wrong_frame: [372, 668],
+  verdict_ring: [200, 200],
+  praise_rays: [740, 740],
+  praise_board: [440, 330],
+  praise_arm: [440, 110],
+  praise_confetti: [700, 500],
+  arrow_red: [72, 54],
+  tap_hand: [130, 150],
+  tap_ring: [120, 120],
 } satisfies Record<string, Size | Cut>
 
 export type PictureName = keyof typeof pictures

@@ -1,0 +1,50 @@
+import { type AnimationDocument, animation, type LayerTable } from './builder'
+import { type AnimationKey, catalogue, loadAnimation } from './catalogue'
+
+const keys = Object.keys(catalogue) as AnimationKey[]
+const finished: [AnimationKey, AnimationDocument][] = []
+beforeAll(async () => {
+  for (const key of keys) {
+    const document = await loadAnimation(key)
+    if (document) finished.push([key, document])
+  }
+})
+
+test('a finished document is as large and as long as the catalogue promises', () => {
+  expect(finished.map(([key]) => key)).toEqual(expect.arrayContaining(['logo', 'loader_en', 'fireworks']))
+  for (const [key, { w, h, fr, ip, op, v }] of finished)
+    expect([key, { width: w, height: h, frameRate: fr, frames: op - ip, version: v }]).toEqual([
+      key,
+      catalogue[key],
+    ])
+})
+
+test('every layer finds what it shows and whom it follows, and outlives the run', () => {
+  for (const [key, document] of finished) {
+    const assets = new Set(document.assets.map(({ id }) => id))
+    const groups = [
+      document.layers,
+      ...document.assets.flatMap(asset => ('layers' in asset ? [asset.layers] : [])),
+    ]
+    for (const layers of groups)
+      for (const { nm, refId, parent, op, ks } of layers) {
+        const where = `${key}, ${nm}`
+        if (refId) expect([where, assets.has(refId)]).toEqual([where, true])
+        if (parent) expect([where, layers.some(({ ind }) => ind === parent)]).toEqual([where, true])
+        // Players leave out a layer that ends with the document.
+        expect([where, op > document.op]).toEqual([where, true])
+        // Times that do not rise make a player jump or stop.
+        for (const track of Object.values(ks))
+          if (track.a) {
+            const times = track.k.map(({ t }) => t)
+            expect([where, times]).toEqual([where, [...new Set(times)].sort((a, b) => a - b)])
+          }
+      }
+  }
+})
+
+test('a misspelt layer name is reported instead of drawn wrongly', () => {
+  const build = (table: LayerTable[]) => () => animation('test', catalogue.tap, table)
+  expect(build([{ name: 'hand', picture: 'tap_hand', parent: 'arm' }])).toThrow('no layer "arm"')
+  expect(build([{ name: 'light', picture: 'shine_light', matte: 'shape' }])).toThrow('below its matte')
+})
