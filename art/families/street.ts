@@ -27,7 +27,7 @@ import { figure, medallionArt } from '../people/person.ts'
 import { manager } from '../people/staff.ts'
 import type { Family } from '../workshop/family.ts'
 
-const { blue, green, red, gold, purple, navy, cream, steel, wood } = tone
+const { blue, red, gold, purple, navy, cream, wood } = tone
 const plain = (width: number, height: number, body = ''): Picture => ({ width, height, body })
 
 /** The wheel of fortune, half behind the screen's edge. */
