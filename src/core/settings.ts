@@ -6,15 +6,15 @@ import { serverUrl } from '../platform/serverUrl'
 export const ApiConfig = {
   /** Stands before every endpoint. */
   DOMAIN: `${serverUrl}/crm/`,
-  CLIENT_ID: process.env.EXPO_PUBLIC_CLIENT_ID ?? 'mobile_app_1',
-  CLIENT_SECRET: process.env.EXPO_PUBLIC_CLIENT_SECRET ?? 'nortavel_development_01',
+  CLIENT_ID: process.env.EXPO_PUBLIC_CLIENT_ID || 'mobile_app_1',
+  CLIENT_SECRET: process.env.EXPO_PUBLIC_CLIENT_SECRET || 'nortavel_development_01',
 } as const
 
 /** Where the crash reporter sends its reports; empty in development. */
-export const crashReporterDsn = process.env.EXPO_PUBLIC_CRASH_REPORTER_DSN ?? ''
+export const crashReporterDsn = process.env.EXPO_PUBLIC_CRASH_REPORTER_DSN || ''
 
 /** The app's keys at the ad-mediation service. */
 export const adAppKeys = {
-  ios: process.env.EXPO_PUBLIC_AD_KEY_IOS ?? '00000000',
-  android: process.env.EXPO_PUBLIC_AD_KEY_ANDROID ?? '00000000',
+  ios: process.env.EXPO_PUBLIC_AD_KEY_IOS || '00000000',
+  android: process.env.EXPO_PUBLIC_AD_KEY_ANDROID || '00000000',
 } as const
