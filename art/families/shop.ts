@@ -12,6 +12,7 @@ import {
   popcorn,
   reel,
   star,
+  stuff,
   sunburst,
   type Treasure,
   ticket,
@@ -268,6 +269,31 @@ const infoSign = () =>
   fill(disc(50, 29, 8), '#ffffff') +
   fill(box(43, 42, 14, 34, 6), '#ffffff')
 
+/** The clock that turns while a video is on its way; lit from its hub, since it turns. */
+function waiting(): string {
+  const spokes = Array.from({ length: 12 }, (_, i) =>
+    at(
+      50,
+      50,
+      i % 3 ? fill(disc(0, -27, 1.9), stuff.milk.shade) : stroke('M0 -29V-23.5', stuff.milk.deep, 3.6),
+      1,
+      i * 30,
+    ),
+  )
+  return (
+    spot(50, 50, 50, 50, '#42a0ff', 0.6) +
+    fill(disc(50, 50, 45), gold.deep) +
+    fill(disc(50, 50, 42.6), radial(`${gold.shade}@0.78`, `${gold.light}@0.9`, gold.shade)) +
+    fill(disc(50, 50, 34.4), gold.deep) +
+    fill(disc(50, 50, 32.4), radial('#ffffff', `${stuff.milk.light}@0.6`, stuff.milk.base)) +
+    spokes.join('') +
+    stroke('M50 50V31', stuff.milk.deep, 5) +
+    stroke('M50 50L62.5 57.5', red.base, 5) +
+    fill(disc(50, 50, 4.6), stuff.milk.deep) +
+    fill(disc(50, 50, 2), gold.light)
+  )
+}
+
 // ---- the ticket app ----
 const violet: Ramp = {
   shine: '#f3d4ff',
@@ -415,6 +441,7 @@ export default {
     discountIcon: discountTag,
     info: () => icon(infoSign(), 16),
     breakHeart: () => icon(brokenHeart(), 150),
+    loading: () => icon(waiting(), 150),
     chestDollar: () => cut(notes(2), 37, 29, 0, 12, 100),
     cinemaUpgradePrize: () =>
       compose(premiumLook('ticketOffice', 4, 33, 33), {

@@ -427,7 +427,7 @@ const shadeRight = (dark: string) =>
 // ---- hints of the quiz ----
 /** A round emblem, lit or without current. */
 function emblem(ramp: Ramp, drawing: string, lit: boolean): string {
-  const metal = lit ? tone.gold : { ...tone.navy, light: '#5a76bd', base: '#3d5595', shade: '#2a3d75' }
+  const metal = lit ? tone.gold : { ...tone.navy, light: '#a9bbe6', base: '#7c92c8', shade: '#546aa4' }
   const face = disc(50, 50, 36)
   return (
     solid(disc(50, 50, 45), metal, 90) +
@@ -438,7 +438,7 @@ function emblem(ramp: Ramp, drawing: string, lit: boolean): string {
     glint(24, 22, 6, 2.4, -45, lit ? 0.9 : 0.35)
   )
 }
-const dim: Ramp = { shine: '#a9bbe6', light: '#4a629f', base: '#384d85', shade: '#2a3b6c', deep: '#111b40' }
+const dim: Ramp = { shine: '#c9d8fa', light: '#4f66a6', base: '#3a4f8a', shade: '#2a3a70', deep: '#111b40' }
 export type Hint = 'half' | 'answer' | 'time'
 /** The sign of a hint: two wrong answers less, the right answer, more time. */
 export function hint(kind: Hint, lit = true): string {
