@@ -156,7 +156,43 @@ const modules: Partial<Record<AnimationKey, () => Promise<{ default: Documents }
     () => import('./quizHints'),
   ),
   ...same(['trueAnswer', 'falseAnswer'], () => import('./verdicts')),
-  ...same(['introArrow', 'arrowRedSmall', 'tap', 'fingerTap'], () => import('./pointers')),
+  ...same(
+    ['introArrow', 'arrowRedSmall', 'trainingArrow', 'tap', 'fingerTap', 'doorTab', 'wheelPowerSlider'],
+    () => import('./pointers'),
+  ),
+  ...same(
+    [
+      'card10coins',
+      'card20coins',
+      'card30coins',
+      'cardChestElement1',
+      'card200dollars',
+      'card500dollars',
+      'card1000dollars',
+      'card2000dollars',
+      'cardBusted',
+      'counterNumbers',
+      'counterRound',
+      'typing',
+      'phoneVibration',
+    ],
+    () => import('./cards'),
+  ),
+  ...same(
+    [
+      'dollarsPopcorn',
+      'dollarsTickets',
+      'boost4x',
+      'boost6x',
+      'boost8x',
+      'boost10x',
+      'boost12x',
+      'boost14x',
+      'boost16x',
+      'boost18x',
+    ],
+    () => import('./income'),
+  ),
 }
 
 const loaded = new Map<AnimationKey, Promise<AnimationDocument | undefined>>()

@@ -89,6 +89,43 @@ export const pictures = {
   arrow_red: [72, 54],
   tap_hand: [130, 150],
   tap_ring: [120, 120],
+
+  // Cards and the countdown of the messenger
+  card_back: [166, 243],
+  card_coins10: [166, 243],
+  card_coins20: [166, 243],
+  card_coins30: [166, 243],
+  card_dollars200: [166, 243],
+  card_dollars500: [166, 243],
+  card_dollars1000: [166, 243],
+  card_dollars2000: [166, 243],
+  card_chest: [166, 243],
+  card_busted: [166, 243],
+  count_5: [240, 280],
+  count_4: [240, 280],
+  count_3: [240, 280],
+  count_2: [240, 280],
+  count_1: [240, 280],
+  count_ring: [300, 300],
+  count_lamp: [64, 40],
+  typing_dot: [28, 28],
+  phone: [120, 180],
+  slider_track: [380, 60],
+
+  // Income and boosters of the cinema
+  money_note: [110, 110],
+  money_tickets: [100, 100],
+  money_popcorn: [100, 100],
+  boost_badge: [270, 270],
+  boost_2: [220, 120],
+  boost_4: [220, 120],
+  boost_6: [220, 120],
+  boost_8: [220, 120],
+  boost_10: [220, 120],
+  boost_12: [220, 120],
+  boost_14: [220, 120],
+  boost_16: [220, 120],
+  boost_18: [220, 120],
 } satisfies Record<string, Size | Cut>
 
 export type PictureName = keyof typeof pictures

@@ -89,6 +89,85 @@ export default {
       },
     ]),
 
+  trainingArrow: () =>
+    animation('arrow of the tutorial', catalogue.trainingArrow, [
+      {
+        name: 'arrow',
+        picture: 'intro_arrow',
+        place: [
+          [0, [40, 66], 'soft'],
+          [14, [40, 86], 'soft'],
+          [29, [40, 66]],
+        ],
+        scale: 96,
+      },
+    ]),
+
+  doorTab: () =>
+    animation('tap on the door', catalogue.doorTab, [
+      ...[0, 4].map(
+        (start, i): LayerTable => ({
+          name: `ring ${i + 1}`,
+          picture: 'tap_ring',
+          place: [150, 150],
+          scale: [
+            [start, 20, 'out'],
+            [start + 18, 180 - i * 60],
+          ],
+          opacity: [
+            [start, 100, 'soft'],
+            [start + 18, 0],
+          ],
+        }),
+      ),
+      {
+        name: 'light',
+        picture: 'star_burst',
+        place: [150, 150],
+        scale: [
+          [0, 30, 'out'],
+          [14, 110],
+        ],
+        opacity: [
+          [0, 90, 'soft'],
+          [14, 0],
+        ],
+      },
+    ]),
+
+  wheelPowerSlider: () =>
+    animation('pull the slider', catalogue.wheelPowerSlider, [
+      {
+        name: 'hand',
+        picture: 'tap_hand',
+        joint: [42, 16],
+        place: [
+          [8, [50, 34], 'soft'],
+          [52, [330, 34], 'hold'],
+          [78, [50, 34]],
+        ],
+        scale: 56,
+        turn: -14,
+        opacity: [
+          [0, 0],
+          [8, 100, 'hold'],
+          [58, 100],
+          [68, 0],
+        ],
+      },
+      {
+        name: 'track',
+        picture: 'slider_track',
+        place: [200, 34],
+        opacity: [
+          [0, 30],
+          [40, 100, 'hold'],
+          [58, 100],
+          [80, 30],
+        ],
+      },
+    ]),
+
   tap: () => animation('tap', catalogue.tap, tapping([10])),
   fingerTap: () => animation('quick taps', catalogue.fingerTap, tapping([8, 22])),
 } satisfies Documents
