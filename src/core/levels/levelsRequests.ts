@@ -73,15 +73,18 @@ const buyLives =
     endpoint: string
     options?: { params: Record<string, number> }
   }): AppThunk<Promise<Answer<LivesAndCoins> | undefined>> =>
-  async dispatch => {
+  dispatch => {
     // The coins just won may be those that pay.
-    await dispatch(settleOwedCoins())
-    return dispatch(
-      callApi<Answer<LivesAndCoins>>({
-        ...purchase,
-        onSuccessDispatch: (dispatch, { body }) => dispatch(levelsChanges.setUserLivesCoins(body.data)),
-      }),
+    const bought = dispatch(settleOwedCoins()).then(() =>
+      dispatch(
+        callApi<Answer<LivesAndCoins>>({
+          ...purchase,
+          onSuccessDispatch: (dispatch, { body }) => dispatch(levelsChanges.setUserLivesCoins(body.data)),
+        }),
+      ),
     )
+    bought.catch(() => {})
+    return bought
   }
 
 export const getGenresList = (params: { type: CinemaType }) =>

@@ -8,8 +8,8 @@ export type OwedCoins = {
   requestId: string
   coins: number
   /**
-   * A payment that got no answer, and for which the player got nothing. It is asked for again, to learn what became
-   * of it, and given back if it went through.
+   * A payment without an answer so far, for which the player has got nothing. Should the answer never come, it is
+   * asked for again, to learn what became of it, and given back if it went through.
    */
   unclearPayment?: true
 }

@@ -118,6 +118,22 @@ test('a payment without an answer buys nothing, and its coins can pay again', as
   expect(sent().map(request => request.coins)).toEqual([-100, 100, -100])
 })
 
+test('a payment is noted on the device before it is sent', async () => {
+  openBank(100)
+  const store = await start()
+  const { answer } = fakeServer
+  const noted: string[] = []
+  fakeServer.answer = async request => {
+    await finishWrites()
+    noted.push(mockKept.get('owed_coins')!)
+    return answer(request)
+  }
+  await store.dispatch(levelsActions.removeUserCoins(60))
+  expect(JSON.parse(noted[0]).owedCoins).toMatchObject([{ coins: -60, unclearPayment: true }])
+  await finishWrites()
+  expect(JSON.parse(mockKept.get('owed_coins')!)).toEqual({ coins: 40, owedCoins: [] })
+})
+
 test('small change is taken at once and settled afterwards', async () => {
   const bank = openBank(20)
   const store = await start()

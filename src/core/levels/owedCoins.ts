@@ -24,7 +24,7 @@ export const addUserCoins =
 export const spendSmallChange =
   (count_coins: number): AppThunk =>
   dispatch => {
-    dispatch(settleLater({ requestId: device.randomUuid(), coins: -count_coins })).catch(() => {})
+    dispatch(settleLater({ requestId: device.randomUuid(), coins: -count_coins }))
   }
 
 /**
@@ -33,17 +33,19 @@ export const spendSmallChange =
  */
 export const removeUserCoins =
   (count_coins: number): AppThunk<Promise<CoinAnswer>> =>
-  (dispatch, getState) =>
+  dispatch =>
     inTurn(async () => {
       // The coins just won may be those that pay.
       await dispatch(sendOwedCoins())
-      const payment: OwedCoins = { requestId: device.randomUuid(), coins: -count_coins }
+      const payment: OwedCoins = { requestId: device.randomUuid(), coins: -count_coins, unclearPayment: true }
+      // Noted before it is sent: should the game be closed meanwhile, the coins come back.
+      dispatch(levelsChanges.oweCoins(payment))
       try {
         const answer = await dispatch(sendCoins(payment))
-        dispatch(levelsChanges.setUserCoins(answer.data.coin ?? getState().levels.coins))
+        dispatch(levelsChanges.confirmCoins(payment.requestId, answer.data.coin))
         return answer
       } catch (error) {
-        if (isUnclear(error)) dispatch(levelsChanges.oweCoins({ ...payment, unclearPayment: true }))
+        if (!isUnclear(error)) dispatch(levelsChanges.forgetCoins(payment.requestId))
         throw error
       }
     })
@@ -59,12 +61,18 @@ export const settleOwedCoins = (): AppThunk<Promise<void>> => (dispatch, getStat
 
 const settleLater =
   (owed: OwedCoins): AppThunk<Promise<CoinAnswer | undefined>> =>
-  async dispatch => {
-    if (!owed.coins) return undefined
+  dispatch => {
+    if (!owed.coins) return Promise.resolve(undefined)
     dispatch(levelsChanges.oweCoins(owed))
-    const outcome = await inTurn(() => dispatch(sendOwedCoins(owed.requestId))).catch(() => undefined)
-    if (outcome instanceof Error) throw outcome
-    return outcome
+    const settled = inTurn(() => dispatch(sendOwedCoins(owed.requestId)))
+      .catch(() => undefined)
+      .then(outcome => {
+        if (outcome instanceof Error) throw outcome
+        return outcome
+      })
+    // Many callers do not wait; a refusal is no error of theirs.
+    settled.catch(() => {})
+    return settled
   }
 
 /**
