@@ -402,7 +402,7 @@ export default {
     freeHintLabel_en: () => freeHintLabel('FREE HINT', 'JUST FOR YOU!'),
     freeHintLabel_ru: () => freeHintLabel('ПОДСКАЗКА', 'В ПОДАРОК!'),
     nortavelRateLogo: () => icon(gameEmblem(), 150),
-    commentLogo: () => icon(writeToUs(), 150),
+    commentLogo: () => icon(at(3, 5, writeToUs(), 0.9), 150),
     likeLogo: () => icon(thanks(), 150),
     greenArrow: leftSwoop,
   },

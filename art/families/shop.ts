@@ -440,7 +440,7 @@ export default {
     youtubeIcon: () => withVideo(28, 23),
     discountIcon: discountTag,
     info: () => icon(infoSign(), 16),
-    breakHeart: () => icon(brokenHeart(), 150),
+    breakHeart: () => icon(at(9, 8, brokenHeart(), 0.82), 150),
     loading: () => icon(waiting(), 150),
     chestDollar: () => cut(notes(2), 37, 29, 0, 12, 100),
     cinemaUpgradePrize: () =>
