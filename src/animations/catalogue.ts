@@ -22,6 +22,29 @@ function same<Key extends string, Value>(keys: readonly Key[], value: Value): Re
   return Object.fromEntries(keys.map(key => [key, value])) as Record<Key, Value>
 }
 
+export const visitorKeys = [
+  'person1',
+  'person2',
+  'person3',
+  'person4',
+  'person5',
+  'person6',
+  'person7',
+  'person8',
+  'person9',
+  'person10',
+  'person11',
+  'person12',
+  'person13',
+  'person14',
+  'person15',
+  'person16',
+  'person17',
+  'person18',
+  'person19',
+  'person20',
+] as const
+
 /**
  * Every animation of the game. Money, rewards and turns wait for the end of a run, so its length is known here, without
  * loading the document.
@@ -63,31 +86,7 @@ export const catalogue = {
   // Cinema
   upgradeCinema: info(750, 850, 24, 96),
   collectorsVenicle: info(650, 300, 24, 288),
-  ...same(
-    [
-      'person1',
-      'person2',
-      'person3',
-      'person4',
-      'person5',
-      'person6',
-      'person7',
-      'person8',
-      'person9',
-      'person10',
-      'person11',
-      'person12',
-      'person13',
-      'person14',
-      'person15',
-      'person16',
-      'person17',
-      'person18',
-      'person19',
-      'person20',
-    ],
-    info(750, 122, 30, 390),
-  ),
+  ...same(visitorKeys, info(750, 122, 30, 390)),
   ...same(['safe', 'newSafe'], info(132, 132, 24, 120)),
   redDollar: info(75, 75, 24, 120),
   trainingArrow: info(80, 150, 30, 29),
@@ -192,6 +191,21 @@ const modules: Partial<Record<AnimationKey, () => Promise<{ default: Documents }
       'boost18x',
     ],
     () => import('./income'),
+  ),
+  ...same(visitorKeys, () => import('./visitors')),
+  ...same(
+    [
+      'upgradeCinema',
+      'constructionSmoke',
+      'roadConstruction',
+      'collectorsVenicle',
+      'safe',
+      'newSafe',
+      'redDollar',
+      'chest',
+      'baloonGreen',
+    ],
+    () => import('./street'),
   ),
 }
 
