@@ -3,12 +3,13 @@ import { useEffect, useState } from 'react'
 import { LogBox } from 'react-native'
 import { Provider } from 'react-redux'
 import { crashReporter } from '../platform/vendors'
-import { fontFiles } from '../resources/fonts'
+import { displayFont, otherFonts } from '../resources/fonts'
 import { AppNavigator } from './AppNavigator'
 import { GlobalController } from './GlobalController'
 import { getCurrentLocale, setI18Global } from './language'
 import { readText } from './persistence'
 import { crashReporterDsn } from './settings'
+import './sounds'
 import { StorageKeys } from './storageKeys'
 import { store } from './store'
 
@@ -20,7 +21,10 @@ export function AppRoot() {
   const [localeIsDone, setLocaleIsDone] = useState(false)
   useEffect(() => {
     // Without its fonts the game is plain, but it can be played.
-    Promise.allSettled([settleLanguage(), loadAsync(fontFiles)]).then(() => setLocaleIsDone(true))
+    Promise.allSettled([settleLanguage(), loadAsync(displayFont)]).then(() => {
+      setLocaleIsDone(true)
+      loadAsync(otherFonts).catch(() => {})
+    })
   }, [])
   if (!localeIsDone) return null
   return (

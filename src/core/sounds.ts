@@ -5,7 +5,8 @@ import type { AppState } from './app/appReducer'
 
 /** Music obeys the music switch, everything else the switch for effects. */
 type SoundType = 'tune' | 'sound'
-type SoundEntry = { readonly data: SoundPlayer; readonly type: SoundType }
+/** A sound whose file is not there has no player, and stays silent. */
+type SoundEntry = { readonly data?: SoundPlayer; readonly type: SoundType }
 
 declare global {
   interface NodeRequire {
@@ -20,7 +21,9 @@ declare global {
 const files = require.context('../../App/sounds', false, /\.mp3$/)
 
 function load(file: string, type: SoundType = 'sound', looped = false): SoundEntry {
-  const data: SoundPlayer = sound.createPlayer(files(`./${file}.mp3`), failed => {
+  const path = `./${file}.mp3`
+  if (!files.keys().includes(path)) return { type }
+  const data: SoundPlayer = sound.createPlayer(files(path), failed => {
     if (looped && !failed) data.setLooped(true)
   })
   return { data, type }
@@ -63,11 +66,12 @@ export type SoundKey = keyof typeof sounds
 /** Starts a sound unless the player has switched its kind off. A sound that plays already goes on. */
 export function playSound(key: SoundKey, app: Pick<AppState, 'isSoundsAllowed' | 'isTuneAllowed'>): boolean {
   const { data, type } = sounds[key]
-  return (type === 'tune' ? app.isTuneAllowed : app.isSoundsAllowed) && data.play()
+  const isAllowed = type === 'tune' ? app.isTuneAllowed : app.isSoundsAllowed
+  return isAllowed && !!data?.play()
 }
 
-export const stopSound = (key: SoundKey): boolean => sounds[key].data.stop()
+export const stopSound = (key: SoundKey): boolean => !!sounds[key].data?.stop()
 
 export function stopAllSound() {
-  for (const { data } of Object.values(sounds)) data.stop()
+  for (const { data } of Object.values(sounds)) data?.stop()
 }

@@ -1,4 +1,4 @@
-import type { FontSource } from 'expo-font'
+import './fixedTextSize'
 
 /** Families by the name that styles use. */
 export const fonts = {
@@ -12,13 +12,13 @@ export const fonts = {
   RubikBold: 'Rubik-Bold',
 } as const
 
-/** The file of each family, to be loaded before the first text is drawn. */
-export const fontFiles: Record<(typeof fonts)[keyof typeof fonts], FontSource> = {
+/** The first screen waits for this one. */
+export const displayFont = { v_CCGlyphorLower: require('../../App/fonts/v_CCGlyphorLower.ttf') }
+
+/** Needed from the hub on. No text is set in Montserrat, so its large files are not loaded. */
+export const otherFonts = {
   'Pacifico-Regular': require('../../App/fonts/Pacifico-Regular.ttf'),
   'Rubik-Regular': require('../../App/fonts/Rubik-Regular.ttf'),
   'Rubik-Medium': require('../../App/fonts/Rubik-Medium.ttf'),
-  'Montserrat-Bold': require('../../App/fonts/Montserrat-Bold.ttf'),
-  'Montserrat-ExtraBold': require('../../App/fonts/Montserrat-ExtraBold.ttf'),
-  v_CCGlyphorLower: require('../../App/fonts/v_CCGlyphorLower.ttf'),
   'Rubik-Bold': require('../../App/fonts/Rubik-Bold.ttf'),
 }

@@ -1,0 +1,2 @@
+// Browsers draw texts at the size of their style.
+export {}
