@@ -14,7 +14,7 @@ export type Job = { module: string; file: string; entry: Entry; before?: string 
 export type Entry = { kind: keyof Family; name: string } | { kind: 'still' } | { kind: 'file'; name: string }
 export type Done = { file: string; sum?: string; drawn?: boolean; error?: string }
 
-const app = new URL('../../App/', import.meta.url)
+const app = new URL(process.argv[2])
 const tools = toolsHash()
 sharp.concurrency(1) // the workers fill the cores
 

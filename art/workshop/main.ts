@@ -1,156 +1,32 @@
 // Draws what changed since the last run into `App/` and rewrites the image map. See art/README.md.
-import { fork } from 'node:child_process'
-import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
-import { availableParallelism } from 'node:os'
 import { parseArgs } from 'node:util'
-import { genres, imageKeys } from '../../src/resources/imageKeys.ts'
-import type { Done, Entry, Job } from './draw.ts'
+import { imageKeys } from '../../src/resources/imageKeys.ts'
 import { copyFonts } from './fonts.ts'
-import { listFiles, listModules, type Module } from './plan.ts'
 import { writeSheets } from './sheet.ts'
-
-/** What the last run left in `App/`: for each module its sources' hash, and its files with the hash of their drawing. */
-type State = Record<string, { sum: string; files: Record<string, { entry: Entry; sum?: string }> }>
-
-const root = new URL('../../', import.meta.url)
-const app = new URL('App/', root)
-const memory = new URL('.cache/art.json', root)
+import { drawChanged } from './workshop.ts'
 
 const { values: options, positionals: only } = parseArgs({
   allowPositionals: true,
   options: { missing: { type: 'boolean' }, sheet: { type: 'string', multiple: true } },
 })
+const root = new URL('../../', import.meta.url)
 const started = performance.now()
-const problems: string[] = []
-
-const before: State = existsSync(memory) ? JSON.parse(readFileSync(memory, 'utf8')) : {}
-const after: State = {}
-const jobs: Job[] = []
-const modules = listModules(problems)
-for (const module of modules) await plan(module)
-
-async function plan(module: Module) {
-  const { url, path, sum } = module
-  const old = before[path]
-  const chosen = !only.length || only.some(word => path.includes(word))
-  const complete = old?.sum === sum && Object.keys(old.files).every(file => existsSync(new URL(file, app)))
-  if (old && (complete || !chosen)) after[path] = old
-  else if (chosen)
-    try {
-      const entries = Object.entries(await listFiles(module))
-      after[path] = {
-        sum,
-        files: Object.fromEntries(
-          entries.map(([file, entry]) => {
-            const known = old?.files[file]?.sum
-            jobs.push({ module: url, file, entry, before: known })
-            return [file, { entry, sum: known }]
-          }),
-        ),
-      }
-    } catch (error) {
-      if (old) after[path] = old
-      problems.push(`art/${path}: ${(error as Error).stack}`)
-    }
-}
-
-const drawn = await draw(jobs)
-const keys = claimFiles()
-writeImageMap(keys)
-copyFonts(app)
-mkdirSync(new URL('.', memory), { recursive: true })
-writeFileSync(memory, JSON.stringify(after))
-
+copyFonts(new URL('App/', root))
+const { drawn, files, keys, problems } = await drawChanged(root, only)
 const seconds = ((performance.now() - started) / 1000).toFixed(1)
-console.log(
-  `art: ${drawn} drawn, ${Object.values(after).flatMap(m => Object.keys(m.files)).length} in all, ${seconds} s`,
-)
+console.log(`art: ${drawn} drawn, ${Object.values(files).flat().length} in all, ${seconds} s`)
+
 if (options.missing)
   for (const [feature, wanted] of Object.entries(imageKeys)) {
     const missing = wanted.filter(key => !keys.has(key))
     if (missing.length)
       console.log(`\n${feature}: ${missing.length} of ${wanted.length} missing\n${missing.join(' ')}`)
   }
-for (const family of options.sheet ?? []) {
-  const found = Object.keys(after).filter(path => path.includes(family))
-  await writeSheets(
-    family,
-    found.flatMap(path => Object.entries(after[path].files)),
+for (const name of options.sheet ?? [])
+  writeSheets(
+    name,
+    Object.entries(files).flatMap(([path, list]) => (path.includes(name) ? list : [])),
     root,
   )
-}
 for (const problem of problems) console.error(problem)
 process.exitCode = problems.length ? 1 : 0
-
-/** Shares the jobs out among one process for each core, and gives the number of files that were made anew. */
-async function draw(queue: Job[]): Promise<number> {
-  const paths = new Map(modules.map(({ url, path }) => [url, path]))
-  let count = 0
-  const worker = () =>
-    new Promise<void>(resolve => {
-      const helper = fork(new URL('draw.ts', import.meta.url))
-      let job: Job | undefined
-      const next = () => {
-        job = queue.shift()
-        if (job) helper.send(job)
-        else helper.disconnect()
-      }
-      const fail = (reason: string) => {
-        const path = paths.get(job!.module)!
-        after[path].sum = '' // drawn again in the next run
-        problems.push(`art/${path}, ${job!.file}: ${reason}`)
-      }
-      helper.on('message', ({ file, sum, drawn, error }: Done) => {
-        if (error) fail(error)
-        else after[paths.get(job!.module)!].files[file].sum = sum
-        if (drawn) count++
-        next()
-      })
-      helper.on('exit', (code, signal) => {
-        const broken = code !== 0 || signal
-        if (broken) fail('the renderer gave up; is a blur or another filter outside the picture?')
-        resolve(broken ? worker() : undefined)
-      })
-      next()
-    })
-  await Promise.all(Array.from({ length: Math.min(availableParallelism(), queue.length) }, worker))
-  return count
-}
-
-/** Deletes files that no module draws any more, and gives the image map's entries: keys and genres with their files. */
-function claimFiles(): Map<string, string> {
-  const owners = new Map<string, string>()
-  const found = new Map<string, string>()
-  const known = new Set([...Object.values(imageKeys).flat(), ...genres.map(alias => `genres/${alias}`)])
-  for (const [path, { files }] of Object.entries(after))
-    for (const [file, { entry }] of Object.entries(files)) {
-      if (owners.has(file)) problems.push(`${file} is drawn by art/${owners.get(file)} and by art/${path}`)
-      owners.set(file, path)
-      if ((entry.kind !== 'images' && entry.kind !== 'genres') || !existsSync(new URL(file, app))) continue
-      const key = entry.kind === 'genres' ? `genres/${entry.name}` : entry.name
-      if (known.has(key)) found.set(key, file)
-      else problems.push(`art/${path}: the game asks for no picture named ${entry.name}`)
-    }
-  for (const { files } of Object.values(before))
-    for (const file of Object.keys(files))
-      if (!owners.has(file))
-        for (const old of [file, file.replace('.jpg', 's.jpg')]) rmSync(new URL(old, app), { force: true })
-  return found
-}
-
-/** The bundler finds pictures through calls of `require` that spell the path out. */
-function writeImageMap(pictures: Map<string, string>) {
-  const table = (names: readonly string[], prefix = '') =>
-    names
-      .filter(name => pictures.has(prefix + name))
-      .map(name => `  ${name}: require('./${pictures.get(prefix + name)}'),\n`)
-      .join('')
-  const text =
-    '// Written by the picture workshop.\n' +
-    `export const images = {\n${table(Object.values(imageKeys).flat())}}\n` +
-    `export const genresIcons = {\n${table(genres, 'genres/')}}\n`
-  const file = new URL('images.ts', app)
-  if (existsSync(file) && readFileSync(file, 'utf8') === text) return // the bundler watches the file
-  mkdirSync(app, { recursive: true })
-  writeFileSync(file, text)
-}

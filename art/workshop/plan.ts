@@ -4,17 +4,20 @@ import { fileURLToPath } from 'node:url'
 import type { Entry } from './draw.ts'
 import type { Family } from './family.ts'
 import { imageFile } from './fileNames.ts'
-import { hash, sourcesHash, toolsHash } from './sources.ts'
+import { hash, sourcesHasher, toolsHash } from './sources.ts'
 
-const art = new URL('../', import.meta.url)
 export type Module = { url: string; path: string; sum: string; still?: string }
 
 /** Every module that draws something, with the hash of its sources; `problems` gathers what cannot be drawn. */
-export function listModules(problems: string[]): Module[] {
+export function listModules(root: URL, problems: string[]): Module[] {
+  const art = new URL('art/', root)
   const find = (...patterns: string[]) =>
-    globSync(patterns, { cwd: fileURLToPath(art), exclude: name => name.endsWith('.test.ts') }).sort()
-  const films = filmIds()
+    globSync(patterns, { cwd: fileURLToPath(art) })
+      .filter(path => !path.endsWith('.test.ts'))
+      .sort()
+  const films = filmIds(new URL('server/content/films/', root))
   const tools = toolsHash()
+  const sourcesHash = sourcesHasher()
   const module = (path: string): Module => {
     const url = new URL(path, art).href
     return { url, path, sum: hash(tools, sourcesHash(url)) }
@@ -28,8 +31,7 @@ export function listModules(problems: string[]): Module[] {
   return [...find('families/*.ts', '*/files.ts').map(module), ...stills]
 }
 
-function filmIds(): Map<string, string | number> {
-  const folder = new URL('../server/content/films/', art)
+function filmIds(folder: URL): Map<string, string | number> {
   const records = globSync('*.json', { cwd: fileURLToPath(folder) }).flatMap(name =>
     JSON.parse(readFileSync(new URL(name, folder), 'utf8')),
   ) as { id: number; alias: string }[]
@@ -37,9 +39,9 @@ function filmIds(): Map<string, string | number> {
 }
 
 /** The files that a module draws, by their path in `App/`. */
-export async function listFiles({ url, path, still }: Module): Promise<Record<string, Entry>> {
+export async function listFiles({ url, path, sum, still }: Module): Promise<Record<string, Entry>> {
   if (still) return { [still]: { kind: 'still' } }
-  const { default: content } = await import(url)
+  const { default: content } = await import(`${url}?${sum}`) // a changed module is read again
   if (!content) throw new Error('no default export')
   if (path.endsWith('/files.ts'))
     return Object.fromEntries(Object.keys(content).map(name => [name, { kind: 'file', name }]))

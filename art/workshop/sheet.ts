@@ -14,10 +14,10 @@ const LABEL = 16
 /** The longest side that a picture takes on the sheet. */
 const ROOM = 240
 
-export async function writeSheets(name: string, files: [string, { entry: Entry }][], root: URL) {
+export function writeSheets(name: string, files: [string, Entry][], root: URL) {
   const pages: Picture[] = []
   let [x, y, row] = [GAP, GAP, 0]
-  for (const [file, { entry }] of files) {
+  for (const [file, entry] of files) {
     if (!/\.(png|jpg)$/.test(file) || !existsSync(new URL(`App/${file}`, root))) continue
     const data = readFileSync(new URL(`App/${file}`, root))
     const [width, height] = size(data)

@@ -635,17 +635,13 @@ export type Genre = (typeof genres)[number]
 
 const fill = (pattern: string, value: Value | readonly Value[]) =>
   [value].flat().reduce<string>((key, part) => key.replace(/[#@]/, String(part)), pattern)
+const families: Record<string, Record<string, readonly (Value | readonly Value[])[]>> = composed
 
 /** All keys by the feature that shows them. */
-export const imageKeys: Record<string, string[]> = Object.fromEntries(
-  Object.entries(single).map(([feature, keys]) => [
-    feature,
-    [
-      ...keys,
-      ...Object.entries<Record<string, readonly (Value | readonly Value[])[]>>(composed)
-        .filter(([name]) => name === feature)
-        .flatMap(([, families]) => Object.entries(families))
-        .flatMap(([pattern, values]) => values.map(value => fill(pattern, value))),
-    ],
-  ]),
-)
+export const imageKeys: Record<string, string[]> = {}
+for (const [feature, keys] of Object.entries(single)) {
+  const made = Object.entries(families[feature] ?? {}).flatMap(([pattern, values]) =>
+    values.map(value => fill(pattern, value)),
+  )
+  imageKeys[feature] = [...keys, ...made]
+}
