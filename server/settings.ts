@@ -53,6 +53,7 @@ export function readSettings(env: Record<string, string | undefined> = process.e
     remoteConfig: place('REMOTE_CONFIG', 'server/content/remote-config.json'),
     contentDir: place('CONTENT_DIR', 'server/content'),
     uploadsDir: join(ROOT, 'App/uploads'),
+    animationsDir: join(ROOT, 'App/lottie'),
     imagesDir: join(ROOT, 'App/images'),
     webDir: join(ROOT, 'build/web'),
   }

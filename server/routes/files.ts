@@ -6,14 +6,18 @@ import { Refusal } from '../refusal.ts'
 import type { Settings } from '../settings.ts'
 
 /** The bundler writes a digest of the content into these names, so they never change. */
-const HASHED = /[.-][0-9a-f]{16,}\.\w+$/
+const HASHED = /[.-][0-9a-f]{16,}\.\w+(\.br)?$/
 
-export async function fileRoutes(app: FastifyInstance, { uploadsDir, webDir, remoteConfig }: Settings) {
+export async function fileRoutes(
+  app: FastifyInstance,
+  { uploadsDir, animationsDir, webDir, remoteConfig }: Settings,
+) {
   const shared = { cacheControl: false, redirect: false }
-  for (const prefix of ['/uploads/', '/crm/uploads/']) {
+  const pictures = { '/uploads/': uploadsDir, '/crm/uploads/': uploadsDir, '/lottie/': animationsDir }
+  for (const [prefix, root] of Object.entries(pictures)) {
     await app.register(fastifyStatic, {
       ...shared,
-      root: uploadsDir,
+      root,
       prefix,
       index: false,
       decorateReply: false,
@@ -23,6 +27,7 @@ export async function fileRoutes(app: FastifyInstance, { uploadsDir, webDir, rem
   await app.register(fastifyStatic, {
     ...shared,
     root: webDir,
+    preCompressed: true,
     setHeaders: (reply, path) =>
       reply.header('cache-control', HASHED.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache'),
   })
@@ -45,7 +50,8 @@ export async function fileRoutes(app: FastifyInstance, { uploadsDir, webDir, rem
 
 /** The game is one page: an address without a file of its own leads to it. */
 export function pageOrNothing(request: FastifyRequest, reply: FastifyReply) {
-  const isPage = request.method === 'GET' && /^\/(?!crm\/|uploads\/)[^.]*$/.test(request.url.split('?', 1)[0])
+  const isPage =
+    request.method === 'GET' && /^\/(?!crm\/|uploads\/|lottie\/)[^.]*$/.test(request.url.split('?', 1)[0])
   if (!isPage || request.url === '/' || !request.headers.accept?.includes('text/html')) {
     throw new Refusal('not_found', 404)
   }
