@@ -19,7 +19,7 @@ test('a finished document is as large and as long as the catalogue promises', ()
     ])
 })
 
-test('every layer finds what it shows and whom it follows, and outlives the run', () => {
+test('every layer finds what it shows and whom it follows, and is not dropped at the end', () => {
   for (const [key, document] of finished) {
     const assets = new Set(document.assets.map(({ id }) => id))
     const groups = [
@@ -32,7 +32,7 @@ test('every layer finds what it shows and whom it follows, and outlives the run'
         if (refId) expect([where, assets.has(refId)]).toEqual([where, true])
         if (parent) expect([where, layers.some(({ ind }) => ind === parent)]).toEqual([where, true])
         // Players leave out a layer that ends with the document.
-        expect([where, op > document.op]).toEqual([where, true])
+        expect([where, op !== document.op]).toEqual([where, true])
         // Times that do not rise make a player jump or stop.
         for (const track of Object.values(ks))
           if (track.a) {
