@@ -1,10 +1,9 @@
 // What the player wins: money, coins, a faster income, a turn of the wheel, and the light behind it all.
-import { banknote, coin, icon, notes, star, twinkle } from '../kit/icons.ts'
+import { banknote, coin, icon, notes, star, sunburst, twinkle } from '../kit/icons.ts'
 import {
   at,
   compose,
   corners,
-  define,
   disc,
   down,
   edge,
@@ -91,36 +90,13 @@ function turnOfTheWheel(): string {
   return at(6, 11, face.body) + solid(pointer, gold, 28, 0.12) + glint(44, 5, 3, 1.8, -20)
 }
 
-/** Rays around a hub. They turn behind a prize, so they fade evenly to all sides. */
-function rays(size: number, count: number, colour: string, core: string): Picture {
-  const r = size / 2
-  const fading = (reach: number) =>
-    define(
-      `<radialGradient gradientUnits="userSpaceOnUse" cx="0" cy="0" r="${reach}"><stop offset="0.2" stop-color="${colour}" stop-opacity="0.9"/>` +
-        `<stop offset="0.6" stop-color="${colour}" stop-opacity="0.45"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></radialGradient>`,
-    )
-  const ray = (i: number) => {
-    const [half, reach] = i % 2 ? [3.6, r * 0.8] : [6.4, r]
-    const end = reach * Math.tan((half * Math.PI) / 180)
-    return at(r, r, fill(`M0 0L${reach} ${-end}L${reach} ${end}Z`, fading(reach)), 1, (360 / count) * i)
-  }
-  return plain(
-    size,
-    size,
-    Array.from({ length: count }, (_, i) => ray(i)).join('') +
-      spot(r, r, r * 0.7, r * 0.7, colour, 0.7) +
-      spot(r, r, r * 0.36, r * 0.36, core, 0.9),
-  )
-}
-
 /** A ring of light with a dark heart, where the progress of the building work is written. */
 function radiance(): Picture {
   const r = 110
   return plain(
     2 * r,
     2 * r,
-    spot(r, r, r, r, warm.halo, 0.75) +
-      spot(r, r, r * 0.82, r * 0.82, warm.glow, 0.9) +
+    sunburst(2 * r).body +
       fill(disc(r, r, r * 0.52), gold.deep) +
       fill(disc(r, r, r * 0.5), down(gold.light, gold.base, gold.shade)) +
       fill(
@@ -148,7 +124,7 @@ export default {
     prizeCoins: () => icon(pile(4), 33),
     boostPrize: () => icon(booster(), 86),
     wheelPrizex1: () => icon(turnOfTheWheel(), 86),
-    bigChestShape: () => rays(376, 20, '#ffc24a', warm.core),
+    bigChestShape: () => sunburst(376, 14),
     upgradingRadiance: radiance,
   },
 } satisfies Family

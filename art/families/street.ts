@@ -1,6 +1,6 @@
 // The icons that stand at the edges of the cinema street, and the people and kiosks that its dialogs show.
 import { elements, styles } from '../kit/cinema.ts'
-import { chest, coin, heart, icon, star, stuff, twinkle } from '../kit/icons.ts'
+import { chest, coin, heart, icon, oval, star, stuff, sunburst, twinkle } from '../kit/icons.ts'
 import {
   at,
   box,
@@ -125,6 +125,45 @@ function stall(): string {
   )
 }
 
+/** The sign of the series: an old television set with the next episode. */
+function television(): string {
+  const screen = box(17, 38, 48, 40, 10)
+  return (
+    stroke('M50 28L33 7M50 28L69 9', navy.deep, 7) +
+    stroke('M50 28L33 7M50 28L69 9', navy.shine, 3) +
+    [33, 69].map((x, i) => solid(disc(x, 7 + i * 2, 5), gold, 12, 0.14)).join('') +
+    [24, 68].map(x => solid(box(x, 88, 9, 9, 3), wood, 12, 0.12)).join('') +
+    solid(box(6, 27, 88, 64, 14), purple, 66, 0.045) +
+    fill(screen, night.ink, `stroke="${purple.deep}" stroke-width="5"`) +
+    fill(screen, radial('#d6f6ff', '#6fd0ff@0.5', '#2c83f0')) +
+    inside(screen, at(22, 39, star(), 0.38) + fill('M10 70L40 30H52L18 84Z', '#ffffff', 'opacity="0.35"')) +
+    [44, 59].map(y => solid(disc(79, y, 5.4), gold, 12, 0.13)).join('') +
+    [72, 77].map(y => stroke(`M73 ${y}H85`, purple.deep, 2.4)).join('')
+  )
+}
+
+/** The sign of the cartoons: a reel of film that laughs. */
+function laughingReel(): string {
+  const face = disc(50, 50, 44)
+  const mouth = 'M29 57Q50 66 71 57Q69 82 50 82Q31 82 29 57Z'
+  return (
+    solid(face, gold, 88, 0.04) +
+    stroke(disc(50, 50, 37), gold.shade, 3, 'stroke-dasharray="5 6.6" opacity="0.8"') +
+    [-1, 1]
+      .map(
+        side =>
+          fill(oval(50 + side * 15, 37, 10, 13.5), '#ffffff', `stroke="${gold.deep}" stroke-width="3"`) +
+          fill(oval(50 + side * 13, 39, 5, 7.5), night.ink) +
+          fill(disc(50 + side * 13 - 2, 36, 2.2), '#ffffff') +
+          fill(oval(50 + side * 31, 56, 6, 4), '#ff7a5a', 'opacity="0.6"'),
+      )
+      .join('') +
+    fill(mouth, red.deep, `stroke="${gold.deep}" stroke-width="3" stroke-linejoin="round"`) +
+    inside(mouth, fill(oval(50, 82, 13, 9), red.light) + fill(box(30, 54, 40, 9, 3), '#ffffff')) +
+    glint(25, 22, 7, 3, -42)
+  )
+}
+
 /** The round frame behind an icon or a prize. */
 function medallion(): string {
   const face = disc(50, 50, 37)
@@ -135,15 +174,6 @@ function medallion(): string {
     tube(disc(50, 50, 39.5), 'blue', 3)
   )
 }
-
-/** Light behind an icon that has something new. */
-const halo = (width: number, height: number, colour: string, core: string) => () =>
-  plain(
-    width,
-    height,
-    spot(width / 2, height / 2, width / 2, height / 2, colour, 0.95) +
-      spot(width / 2, height / 2, width * 0.36, height * 0.36, core, 0.6),
-  )
 
 /** A kiosk of the first cinema, as large as its dialog shows it. */
 function kiosk(element: 'ticketOffice' | 'popcornKiosk'): Picture {
@@ -184,10 +214,11 @@ export default {
   images: {
     wheelIcon: wheel,
     wheelLabel: () => ribbon(56, 29, red),
-    wheelIconShape: halo(94, 94, '#ff9a2e', warm.light),
+    wheelIconShape: () => sunburst(94),
     eventsIcon: () => compose(plain(60, 75.5), { picture: icon(caseFile(), 100), x: 31, y: 32, height: 58 }),
     eventsLabel: () => ribbon(60, 20, purple),
-    eventsIconShape: halo(97, 99, '#8b5cff', '#c9f1ff'),
+    eventsIconShape: () =>
+      sunburst(98, 16, { halo: '#6a3cff', edge: '#7a5cff', ray: '#a07cff', core: '#f0e0ff' }),
     chestCinema: () =>
       compose(plain(56, 64), {
         picture: icon(chest(purple) + twinkle(88, 12, 8), 100),
@@ -196,6 +227,8 @@ export default {
         height: 56,
       }),
     bankIcon: () => icon(stall(), 70),
+    seriesLogo: () => icon(television(), 80),
+    cartoonLogo: () => icon(laughingReel(), 80),
     cardGameIconShape: () => icon(medallion(), 102),
     upgradeCashier: () => kiosk('ticketOffice'),
     upgradeKiosk: () => kiosk('popcornKiosk'),

@@ -490,20 +490,21 @@ export function hint(kind: Hint, lit = true): string {
 
 // ---- light ----
 /** Light that turns behind a prize: the same on all sides. Orange outside, since pale yellow turns grey on blue. */
-export function sunburst(size: number, count = 16): Picture {
+const sunlight = { halo: '#ff7d00', edge: '#ff8a1e', ray: '#ffa02e', core: '#ffe691' }
+export function sunburst(size: number, count = 16, { halo, edge, ray: middle, core } = sunlight): Picture {
   const half = size / 2
   const ray = (i: number) => {
     const wide = (i % 2 ? 0.045 : 0.085) * size
-    const paint = down('#ff8a1e00', `#ffa02e${i % 2 ? '99' : 'cc'}@0.45`, '#ffe691')
+    const paint = down(`${edge}00`, `${middle}${i % 2 ? '99' : 'cc'}@0.45`, core)
     return at(half, half, fill(`M0 0L${wide} ${-half}L${-wide} ${-half}Z`, paint), 1, (i * 360) / count)
   }
   return {
     width: size,
     height: size,
     body:
-      spot(half, half, half, half, '#ff7d00', 0.85) +
+      spot(half, half, half, half, halo, 0.85) +
       inside(disc(half, half, half), Array.from({ length: count }, (_, i) => ray(i)).join('')) +
-      spot(half, half, half * 0.6, half * 0.6, '#ffe691', 0.95),
+      spot(half, half, half * 0.6, half * 0.6, core, 0.95),
   }
 }
 
