@@ -21,6 +21,10 @@ module.exports = {
       displayName: 'views',
       preset: 'jest-expo',
       testMatch: ['<rootDir>/src/**/*.test.tsx'],
+      // The store's packages come as modules too.
+      transformIgnorePatterns: [
+        '/node_modules/(?!(react-native|@react-native|@react-navigation|expo|@expo|react-redux|redux))',
+      ],
     },
   ],
 }

@@ -11,6 +11,8 @@ type ParamsOf<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [params?: RouteParams[Name]]
   : [params: RouteParams[Name]]
 
+const RETURN = { merge: true, pop: true }
+
 /**
  * Returns to the screen when it is in the stack: the screens above it go, and `params` are merged into its own.
  * Otherwise opens it on top.
@@ -18,18 +20,12 @@ type ParamsOf<Name extends RouteName> = undefined extends RouteParams[Name]
 export function openScreen<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
   // A screen that this version lacks leads to the hub.
   if (!navigationRef.getRootState()?.routeNames.includes(name)) return openHub()
-  navigationRef.dispatch(CommonActions.navigate({ name, params, merge: true, pop: true }))
+  navigationRef.dispatch(CommonActions.navigate(name, params, RETURN))
 }
 
 export function openHub(params?: { cashierModal: boolean }) {
-  navigationRef.dispatch(
-    CommonActions.navigate({
-      name: 'CinemaScreen',
-      params: { ...hubGetters(store.getState), ...params },
-      merge: true,
-      pop: true,
-    }),
-  )
+  const whole = { ...hubGetters(store.getState), ...params }
+  navigationRef.dispatch(CommonActions.navigate('CinemaScreen', whole, RETURN))
 }
 
 /** Replaces the whole stack by one screen. */

@@ -1,0 +1,48 @@
+import './testing/fakePlatform'
+
+import { adService } from '../platform/vendors'
+import type { RewardedEvent } from '../platform/vendors.types'
+import { presentRewardedAd, type RewardedPlacement, showRewardedAd, UPGRADE_CAPACITY } from './ads'
+import { finishWrites } from './persistence'
+import { mockEvents, mockKept } from './testing/fakePlatform'
+
+const handlers = new Map<RewardedEvent, () => void>()
+Object.assign(adService, {
+  setConsent() {},
+  init: jest.fn(async () => {}),
+  isRewardedAvailable: async () => true,
+  initRewarded() {},
+  showRewarded() {},
+  onRewarded: (event: RewardedEvent, handler: () => void) => void handlers.set(event, handler),
+})
+
+async function watch(placement: RewardedPlacement, times: number) {
+  for (; times > 0; times--) {
+    presentRewardedAd(placement)
+    handlers.get('rewarded')?.()
+    await new Promise(resolve => setTimeout(resolve))
+    await finishWrites()
+  }
+}
+
+test('finished videos are counted up to 25, in all and by placement', async () => {
+  const onRewarded = jest.fn()
+  await showRewardedAd(undefined, { onRewarded })
+  expect(adService.init).toHaveBeenCalledWith(expect.anything(), '0000', expect.anything())
+
+  await watch(UPGRADE_CAPACITY, 5)
+  await watch('cardGamePhotoOpen', 22)
+  expect(onRewarded).toHaveBeenCalledTimes(27)
+  expect(mockEvents.filter(name => name !== 'AdClick')).toEqual([
+    'ad_success_sum_5',
+    'ad_success_sum_5_upgradecapacity',
+    'ad_success_sum_10',
+    'ad_success_sum_15',
+    'ad_success_sum_20',
+    'ad_success_sum_25',
+  ])
+  expect(Object.fromEntries(mockKept)).toEqual({
+    ad_success_counter: '25',
+    AD_SUCCESS_UPGRADECAPACITY: '5',
+  })
+})
