@@ -111,7 +111,7 @@ export function jessica({ ...face }: Face, outfit: Outfit): Puppet {
   const m = (p: Pt): Pt => p,
     c = face.hair.color,
     tip = face.hair.tip
-  const coatTop = clip('M-300-200H900V352H-300Z', upper(face, f, o, 0.93))
+  const coatTop = clip('M-300-200H900V352H-300Z', upper(f, o, 0.93))
   const flap = blob([
     [-f.waist - 15, 322, 1],
     [0, 330],

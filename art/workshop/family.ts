@@ -16,7 +16,8 @@ export type Family = {
 }
 
 /**
- * Files of any other kind, such as sounds: the default export of a module named `files.ts` in any folder of `art/`, by
- * their path in `App/`. The workshop makes them like pictures: on all cores, and only when something changed.
+ * Files of any other kind, such as sounds, by their path in `App/`: the default export of a module in a folder `files/`
+ * of any folder here, for example `sounds/files/tap.ts`. The workshop makes them like pictures: on all cores, and only
+ * when the module or something that it imports has changed.
  */
 export type Files = Record<string, () => Uint8Array | Promise<Uint8Array>>

@@ -28,7 +28,7 @@ export function listModules(root: URL, problems: string[]): Module[] {
     if (id === undefined) problems.push(`art/${path}: no film in server/content/films has this alias`)
     return id === undefined ? [] : { ...module(path), still: `uploads/quiz/${id}.jpg` }
   })
-  return [...find('families/*.ts', '*/files.ts').map(module), ...stills]
+  return [...find('families/*.ts', '*/files/*.ts').map(module), ...stills]
 }
 
 function filmIds(folder: URL): Map<string, string | number> {
@@ -43,7 +43,7 @@ export async function listFiles({ url, path, sum, still }: Module): Promise<Reco
   if (still) return { [still]: { kind: 'still' } }
   const { default: content } = await import(`${url}?${sum}`) // a changed module is read again
   if (!content) throw new Error('no default export')
-  if (path.endsWith('/files.ts'))
+  if (path.includes('/files/'))
     return Object.fromEntries(Object.keys(content).map(name => [name, { kind: 'file', name }]))
   const folders: Record<keyof Family, (name: string) => string> = {
     images: key => `images/${imageFile(key)}`,

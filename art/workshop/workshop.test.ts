@@ -23,7 +23,7 @@ const has = (path: string) => existsSync(join(folder, 'App', path))
 test('only what changed is drawn again, and the image map follows', async () => {
   put('art/families/money.ts', family({ coinIcon: square('red'), dollar: square('green') }))
   put('art/scenes/tv/the-office.ts', `export default () => '<path d="M0 0h960v540H0z" fill="blue"/>'`)
-  put('art/sounds/files.ts', `export default { 'sounds/tap.mp3': async () => new Uint8Array([1, 2]) }`)
+  put('art/sounds/files/tap.ts', `export default { 'sounds/tap.mp3': async () => new Uint8Array([1, 2]) }`)
   put('server/content/films/tv.json', '[{ "id": 7, "alias": "the-office" }]')
   const drawn = async () => (await drawChanged(root)).drawn
   const map = () => readFileSync(join(folder, 'App/images.ts'), 'utf8')
