@@ -1,7 +1,8 @@
 import { loadAsync } from 'expo-font'
-import { useEffect, useState } from 'react'
+import { lazy, Suspense, useEffect, useState } from 'react'
 import { LogBox } from 'react-native'
 import { Provider } from 'react-redux'
+import { option } from '../platform/options'
 import { crashReporter } from '../platform/vendors'
 import { displayFont, otherFonts } from '../resources/fonts'
 import { AppNavigator } from './AppNavigator'
@@ -16,6 +17,9 @@ import { store } from './store'
 crashReporter.start(crashReporterDsn)
 LogBox.ignoreAllLogs()
 
+/** All widgets in all their states, for whoever builds the next screen. Players' builds leave it out. */
+const KitPage = __DEV__ && option('kit') !== undefined ? lazy(() => import('../ui/KitPage')) : null
+
 /** Draws nothing until the language is settled: screens take their texts and pictures from it. */
 export function AppRoot() {
   const [localeIsDone, setLocaleIsDone] = useState(false)
@@ -27,6 +31,14 @@ export function AppRoot() {
     })
   }, [])
   if (!localeIsDone) return null
+  if (KitPage)
+    return (
+      <Provider store={store}>
+        <Suspense>
+          <KitPage />
+        </Suspense>
+      </Provider>
+    )
   return (
     <Provider store={store}>
       <GlobalController />

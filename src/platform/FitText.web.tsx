@@ -1,0 +1,34 @@
+import { type ComponentRef, useLayoutEffect, useRef } from 'react'
+import { StyleSheet, Text } from 'react-native'
+import type { FitTextProps } from './fitText.types'
+
+const LEAST_SCALE = 0.5
+const STEP = 0.04
+
+export function FitText({ children, style, lines = children.split('\n').length }: FitTextProps) {
+  const text = useRef<ComponentRef<typeof Text>>(null)
+  const { fontSize = 14, lineHeight = fontSize * 1.25 } = StyleSheet.flatten(style) ?? {}
+  const wraps = lines > children.split('\n').length
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another text needs another size
+  useLayoutEffect(() => {
+    const element = text.current as unknown as HTMLElement
+    for (let scale = 1; scale >= LEAST_SCALE; scale -= STEP) {
+      element.style.fontSize = `${fontSize * scale}px`
+      element.style.lineHeight = `${lineHeight * scale}px`
+      const isTooHigh = element.offsetHeight > lines * lineHeight * scale + 1
+      if (element.scrollWidth <= element.clientWidth && !isTooHigh) return
+    }
+  }, [children, fontSize, lineHeight, lines])
+
+  return (
+    <Text ref={text} style={[styles.text, wraps && styles.wrapping, style]}>
+      {children}
+    </Text>
+  )
+}
+
+const styles = StyleSheet.create({
+  text: { flexShrink: 1, minWidth: 0, maxWidth: '100%', whiteSpace: 'pre' } as object,
+  wrapping: { whiteSpace: 'pre-wrap' } as object,
+})
