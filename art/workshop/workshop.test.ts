@@ -52,10 +52,16 @@ test('a picture that cannot be drawn is named, and stops no other', async () => 
       wheelIcon: `() => ({ width: 10, height: 10, body: '${outside}' })`,
     }),
   )
+  put('art/families/typo.ts', `import './nowhere.ts'\n${family({ avatar: square('red') })}`)
   const { problems } = await drawChanged(root)
-  deepEqual(problems.map(text => text.match(/images\/(\w+)/)?.[1]).sort(), ['spider', 'wheelIcon'])
+  deepEqual(problems.map(text => text.split(': ')[0]).sort(), [
+    'art/families/broken.ts, images/spider.png',
+    'art/families/broken.ts, images/wheelIcon.png',
+    'art/families/typo.ts',
+  ])
   deepEqual(has('images/heartItem.png'), true)
 
   put('art/families/broken.ts', family({ spider: square('red') }))
+  rmSync(join(folder, 'art/families/typo.ts'))
   deepEqual((await drawChanged(root)).problems, [])
 })
