@@ -26,7 +26,14 @@ export function AppNavigator() {
   )
   return (
     <NavigationContainer ref={navigationRef} theme={theme} documentTitle={{ enabled: false }}>
-      <Stack.Navigator initialRouteName="RootScreen" screenOptions={{ headerShown: false }}>
+      <Stack.Navigator
+        initialRouteName="RootScreen"
+        screenOptions={({ route }) => ({
+          headerShown: false,
+          // A swipe must not give up a level.
+          gestureEnabled: route.name !== 'QuestionScreen',
+        })}
+      >
         <Stack.Screen name="RootScreen" component={RootScreen} />
         <Stack.Screen name="CinemaScreen" component={CinemaScreen} />
       </Stack.Navigator>
