@@ -10,7 +10,7 @@ export const DIALOGS = 'dialogs'
 const FOCUSABLE = 'button, [role="button"], [role="switch"], input, textarea, [tabindex="0"]'
 
 /** A layer over everything else on the stage. Escape asks `onRequestClose`; the keyboard stays inside the layer. */
-export function Modal({ visible, onRequestClose, children }: ModalProps) {
+export function Modal({ visible, onRequestClose, label, children }: ModalProps) {
   const layer = useRef<ComponentRef<typeof View>>(null)
   const close = useEffectEvent(() => {
     onRequestClose()
@@ -27,6 +27,8 @@ export function Modal({ visible, onRequestClose, children }: ModalProps) {
       element.querySelector<HTMLElement>(FOCUSABLE)?.focus()
     }
     document.addEventListener('focusin', stay)
+    // The keyboard goes on from here, not from the button that opened the layer.
+    element.focus({ preventScroll: true })
     const stopWatching = watchBackButton(() => close())
     return () => {
       document.removeEventListener('focusin', stay)
@@ -37,11 +39,11 @@ export function Modal({ visible, onRequestClose, children }: ModalProps) {
   const host = document.getElementById(DIALOGS)
   if (!visible || !host) return null
   return createPortal(
-    <View ref={layer} role="dialog" aria-modal style={styles.layer}>
+    <View ref={layer} role="dialog" aria-modal aria-label={label} tabIndex={-1} style={styles.layer}>
       {children}
     </View>,
     host,
   )
 }
 
-const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill } })
+const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, outlineWidth: 0 } })

@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: '#0a1230',
     // A street at night, out of focus: two faint lamps on deep blue.
-    experimental_backgroundImage:
+    backgroundImage:
       'radial-gradient(circle at 18% 22%, #2f478840, #2f478800 38%), radial-gradient(circle at 84% 74%, #7d330c33, #7d330c00 34%), linear-gradient(#0f1c39, #0a1230)',
   },
   stage: {

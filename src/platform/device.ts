@@ -21,6 +21,6 @@ export const device: Device = {
   uniqueId: async () => (isIos ? Application.getIosIdForVendorAsync() : Application.getAndroidId()),
   // Reading the advertising identifier needs the ad service's own kit.
   advertisingId: async () => null,
-  realWindowHeight: () => Dimensions.get('window').height,
+  realWindowHeight: () => Dimensions.get(isIos ? 'window' : 'screen').height,
   softMenuBarHeight: () => (isIos ? 0 : (initialWindowMetrics?.insets.bottom ?? 0)),
 }

@@ -1,3 +1,9 @@
 import type { ReactNode } from 'react'
 
-export type ModalProps = { visible: boolean; onRequestClose: () => void; children: ReactNode }
+export type ModalProps = {
+  visible: boolean
+  onRequestClose: () => void
+  /** What a screen reader announces when the layer opens. */
+  label?: string
+  children: ReactNode
+}

@@ -4,7 +4,14 @@ import { system } from '../platform/system'
 import { colors } from '../resources/colors'
 import { fonts } from '../resources/fonts'
 import { theme } from '../resources/theme'
+import { CloseButton } from './widgets/CloseButton'
+import { CoinsCounter } from './widgets/CoinsCounter'
+import { CountdownTimer } from './widgets/CountdownTimer'
+import { CountUpNumber } from './widgets/CountUpNumber'
+import { Dialog } from './widgets/Dialog'
 import { ImageButton } from './widgets/ImageButton'
+import { LivesCounter } from './widgets/LivesCounter'
+import { Loader } from './widgets/Loader'
 
 const { images, hitSlope } = theme
 
@@ -91,7 +98,80 @@ export default function KitPage() {
           onPress={press}
         />
       </Section>
+      <Section title="CoinsCounter">
+        <CoinsCounter onPress={press} />
+        <CoinsCounter coins={1250} onPress={press} />
+        <CoinsCounter coins={1234567} onPress={press} />
+        <CoinsCounter
+          coins={40}
+          isPlusEnebled={false}
+          borderColor={colors.darkBlue7}
+          textColor={colors.lightGray5}
+        />
+      </Section>
+      <Section title="LivesCounter">
+        <LivesCounter currentLifes={0} onPress={press} />
+        <LivesCounter currentLifes={3} onPress={press} />
+        <LivesCounter currentLifes={7} isPlusEnebled={false} borderColor={colors.darkBlue7} />
+      </Section>
+      <Section title="CountdownTimer">
+        <CountdownTimer time={630_000_000} />
+        <CountdownTimer time={3_605_000} disabledHours numberStyle={{ color: colors.lightYellow1 }} />
+        <CountdownTimer time={5000} disabledHours wrapperStyle={styles.badge} />
+      </Section>
+      <Section title="CountUpNumber">
+        <Text style={styles.caption}>
+          <CountUpNumber key={presses} to={presses * 50} speed={1000} /> coins
+        </Text>
+      </Section>
+      <Section title="Dialog">
+        <KitDialogs />
+      </Section>
+      <Section title="Loader">
+        <View style={styles.loader}>
+          <Loader locale="en" />
+        </View>
+      </Section>
     </ScrollView>
+  )
+}
+
+/** A dialog that opens another over itself, and one that follows another. */
+function KitDialogs() {
+  const [open, setOpen] = useState<'none' | 'first' | 'second'>('none')
+  const [isOver, setIsOver] = useState(false)
+  return (
+    <>
+      <ImageButton background={images.inviteBtn} title="Open" onPress={() => setOpen('first')} />
+      <Dialog visible={open === 'first'} onClose={() => setOpen('none')} label="First dialog">
+        <View style={styles.panel}>
+          <CloseButton style={styles.close} />
+          <Text style={styles.caption}>First</Text>
+          <ImageButton
+            background={images.inviteBtn}
+            title="Another over this"
+            onPress={() => setIsOver(true)}
+          />
+          <ImageButton
+            background={images.inviteBtn}
+            title="Then the next"
+            onPress={() => setOpen('second')}
+          />
+          <Dialog visible={isOver} onClose={() => setIsOver(false)} label="Dialog over a dialog">
+            <View style={[styles.panel, { padding: 60 }]}>
+              <CloseButton style={styles.close} />
+              <Text style={styles.caption}>Over the first</Text>
+            </View>
+          </Dialog>
+        </View>
+      </Dialog>
+      <Dialog visible={open === 'second'} onClose={() => setOpen('none')} label="Second dialog">
+        <View style={styles.panel}>
+          <CloseButton style={styles.close} />
+          <Text style={styles.caption}>Second</Text>
+        </View>
+      </Dialog>
+    </>
   )
 }
 
@@ -106,5 +186,14 @@ const styles = StyleSheet.create({
   small: { width: 110, height: 40, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   video: { width: 26, height: 20 },
   shine: { position: 'absolute', width: 130, height: 40, alignSelf: 'center' },
+  loader: { width: 366, height: 200 },
+  panel: {
+    padding: 30,
+    gap: 16,
+    alignItems: 'center',
+    borderRadius: 24,
+    backgroundColor: colors.quizPink6,
+  },
+  close: { position: 'absolute', top: -12, right: -12 },
   badge: { paddingHorizontal: 8, borderRadius: 10, backgroundColor: colors.red },
 })

@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native'
+import type { AnimationKey } from '../../animations/catalogue'
+import { t } from '../../core/language'
+import { Animation } from '../../platform/Animation'
+import { colors } from '../../resources/colors'
+
+const animations: Partial<Record<string, AnimationKey>> = {
+  ru: 'loader_ru',
+  es: 'loader_es',
+  id: 'loader_id',
+}
+
+/** Stands in the place of a whole screen that waits. `locale` is that of the `app` slice. */
+export const Loader = ({ locale }: { locale?: string }) => (
+  <View role="progressbar" aria-label={t('loading')} style={styles.screen}>
+    <Animation source={animations[locale ?? ''] ?? 'loader_en'} autoPlay loop style={styles.animation} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.darkBlue3 },
+  animation: { width: 150, height: 150 },
+})
