@@ -33,6 +33,14 @@ export const points = (text: string): Pt[] =>
 /** Outline through points given as text: smooth but for the corners marked with `!`. */
 export const soft = (text: string) => blob(points(text))
 
+/** Draws `count` things and joins them. */
+export const many = (count: number, draw: (i: number) => string) =>
+  Array.from({ length: count }, (_, i) => draw(i)).join('')
+/** A view with its vanishing point at vx, vy: gives the place of a point x, y of the picture once it moves `far` times farther away. */
+export const perspective =
+  (vx: number, vy: number) =>
+  (x: number, y: number, far: number): Pt => [vx + (x - vx) / far, vy + (y - vy) / far]
+
 export const W = 960,
   H = 540
 export const sky = (...stops: Stop[]) => rect(0, 0, W, H, linear(0, 0, 0, H, ...stops))
