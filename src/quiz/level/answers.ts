@@ -1,0 +1,71 @@
+import * as questionsActions from '../../core/questions/questionsActions'
+import { armLesson, disarmLesson } from './lessons'
+import { currentQuestion, errors, isTraining, type Level, tuning } from './level'
+import { endAttempt } from './outcome'
+import { celebrate, mourn } from './results'
+import { announceTimeOver, isTimeOver } from './timeOver'
+
+/** Counted errors that lose a level. */
+const LAST_ERROR = 3
+
+export const canAnswer = (level: Level) =>
+  level.state.stage === 'playing' && !level.state.pressed && !isTimeOver(level)
+
+/** Shows at once whether the answer is right; the level goes on when the player has seen it. */
+export function pressAnswer(level: Level, answerId: number) {
+  const { entry, world } = level
+  const question = currentQuestion(level)
+  if (!question || !canAnswer(level)) return
+  if (!world.game().app.connectionStatus) return world.tellOffline()
+  const isRight = answerId === question.true_answ.id
+  disarmLesson(level)
+  level.change({ pressed: { answerId, isRight } })
+  world.play(isRight ? 'rightAnswerSound' : 'wrongAnswerSound')
+  const isQuick = isRight || (entry.isActorsQuiz && tuning(level).actor_quiz_animation)
+  level.after(isQuick ? 1000 : 2000, () => takeVerdict(level, isRight))
+}
+
+function takeVerdict(level: Level, isRight: boolean) {
+  const { entry, state, world } = level
+  const question = currentQuestion(level)
+  if (!question || state.result) return
+  level.change({ given: [...state.given, { questionId: question.id, isRight }] })
+  const counted = isTraining(entry) ? 0 : errors(level).length
+  const { number } = entry.level
+  world.track(isRight ? 'm_lvl_answer_correct' : `m_lvl_answer_${counted}_incorrect`)
+
+  if (!isRight && counted === LAST_ERROR) {
+    endAttempt(level, 'lose', true)
+    if (number < 51) world.track(`m_lvl_${number}_failed`)
+    mourn(level)
+  } else if (state.current === state.questions.length - 1) {
+    endAttempt(level, 'won', true)
+    if (isRight && number < 51) world.track(`m_lvl_${number}_passed`)
+    celebrate(level)
+  } else {
+    showQuestion(level, state.current + 1)
+    if (isTimeOver(level)) announceTimeOver(level)
+  }
+}
+
+/** The two pictures after the present one are loaded ahead. */
+const AHEAD = 2
+
+export function showQuestion(level: Level, index: number) {
+  const { questions } = level.state
+  level.change({ current: index, pressed: null })
+  level.world.change(questionsActions.setCurrentQuestionId(questions[index].id))
+  loadPictures(level, index + 1, index + AHEAD)
+  armLesson(level)
+}
+
+export const loadPictures = ({ state, world }: Level, from: number, to: number) =>
+  world.prefetch(
+    state.questions
+      .slice(from, to + 1)
+      .flatMap(question =>
+        'screen_shot' in question
+          ? [question.screen_shot_thumb, question.screen_shot]
+          : question.answers.map(({ image }) => image),
+      ),
+  )

@@ -1,0 +1,126 @@
+import type { HintKind } from '../../core/levels/levelsState'
+import type { AppActivity } from '../../platform/events.types'
+import { pressAnswer } from './answers'
+import { closeDialog, openByPlayer } from './dialogs'
+import { spendHint } from './hints'
+import {
+  buyLives,
+  closeFailed,
+  closeShop,
+  confirmExit,
+  noteActivity,
+  openShop,
+  pressBack,
+  stay,
+  tryAgain,
+} from './interruptions'
+import { leaveLevel, returnToStreet } from './leaving'
+import { closeHintLesson, closeQuizLesson } from './lessons'
+import { createLevel } from './level'
+import type { LevelEntry, LevelState, PictureReport } from './levelState'
+import type { LevelWorld } from './levelWorld'
+import { stopMusic } from './music'
+import { openLevel } from './opening'
+import {
+  chestOffer,
+  goOnToResult,
+  multiplyChestCoins,
+  openFilms,
+  seeResult,
+  showResultAgain,
+  takeChestCoins,
+  takeStarsBack,
+} from './results'
+import { buyTime, giveUp } from './timeOver'
+import { closePromotion } from './videos'
+
+/**
+ * One level of the quiz, from its first picture to the way back to the street, without a view.
+ *
+ * A view draws `state()` and draws again whenever `watch` calls; it tells the machine each thing that the player does,
+ * and decides nothing. `state().dialog` names the one dialog on screen. An action that is out of place changes nothing,
+ * so a view need not guard against a second tap or a late one.
+ *
+ *   const level = createLevelMachine({ level: lvl, cinemaType, isActorsQuiz }, world)
+ *   const stopWatching = level.watch(draw)
+ *   level.open()
+ *   level.answer(answerId)
+ *   level.close()
+ *
+ * Requests, timers, videos and sounds are the world's (`levelWorld.ts`). The clock and the hints in use live in the
+ * `questions` slice, where `spentHints.ts` reads them.
+ */
+export function createLevelMachine(entry: LevelEntry, world: LevelWorld) {
+  const level = createLevel(entry, world)
+  return {
+    entry,
+    state: (): LevelState => level.state,
+    watch: level.watch,
+
+    // ---- The visit
+    /** Also after `stage` "stuck". */
+    open: () => openLevel(level),
+    /** The screen goes away; nothing happens afterwards. */
+    close() {
+      level.forgetPlans()
+      stopMusic(level)
+    },
+    noteActivity: (activity: AppActivity) => noteActivity(level, activity),
+    pressBack: () => pressBack(level),
+
+    // ---- Playing
+    answer: (answerId: number) => pressAnswer(level, answerId),
+    /** False when the player cannot pay for it. */
+    spendHint: (hint: HintKind) => spendHint(level, hint),
+    openShop: () => openShop(level),
+    openFeedback: (about: PictureReport) => openByPlayer(level, { name: 'feedback', about }),
+
+    // ---- Dialogs, by name
+    quizLesson: { close: () => closeQuizLesson(level) },
+    hintLesson: {
+      use(hint: HintKind) {
+        spendHint(level, hint)
+        closeHintLesson(level)
+      },
+      close: () => closeHintLesson(level),
+    },
+    exit: { stay: () => stay(level), confirm: () => confirmExit(level) },
+    shop: { close: () => closeShop(level) },
+    feedback: { close: () => closeDialog(level) },
+    timeOver: { watchVideo: () => buyTime(level), giveUp: () => giveUp(level) },
+    promotion: { close: () => closePromotion(level) },
+    levelFailed: {
+      tryAgain: () => tryAgain(level),
+      openFilms: () => openFilms(level),
+      close: () => closeFailed(level),
+    },
+    outOfLives: { buyLives: () => buyLives(level), close: () => leaveLevel(level, { withTutorial: true }) },
+    goodJob: { close: () => goOnToResult(level) },
+    leaderBoard: { close: () => goOnToResult(level) },
+    levelComplete: {
+      /** Call it each time the dialog has appeared. */
+      noteShown: () => seeResult(level),
+      next() {
+        world.track('m_lvl_passed_next')
+        leaveLevel(level)
+      },
+      playAgain() {
+        takeStarsBack(level)
+        openLevel(level)
+      },
+      openFilms: () => openFilms(level),
+      close: () => leaveLevel(level),
+    },
+    chest: {
+      /** What a full chest holds; null while it is not full. */
+      offer: () => chestOffer(level),
+      take: () => takeChestCoins(level),
+      multiply: () => multiplyChestCoins(level),
+    },
+    chestReward: { close: () => leaveLevel(level) },
+    films: { close: () => showResultAgain(level) },
+    rate: { close: () => returnToStreet(level) },
+  }
+}
+
+export type LevelMachine = ReturnType<typeof createLevelMachine>
