@@ -1,0 +1,101 @@
+// The street of the three cinemas at night: a slow waltz. Its first bars, a wide leap up and three steps down, come back
+// in other pieces and in the fanfares.
+import type { Files } from '../../workshop/family.ts'
+import { brushSweep, brushTap, ride } from '../kit/drums.ts'
+import { choir, doubleBass, electricPiano, horn, musicBox, vibraphone, whistle } from '../kit/instruments.ts'
+import { loop } from '../kit/make.ts'
+import { accompany, harmonise, read } from '../kit/score.ts'
+import type { Song } from '../kit/stage.ts'
+
+const BAR = 3
+const music = (text: string) => read(text, BAR)
+
+const chords = harmonise(
+  `Fmaj7  | Dm7 | Gm7   | C7  | Am7    | Bbmaj7 | Bbm6      | F6 - A7 |
+   Dm     | A7  | Dm7   | Bm7b5 | Bbmaj7 | F6   | Gm7       | C7sus   |
+   Fmaj7  | Dm7 | Gm7   | C7  | Am7    | Bbmaj7 | Bbm6 - C7 | F6 - F6 |
+   Bbmaj7 | Bbm6 | Am7  | Abdim | Gm7  | C7     | Fmaj7     | C7sus`,
+  BAR,
+  52,
+  69,
+)
+
+const theme = music(
+  `e5 - d5 | c5 - d4 | c5 - bb4 | a4 - - | a4 c5 f5 | f5 - d5 | db5 - c5 | a4 - - |
+   .       | .       | .        | .      | .        | .       | .        | . . f4 |
+   e5 - [d5 e5] | c5 - d4 | c5 - [bb4 c5] | a4 - - | a4 c5 f5 | a5 - f5 | g5 - e5 | f5 - - |
+   d5 - -  | db5 - - | c5 - -   | b4 - - | bb4 - -  | a4 - g4 | a4 - -   | . . f4`,
+)
+const answer = music(
+  `. | . | . | . | . | . | . | . |
+   a5 d6 f6 | e6 - a5 | a5 c6 f6 | d6 - - | d6 f6 a6 | g6 - f6 | d6 - bb5 | c6 - .`,
+)
+const counter = music(
+  `. | . | . | . | . | . | . | . | . | . | . | . | . | . | . | . |
+   a4 - - | a4 - f4 | g4 - - | g4 - e4 | e4 - - | f4 - - | f4 - bb4 | a4 - -`,
+)
+const sparkle = music(
+  `. | . | . | . [. e6] c6 | . | . | . | . [c6 f6] a6 |
+   . | . | . | . | . | . | . | . |
+   . | . | . | . [. e6] c6 | . | . | . | . [c6 f6] a6 |
+   . [f5 a5] d6 | . [f5 bb5] db6 | . [e5 a5] c6 | . [f5 ab5] b5 | . [d5 g5] bb5 | . [e5 g5] c6 | . [a5 c6] e6 | .`,
+)
+const bass = music(
+  `f2 - c3 | d3 - a2 | g2 - d3 | c3 - g2 | a2 - e3 | bb2 - f2 | bb2 - db3 | f2 - a2 |
+   d3 - a2 | c#3 - a2 | c3 - a2 | b2 - f2 | bb2 - f3 | a2 - c3 | g2 - d3 | c3 - [g2 e2] |
+   f2 - c3 | d3 - a2 | g2 - d3 | c3 - g2 | a2 - e3 | bb2 - f2 | bb2 - c3 | f2 - c3 |
+   bb2 - - | bb2 - - | a2 - - | ab2 - - | g2 - - | c3 - - | f2 - c3 | c3 - .`,
+)
+
+const sway = '. x [. x] | . x? - | . x [. x?] | . x? x? |'
+const song: Song = {
+  tempo: 98,
+  beats: 32 * BAR,
+  swing: 0.62,
+  room: { seconds: 1.9, bright: 5200 },
+  parts: [
+    { play: vibraphone, notes: theme, level: 0, pan: 0.1, room: 0.35 },
+    { play: whistle, notes: answer, level: -4, pan: -0.25, room: 0.5 },
+    { play: horn, notes: counter, level: -8, pan: -0.3, room: 0.4 },
+    { play: musicBox, notes: sparkle, level: -9, pan: 0.45, room: 0.5 },
+    {
+      play: electricPiano,
+      notes: accompany(chords, (sway.repeat(6) + 'x - - |'.repeat(8)).slice(0, -1), BAR, [
+        ...theme,
+        ...answer,
+      ]),
+      level: -7,
+      pan: -0.2,
+      room: 0.25,
+    },
+    {
+      play: choir,
+      notes: accompany(
+        chords.filter(c => c.at >= 72),
+        `${'.|'.repeat(24)}${'x - -|'.repeat(7)}.`,
+        BAR,
+        theme,
+      ),
+      level: -13,
+      room: 0.6,
+    },
+    { play: doubleBass, notes: bass, level: -5, room: 0.1 },
+    { play: brushSweep, notes: music(`${'x . x? |'.repeat(31)} x . x?`), level: -19, pan: 0.2, room: 0.2 },
+    {
+      play: brushTap,
+      notes: music(`${'. x? [. x?] | . x [x? .] |'.repeat(15)} . x? . | . x? [x? x]`),
+      level: -17,
+      pan: 0.15,
+      room: 0.2,
+    },
+    {
+      play: ride,
+      notes: music(`${'. |'.repeat(8)}${'x? [. x?] x? | x? x? . |'.repeat(8)}${'.|'.repeat(7)}.`),
+      level: -22,
+      pan: 0.35,
+      room: 0.2,
+    },
+  ],
+}
+
+export default { 'sounds/main_bg_final.mp3': () => loop(song) } satisfies Files
