@@ -84,4 +84,5 @@ const en = {
   gameWinComment: 'You win! I’ve never met anyone like you!',
 }
 
+export type CharacterKey = keyof typeof en
 export default en
