@@ -1,30 +1,16 @@
 import { device } from '../platform/device'
-import de from '../resources/translations/interface.de'
-import en, { type InterfaceKey } from '../resources/translations/interface.en'
-import es from '../resources/translations/interface.es'
-import id from '../resources/translations/interface.id'
-import pt from '../resources/translations/interface.pt'
-import ru from '../resources/translations/interface.ru'
+import { type Language, type TextKey, translations } from '../resources/translations'
 import { writeText } from './persistence'
 import { StorageKeys } from './storageKeys'
 
-/** The six languages of the game. */
-export type Locale = 'en' | 'ru' | 'es' | 'id' | 'de' | 'pt'
-
-type Table = Readonly<Record<string, string | undefined>>
-const tables: Record<Locale, Table> = { en, ru, es, id, de, pt }
-
 /** `locale` is the language in force. It changes only at the start: screens load pictures and texts once. */
-export const i18n: { locale: Locale } = { locale: 'en' }
-
-/** Keys are often composed, so any text passes; the known ones are suggested. */
-type TextKey = InterfaceKey | (string & {})
+export const i18n: { locale: Language } = { locale: 'en' }
 
 /** The text of a key in the player's language, else in English. */
-export const t = (key: TextKey): string => tables[i18n.locale][key] ?? tables.en[key] ?? ''
+export const t = (key: TextKey): string => translations[i18n.locale][key] ?? translations.en[key] ?? ''
 
 /** Ukrainian players are shown Russian, all others without a table English. */
-const localeOfCode = new Map<string, Locale>([
+const localeOfCode = new Map<string, Language>([
   ['en', 'en'],
   ['ru', 'ru'],
   ['uk', 'ru'],

@@ -1,17 +1,23 @@
+import characters from './characters.en'
 import { type Language, translations } from './index'
-import english from './interface.en'
+import interfaceTexts from './interface.en'
+import story from './story.en'
 
 const { en, ...others } = translations
 const tables = Object.entries(others) as [Language, Record<string, string>][]
 
-/** These stay English outside the Russian table. */
+/** These stay English outside the Russian table, and so do the chats. */
 const alwaysEnglish = ['openPhoto', 'selectAnswer', 'premium', 'character']
+const names = Object.keys(characters).filter(key => `${key}Description` in characters)
+const translated = Object.keys({ ...interfaceTexts, ...characters, ...story }).filter(
+  key => !names.includes(key),
+)
 
 /** Words that read the same as in English. */
 const sameWord: Partial<Record<Language, string[]>> = {
-  de: 'Okay Level In Version Feedback Bank Events Bonus Booster Start! Logo Website'.split(' '),
-  es: ['Error', 'No'],
-  id: ['Level', 'Bank', 'Bonus', 'Logo'],
+  de: 'Hmm… Okay Level In Version Feedback Bank Events Bonus Booster Start! Logo Website'.split(' '),
+  es: ['Error', 'Hmm…', 'No'],
+  id: ['Hmm…', 'Level', 'Bank', 'Bonus', 'Logo'],
 }
 
 const numbers = (text = '') => (text.match(/\d+/g) ?? []).sort()
@@ -26,11 +32,16 @@ describe.each(tables)('%s', (language, table) => {
     expect(Object.keys(en).filter(key => `${numbers(en[key])}` !== `${numbers(table[key])}`)).toEqual([])
   })
 
-  test('leaves no interface text in English', () => {
-    const kept = language === 'ru' ? [] : alwaysEnglish
+  test('leaves no text in English that is due in this language', () => {
+    const [due, kept] = language === 'ru' ? [Object.keys(en), []] : [translated, alwaysEnglish]
     const isEnglish = (key: string) =>
       /\b(the|you|your|and|with)\b/i.test(table[key]) ||
       (table[key] === en[key] && /\p{L}/u.test(en[key]) && !sameWord[language]?.includes(en[key]))
-    expect(Object.keys(english).filter(isEnglish)).toEqual(kept)
+    expect(due.filter(isEnglish)).toEqual(kept)
+  })
+
+  test('calls the card player of the story by one name', () => {
+    const texts = ['playCardGame', 'mariDescription', 'story4Phrase13', 'story4Phrase18']
+    expect(texts.filter(key => !table[key].includes(table.mari))).toEqual([])
   })
 })
