@@ -1,5 +1,5 @@
 import { addNetworkStateListener, getNetworkStateAsync } from 'expo-network'
-import { BackHandler, Keyboard as NativeKeyboard } from 'react-native'
+import { BackHandler, Keyboard as NativeKeyboard, Platform } from 'react-native'
 import type { Keyboard, Network, WatchBackButton } from './events.types'
 
 export { watchAppActivity } from './appActivity'
@@ -26,13 +26,16 @@ export const watchBackButton: WatchBackButton = onBack => {
   return () => subscription.remove()
 }
 
+// Only iOS tells beforehand, so that the screen can move along with the keyboard.
+const moment = Platform.OS === 'ios' ? 'Will' : 'Did'
+
 export const keyboard: Keyboard = {
   watch(onChange) {
     const subscriptions = [
-      NativeKeyboard.addListener('keyboardDidShow', event =>
+      NativeKeyboard.addListener(`keyboard${moment}Show`, event =>
         onChange({ height: event.endCoordinates.height, duration: event.duration ?? 0 }),
       ),
-      NativeKeyboard.addListener('keyboardDidHide', event =>
+      NativeKeyboard.addListener(`keyboard${moment}Hide`, event =>
         onChange({ height: 0, duration: event?.duration ?? 0 }),
       ),
     ]

@@ -9,6 +9,7 @@ import { CoinsCounter } from './widgets/CoinsCounter'
 import { CountdownTimer } from './widgets/CountdownTimer'
 import { CountUpNumber } from './widgets/CountUpNumber'
 import { Dialog } from './widgets/Dialog'
+import { FeedbackModal } from './widgets/FeedbackModal'
 import { ImageButton } from './widgets/ImageButton'
 import { LivesCounter } from './widgets/LivesCounter'
 import { Loader } from './widgets/Loader'
@@ -140,9 +141,12 @@ export default function KitPage() {
 function KitDialogs() {
   const [open, setOpen] = useState<'none' | 'first' | 'second'>('none')
   const [isOver, setIsOver] = useState(false)
+  const [isWriting, setIsWriting] = useState(false)
   return (
     <>
       <ImageButton background={images.inviteBtn} title="Open" onPress={() => setOpen('first')} />
+      <ImageButton background={images.inviteBtn} title="FeedbackModal" onPress={() => setIsWriting(true)} />
+      <FeedbackModal visible={isWriting} onClose={() => setIsWriting(false)} />
       <Dialog visible={open === 'first'} onClose={() => setOpen('none')} label="First dialog">
         <View style={styles.panel}>
           <CloseButton style={styles.close} />

@@ -55,6 +55,7 @@ jest.mock('../../platform/device', () => {
     device: {
       randomUuid: () => `id${++ids}`,
       getPlatformOS: () => 'ios',
+      hasNotch: () => false,
       locale: () => 'en',
       model: () => 'Phone',
       systemVersion: () => '1',

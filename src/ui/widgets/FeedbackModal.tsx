@@ -1,0 +1,192 @@
+import { type ComponentRef, useRef, useState } from 'react'
+import { Animated, Image, Pressable, StyleSheet, TextInput, View } from 'react-native'
+import { ApiError } from '../../core/api/apiCall'
+import { requireAnswer } from '../../core/api/requireAnswer'
+import * as appActions from '../../core/app/appActions'
+import { t } from '../../core/language'
+import { getPlatformSize } from '../../core/platformSize'
+import { useAppDispatch } from '../../core/store'
+import { Animation } from '../../platform/Animation'
+import { keyboard } from '../../platform/events'
+import { FitText } from '../../platform/FitText'
+import { colors } from '../../resources/colors'
+import { fonts } from '../../resources/fonts'
+import { images } from '../../resources/images'
+import { metrics } from '../../resources/metrics'
+import { Dialog } from './Dialog'
+import { FeedbackSentView } from './FeedbackSentView'
+import { ImageButton } from './ImageButton'
+import { Panel } from './Panel'
+import { PanelHeader } from './PanelHeader'
+import { useKeyboardRoom } from './useKeyboardRoom'
+
+type Props = {
+  visible: boolean
+  onClose: () => void
+  /** Stands before the message, such as the question that it is about. */
+  data?: { levelNumber: number; imageUrl: string; questionId: number }
+}
+
+const isMessageValid = (message: string) => message.trim() !== ''
+
+/** A letter to the makers of the game. What is typed stays until it has been sent, also while the form is closed. */
+export function FeedbackModal({ visible, onClose, data }: Props) {
+  const dispatch = useAppDispatch()
+  const [name, setName] = useState('')
+  const [email, setEmail] = useState('')
+  const [message, setMessage] = useState('')
+  const [state, setState] = useState<'idle' | 'sending' | 'sent'>('idle')
+  const [warning, setWarning] = useState<'typeCorrectMessage' | 'noConnection' | 'error'>()
+  const isInvalid = warning === 'typeCorrectMessage'
+
+  const send = async () => {
+    keyboard.dismiss()
+    if (!isMessageValid(message)) return setWarning('typeCorrectMessage')
+    setWarning(undefined)
+    setState('sending')
+    const text = data ? `${JSON.stringify(data)} | ${message}` : message
+    try {
+      await requireAnswer(dispatch(appActions.sendFeedback({ text, name, email })))
+    } catch (error) {
+      setState('idle')
+      return setWarning(error instanceof ApiError && error.response ? 'error' : 'noConnection')
+    }
+    setName('')
+    setEmail('')
+    setMessage('')
+    setState('sent')
+  }
+
+  const close = () => {
+    if (state === 'sent') setState('idle')
+    onClose()
+  }
+
+  const room = useKeyboardRoom()
+  const emailField = useRef<ComponentRef<typeof TextInput>>(null)
+  const messageField = useRef<ComponentRef<typeof TextInput>>(null)
+  const field = { placeholderTextColor: colors.lightBlue1, selectionColor: colors.blue }
+  return (
+    <Dialog visible={visible} onClose={close} label={t('feedback')}>
+      {state === 'sent' ? (
+        <FeedbackSentView />
+      ) : (
+        <Panel>
+          <Pressable accessible={false} tabIndex={-1} onPress={keyboard.dismiss} style={styles.panel}>
+            <PanelHeader
+              icon={<Image source={images.spider} style={styles.spider} />}
+              title={t('feedback')}
+            />
+            <Animated.View
+              style={{ height: room.topViewHeight, marginTop: room.marginTopHeader, overflow: 'hidden' }}
+            >
+              <FitText lines={2} style={styles.description}>
+                {t('feedbackDescription')}
+              </FitText>
+            </Animated.View>
+            <View aria-live="polite" style={styles.warning}>
+              {warning && (
+                <>
+                  <Image source={images.warningIcon} style={styles.warningIcon} />
+                  <FitText style={styles.warningText}>{t(warning)}</FitText>
+                </>
+              )}
+            </View>
+            <Animated.View style={[styles.fields, { paddingBottom: room.containerBottomPadding }]}>
+              <TextInput
+                {...field}
+                style={styles.field}
+                value={name}
+                onChangeText={setName}
+                placeholder={t('namePlaceholder')}
+                aria-label={t('namePlaceholder')}
+                autoComplete="name"
+                returnKeyType="next"
+                submitBehavior="submit"
+                onSubmitEditing={() => emailField.current?.focus()}
+              />
+              <TextInput
+                {...field}
+                ref={emailField}
+                style={styles.field}
+                value={email}
+                onChangeText={setEmail}
+                placeholder={t('emailPlaceholder')}
+                aria-label={t('emailPlaceholder')}
+                keyboardType="email-address"
+                autoCapitalize="none"
+                autoComplete="email"
+                returnKeyType="next"
+                submitBehavior="submit"
+                onSubmitEditing={() => messageField.current?.focus()}
+              />
+              <TextInput
+                {...field}
+                ref={messageField}
+                style={[styles.field, styles.message, isInvalid && styles.invalid]}
+                value={message}
+                onChangeText={setMessage}
+                placeholder={t('messagePlaceholder')}
+                aria-label={t('messagePlaceholder')}
+                multiline
+              />
+              {state === 'sending' ? (
+                <View role="progressbar" aria-label={t('loading')} style={styles.send}>
+                  <Animation source="buttonSpinner" autoPlay loop style={styles.spinner} />
+                </View>
+              ) : (
+                <ImageButton
+                  background={images.longBlueBtn}
+                  title={t(warning && !isInvalid ? 'tryAgain' : 'send')}
+                  customTitleStyle={styles.sendTitle}
+                  container={styles.send}
+                  onPress={send}
+                />
+              )}
+            </Animated.View>
+          </Pressable>
+        </Panel>
+      )}
+    </Dialog>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: { cursor: 'auto' },
+  spider: { width: 42, height: 42 },
+  description: {
+    fontFamily: fonts.RubikRegular,
+    fontSize: 13,
+    lineHeight: 15,
+    color: colors.mainTextColor,
+  },
+  warning: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 26 },
+  warningIcon: { width: 20, height: 20 },
+  warningText: { fontFamily: fonts.RubikMedium, fontSize: 14, color: colors.quizPink3 },
+  fields: { gap: 10 },
+  field: {
+    height: 44,
+    paddingHorizontal: 14,
+    borderWidth: 1.5,
+    borderRadius: 14,
+    borderColor: colors.lightBlue22,
+    backgroundColor: colors.darkBlue26,
+    fontFamily: fonts.RubikRegular,
+    // Smaller letters make iPhones zoom in on the field.
+    fontSize: 16,
+    color: colors.white,
+  },
+  message: { height: 120, paddingTop: 12, paddingBottom: 12, textAlignVertical: 'top' },
+  invalid: { borderColor: colors.red },
+  send: {
+    alignSelf: 'center',
+    width: metrics.width * getPlatformSize(0.8, 0.8, 0.7),
+    height: 54,
+    marginTop: 6,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  sendTitle: { fontSize: 20, color: colors.white },
+  spinner: { width: 42, height: 42 },
+})

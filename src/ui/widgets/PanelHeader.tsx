@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { FitText } from '../../platform/FitText'
+import { colors } from '../../resources/colors'
+import { fonts } from '../../resources/fonts'
+import { CloseButton } from './CloseButton'
+
+/** Icon, title and close button at the top of a panel. */
+export const PanelHeader = ({ icon, title }: { icon: ReactNode; title: string }) => (
+  <View style={styles.header}>
+    {icon}
+    <View role="heading" style={styles.room}>
+      <FitText style={styles.title}>{title}</FitText>
+    </View>
+    <CloseButton />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', height: 64, gap: 10 },
+  room: { flex: 1, flexDirection: 'row' },
+  title: { fontFamily: fonts.CCGlyphorLower, fontSize: 24, color: colors.white },
+})
