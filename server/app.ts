@@ -45,8 +45,6 @@ export async function buildServer(settings: Settings): Promise<FastifyInstance> 
   const app = Fastify({
     // Letters to the support and level reports travel in the address.
     http: { maxHeaderSize: 80 * 1024 },
-    logger: { level: 'error', serializers: { req: ({ method, url }) => ({ method, path: pathOf(url) }) } },
-    disableRequestLogging: true,
     ajv: { customOptions: { removeAdditional: false, coerceTypes: true, allErrors: false } },
     // An address that cannot be decoded; its text may hold a token.
     frameworkErrors: (_error, _request, reply) => {
@@ -69,7 +67,8 @@ export async function buildServer(settings: Settings): Promise<FastifyInstance> 
     if (error.validation) return reply.code(400).send({ alias: 'invalid_input', message: error.message })
     if (error.statusCode && error.statusCode < 500)
       return reply.code(error.statusCode).send({ alias: 'invalid_input' })
-    request.log.error({ req: request, err: error })
+    // Without the query, which holds tokens.
+    console.error(`${request.method} ${request.url.split('?', 1)[0]}:`, error)
     return reply.code(500).send({ alias: 'server_error' })
   })
 
@@ -99,7 +98,7 @@ export async function buildServer(settings: Settings): Promise<FastifyInstance> 
       answerJson(api)
       api.decorateRequest('bearer')
       api.addHook('preValidation', (request, _reply, done) => {
-        const bearer = tokens.bearerOf((request.query as { access_token?: unknown }).access_token, 'access')
+        const bearer = tokens.accessOf((request.query as { access_token?: unknown }).access_token)
         if (!bearer) return done(new Refusal('lifetime_token_off'))
         request.bearer = bearer
         done()
@@ -117,7 +116,7 @@ export async function buildServer(settings: Settings): Promise<FastifyInstance> 
   await fileRoutes(app, settings)
 
   const tidy = setInterval(
-    () => players.forgetOldAnswers().catch(error => app.log.error(error, 'Old answers stay for now')),
+    () => players.forgetOldAnswers().catch(error => console.error('Old answers stay for now:', error)),
     60_000,
   ).unref()
   app.addHook('onClose', async () => {
@@ -135,6 +134,3 @@ const OPEN_TO_ALL = {
   'access-control-allow-origin': '*',
   'access-control-allow-headers': 'Content-Type, X-Request-Id',
 }
-
-/** An address without its query, which holds tokens. */
-const pathOf = (url: string) => url.split('?', 1)[0]

@@ -1,6 +1,7 @@
 import { createHmac, timingSafeEqual } from 'node:crypto'
 import type { TokenPair } from '../src/core/protocol.ts'
 import type { Bearer } from './player/playerStore.ts'
+import { Recent } from './recent.ts'
 
 type Kind = 'access' | 'refresh' | 'social'
 
@@ -11,6 +12,9 @@ export type Tokens = ReturnType<typeof signedTokens>
  * ever: a device that cannot refresh would be locked out of its player.
  */
 export function signedTokens(secret: string, accessSeconds: number) {
+  // Every request brings its token; checking the signature anew would cost more than the rest of the check.
+  const held = new Recent<string, { bearer: Bearer; until: number }>(10_000)
+
   return {
     pairFor(bearer: Bearer, now = Date.now()): TokenPair {
       return {
@@ -20,10 +24,20 @@ export function signedTokens(secret: string, accessSeconds: number) {
     },
 
     /** Undefined for a token that was forged, has expired or is none. */
-    bearerOf(token: unknown, kind: 'access' | 'refresh', now = Date.now()): Bearer | undefined {
-      const [id, key, expiry] = verify(secret, kind, token)?.split('.') ?? []
-      if (!key || (kind === 'access' && Number(expiry) * 1000 <= now)) return undefined
-      return { id: Number(id), key }
+    accessOf(token: unknown, now = Date.now()): Bearer | undefined {
+      if (typeof token !== 'string') return undefined
+      let access = held.get(token)
+      if (!access) {
+        const [id, key, expiry] = verify(secret, 'access', token)?.split('.') ?? []
+        if (!expiry) return undefined
+        access = held.set(token, { bearer: { id: Number(id), key }, until: Number(expiry) * 1000 })
+      }
+      return now < access.until ? access.bearer : undefined
+    },
+
+    refreshOf(token: string): Bearer | undefined {
+      const [id, key] = verify(secret, 'refresh', token)?.split('.') ?? []
+      return key ? { id: Number(id), key } : undefined
     },
   }
 }
@@ -33,8 +47,7 @@ export function sign(secret: string, kind: Kind, content: string) {
 }
 
 /** The signed content, or undefined when the signature does not hold. */
-export function verify(secret: string, kind: Kind, token: unknown) {
-  if (typeof token !== 'string') return undefined
+export function verify(secret: string, kind: Kind, token: string) {
   const end = token.lastIndexOf('.')
   const content = token.slice(0, Math.max(0, end))
   const given = Buffer.from(token.slice(end + 1))

@@ -1,41 +1,60 @@
 import { mkdirSync } from 'node:fs'
 import { dirname } from 'node:path'
 import { DatabaseSync, type SQLInputValue } from 'node:sqlite'
-import type { SqliteDatabase, SqliteStatement } from 'kysely'
+import type { CompiledQuery, SqliteDatabase, SqliteStatement } from 'kysely'
+import type { FastQueries } from './open.ts'
 
-/** Node's own SQLite in the shape that the query layer expects. */
-export function openSqlite(file: string): SqliteDatabase {
+/**
+ * Node's own SQLite in the shape that the query layer expects, with a way around that layer for the
+ * frequent queries: they run at once, so nothing else can happen on the connection in between.
+ */
+export function openSqlite(file: string) {
   mkdirSync(dirname(file), { recursive: true })
   const database = new DatabaseSync(file)
   // With the write-ahead log a commit has reached the operating system when it returns, so it survives
-  // the end of this process without a wait for the disk.
-  database.exec('pragma journal_mode = wal; pragma synchronous = normal; pragma busy_timeout = 5000')
+  // the end of this process without a wait for the disk. The file belongs to one server, which saves a
+  // lock for every query; a server that is just ending gets five seconds to let go of it.
+  database.exec(`pragma busy_timeout = 5000; pragma locking_mode = exclusive;
+    pragma journal_mode = wal; pragma synchronous = normal`)
 
   // The server's queries are few and fixed, so each is prepared once.
   const statements = new Map<string, SqliteStatement>()
+  function prepare(sql: string) {
+    const known = statements.get(sql)
+    if (known) return known
+    const statement = database.prepare(sql)
+    const adapted: SqliteStatement = {
+      reader: statement.columns().length > 0,
+      all: parameters => statement.all(...(parameters as SQLInputValue[])),
+      run: parameters => statement.run(...(parameters as SQLInputValue[])),
+      iterate: parameters => statement.iterate(...(parameters as SQLInputValue[])),
+    }
+    statements.set(sql, adapted)
+    return adapted
+  }
+  const query = <Row>({ sql, parameters }: CompiledQuery<Row>) => prepare(sql).all(parameters) as Row[]
+
+  const transact: FastQueries['transact'] = ([one, other], decide) => {
+    prepare('begin').run([])
+    try {
+      const { writes, result } = decide(query(one), query(other))
+      for (const { sql, parameters } of writes) prepare(sql).run(parameters)
+      prepare('commit').run([])
+      return result
+    } catch (error) {
+      if (database.isTransaction) prepare('rollback').run([])
+      throw error
+    }
+  }
+
   return {
+    query,
+    transact,
+    // From here on as the query layer wants it.
     get inTransaction() {
       return database.isTransaction
     },
-    prepare(sql) {
-      let statement = statements.get(sql)
-      if (!statement) {
-        // A transaction that starts with a read could not write after another process has written.
-        statement = prepare(database, sql === 'begin' ? 'begin immediate' : sql)
-        statements.set(sql, statement)
-      }
-      return statement
-    },
+    prepare,
     close: () => database.close(),
-  }
-}
-
-function prepare(database: DatabaseSync, sql: string): SqliteStatement {
-  const statement = database.prepare(sql)
-  return {
-    reader: statement.columns().length > 0,
-    all: parameters => statement.all(...(parameters as SQLInputValue[])),
-    run: parameters => statement.run(...(parameters as SQLInputValue[])),
-    iterate: parameters => statement.iterate(...(parameters as SQLInputValue[])),
-  }
+  } satisfies SqliteDatabase & Record<string, unknown>
 }

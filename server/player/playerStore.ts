@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto'
 import type { Compilable, CompiledQuery, Selectable } from 'kysely'
 import type { Database } from '../database/open.ts'
 import type { Tables } from '../database/schema.ts'
+import { Recent } from '../recent.ts'
 import { Refusal } from '../refusal.ts'
 import type { Settings } from '../settings.ts'
 import { MAX_LIVES, renewLives } from './lives.ts'
@@ -22,6 +23,9 @@ const PLAYED = [
   'actors_quiz',
 ] as const
 
+/** Stands in prepared queries for values to come, in the order of the columns. */
+const blank = Object.fromEntries(PLAYED.map(column => [column, 0]))
+
 /** The part of a player's record that the game's rules read and change. */
 export type Player = Pick<Selectable<Tables['players']>, (typeof PLAYED)[number]>
 
@@ -41,6 +45,11 @@ export type PlayerStore = ReturnType<typeof playerStore>
 
 export function playerStore(db: Database, settings: Settings) {
   const period = settings.lifeSeconds * 1000
+  // Players as last read. A SQLite file has one server, whose changes are made at once and drop the
+  // player here; a shared database has to be asked every time.
+  const unchanged = settings.databaseUrl
+    ? undefined
+    : new Recent<number, { key: string; player: Player }>(10_000)
 
   const newPlayer = (): Player => ({
     coins: 100,
@@ -55,10 +64,30 @@ export function playerStore(db: Database, settings: Settings) {
     actors_quiz: settings.actorsQuiz ? 1 : 0,
   })
 
-  // It runs with nearly every request, and building a query takes longer than running it.
+  // Nearly every request runs these, and building a query takes longer than running it.
   const read = db.selectFrom('players').select(PLAYED).where('id', '=', 0).where('device_key', '=', '')
   const readPlayer = prepared(read)
   const lockPlayer = settings.databaseUrl ? prepared(read.forUpdate()) : readPlayer
+  const writePlayer = prepared(db.updateTable('players').set(blank).where('id', '=', 0))
+  const findAnswer = prepared(
+    db
+      .selectFrom('answers')
+      .select('answer')
+      .where('player_id', '=', 0)
+      .where('request', '=', '')
+      .where('expires_at', '>', 0),
+  )
+  const keepAnswer = prepared(
+    db
+      .insertInto('answers')
+      .values({ player_id: 0, request: '', answer: '', expires_at: 0 })
+      .onConflict(conflict =>
+        conflict.columns(['player_id', 'request']).doUpdateSet(row => ({
+          answer: row.ref('excluded.answer'),
+          expires_at: row.ref('excluded.expires_at'),
+        })),
+      ),
+  )
 
   /** The refusal makes the game refresh its tokens, which recreates a player that was lost. */
   function known(player: Player | undefined, now: number): Player {
@@ -70,7 +99,11 @@ export function playerStore(db: Database, settings: Settings) {
     period,
 
     async read({ id, key }: Bearer, now = Date.now()) {
-      const { rows } = await db.executeQuery(readPlayer(id, key))
+      const kept = unchanged?.get(id)
+      if (kept?.key === key) return known(kept.player, now)
+      const rows = db.fast.read(readPlayer(id, key))
+      if (rows instanceof Promise) return known((await rows)[0], now)
+      if (rows[0]) unchanged?.set(id, { key, player: rows[0] })
       return known(rows[0], now)
     },
 
@@ -78,38 +111,18 @@ export function playerStore(db: Database, settings: Settings) {
      * Applies a rule to a player in one transaction and returns the answer's text. `request` names the
      * request apart from all others of this player; a repeat gets the first answer and changes nothing.
      */
-    change({ id, key }: Bearer, request: string | undefined, rule: Rule, remember = REMEMBER.briefly) {
-      return db.transaction().execute(async transaction => {
-        const now = Date.now()
-        const { rows } = await transaction.executeQuery(lockPlayer(id, key))
-        const player = known(rows[0], now)
-        if (request) {
-          const earlier = await transaction
-            .selectFrom('answers')
-            .select('answer')
-            .where('player_id', '=', id)
-            .where('request', '=', request)
-            .where('expires_at', '>', now)
-            .executeTakeFirst()
-          if (earlier) return earlier.answer
-        }
+    async change({ id, key }: Bearer, request = '', rule: Rule, remember = REMEMBER.briefly) {
+      const now = Date.now()
+      unchanged?.delete(id)
+      return db.fast.transact([lockPlayer(id, key), findAnswer(id, request, now)], ([row], [earlier]) => {
+        const player = known(row, now)
+        if (earlier) return { writes: [], result: earlier.answer }
         const { changes, data } = rule(player, now)
-        const answer = JSON.stringify({ data })
-        const { lifes, lifes_since } = player
-        await transaction
-          .updateTable('players')
-          .set({ lifes, lifes_since, ...changes })
-          .where('id', '=', id)
-          .execute()
-        if (request) {
-          const kept = { answer, expires_at: now + remember }
-          await transaction
-            .insertInto('answers')
-            .values({ player_id: id, request, ...kept })
-            .onConflict(conflict => conflict.columns(['player_id', 'request']).doUpdateSet(kept))
-            .execute()
-        }
-        return answer
+        const result = JSON.stringify({ data })
+        const changed = { ...player, ...changes }
+        const writes = [writePlayer(...PLAYED.map(column => changed[column]), id)]
+        if (request) writes.push(keepAnswer(id, request, result, now + remember))
+        return { writes, result }
       })
     },
 
@@ -135,12 +148,9 @@ export function playerStore(db: Database, settings: Settings) {
         .execute()
     },
 
-    async reset({ id }: Bearer) {
-      await db
-        .updateTable('players')
-        .set({ ...newPlayer(), cinemas: null })
-        .where('id', '=', id)
-        .execute()
+    /** Back to the beginning; the player stays the same one. */
+    reset(bearer: Bearer) {
+      return this.change(bearer, undefined, () => ({ changes: newPlayer(), data: {} }))
     },
 
     /** The account's player; an account seen for the first time is tied to the calling one. */

@@ -9,6 +9,7 @@ import type {
   QuizLevel,
   QuizQuestion,
 } from '../../src/core/protocol.ts'
+import { Recent } from '../recent.ts'
 import type { Actor, Content, Film, Language } from './content.ts'
 import { LEVEL_COUNT, type PlannedLevel, planLevels, QUESTIONS } from './planLevels.ts'
 
@@ -22,6 +23,8 @@ const typeOf = (kind: QuizKind): CinemaType => (kind === 'actors' ? 'movie' : ki
 const HOST = '{host}'
 
 const POSTERS = 6
+/** Of about 8 KB each. */
+const KEPT_LISTS = 2000
 const DAY = 86_400_000
 
 export type LevelBook = ReturnType<typeof levelBook>
@@ -72,6 +75,9 @@ export function levelBook(content: Content, uploadsDir: string) {
     }),
   )
 
+  /** Lists as they went out: an active player asks again and again, and beginners share theirs. */
+  const lists = new Recent<string, string>(KEPT_LISTS)
+
   const questionTexts = remembered((id: number, language: Language) => {
     const { kind, number } = findLevel(id)!
     return JSON.stringify(
@@ -117,12 +123,14 @@ export function levelBook(content: Content, uploadsDir: string) {
 
     /** JSON text of a level list; `progress` holds the player's stars, one digit per level. */
     list(kind: QuizKind, language: Language, progress: string) {
-      let text = ''
-      for (const [index, level] of openLevels(kind, language).entries()) {
+      const key = `${kind} ${language} ${progress}`
+      const known = lists.get(key)
+      if (known) return known
+      const levels = openLevels(kind, language).map((level, index) => {
         const stars = Number(progress[index] ?? 0)
-        text += `${text && ','}${level},"status":"${stars ? 'won' : 'open'}","starsCount":${stars}}`
-      }
-      return `[${text}]`
+        return `${level},"status":"${stars ? 'won' : 'open'}","starsCount":${stars}}`
+      })
+      return lists.set(key, `[${levels.join(',')}]`)
     },
 
     /** JSON text of a level's questions. */

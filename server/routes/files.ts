@@ -33,7 +33,7 @@ export async function fileRoutes(
   })
 
   let lastGood: RemoteConfigTexts = {}
-  app.get('/remote-config', async (request, reply) => {
+  app.get('/remote-config', async (_request, reply) => {
     reply.header('cache-control', 'no-store')
     try {
       const values: object = JSON.parse(await readFile(remoteConfig, 'utf8'))
@@ -42,7 +42,7 @@ export async function fileRoutes(
       )
     } catch (error) {
       // Somebody is editing the file: the players keep what held before.
-      request.log.error(error, 'The remote configuration is not readable')
+      console.error(`${remoteConfig} is not readable:`, error)
     }
     return lastGood
   })

@@ -31,7 +31,7 @@ export function registrationRoutes(app: FastifyInstance, { settings, players, to
     { schema: query({ ...client, refresh_token: text() }) },
     async request => {
       checkClient(request.query)
-      const bearer = tokens.bearerOf(request.query.refresh_token, 'refresh')
+      const bearer = tokens.refreshOf(request.query.refresh_token)
       if (!bearer) throw new Refusal('unknown_refresh_token')
       return { data: tokens.pairFor(await players.recover(bearer)) }
     },
@@ -63,8 +63,7 @@ export function identityRoutes(app: FastifyInstance, { settings, players, tokens
   )
 
   app.get('/clear_progress', { schema: query() }, async ({ bearer }) => {
-    await players.reset(bearer)
-    return { data: {} }
+    return players.reset(bearer)
   })
 
   app.get('/chek_connect/', { schema: query() }, async () => ({ data: {} }))
