@@ -20,6 +20,8 @@ export function startClock(level: Level, onSecond: (secondsLeft: number) => void
   else runClock(level)
 }
 
+const readClock = (level: Level) => Math.max(0, level.state.secondsInAll - playedSeconds(level))
+
 function runClock(level: Level) {
   const { clock, world } = level
   if (!clock) return
@@ -29,7 +31,7 @@ function runClock(level: Level) {
   clock.stop()
   // A timer can come a moment early; that second counts as over.
   clock.stop = level.after(rest < 50 ? rest + 1000 : rest, () => {
-    const secondsLeft = Math.max(0, level.state.secondsInAll - playedSeconds(level))
+    const secondsLeft = readClock(level)
     runClock(level)
     level.change({ secondsLeft })
     clock.onSecond(secondsLeft)
@@ -43,7 +45,8 @@ export function holdClock(level: Level, hold: ClockHold) {
     level.clock?.stop()
     level.world.change(questionsActions.setQuizTimerPause(level.world.now()))
   }
-  level.change({ holds: [...holds, hold] })
+  const secondsLeft = level.clock ? readClock(level) : level.state.secondsLeft
+  level.change({ holds: [...holds, hold], secondsLeft })
 }
 
 export function releaseClock(level: Level, hold: ClockHold) {

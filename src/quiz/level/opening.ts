@@ -16,6 +16,7 @@ export function openLevel(level: Level) {
   const { entry, state, world } = level
   level.forgetPlans()
   level.reported = undefined
+  level.clock = undefined
   const isRestart = state.questions.length > 0
   level.change({
     ...newLevel(entry),
