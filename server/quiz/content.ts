@@ -24,8 +24,11 @@ export type Film = {
   wrong: string[]
 }
 
-/** An invented actor in costume, and three lines that tell who it is. */
-export type Actor = { id: number; alias: string; lines: Texts; wrong: string[] }
+/** An invented actor in costume; `look` tells the one who draws the portrait. */
+export type Actor = { id: number; alias: string; look: string }
+
+/** Three lines that fit one of two actors. */
+export type Riddle = { id: number; right: string; wrong: string; title: Texts }
 
 /** A level as an editor wants it, in place of the planned one. */
 export type LevelWish = {
@@ -40,11 +43,13 @@ export type Content = {
   films: Film[]
   genres: GenreTitles[]
   actors: Actor[]
+  riddles: Riddle[]
   levels: LevelWish[]
   /** Each with file and line. What is faulty is left out. */
   problems: string[]
 }
 
+const MOST_ID = 9_999_999
 const TYPES: unknown[] = ['movie', 'tv', 'mult']
 /** So that a picture which returns has other wrong answers. */
 const LEAST_WRONG = 6
@@ -61,14 +66,14 @@ export function readContent(dir: string): Content {
     for (const { line, message } of found.problems) problems.push(`${place(line)}: ${message}`)
     return found.records.flatMap(({ line, value }: ContentRecord) => {
       const complaint = check(value)
-      if (complaint) problems.push(`${place(line)}: ${value.alias ?? 'record'}: ${complaint}`)
+      if (complaint) problems.push(`${place(line)}: ${value.alias ?? value.id ?? 'record'}: ${complaint}`)
       return complaint ? [] : [{ place: place(line), record: value as Kind }]
     })
   }
 
   const seen = new Set<unknown>()
   const repeated = (kind: string, { id, alias }: Record<string, unknown>) => {
-    for (const name of [`${kind} id ${id}`, `${kind} "${alias}"`]) {
+    for (const name of [`${kind} ${id}`, ...(alias ? [`${kind} "${alias}"`] : [])]) {
       if (seen.has(name)) return `there is another ${name}`
       seen.add(name)
     }
@@ -126,21 +131,23 @@ export function readContent(dir: string): Content {
       )
   }
 
-  const actors = load<Actor>(
-    'actors.json',
-    value =>
-      basics(value) ??
-      texts(value, 'lines') ??
-      (isList(value.wrong) ? undefined : 'needs a list of wrong answers') ??
-      repeated('actor', value),
-  )
-  const actorNames = new Set(actors.map(({ record }) => record.alias))
-  for (const { place, record } of actors)
-    record.wrong = record.wrong.filter(alias => {
-      const known = actorNames.has(alias) && alias !== record.alias
-      if (!known) problems.push(`${place}: ${record.alias}: wrong answer "${alias}" is no other actor`)
-      return known
-    })
+  // One file holds the actors and, after them, the riddles.
+  const cast = load<Actor | Riddle>('actors.json', value => {
+    if (value.look) return basics(value) ?? repeated('actor', value)
+    if (!isWhole(value.id, 1, MOST_ID)) return 'needs an id'
+    return texts(value, 'title') ?? repeated('riddle', value)
+  })
+  const actors = cast.flatMap(({ record }) => ('look' in record ? [record] : []))
+  const actorNames = new Set(actors.map(actor => actor.alias))
+  const riddles = cast.flatMap(({ place, record }) => {
+    if ('look' in record) return []
+    const stranger = [record.right, record.wrong].find(alias => !actorNames.has(alias))
+    const complaint = stranger
+      ? `"${stranger}" is no actor`
+      : record.right === record.wrong && 'both answers are the same actor'
+    if (complaint) problems.push(`${place}: riddle ${record.id}: ${complaint}`)
+    return complaint ? [] : [record]
+  })
 
   const levels = load<LevelWish>('levels.json', value => {
     const { type, number, films, genres, seconds } = value
@@ -161,7 +168,8 @@ export function readContent(dir: string): Content {
   return {
     films: plain(films),
     genres: plain(genres),
-    actors: plain(actors),
+    actors,
+    riddles,
     levels: plain(levels),
     problems,
   }
@@ -179,7 +187,7 @@ const complain = <Found>(found: Found | undefined, message: (found: Found) => st
   found === undefined ? undefined : message(found)
 
 const basics = ({ id, alias }: Record<string, unknown>) =>
-  !isWhole(id, 1, 9_999_999)
+  !isWhole(id, 1, MOST_ID)
     ? 'needs an id'
     : typeof alias === 'string' && /^[a-z0-9_-]+$/.test(alias)
       ? undefined

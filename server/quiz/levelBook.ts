@@ -10,7 +10,7 @@ import type {
   QuizQuestion,
 } from '../../src/core/protocol.ts'
 import { Recent } from '../recent.ts'
-import type { Actor, Content, Film, Language } from './content.ts'
+import type { Actor, Content, Film, Language, Texts } from './content.ts'
 import { LEVEL_COUNT, type PlannedLevel, planLevels, QUESTIONS } from './planLevels.ts'
 
 /** `actors` are the films' levels with other questions: their number counts for the same progress. */
@@ -51,8 +51,8 @@ export function levelBook(content: Content, uploadsDir: string) {
     mult: plan('mult'),
   }
 
-  const actors = content.actors.filter(actor => pictures.has(`a${actor.id}.jpg`))
-  const counts = { ...LEVEL_COUNT, actors: actors.length < 2 ? 0 : LEVEL_COUNT.movie }
+  const riddles = readyRiddles(content, pictures)
+  const counts = { ...LEVEL_COUNT, actors: riddles.length ? LEVEL_COUNT.movie : 0 }
 
   const genres = new Map(content.genres.map(genre => [genre.alias, genre]))
   const genre = (alias: string, language: Language): Genre => ({
@@ -82,7 +82,7 @@ export function levelBook(content: Content, uploadsDir: string) {
     const { kind, number } = findLevel(id)!
     return JSON.stringify(
       kind === 'actors'
-        ? actorQuestions(actors, id, number, language)
+        ? actorQuestions(riddles, id, number, language)
         : filmQuestions(plans[kind][number - 1], id, language),
     )
   })
@@ -158,33 +158,42 @@ export function levelBook(content: Content, uploadsDir: string) {
   }
 }
 
-/** Ten questions, each with an actor and one of those who could be taken for them. */
-function actorQuestions(
-  actors: Actor[],
-  levelId: number,
-  number: number,
-  language: Language,
-): ActorQuestion[] {
-  return Array.from({ length: QUESTIONS }, (_, index) => {
+type ReadyRiddle = { title: Texts; right: Actor; wrong: Actor }
+
+/** Riddles whose portraits are drawn: one about each actor, then the second ones. */
+function readyRiddles({ actors, riddles }: Content, pictures: Set<string>): ReadyRiddle[] {
+  const drawn = new Map(
+    actors.filter(({ id }) => pictures.has(`${id}.jpg`)).map(actor => [actor.alias, actor]),
+  )
+  const asked = new Map<Actor, number>()
+  return riddles
+    .flatMap(({ title, right, wrong }) => {
+      const pair = { right: drawn.get(right), wrong: drawn.get(wrong) }
+      if (!pair.right || !pair.wrong) return []
+      const turn = asked.get(pair.right) ?? 0
+      asked.set(pair.right, turn + 1)
+      return [{ turn, riddle: { title, right: pair.right, wrong: pair.wrong } }]
+    })
+    .sort((a, b) => a.turn - b.turn)
+    .map(({ riddle }) => riddle)
+}
+
+function actorQuestions(riddles: ReadyRiddle[], levelId: number, number: number, language: Language) {
+  return Array.from({ length: QUESTIONS }, (_, index): ActorQuestion => {
     const turn = (number - 1) * QUESTIONS + index
-    const actor = actors[turn % actors.length]
-    const round = Math.floor(turn / actors.length)
-    const alike = actors.filter(other => actor.wrong.includes(other.alias))
-    const rivals = alike.length ? alike : actors.filter(other => other !== actor)
-    const rival = rivals[round % rivals.length]
+    const round = Math.floor(turn / riddles.length)
+    // Later rounds mix the levels anew and change the sides.
+    const { title, right, wrong } = riddles[(turn + 3 * round) % riddles.length]
+    const pair = (right.id + round) % 2 ? [right, wrong] : [wrong, right]
 
     const id = levelId * 100 + index + 1
-    const pair = (actor.id + round) % 2 ? [actor, rival] : [rival, actor]
-    const answers = pair.map(({ id: portrait }, place) => ({
-      id: id * 10 + place + 1,
-      image: picture(`a${portrait}`),
-    }))
+    const answers = pair.map((actor, place) => ({ id: id * 10 + place + 1, image: picture(actor.id) }))
     return {
       id,
       number: index + 1,
-      title: actor.lines[language],
+      title: title[language],
       answers,
-      true_answ: { id: answers[pair.indexOf(actor)].id },
+      true_answ: { id: answers[pair.indexOf(right)].id },
     }
   })
 }

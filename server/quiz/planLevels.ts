@@ -74,7 +74,8 @@ function chooseByGenre(due: Film[], lately: string[]) {
     const places = due.flatMap((film, place) =>
       film.genres.some(genre => genres.includes(genre)) ? [place] : [],
     )
-    if (places.length < QUESTIONS) continue
+    // The film that has waited longest is always among them, so none waits for ever.
+    if (places[0] !== 0 || places.length < QUESTIONS) continue
     const taken = places.slice(0, QUESTIONS)
     const cost =
       taken.reduce((sum, place) => sum + place, 0) +
