@@ -468,7 +468,7 @@ export default {
       ['She swims', 'With a suitcase? In November?'],
     ],
     [
-      'The sky’s turning pink! I need the very last line. Nora says: “Look, it has stopped raining.” And Tom says…',
+      'The sky’s turning pink! I need the very last line. They’re standing under one umbrella. Nora: “Look, the rain has stopped.” And Tom…',
       ['“I’m a ghost, by the way”', 'Wrong movie! That’s my neighbor’s!'],
       ['“Sorry, who are you?”', 'After all that? Poor Nora!'],
       ['“Pity. I liked sharing the umbrella”', 'THE END! I’ve just typed THE END!'],

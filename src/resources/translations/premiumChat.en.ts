@@ -6,12 +6,12 @@ export default {
     'The last sunbeam of the day, and I caught it. So did the pigeon. Hurry up and look, before the light’s gone!',
     [
       'It’s golden hour! In a few minutes the sun will be gone, and my actor’s stuck in the elevator. You’re up here on the roof anyway. Will you stand in?',
-      ['I’ve waited all my life for this', 'You’re hired! Here’s your paper crown.'],
+      ['I’ve waited all my life for this', 'You’re hired! Stand right there.'],
       ['Do I have to jump?', 'Only for joy.'],
       ['What do I get paid?', 'Sunshine. But hurry, it’s running out.'],
     ],
     [
-      'You’re playing a king or a queen, as you like, and you’re about to lose your kingdom. I need sadness, but quiet sadness. No opera, please! And… action!',
+      'Put on the paper crown! You’re a king or a queen, as you like, about to lose your kingdom. I need sadness, but quiet sadness. No opera, please! And… action!',
       ['I look at the city and sigh', 'Oh! My lens is fogging up.'],
       ['WHYYY, MY KINGDOM, WHYYY?!', 'That was opera. The dogs are joining in.'],
       ['I slowly take off the crown', 'Hush… even the pigeon’s sniffling.'],
@@ -70,9 +70,9 @@ export default {
       ['I’ve brought you some tea', 'You angel! Not next to the chemicals, please.'],
     ],
     [
-      'The most important rule in here: never switch on the white light, or the pictures are lost forever. Oops, was that your spoon?',
-      ['I’ll feel around for it', 'That’s my shoe. That’s the cat. THAT’s the spoon!'],
-      ['It can wait', 'So cool and calm. You’re made for the dark.'],
+      'The most important rule in here: never switch on the white light, or the pictures are lost forever. Oops, were those your keys?',
+      ['I’ll feel around for them', 'That’s my shoe. That’s the cat. THOSE are your keys!'],
+      ['They can wait', 'So cool and calm. You’re made for the dark.'],
       ['One second, I’ll just turn on the light', 'NOOO! Sixty years, gone in one second!'],
     ],
     [
@@ -89,7 +89,7 @@ export default {
     ],
     [
       'I’m so excited! But the last print has to lie in the bath for two minutes, and nobody may touch it. How do we pass the time?',
-      ['I’ll stir it with my spoon', 'Nobody may touch it! Now Rosa has a mustache.'],
+      ['I’ll give it a little stir', 'Nobody may touch it! Now Rosa has a mustache.'],
       ['Let’s make up their first words', '“Is that a tuba?” “No, it’s my lunchbox.” I’m in love!'],
       ['Take it out now, it’s done', 'Half a Ferris wheel. Half a tuba. Thanks.'],
     ],
@@ -200,7 +200,7 @@ export default {
       ['Hurry up and relax!', 'That’s like shouting “SLEEP!” at a baby.'],
     ],
     [
-      'Edgar rides here every Sunday. He met his wife Lilly in this gondola, and he always keeps her seat free. May I ask him about her?',
+      'The old gentleman, Edgar, rides here every Sunday. He met his wife Lilly in this gondola, and he always keeps her seat free. May I ask him about her?',
       ['No, just move over to her seat', 'He keeps it FREE. For Lilly!'],
       ['Tell him to find another hobby', 'His paper’s trembling. Oh, that wasn’t kind!'],
       ['Ask him. He’d love to tell you', 'He’s put away his paper. He’s smiling!'],
