@@ -1,11 +1,13 @@
 import Fastify, { type FastifyError, type FastifyInstance, type FastifyReply } from 'fastify'
+import { cinemaPictures } from './cinemaPictures.ts'
 import { openDatabase } from './database/open.ts'
 import { type Bearer, playerStore } from './player/playerStore.ts'
 import { readContent } from './quiz/content.ts'
 import { levelBook } from './quiz/levelBook.ts'
 import { Refusal } from './refusal.ts'
-import { cinemaRoutes } from './routes/cinema.ts'
+import { buildingRoutes, cinemaRoutes } from './routes/cinema.ts'
 import { fileRoutes, pageOrNothing } from './routes/files.ts'
+import { filmPages } from './routes/filmPage.ts'
 import { identityRoutes, registrationRoutes, standInLogin } from './routes/identity.ts'
 import { playerRoutes } from './routes/player.ts'
 import { quizRoutes } from './routes/quiz.ts'
@@ -27,6 +29,7 @@ async function openServices(settings: Settings) {
     players: playerStore(db, settings),
     tokens: signedTokens(settings.tokenSecret, settings.accessTokenSeconds),
     book: levelBook(content, settings.uploadsDir),
+    buildings: cinemaPictures(settings),
   }
 }
 
@@ -113,6 +116,8 @@ export async function buildServer(settings: Settings): Promise<FastifyInstance> 
   )
 
   if (settings.socialSecret) standInLogin(app, settings.socialSecret)
+  buildingRoutes(app, services)
+  filmPages(app, services)
   await fileRoutes(app, settings)
 
   const tidy = setInterval(

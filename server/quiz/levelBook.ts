@@ -154,7 +154,7 @@ export function levelBook(content: Content, uploadsDir: string) {
 
     film: (id: number) => content.films.find(film => film.id === id),
     genre,
-    picture: (film: Film, host: string) => picture(film.id).replace(HOST, host),
+    still: (film: Film, host: string) => picture(film.id).replace(HOST, host),
   }
 }
 

@@ -1,12 +1,28 @@
 import type { FastifyInstance } from 'fastify'
+import type { CinemaPicture } from '../../src/core/protocol.ts'
 import type { Services } from '../app.ts'
-import { hostOf, query, whole } from './input.ts'
+import { readLayers } from '../cinemaPictures.ts'
+import { Refusal } from '../refusal.ts'
+import { hostOf, query, text, whole } from './input.ts'
 
 const PROGRESS = [1, 2, 3].flatMap(cinema =>
   ['lvl', 'kassa', 'popcorn'].map(part => `cinema_${cinema}_${part}`),
 )
 
-export function cinemaRoutes(app: FastifyInstance, { settings, players, book }: Services) {
+export function cinemaRoutes(app: FastifyInstance, { settings, players, book, buildings }: Services) {
+  app.post<{ Querystring: { string_cinema: string } }>(
+    '/create_cinema',
+    { schema: query({ string_cinema: text(1000) }) },
+    async request => {
+      const layers = readLayers(request.query.string_cinema)
+      if (!layers) throw new Refusal('unknown_layer')
+      const host = hostOf(request, settings.publicUrl)
+      return {
+        data: { url: `${host}/uploads/cinemas/${await buildings.compose(layers)}` } satisfies CinemaPicture,
+      }
+    },
+  )
+
   app.get('/get_afisha', { schema: query() }, async request => ({
     data: book.posters(hostOf(request, settings.publicUrl), Date.now()),
   }))
@@ -19,4 +35,13 @@ export function cinemaRoutes(app: FastifyInstance, { settings, players, book }: 
       return { data: {} }
     },
   )
+}
+
+/** Any of several servers can be asked for a building that another one composed. */
+export function buildingRoutes(app: FastifyInstance, { buildings }: Services) {
+  app.get<{ Params: { name: string } }>('/uploads/cinemas/:name', async ({ params }, reply) => {
+    const layers = readLayers(params.name.replace(/\.png$/, '').replaceAll('_', ','))
+    if (!layers) throw new Refusal('not_found', 404)
+    return reply.sendFile(await buildings.compose(layers), buildings.folder)
+  })
 }

@@ -78,7 +78,7 @@ export function standInLogin(app: FastifyInstance, secret: string) {
         body: { type: 'object', required: ['account'], properties: { account: { ...text(), minLength: 1 } } },
       },
     },
-    async ({ body }) => ({ data: { token: standInToken(secret, body.account) } }),
+    async ({ body }) => ({ token: standInToken(secret, body.account) }),
   )
 }
 

@@ -13,7 +13,16 @@ export const links: Links = {
   watch(onLink) {
     const report = () => onLink(window.location.href)
     window.addEventListener('hashchange', report)
-    return () => window.removeEventListener('hashchange', report)
+    // The page of a film, open in another tab, hands its way back over here and closes once it is taken.
+    const pages = new BroadcastChannel('nortavel links')
+    pages.onmessage = ({ data }) => {
+      onLink(String(data))
+      pages.postMessage('taken')
+    }
+    return () => {
+      window.removeEventListener('hashchange', report)
+      pages.close()
+    }
   },
   build: buildPromotionLink,
 }
