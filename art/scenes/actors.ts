@@ -24,12 +24,14 @@ export const lit = (lamp: Lamp, size: number, ...body: string[]) => {
   )}">${body.join('')}</g>`
 }
 
-/** Angles as in `Pose`; a third number shortens a limb that points towards us or away. */
-export type Limb = [number, number, number?]
+/** Angles as in `Pose`; the last two shorten the upper and the lower part when they point towards us or away. */
+export type Limb = [number, number, number?, number?]
 export interface Act {
   lean?: number
   /** Turns the head; positive looks down when seen from the side. */
   nod?: number
+  /** Soles stay flat on the ground, however the shins lean. */
+  flat?: boolean
   arms: [Limb, Limb]
   legs: [Limb, Limb]
 }
@@ -89,6 +91,14 @@ export const acts = {
   },
 } satisfies Record<string, Act>
 
+/** The same in one line: lean, then far (left) arm, near (right) arm, far leg, near leg. */
+export const pose = (lean: number, a: Limb, b: Limb, c: Limb, d: Limb, nod = 0): Act => ({
+  lean,
+  nod,
+  arms: [a, b],
+  legs: [c, d],
+})
+
 export type Hair = 'short' | 'long' | 'bob' | 'bun' | 'tail' | 'curls' | 'bald'
 export interface Look {
   /** `side` looks towards the right edge. */
@@ -134,6 +144,7 @@ export function actor(x: number, y: number, h: number, act: Act | Pose, look: Lo
     b = look.bulk ?? 1,
     skin = look.skin ?? '#e8b088',
     lean = act.lean ?? 0,
+    { nod = 0, flat } = act as Act,
     k = h / 100,
     lamp = look.flip
       ? { ...look.lamp, from: [-look.lamp.from[0], look.lamp.from[1]] as [number, number] }
@@ -141,18 +152,19 @@ export function actor(x: number, y: number, h: number, act: Act | Pose, look: Lo
   const glaze = (...body: string[]) => lit({ ...lamp, edge: (lamp.edge ?? 0.85) * 0.2 }, 0.8, ...body)
   const hip: Pt = [0, 0],
     neck = go(hip, 180 - lean, 32),
-    head = go(neck, 180 - lean * 0.5 - ((act as Act).nod ?? 0) * 0.4, 10.5)
+    head = go(neck, 180 - lean * 0.5 - nod * 0.4, 10.5)
 
   // ---- legs ----
   const leg = (limb: Limb, i: number) => {
-    const [a, c, short = 1] = limb,
+    const [a, c, near = 1, low = 1] = limb,
       from: Pt = side ? [i ? 0.6 : -0.6, -1] : [(i ? 3.6 : -3.6) * b, -1],
-      knee = go(from, a, 24 * short),
-      ankle = go(knee, c, 22 * short)
+      knee = go(from, a, 24 * near),
+      ankle = go(knee, c, 22 * low)
     return { a, c, from, knee, ankle }
   }
   const legs = (act.legs as Limb[]).map(leg),
-    tiptoe = (c: number) => (side ? Math.max(3 * Math.cos(rad(c)), 8 * Math.sin(rad(-c * 0.85)) + 3) : 3),
+    tiptoe = (c: number) =>
+      side && !flat ? Math.max(3 * Math.cos(rad(c)), 8 * Math.sin(rad(-c * 0.85)) + 3) : 3,
     ground = look.on === 'hips' ? 0 : Math.max(...legs.map(l => l.ankle[1] + tiptoe(l.c)))
   const drawLeg = ({ c, from, knee, ankle }: ReturnType<typeof leg>, i: number) => {
     const cloth = side && !i ? dark(look.legs, 0.22) : look.legs,
@@ -160,7 +172,7 @@ export function actor(x: number, y: number, h: number, act: Act | Pose, look: Lo
       shoe = look.shoes ?? '#3a2a34'
     const foot = side
       ? group(
-          `translate(${ankle[0].toFixed(1)} ${ankle[1].toFixed(1)}) rotate(${(-c * 0.85).toFixed(1)})`,
+          `translate(${ankle[0].toFixed(1)} ${ankle[1].toFixed(1)}) rotate(${flat ? 0 : (-c * 0.85).toFixed(1)})`,
           shape(soft('-2.4,-2 2,-2.4 5,0 8.4,1.4 8.2,3! -2.4,3! -3,1'), shoe),
         )
       : place(
@@ -196,11 +208,11 @@ export function actor(x: number, y: number, h: number, act: Act | Pose, look: Lo
 
   // ---- arms ----
   const drawArm = (limb: Limb, i: number) => {
-    const [a, c, short = 1] = limb,
+    const [a, c, near = 1, low = 1] = limb,
       s = i ? 1 : -1,
       shoulder: Pt = side ? [neck[0] + s * 0.5, neck[1] + 4.4] : [neck[0] + s * 6.6 * b, neck[1] + 4.4],
-      elbow = go(shoulder, a, 15.5 * short),
-      wrist = go(elbow, c, 13.5 * short),
+      elbow = go(shoulder, a, 15.5 * near),
+      wrist = go(elbow, c, 13.5 * low),
       cloth = side && !i ? dark(look.top, 0.22) : look.top,
       whole = [shoulder, half(shoulder, elbow), elbow, half(elbow, wrist), wrist],
       palm = go(wrist, c, 2.4)
@@ -268,7 +280,7 @@ export function actor(x: number, y: number, h: number, act: Act | Pose, look: Lo
     mix(skin, '#7a3f4a', 0.25),
   )
   const face = group(
-    `translate(${head[0].toFixed(2)} ${head[1].toFixed(2)}) rotate(${(lean * 0.4 + ((act as Act).nod ?? 0)).toFixed(1)})`,
+    `translate(${head[0].toFixed(2)} ${head[1].toFixed(2)}) rotate(${(lean * 0.4 + nod).toFixed(1)})`,
     glaze(drawHead(look, skin)),
     look.hat ? glaze(look.hat) : '',
   )
@@ -374,7 +386,7 @@ function drawHead(look: Look, skin: string): string {
                 ink,
               ) +
               line(
-                `M${t + s * 1.4} ${look.mood === 'shock' ? -2.9 : -1.9}L${t + s * 3.5} ${look.mood === 'shock' ? -2.6 : -2}`,
+                `M${t + s * 1.4} ${look.mood === 'shock' ? -3.1 : -2.5}L${t + s * 3.5} ${look.mood === 'shock' ? -2.6 : -2.1}`,
                 dark(hair, 0.2),
                 0.7,
               ),
@@ -417,6 +429,33 @@ export const hats = {
     line('M-6.2-3.8Q0-4.8 6.2-3.8', mix(color, '#ffffff', 0.2), 2),
   helmet: (color: string) => shape(soft('-6.8,-1.6 -7,-7 0,-11 7,-7 6.8,-1.6 0,-3.4'), color),
 }
+/** A cloak for `behind`; from the side it hangs down the back, seen from behind it hides the body. */
+export const cloak = (color: string, length = 60, wind = 0, view: 'side' | 'back' = 'side') =>
+  view === 'side'
+    ? shape(
+        soft(
+          `4,-1 -3,-2 -8,5 ${-12 - wind * 0.5},${length * 0.5} ${-15 - wind},${length}! ${-4 - wind * 0.7},${length + 1.5} ${3 - wind * 0.5},${length - 1}! 3,${length * 0.4}`,
+        ),
+        color,
+      ) +
+      line(
+        `M-6 8Q${-9 - wind * 0.4} ${length * 0.5} ${-10 - wind * 0.9} ${length - 1}M-1 10Q${-2 - wind * 0.3} ${length * 0.5} ${-2 - wind * 0.6} ${length - 1}`,
+        dark(color, 0.4),
+        0.6,
+        'opacity=".6"',
+      )
+    : shape(
+        soft(
+          `0,-3 -5,-1 -10,5 -12,${length * 0.5} ${-13 + wind},${length}! ${wind * 0.7},${length + 1.6} ${13 + wind},${length}! 12,${length * 0.5} 10,5 5,-1`,
+        ),
+        color,
+      ) +
+      line(
+        `M-4 6Q-5 ${length * 0.5} ${-6 + wind} ${length}M4 6Q5 ${length * 0.5} ${6 + wind} ${length}M0 10L${wind * 0.8} ${length}`,
+        dark(color, 0.4),
+        0.6,
+        'opacity=".6"',
+      )
 /** Jacket fronts for `chest`: lapels with shirt and tie between them. */
 export const suitFront = (cloth: string, shirt = '#fff3e0', tie?: string) =>
   shape('M-3.4 .4L0 14L3.4 .4Q0 2.6-3.4 .4Z', shirt) +
