@@ -1,5 +1,6 @@
-import { copyFileSync, existsSync, mkdirSync, statSync } from 'node:fs'
+import { copyFileSync, existsSync, mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
 import { fileURLToPath } from 'node:url'
+import { iconFont } from './iconFont.ts'
 
 /** Font files of npm packages under the family names that the game uses. */
 const fonts = {
@@ -19,4 +20,8 @@ export function copyFonts(app: URL) {
     const target = new URL(`fonts/${family}.ttf`, app)
     if (!existsSync(target) || statSync(target).size !== statSync(source).size) copyFileSync(source, target)
   }
+  const icons = new URL('../../src/resources/iconSet.json', import.meta.url)
+  const target = new URL('fonts/icomoon.ttf', app)
+  if (!existsSync(target) || statSync(target).mtimeMs < statSync(icons).mtimeMs)
+    writeFileSync(target, iconFont(JSON.parse(readFileSync(icons, 'utf8'))))
 }

@@ -21,4 +21,5 @@ export const otherFonts = {
   'Rubik-Regular': require('../../App/fonts/Rubik-Regular.ttf'),
   'Rubik-Medium': require('../../App/fonts/Rubik-Medium.ttf'),
   'Rubik-Bold': require('../../App/fonts/Rubik-Bold.ttf'),
+  icomoon: require('../../App/fonts/icomoon.ttf'),
 }

@@ -10,6 +10,7 @@ import { CountdownTimer } from './widgets/CountdownTimer'
 import { CountUpNumber } from './widgets/CountUpNumber'
 import { Dialog } from './widgets/Dialog'
 import { FeedbackModal } from './widgets/FeedbackModal'
+import { GlyphIcon } from './widgets/GlyphIcon'
 import { ImageButton } from './widgets/ImageButton'
 import { LivesCounter } from './widgets/LivesCounter'
 import { Loader } from './widgets/Loader'
@@ -119,6 +120,12 @@ export default function KitPage() {
         <CountdownTimer time={630_000_000} />
         <CountdownTimer time={3_605_000} disabledHours numberStyle={{ color: colors.lightYellow1 }} />
         <CountdownTimer time={5000} disabledHours wrapperStyle={styles.badge} />
+      </Section>
+      <Section title="GlyphIcon">
+        <GlyphIcon name="femenine" size={20} color={colors.white} />
+        <GlyphIcon name="mars" size={20} color={colors.lightBlue1} />
+        <GlyphIcon name="femenine" size={60} color={colors.pink1} />
+        <GlyphIcon name="mars" size={60} color={colors.blue} />
       </Section>
       <Section title="CountUpNumber">
         <Text style={styles.caption}>
