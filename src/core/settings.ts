@@ -18,3 +18,12 @@ export const adAppKeys = {
   ios: process.env.EXPO_PUBLIC_AD_KEY_IOS || '00000000',
   android: process.env.EXPO_PUBLIC_AD_KEY_ANDROID || '00000000',
 } as const
+
+/** Orvika, the maker's app for choosing films. The game's server stands in for its site and its links. */
+export const orvika = {
+  site: process.env.EXPO_PUBLIC_ORVIKA_SITE || serverUrl,
+  /** Links below this address open the app, or its store page where it is missing. */
+  links: process.env.EXPO_PUBLIC_ORVIKA_LINKS || `${serverUrl}/open`,
+  appId: process.env.EXPO_PUBLIC_ORVIKA_APP_ID || 'com.orvika',
+  appStoreId: process.env.EXPO_PUBLIC_ORVIKA_APP_STORE_ID || '0000000000',
+} as const
