@@ -9,9 +9,11 @@ export type Platform = 'web' | 'android' | 'ios'
 
 const INPUTS = ['src', 'App', 'public', 'index.tsx', 'app.json', 'metro.config.cjs', 'package-lock.json']
 
-/** Draws what is out of date, then bundles the game into `build/<platform>`, unless that is up to date. */
+/** Draws what is out of date. */
+export const draw = () => run('node', ['art/workshop/main.ts'])
+
+/** Bundles the game into `build/<platform>`, unless that is up to date. */
 export async function bundle(...platforms: Platform[]) {
-  await run('node', ['art/workshop/main.ts'])
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
   const inputs = JSON.stringify([fingerprint(INPUTS), settings.sort()])
   for (const platform of platforms) {
@@ -36,7 +38,7 @@ function read(path: string) {
 }
 
 /** Scripts go over the wire at a fifth of their size; compressing them here spares the server the work. */
-async function compress(folder: string) {
+export async function compress(folder: string) {
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter(name =>
     /\.(js|css|html|json)$/.test(name),
   )

@@ -1,10 +1,11 @@
 import { spawn } from 'node:child_process'
-import { root, run } from './lib.ts'
+import { draw } from './bundle.ts'
+import { root } from './lib.ts'
 
 const port = process.env.PORT ?? '8080'
 const gamePort = String(Number(port) + 1)
 
-await run('node', ['art/workshop/main.ts'])
+await draw().catch(() => {})
 const children = [
   spawn('node', ['--watch', 'server/main.ts'], {
     cwd: root,

@@ -1,6 +1,6 @@
 // Every check, or those named: `npm test -- types rules`.
 import { spawn } from 'node:child_process'
-import { bundle } from './bundle.ts'
+import { bundle, draw } from './bundle.ts'
 import { chromium } from './chromium.ts'
 import { root } from './lib.ts'
 
@@ -65,6 +65,7 @@ for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => pr
 
 const asked = process.argv.slice(2)
 const isAsked = ({ name }: Check) => !asked.length || asked.includes(name)
+await draw()
 await bundle(
   ...(groups.flat().some(check => check.name === 'game' && isAsked(check)) ? (['web'] as const) : []),
 )

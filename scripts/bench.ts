@@ -1,0 +1,120 @@
+// Measures the game beside an empty app of the same kit, and the back end beside a bare server, in one run.
+import { mkdtemp, rm } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { type Browser, chromium as launcher, type Page } from 'playwright-core'
+import { buildServer } from '../server/app.ts'
+import { benchServer } from '../server/bench.ts'
+import { readSettings } from '../server/settings.ts'
+import { bundle, compress, draw } from './bundle.ts'
+import { chromium } from './chromium.ts'
+import { root, run } from './lib.ts'
+
+const ROUNDS = 9
+const PHONE = { width: 390, height: 844 }
+
+const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]
+
+async function buildPage(page: 'empty' | 'animations', folder: string) {
+  const output = join(folder, page)
+  await run('expo', ['export', '--platform', 'web', '--output-dir', output], {
+    cwd: join(root, 'scripts/benchPages'),
+    stdio: 'ignore',
+    env: { ...process.env, EXPO_PUBLIC_PAGE: page, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
+  })
+  await compress(output)
+  return output
+}
+
+async function serve(webDir: string, dataDir: string) {
+  const server = await buildServer({ ...readSettings(), webDir, dataDir })
+  const url = await server.listen({ port: 0, host: '127.0.0.1' })
+  return { url, close: () => server.close() }
+}
+
+/** Opens the address in a fresh profile and waits until a button can be pressed. */
+async function open(browser: Browser, url: string) {
+  const context = await browser.newContext({ viewport: PHONE })
+  const page = await context.newPage()
+  let script = 0
+  page.on('response', async response => {
+    if (response.url().endsWith('.js')) script += Number(response.headers()['content-length'] ?? 0)
+  })
+  await page.goto(url, { waitUntil: 'commit' })
+  await page.getByRole('button').first().waitFor()
+  const button = await page.evaluate(() => performance.now())
+  await page.waitForTimeout(500)
+  const devtools = await context.newCDPSession(page)
+  await devtools.send('HeapProfiler.collectGarbage')
+  const { usedSize } = await devtools.send('Runtime.getHeapUsage')
+  await context.close()
+  return { button, script: script / 1024, memory: usedSize / 1024 / 1024 }
+}
+
+/** How long each frame takes while the page is left alone. */
+async function slowFrames(page: Page, seconds = 5) {
+  const frames = await page.evaluate(
+    duration =>
+      new Promise<number[]>(resolve => {
+        const lengths: number[] = []
+        let last = performance.now()
+        const end = last + duration
+        const next = (now: number) => {
+          lengths.push(now - last)
+          last = now
+          if (now < end) requestAnimationFrame(next)
+          else resolve(lengths)
+        }
+        requestAnimationFrame(next)
+      }),
+    seconds * 1000,
+  )
+  return `${frames.filter(length => length > 20).length} of ${frames.length}`
+}
+
+const folder = await mkdtemp(join(tmpdir(), 'nortavel-bench-'))
+const browser = await launcher.launch({ executablePath: chromium() })
+const servers: { url: string; close: () => Promise<unknown> }[] = []
+try {
+  await draw().catch(() => {})
+  await bundle('web')
+  const places = { game: join(root, 'build/web'), 'empty app': await buildPage('empty', folder) }
+  type App = { name: string; url: string; rounds: Awaited<ReturnType<typeof open>>[] }
+  const apps: App[] = []
+  for (const [name, place] of Object.entries(places)) {
+    const server = await serve(place, join(folder, `data of ${name}`))
+    servers.push(server)
+    apps.push({ name, url: server.url, rounds: [] })
+  }
+  for (let round = 0; round < ROUNDS; round++)
+    for (const app of apps) app.rounds.push(await open(browser, app.url))
+  const row = ({ name, rounds }: App) => {
+    const [button, script, memory] = (['button', 'script', 'memory'] as const).map(key =>
+      median(rounds.map(one => one[key])),
+    )
+    return {
+      name,
+      'first button ms': Math.round(button),
+      'script KB': Math.round(script),
+      'memory MB': +memory.toFixed(1),
+    }
+  }
+  const rows = apps.map(row)
+  console.table(rows)
+  console.log(
+    `First button: ${(rows[0]['first button ms'] / rows[1]['first button ms']).toFixed(2)} times the empty app's time`,
+  )
+
+  const animations = await serve(await buildPage('animations', folder), join(folder, 'data'))
+  servers.push(animations)
+  const page = await browser.newPage({ viewport: PHONE })
+  await page.goto(animations.url)
+  await page.waitForFunction(() => document.querySelectorAll('svg').length >= 20)
+  await page.waitForTimeout(1500)
+  console.log(`Frames over 20 ms while twenty animations play: ${await slowFrames(page)}`)
+} finally {
+  await browser.close()
+  for (const server of servers) await server.close()
+  await rm(folder, { recursive: true, force: true })
+}
+console.table(await benchServer())

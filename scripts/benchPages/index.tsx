@@ -1,0 +1,16 @@
+// What the game is measured against: an app that shows a button and nothing else; and a page of twenty animations.
+import { registerRootComponent } from 'expo'
+import { Pressable, Text, View } from 'react-native'
+
+function Empty() {
+  return (
+    <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
+      <Pressable role="button">
+        <Text>Play</Text>
+      </Pressable>
+    </View>
+  )
+}
+
+if (process.env.EXPO_PUBLIC_PAGE === 'animations') registerRootComponent(require('./Animations').Animations)
+else registerRootComponent(Empty)
