@@ -1,6 +1,7 @@
 import * as questionsActions from '../../core/questions/questionsActions'
 import { armLesson, disarmLesson } from './lessons'
 import { currentQuestion, errors, isTraining, type Level, tuning } from './level'
+import type { GivenAnswer } from './levelState'
 import { endAttempt } from './outcome'
 import { celebrate, mourn } from './results'
 import { announceTimeOver, isTimeOver } from './timeOver'
@@ -19,17 +20,18 @@ export function pressAnswer(level: Level, answerId: number) {
   if (!world.game().app.connectionStatus) return world.tellOffline()
   const isRight = answerId === question.true_answ.id
   disarmLesson(level)
-  level.change({ pressed: { answerId, isRight } })
+  const given = { questionId: question.id, answerId, isRight }
+  level.change({ pressed: given })
   world.play(isRight ? 'rightAnswerSound' : 'wrongAnswerSound')
   const isQuick = isRight || (entry.isActorsQuiz && tuning(level).actor_quiz_animation)
-  level.after(isQuick ? 1000 : 2000, () => takeVerdict(level, isRight))
+  level.after(isQuick ? 1000 : 2000, () => takeVerdict(level, given))
 }
 
-function takeVerdict(level: Level, isRight: boolean) {
+function takeVerdict(level: Level, given: GivenAnswer) {
   const { entry, state, world } = level
-  const question = currentQuestion(level)
-  if (!question || state.result) return
-  level.change({ given: [...state.given, { questionId: question.id, isRight }] })
+  const { isRight } = given
+  if (state.result) return
+  level.change({ given: [...state.given, given] })
   const counted = isTraining(entry) ? 0 : errors(level).length
   const { number } = entry.level
   world.track(isRight ? 'm_lvl_answer_correct' : `m_lvl_answer_${counted}_incorrect`)

@@ -40,7 +40,7 @@ test('only the first of two taps is an answer', async () => {
   game.answer(2)
   game.answer(1)
   await game.wait(2)
-  expect(game.state().given).toEqual([{ questionId: 101, isRight: false }])
+  expect(game.state().given).toEqual([{ questionId: 101, answerId: 2, isRight: false }])
 })
 
 // ---- The clock
@@ -230,7 +230,7 @@ test('without a connection the answer hint is not sold', async () => {
   game.store.dispatch({ type: 'SET_NETWORK_STATUS', payload: true })
   expect(game.spendHint('answerHint')).toBe(true)
   await game.wait(1)
-  expect(game.state().given).toEqual([{ questionId: 101, isRight: true }])
+  expect(game.state().given).toEqual([{ questionId: 101, answerId: 1, isRight: true }])
 })
 
 test('a free 50/50 is used before coins', async () => {

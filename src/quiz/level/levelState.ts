@@ -15,7 +15,7 @@ export type LevelEntry = {
 /** Why the clock stands. It goes on once nothing holds it any more. */
 export type ClockHold = 'lesson' | 'background' | 'timeOver' | 'end'
 
-export type GivenAnswer = { questionId: number; isRight: boolean }
+export type GivenAnswer = { questionId: number; answerId: number; isRight: boolean }
 
 /** The one outcome of an attempt. */
 export type LevelResult = {
@@ -66,7 +66,7 @@ export type LevelState = {
   /** Index of the question on screen. */
   current: number
   /** The answer just pressed, while its result is shown. */
-  pressed: { answerId: number; isRight: boolean } | null
+  pressed: GivenAnswer | null
   /** In the order of play. */
   given: readonly GivenAnswer[]
   /** As the clock shows them. */
