@@ -32,14 +32,11 @@ export type Player = Pick<Selectable<Tables['players']>, (typeof PLAYED)[number]
 /** A rule says what changes and what is answered, or throws a refusal. */
 export type Rule = (player: Player, now: number) => { changes: Partial<Player>; data: object }
 
-const MINUTE = 60_000
-
-/** How long a change is remembered, so that a repeat of its request gets its answer instead of a second change. */
-export const REMEMBER = {
-  briefly: 10 * MINUTE,
-  // The game keeps coins that were not confirmed and sends them again, perhaps after days.
-  long: 30 * 24 * 60 * MINUTE,
-}
+/**
+ * How long a change is remembered, so that a repeat of its request gets its answer instead of a second
+ * change. The game keeps what was not confirmed and sends it again, perhaps days later.
+ */
+const REMEMBERED = 7 * 24 * 60 * 60_000
 
 export type PlayerStore = ReturnType<typeof playerStore>
 
@@ -95,7 +92,7 @@ export function playerStore(db: Database, settings: Settings) {
     return { ...player, ...renewLives(player, now, period) }
   }
 
-  return {
+  const store = {
     period,
 
     async read({ id, key }: Bearer, now = Date.now()) {
@@ -111,7 +108,7 @@ export function playerStore(db: Database, settings: Settings) {
      * Applies a rule to a player in one transaction and returns the answer's text. `request` names the
      * request apart from all others of this player; a repeat gets the first answer and changes nothing.
      */
-    async change({ id, key }: Bearer, request = '', rule: Rule, remember = REMEMBER.briefly) {
+    async change({ id, key }: Bearer, request = '', rule: Rule) {
       const now = Date.now()
       unchanged?.delete(id)
       return db.fast.transact([lockPlayer(id, key), findAnswer(id, request, now)], ([row], [earlier]) => {
@@ -121,7 +118,7 @@ export function playerStore(db: Database, settings: Settings) {
         const result = JSON.stringify({ data })
         const changed = { ...player, ...changes }
         const writes = [writePlayer(...PLAYED.map(column => changed[column]), id)]
-        if (request) writes.push(keepAnswer(id, request, result, now + remember))
+        if (request) writes.push(keepAnswer(id, request, result, now + REMEMBERED))
         return { writes, result }
       })
     },
@@ -132,32 +129,24 @@ export function playerStore(db: Database, settings: Settings) {
     /** The player that a refresh token speaks for, made again when the data was lost. */
     recover: ({ key }: Bearer) => findOrCreate(key),
 
-    async saveDevice({ id }: Bearer, device: object) {
-      await db
-        .updateTable('players')
-        .set({ device: JSON.stringify(device) })
-        .where('id', '=', id)
-        .execute()
-    },
-
-    async saveCinemas({ id }: Bearer, cinemas: object) {
-      await db
-        .updateTable('players')
-        .set({ cinemas: JSON.stringify(cinemas) })
-        .where('id', '=', id)
-        .execute()
+    /** Keeps what a device last said about itself or its cinemas. */
+    async describe(bearer: Bearer, column: 'device' | 'cinemas', content: object) {
+      await store.read(bearer)
+      const text = JSON.stringify(content)
+      await db.updateTable('players').set(column, text).where('id', '=', bearer.id).execute()
     },
 
     /** Back to the beginning; the player stays the same one. */
     reset(bearer: Bearer) {
-      return this.change(bearer, undefined, () => ({ changes: newPlayer(), data: {} }))
+      return store.change(bearer, undefined, () => ({ changes: newPlayer(), data: {} }))
     },
 
     /** The account's player; an account seen for the first time is tied to the calling one. */
-    async signIn({ id }: Bearer, account: string): Promise<Bearer> {
+    async signIn(bearer: Bearer, account: string): Promise<Bearer> {
+      await store.read(bearer)
       await db
         .insertInto('social_accounts')
-        .values({ account, player_id: id })
+        .values({ account, player_id: bearer.id })
         .onConflict(conflict => conflict.column('account').doNothing())
         .execute()
       return db
@@ -168,10 +157,11 @@ export function playerStore(db: Database, settings: Settings) {
         .executeTakeFirstOrThrow()
     },
 
-    async report({ id }: Bearer, kind: string, content: object) {
+    async report(bearer: Bearer, kind: string, content: object) {
+      await store.read(bearer)
       await db
         .insertInto('reports')
-        .values({ player_id: id, kind, content: JSON.stringify(content), created_at: Date.now() })
+        .values({ player_id: bearer.id, kind, content: JSON.stringify(content), created_at: Date.now() })
         .execute()
     },
 
@@ -179,6 +169,7 @@ export function playerStore(db: Database, settings: Settings) {
       await db.deleteFrom('answers').where('expires_at', '<', Date.now()).execute()
     },
   }
+  return store
 
   async function findOrCreate(key: string): Promise<Bearer> {
     const find = db.selectFrom('players').select(['id', 'device_key as key']).where('device_key', '=', key)

@@ -31,7 +31,7 @@ export function cinemaRoutes(app: FastifyInstance, { settings, players, book, bu
     '/insert_users_cinemas',
     { schema: query({}, Object.fromEntries(PROGRESS.map(name => [name, whole(0, 1000)]))) },
     async ({ query, bearer }) => {
-      await players.saveCinemas(bearer, Object.fromEntries(PROGRESS.map(name => [name, query[name]])))
+      await players.describe(bearer, 'cinemas', Object.fromEntries(PROGRESS.map(name => [name, query[name]])))
       return { data: {} }
     },
   )

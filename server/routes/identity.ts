@@ -57,7 +57,7 @@ export function identityRoutes(app: FastifyInstance, { settings, players, tokens
     '/device',
     { schema: query({}, device) },
     async ({ query: { access_token, ...description }, bearer }) => {
-      await players.saveDevice(bearer, description)
+      await players.describe(bearer, 'device', description)
       return { data: {} }
     },
   )

@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify'
 import type { AgeBand, CoinBalance, LivesAndCoins, Sex, UserProfile } from '../../src/core/protocol.ts'
 import type { Services } from '../app.ts'
 import { MAX_LIVES, withLives } from '../player/lives.ts'
-import { type Player, REMEMBER, type Rule } from '../player/playerStore.ts'
+import type { Player, Rule } from '../player/playerStore.ts'
 import { Refusal } from '../refusal.ts'
 import { cinemaType, type Lang, languageOf, oneOf, query, requestName, whole } from './input.ts'
 
@@ -67,7 +67,7 @@ export function playerRoutes(app: FastifyInstance, { players, book }: Services) 
     { schema: query({ count_coins: whole(0, 10_000) }) },
     request => {
       const addCoins: Rule = ({ coins }) => balance(Math.min(MOST_COINS, coins + request.query.count_coins))
-      return players.change(request.bearer, requestName(request), addCoins, REMEMBER.long)
+      return players.change(request.bearer, requestName(request), addCoins)
     },
   )
 
@@ -76,7 +76,7 @@ export function playerRoutes(app: FastifyInstance, { players, book }: Services) 
     { schema: query({ count_coins: whole(0, MOST_COINS) }) },
     request => {
       const removeCoins: Rule = player => balance(payFrom(player, request.query.count_coins))
-      return players.change(request.bearer, requestName(request), removeCoins, REMEMBER.long)
+      return players.change(request.bearer, requestName(request), removeCoins)
     },
   )
 }
