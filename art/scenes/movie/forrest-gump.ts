@@ -1,6 +1,7 @@
 import { actor, type Lamp, lit, pose } from '../actors.ts'
 import {
   beam,
+  clip,
   dark,
   dice,
   fog,
@@ -65,15 +66,18 @@ export default function benchAndFeather(): string {
   const feather = group(
     'translate(316 118) rotate(-30) scale(1.62)',
     shape(soft(vane), linear(0, -20, 0, 17, [0, '#ffffff'], [0.55, '#eef4fc'], [1, '#b4c8e6'])),
-    line(
-      many(
-        12,
-        i =>
-          `M${-48 + i * 9} ${5 - i * 0.2}l15 ${-14 - 4 * Math.sin(i / 3.6)}M${-48 + i * 9} ${5 - i * 0.2}l14 ${8 + 3 * Math.sin(i / 3.6)}`,
+    clip(
+      soft(vane),
+      line(
+        many(
+          12,
+          i =>
+            `M${-48 + i * 9} ${5 - i * 0.2}l15 ${-14 - 4 * Math.sin(i / 3.6)}M${-48 + i * 9} ${5 - i * 0.2}l14 ${8 + 3 * Math.sin(i / 3.6)}`,
+        ),
+        '#a0b6d8',
+        0.7,
+        'opacity=".7"',
       ),
-      '#a0b6d8',
-      0.7,
-      'opacity=".7"',
     ),
     line('M-94 10Q-20 6 60 2', '#7f96bc', 1.9),
     line('M-64 0q-8 6-16 4M-60 10q-6 6-14 8', '#ffffff', 1.6),
@@ -106,7 +110,13 @@ export default function benchAndFeather(): string {
     foliage(670, 4, 130, 60, '#6aa24e', 7) +
     foliage(110, 24, 190, 82, '#74a652', 5) +
     foliage(860, 30, 190, 88, '#5f9a4a', 6) +
-    many(15, i => moss(20 + i * 68, 50 + ((i * 53) % 40) + Math.abs(i - 7) * 4, 60 + ((i * 31) % 50))) +
+    many(12, i =>
+      moss(
+        (i < 6 ? 24 : 476) + i * 42,
+        60 + ((i * 53) % 30) + (i % 11 < 3 || i > 8 ? 24 : 0),
+        50 + ((i * 31) % 50),
+      ),
+    ) +
     many(4, i => beam([60 + i * 130, -10], [250 + i * 190, 480], 30, 110, '#fff8c8', 0.4, 9)) +
     oval(490, 492, 230, 11, '#6a5a5a', 'opacity=".35"') +
     // The sign of the bus stop, the bench, the suitcase.

@@ -1,0 +1,155 @@
+import { type Lamp, lit } from '../actors.ts'
+import {
+  beam,
+  blur,
+  clip,
+  dice,
+  glow,
+  group,
+  light,
+  line,
+  linear,
+  many,
+  oval,
+  points,
+  rect,
+  ribbon,
+  shape,
+  soft,
+  vignette,
+  W,
+} from '../kit.ts'
+
+/** Very near: a gloved fist sinks into molten steel and puts its thumb up; metal shows through the torn leather, a chain hangs beside it. */
+export default function thumbUp(): string {
+  const r = dice(19),
+    lamp: Lamp = { from: [0.3, 0.95], rim: '#ffb04a', shade: '#0c1236', depth: 0.6, edge: 1 },
+    leather = linear(-90, -170, 90, 190, [0, '#4a5484'], [0.45, '#34305c'], [0.8, '#6a2c34'], [1, '#d85a24']),
+    steel = linear(0, -160, 0, 180, [0, '#dfeaff'], [0.5, '#8fa0c8'], [0.8, '#e8a878'], [1, '#ffd08a'])
+  const part = (d: string) => lit(lamp, 2.6, shape(soft(d), leather))
+  // Where the glove is torn: rods and joints.
+  const torn = (d: string, inside: string) =>
+    clip(soft(d), shape(soft(d), '#140c24'), inside) +
+    line(soft(d), '#1a1234', 3.4) +
+    line(soft(d), '#8a7aa8', 1)
+  const rod = (a: string, w: number) =>
+    shape(ribbon(points(a), [w, w], 6), steel) +
+    line(`M${a.replace(' ', 'L').replaceAll(',', ' ')}`, '#ffffff', w * 0.16, 'opacity=".7"')
+  const fist =
+    part('-52,230! -46,150 -54,96 52,96 50,150 62,230!') +
+    torn(
+      '-26,128 4,118 18,150 8,196 -14,212 -30,170',
+      rod('-14,110 -10,220', 11) + rod('8,110 6,220', 9) + oval(-12, 166, 11, 8, '#c8d6f0'),
+    ) +
+    // Palm, then the thumb, then four bent fingers.
+    part('-62,104 -76,56 -70,0 -40,-34 40,-40 72,-8 74,56 56,104') +
+    part('-34,36 -66,34 -84,4 -86,-48 -84,-104 -78,-150 -62,-168 -44,-160 -40,-128 -46,-84 -40,-40 -22,-10') +
+    torn(
+      '-72,-116 -58,-122 -52,-96 -56,-58 -68,-52 -76,-84',
+      rod('-64,-130 -64,-40', 13) + oval(-64, -84, 12, 7, '#f0f6ff'),
+    ) +
+    line('M-80-50Q-62-42-44-52M-80-112Q-62-120-46-112', '#1a1234', 2.4, 'opacity=".8"') +
+    many(4, i => {
+      const x = -22 + i * 27,
+        y = -40 + [4, -4, 0, 10][i]!,
+        l = [84, 92, 86, 70][i]!
+      return (
+        part(
+          `${x - 14},${y + 10} ${x - 10},${y - 9} ${x + 8},${y - 10} ${x + 14},${y + 9} ${x + 14},${y + l * 0.7} ${x + 9},${y + l} ${x - 9},${y + l} ${x - 14},${y + l * 0.7}`,
+        ) +
+        line(`M${x - 10} ${y + 36}Q${x} ${y + 42} ${x + 11} ${y + 36}`, '#1a1234', 2.2, 'opacity=".8"') +
+        oval(x - 3, y + 4, 5, 8, '#a8b4e0', 'opacity=".35"')
+      )
+    }) +
+    torn('28,-36 44,-38 46,-16 42,6 30,4 26,-16', rod('36,-50 36,20', 12) + oval(36, -16, 10, 6, '#f0f6ff')) +
+    line('M-56 96Q0 110 54 96M-54 104Q0 118 54 104', '#1a1234', 3, 'opacity=".7"')
+  const link = (y: number, flat: boolean) =>
+    lit(
+      lamp,
+      2,
+      flat
+        ? shape(`M-6 ${y}H6V${y + 52}H-6Z`, '#4a5080')
+        : `<ellipse cx="0" cy="${y + 26}" rx="16" ry="28" fill="none" stroke="#5a6294" stroke-width="10"/>`,
+    )
+  return (
+    rect(
+      0,
+      0,
+      W,
+      540,
+      linear(0, 0, 0, 540, [0, '#0a0e2c'], [0.45, '#2a1c4c'], [0.68, '#b8401f'], [0.75, '#ff9a2a']),
+    ) +
+    // The steel works far behind: girders, pipes, a ladle that pours.
+    many(
+      6,
+      i =>
+        rect(40 + i * 172, 0, 26, 380, linear(0, 0, 0, 380, [0, '#141a44'], [1, '#7a2c34'])) +
+        line(
+          `M${66 + i * 172} 40L${212 + i * 172} 200M${66 + i * 172} 200L${212 + i * 172} 40`,
+          '#1c2050',
+          7,
+        ),
+    ) +
+    rect(0, 200, W, 18, linear(0, 200, 0, 218, [0, '#3a3a70'], [1, '#141a44'])) +
+    many(28, i => line(`M${i * 36} 200V170`, '#2a2c60', 3)) +
+    line('M0 170H960', '#2a2c60', 4) +
+    glow(800, 300, 260, '#ff8a2a', 0.9) +
+    shape(
+      soft('716,96! 884,96! 866,190 800,214 734,190'),
+      linear(716, 0, 884, 0, [0, '#2a2454'], [1, '#5a2c4a']),
+    ) +
+    rect(706, 86, 188, 14, '#4a3a6a') +
+    shape(
+      soft('728,150! 716,180 710,300 706,420! 740,420! 738,300 742,190 752,170!'),
+      linear(706, 0, 742, 0, [0, '#ffb03a'], [0.5, '#fffbe0'], [1, '#ff8a1f']),
+    ) +
+    blur(
+      14,
+      ...many(8, i => `${oval(i * 140, 350 + (i % 2) * 14, 130, 30, '#ff7a2a', 'opacity=".5"')}|`).split('|'),
+    ) +
+    // The bath: bright cracks between cooling skins.
+    shape('M0 372H960V540H0Z', linear(0, 372, 0, 540, [0, '#ffe08a'], [0.3, '#ff9a2a'], [1, '#d83a14'])) +
+    many(54, i => {
+      const t = (i / 53) ** 1.3,
+        y = 380 + t * 160,
+        w = 26 + t * 100,
+        x = r() * W
+      return shape(
+        soft(
+          `${x - w},${y} ${x - w * 0.4},${y - 5 - t * 8} ${x + w * 0.5},${y - 4 - t * 9} ${x + w},${y + 2} ${x + w * 0.3},${y + 5 + t * 8} ${x - w * 0.5},${y + 4 + t * 8}`,
+        ),
+        r() < 0.5 ? '#c8340f' : '#ff7a1a',
+        'opacity=".6"',
+      )
+    }) +
+    many(30, () => oval(r() * W, 384 + r() * 150, 10 + r() * 40, 1.5 + r() * 2, '#fff6c0', 'opacity=".8"')) +
+    glow(460, 430, 330, '#ffe08a', 0.85) +
+    group(
+      'translate(652 -20) rotate(3)',
+      many(7, i => link(i * 44, i % 2 === 1)),
+      lit(
+        lamp,
+        2.4,
+        shape(
+          soft('-8,300 8,300 10,330 28,350 26,384 0,398 -26,386 -32,364! -18,366 -8,378 8,376 10,360 -8,340'),
+          '#5a6294',
+        ),
+      ),
+    ) +
+    beam([470, 560], [470, 120], 320, 90, '#ff9a3a', 0.35, 20) +
+    group('translate(452 264) scale(1.22)', clip('M-300-300H300V146H64A66 13 0 0 1-62 146H-300Z', fist)) +
+    // Rings where the arm goes under.
+    many(
+      5,
+      i =>
+        `<ellipse cx="456" cy="${442 + i * 4}" rx="${84 + i * 42}" ry="${17 + i * 8}" fill="none" stroke="${i % 2 ? '#ff7a1a' : '#fff6c0'}" stroke-width="${7 - i}" opacity="${0.95 - i * 0.16}"/>`,
+    ) +
+    many(80, () => {
+      const x = r() * W,
+        y = 40 + r() ** 0.6 * 380,
+        s = 0.8 + r() * 2.2
+      return oval(x, y, s, s * 1.5, light('#ff9a2a', r() * 0.8))
+    }) +
+    vignette(0.55, '#0a0420')
+  )
+}
