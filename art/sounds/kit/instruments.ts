@@ -254,7 +254,7 @@ export const horn: Instrument = ({ hertz, seconds, force, random }) =>
   withAir(
     breathe({
       hertz,
-      seconds: Math.max(0.05, seconds - 0.04),
+      seconds: Math.max(0.06, seconds * 0.92 - 0.05),
       overtones: voiced(
         hertz,
         [
@@ -263,10 +263,11 @@ export const horn: Instrument = ({ hertz, seconds, force, random }) =>
         ],
         0.35,
       ),
-      attack: 0.075 - 0.03 * force,
-      release: 0.13,
+      attack: 0.075 - 0.05 * force,
+      accent: 0.5 * force ** 2,
+      release: 0.1,
       soft: 0.35,
-      bright: 0.55 + 0.25 * force,
+      bright: 0.52 + 0.3 * force,
       vibrato: 0.005,
       scoop: 0.4,
       random,
@@ -281,7 +282,7 @@ export const mutedTrumpet: Instrument = ({ hertz, seconds, force, random }) =>
   withAir(
     breathe({
       hertz,
-      seconds: Math.max(0.05, seconds - 0.03),
+      seconds: Math.max(0.06, seconds * 0.94 - 0.04),
       overtones: voiced(
         hertz,
         [
@@ -291,7 +292,8 @@ export const mutedTrumpet: Instrument = ({ hertz, seconds, force, random }) =>
         ],
         0.2,
       ),
-      attack: 0.05,
+      attack: 0.06 - 0.035 * force,
+      accent: 0.4 * force ** 2,
       release: 0.1,
       soft: 0.5,
       bright: 0.68 + 0.17 * force,

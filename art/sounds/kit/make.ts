@@ -1,5 +1,35 @@
 import { encodeMp3 } from './mp3.ts'
-import { master, perform, type Song } from './stage.ts'
+import type { Room } from './room.ts'
+import { master, perform, type Song, Stage } from './stage.ts'
+import { RATE, type Wave } from './wave.ts'
 
 /** Music that repeats without end. */
 export const loop = (song: Song) => encodeMp3(master(perform(song), -19, true), 96, true)
+
+/** `loud` is the loudness of the strongest moment, in LUFS; the loops' is near -16. `wide` keeps both channels. */
+type Finish = { loud?: number; wide?: boolean }
+
+/** A few written bars that are played once. */
+export const phrase = (song: Song, finish?: Finish) => once(perform({ fade: 3, ...song }), finish)
+
+/** A noise that is put together by hand. */
+export function scene(seconds: number, room: Room, build: (stage: Stage) => void, finish?: Finish) {
+  const stage = new Stage(seconds + room.seconds)
+  build(stage)
+  return once(stage.hear(room), finish)
+}
+
+function once([left, right]: Wave[], { loud = -15, wide = false }: Finish = {}) {
+  const channels = wide ? [left, right] : [left.map((value, i) => (value + right[i]) / 2)]
+  return encodeMp3(trim(master(channels, loud, false)), wide ? 96 : 64)
+}
+
+/** Cuts a sound where nobody hears it any more. */
+function trim(channels: Wave[]): Wave[] {
+  const audible = (value: number) => Math.abs(value) > 0.0015
+  const end = Math.max(...channels.map(channel => channel.findLastIndex(audible))) + 1
+  const fade = Math.min(end / 3, 0.12 * RATE)
+  return channels.map(channel =>
+    channel.slice(0, end).map((value, i) => value * Math.min(1, (end - 1 - i) / fade) ** 2),
+  )
+}

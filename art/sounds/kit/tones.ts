@@ -38,6 +38,8 @@ export type Breath = {
   bright: number
   /** Vibrato, in parts of the pitch; it sets in late. */
   vibrato?: number
+  /** How much stronger the tone starts: the tongue's push. */
+  accent?: number
   /** Where the pitch comes from, in semitones below the note. */
   scoop?: number
   random: Random
@@ -45,7 +47,19 @@ export type Breath = {
 
 /** Winds, bowed strings, voices, whistling: everything that a player keeps sounding. */
 export function breathe(tone: Breath): Wave {
-  const { hertz, seconds, overtones, attack, release, soft, bright, vibrato = 0, scoop = 0, random } = tone
+  const {
+    hertz,
+    seconds,
+    overtones,
+    attack,
+    release,
+    soft,
+    bright,
+    vibrato = 0,
+    accent = 0,
+    scoop = 0,
+    random,
+  } = tone
   const wave = silence(seconds + release)
   const levels = overtones.slice(0, Math.max(1, Math.floor(13_000 / hertz)))
   const speed = 4.8 + random() * 0.8
