@@ -48,7 +48,8 @@ export async function buildServer(settings: Settings): Promise<FastifyInstance> 
   const app = Fastify({
     // Letters to the support and level reports travel in the address.
     http: { maxHeaderSize: 80 * 1024 },
-    ajv: { customOptions: { removeAdditional: false, coerceTypes: true, allErrors: false } },
+    // Without strict numbers the limits hold for "Infinity" too.
+    ajv: { customOptions: { removeAdditional: false, coerceTypes: true, strictNumbers: false } },
     // An address that cannot be decoded; its text may hold a token.
     frameworkErrors: (_error, _request, reply) => {
       const refusal: FastifyReply = reply
