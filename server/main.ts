@@ -1,9 +1,16 @@
+import type { AddressInfo } from 'node:net'
 import { buildServer } from './app.ts'
 import { readSettings } from './settings.ts'
 
 const settings = readSettings()
 const server = await buildServer(settings)
-console.log(`Nortavel's back end listens at ${await server.listen({ port: settings.port, host: '::' })}`)
+// Phones nearby may play too; not every machine speaks IPv6.
+await server.listen({ port: settings.port, host: '::' }).catch(error => {
+  if (error.code === 'EADDRINUSE') throw error
+  return server.listen({ port: settings.port, host: '0.0.0.0' })
+})
+const { port } = server.server.address() as AddressInfo
+console.log(`Nortavel is at http://localhost:${port}`)
 
 for (const signal of ['SIGINT', 'SIGTERM'] as const) {
   process.once(signal, () => server.close().then(() => process.exit(0)))

@@ -11,11 +11,17 @@ import type { FastQueries } from './open.ts'
 export function openSqlite(file: string) {
   mkdirSync(dirname(file), { recursive: true })
   const database = new DatabaseSync(file)
-  // With the write-ahead log a commit has reached the operating system when it returns, so it survives
-  // the end of this process without a wait for the disk. The file belongs to one server, which saves a
-  // lock for every query; a server that is just ending gets five seconds to let go of it.
-  database.exec(`pragma busy_timeout = 5000; pragma locking_mode = exclusive;
-    pragma journal_mode = wal; pragma synchronous = normal`)
+  try {
+    // With the write-ahead log a commit has reached the operating system when it returns, so it survives
+    // the end of this process without a wait for the disk. The file belongs to one server, which saves a
+    // lock for every query; a server that is just ending gets five seconds to let go of it.
+    database.exec(`pragma busy_timeout = 5000; pragma locking_mode = exclusive;
+      pragma journal_mode = wal; pragma synchronous = normal`)
+  } catch (error) {
+    database.close()
+    if (!/locked/.test((error as Error).message)) throw error
+    throw new Error(`Another server uses ${file}. Stop it, or give this one a DATA_DIR of its own.`)
+  }
 
   // The server's queries are few and fixed, so each is prepared once.
   const statements = new Map<string, SqliteStatement>()
