@@ -1,4 +1,4 @@
-import { Refusal } from './refusal.ts'
+import { Refusal } from './Refusal.ts'
 import type { Settings } from './settings.ts'
 import { sign, verify } from './tokens.ts'
 

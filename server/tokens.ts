@@ -1,7 +1,7 @@
 import { createHmac, timingSafeEqual } from 'node:crypto'
 import type { TokenPair } from '../src/core/protocol.ts'
 import type { Bearer } from './player/playerStore.ts'
-import { Recent } from './recent.ts'
+import { Recent } from './Recent.ts'
 
 type Kind = 'access' | 'refresh' | 'social'
 

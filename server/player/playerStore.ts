@@ -1,9 +1,9 @@
 import { createHash } from 'node:crypto'
 import type { Compilable, CompiledQuery, Selectable } from 'kysely'
-import type { Database } from '../database/open.ts'
+import type { Database } from '../database/openDatabase.ts'
 import type { Tables } from '../database/schema.ts'
-import { Recent } from '../recent.ts'
-import { Refusal } from '../refusal.ts'
+import { Recent } from '../Recent.ts'
+import { Refusal } from '../Refusal.ts'
 import type { Settings } from '../settings.ts'
 import { MAX_LIVES, renewLives } from './lives.ts'
 

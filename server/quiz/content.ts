@@ -1,7 +1,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs'
 import { join, relative } from 'node:path'
 import type { CinemaType } from '../../src/core/protocol.ts'
-import { type ContentRecord, readRecords } from './records.ts'
+import { type ContentRecord, readRecords } from './readRecords.ts'
 
 export const LANGUAGES = ['en', 'ru', 'es', 'id', 'de', 'pt'] as const
 export type Language = (typeof LANGUAGES)[number]

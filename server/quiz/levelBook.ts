@@ -9,7 +9,7 @@ import type {
   QuizLevel,
   QuizQuestion,
 } from '../../src/core/protocol.ts'
-import { Recent } from '../recent.ts'
+import { Recent } from '../Recent.ts'
 import type { Actor, Content, Film, Language, Texts } from './content.ts'
 import { LEVEL_COUNT, type PlannedLevel, planLevels, QUESTIONS } from './planLevels.ts'
 

@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify'
 import type { CinemaPicture } from '../../src/core/protocol.ts'
 import type { Services } from '../app.ts'
 import { readLayers } from '../cinemaPictures.ts'
-import { Refusal } from '../refusal.ts'
+import { Refusal } from '../Refusal.ts'
 import { hostOf, query, text, whole } from './input.ts'
 
 const PROGRESS = [1, 2, 3].flatMap(cinema =>
@@ -29,7 +29,7 @@ export function cinemaRoutes(app: FastifyInstance, { settings, players, book, bu
 
   app.get<{ Querystring: Record<string, unknown> }>(
     '/insert_users_cinemas',
-    { schema: query({}, Object.fromEntries(PROGRESS.map(name => [name, whole(0, 1000)]))) },
+    { schema: query({}, Object.fromEntries(PROGRESS.map(name => [name, whole(0, 1_000_000)]))) },
     async ({ query, bearer }) => {
       await players.describe(bearer, 'cinemas', Object.fromEntries(PROGRESS.map(name => [name, query[name]])))
       return { data: {} }

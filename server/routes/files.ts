@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises'
 import fastifyStatic from '@fastify/static'
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
 import type { RemoteConfigTexts } from '../../src/core/protocol.ts'
-import { Refusal } from '../refusal.ts'
+import { Refusal } from '../Refusal.ts'
 import type { Settings } from '../settings.ts'
 
 /** The bundler writes a digest of the content into these names, so they never change. */

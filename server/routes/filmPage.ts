@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify'
 import type { Services } from '../app.ts'
 import { LANGUAGES, type Language } from '../quiz/content.ts'
-import { Refusal } from '../refusal.ts'
+import { Refusal } from '../Refusal.ts'
 import { hostOf } from './input.ts'
 
 const BACK: Record<Language, string> = {

@@ -1,7 +1,7 @@
 import type { FastifyRequest } from 'fastify'
 import type { CinemaType } from '../../src/core/protocol.ts'
 import type { Language } from '../quiz/content.ts'
-import { Refusal } from '../refusal.ts'
+import { Refusal } from '../Refusal.ts'
 
 // What a request may carry. Anything else is refused, so that a misspelt name shows at once.
 

@@ -3,7 +3,7 @@ import type { AgeBand, CoinBalance, LivesAndCoins, Sex, UserProfile } from '../.
 import type { Services } from '../app.ts'
 import { MAX_LIVES, withLives } from '../player/lives.ts'
 import type { Player, Rule } from '../player/playerStore.ts'
-import { Refusal } from '../refusal.ts'
+import { Refusal } from '../Refusal.ts'
 import { cinemaType, type Lang, languageOf, oneOf, query, requestName, whole } from './input.ts'
 
 /** More than anybody wins, and less than the database's column holds. */

@@ -4,7 +4,7 @@ import type { Services } from '../app.ts'
 import { lifeRecord, takeLife } from '../player/lives.ts'
 import type { Rule } from '../player/playerStore.ts'
 import { starsFor, withStars } from '../player/stars.ts'
-import { Refusal } from '../refusal.ts'
+import { Refusal } from '../Refusal.ts'
 import {
   cinemaType,
   hostOf,

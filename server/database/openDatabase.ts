@@ -3,8 +3,8 @@ import { type CompiledQuery, Kysely, PostgresDialect, SqliteDialect } from 'kyse
 import { Migrator } from 'kysely/migration'
 import pg from 'pg'
 import type { Settings } from '../settings.ts'
+import { openSqlite } from './openSqlite.ts'
 import { migrations, type Tables } from './schema.ts'
-import { openSqlite } from './sqlite.ts'
 
 export type Database = Awaited<ReturnType<typeof openDatabase>>
 

@@ -2,7 +2,7 @@ import { mkdirSync } from 'node:fs'
 import { dirname } from 'node:path'
 import { DatabaseSync, type SQLInputValue } from 'node:sqlite'
 import type { CompiledQuery, SqliteDatabase, SqliteStatement } from 'kysely'
-import type { FastQueries } from './open.ts'
+import type { FastQueries } from './openDatabase.ts'
 
 /**
  * Node's own SQLite in the shape that the query layer expects, with a way around that layer for the
