@@ -4,7 +4,7 @@ import { useEffect } from 'react'
 import { CinemaScreen } from '../cinema/hub/CinemaScreen'
 import { watchBackButton } from '../platform/events'
 import { colors } from '../resources/colors'
-import { RootScreen } from '../ui/RootScreen'
+import { RootScreen } from '../ui/screens/RootScreen'
 import { navigationRef } from './navigation'
 import type { RouteParams } from './routes'
 

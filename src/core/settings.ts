@@ -27,3 +27,10 @@ export const orvika = {
   appId: process.env.EXPO_PUBLIC_ORVIKA_APP_ID || 'com.orvika',
   appStoreId: process.env.EXPO_PUBLIC_ORVIKA_APP_STORE_ID || '0000000000',
 } as const
+
+/** What the links at the foot of the settings open: the publisher's own pages in a build for players. */
+export const documents = {
+  privacyPolicy: process.env.EXPO_PUBLIC_PRIVACY_POLICY || `${serverUrl}/documents/privacy-policy.html`,
+  rightHolders: process.env.EXPO_PUBLIC_RIGHT_HOLDERS || `${serverUrl}/documents/right-holders.html`,
+  termsOfUse: process.env.EXPO_PUBLIC_TERMS_OF_USE || `${serverUrl}/documents/terms-of-use.html`,
+} as const

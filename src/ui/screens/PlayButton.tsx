@@ -1,0 +1,76 @@
+import { type ImageSourcePropType, StyleSheet, Text, View } from 'react-native'
+import { t } from '../../core/language'
+import { Pulse } from '../../platform/Pulse'
+import { colors } from '../../resources/colors'
+import { fonts } from '../../resources/fonts'
+import { images } from '../../resources/images'
+import { ImageButton } from '../widgets/ImageButton'
+
+type Props = {
+  /** Which of three looks; anything but 2 and 3 is the first. */
+  look?: unknown
+  /** The round picture of the first look. */
+  picture: ImageSourcePropType | undefined
+  onPress: () => void
+}
+
+export const PlayButton = (props: Props) => (
+  <Pulse>
+    <Button {...props} />
+  </Pulse>
+)
+
+function Button({ look, picture, onPress }: Props) {
+  switch (Number.parseInt(String(look), 10)) {
+    case 2:
+      return (
+        <ImageButton
+          background={images.redPlayButton}
+          title={t('play')}
+          customTitleStyle={styles.title}
+          container={[styles.plate, { width: 164, height: 56.5 }]}
+          onPress={onPress}
+        />
+      )
+    case 3:
+      return (
+        <ImageButton
+          background={images.newRedButton}
+          leftIconInTitle={images.playIcon}
+          leftIconInTitleStyles={styles.icon}
+          title={t('play')}
+          customTitleStyle={styles.title}
+          container={[styles.plate, { width: 194, height: 82 }]}
+          onPress={onPress}
+        />
+      )
+    default:
+      return (
+        <View style={styles.round}>
+          <ImageButton
+            background={picture}
+            label={t('play')}
+            container={{ width: 85, height: 85 }}
+            onPress={onPress}
+          />
+          <Text aria-hidden style={styles.title}>
+            {t('play')}
+          </Text>
+        </View>
+      )
+  }
+}
+
+const styles = StyleSheet.create({
+  plate: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  icon: { width: 40, height: 40 },
+  round: { alignItems: 'center', gap: 2 },
+  title: {
+    fontFamily: fonts.CCGlyphorLower,
+    fontSize: 24,
+    color: colors.white,
+    textShadowColor: colors.dark,
+    textShadowOffset: { width: 0, height: 2 },
+    textShadowRadius: 6,
+  },
+})
