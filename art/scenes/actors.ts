@@ -11,6 +11,8 @@ export interface Lamp {
   /** How strong edge and shade are, 0 to 1. */
   edge?: number
   depth?: number
+  /** Width of the edge on a figure; people seen very near want a finer one than 1. */
+  fine?: number
 }
 /** Gives whatever is drawn a bright edge towards the lamp and a soft shade away from it; `size` is the edge's width. */
 export const lit = (lamp: Lamp, size: number, ...body: string[]) => {
@@ -131,6 +133,8 @@ export interface Look {
   hidden?: [boolean, boolean]
   /** Stand on the feet (default) or hang from the hips. */
   on?: 'feet' | 'hips'
+  /** Leaves out the legs of somebody seen so near that they lie outside the picture: nothing can be lit there. */
+  bust?: boolean
 }
 
 const rad = (a: number) => (a * Math.PI) / 180
@@ -292,12 +296,11 @@ export function actor(x: number, y: number, h: number, act: Act | Pose, look: Lo
     `translate(${x} ${y}) scale(${(look.flip ? -k : k).toFixed(4)} ${k.toFixed(4)}) translate(0 ${(-ground).toFixed(2)})`,
     lit(
       { ...lamp, depth: 0 },
-      0.75,
+      0.75 * (lamp.fine ?? 1),
       look.behind && look.view !== 'back' ? place(neck, look.behind) : '',
       arm(0, true),
       arm(1, true),
-      drawLeg(legs[0]!, 0),
-      drawLeg(legs[1]!, 1),
+      look.bust ? '' : drawLeg(legs[0]!, 0) + drawLeg(legs[1]!, 1),
       throat,
       body,
       face,
@@ -386,7 +389,9 @@ function drawHead(look: Look, skin: string): string {
                 ink,
               ) +
               line(
-                `M${t + s * 1.4} ${look.mood === 'shock' ? -3.1 : -2.5}L${t + s * 3.5} ${look.mood === 'shock' ? -2.6 : -2.1}`,
+                look.mood === 'smile'
+                  ? `M${t + s * 1.5} -2.5Q${t + s * 2.7} -3.2 ${t + s * 3.7} -2.3`
+                  : `M${t + s * 1.4} ${look.mood === 'shock' ? -3.1 : -2.3}L${t + s * 3.5} ${look.mood === 'shock' ? -2.6 : -2.5}`,
                 dark(hair, 0.2),
                 0.7,
               ),

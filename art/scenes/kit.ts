@@ -52,6 +52,14 @@ export const glow = (x: number, y: number, r: number, color: string, a = 0.8) =>
     r,
     radial(x, y, r, [0, color, a], [0.25, color, a * 0.55], [0.6, color, a * 0.16], [1, color, 0]),
   )
+/** Outlines on a wall that runs away from us towards the vanishing point: from `near` to `deep`, from `top` to `foot`, all measured where the wall stands at x. */
+export const sideWall = (vx: number, vy: number, x: number) => {
+  const at = perspective(vx, vy)
+  return (near: number, deep: number, top: number, foot: number) =>
+    poly([at(x, top, near), at(x, top, deep), at(x, foot, deep), at(x, foot, near)])
+}
+/** The distance that shows at part t (0 to 1) of a length seen in perspective: equal steps of it look equally wide. */
+export const between = (near: number, deep: number, t: number) => 1 / (1 / near + (1 / deep - 1 / near) * t)
 /** A sun or moon with its glow. */
 export const sun = (x: number, y: number, r: number, color: string, halo = color) =>
   glow(x, y, r * 6, halo, 0.9) + oval(x, y, r, r, color)

@@ -60,7 +60,7 @@ export default function lastYard(): string {
     line('M182 134V62', '#6a4a4a', 4) +
     shape(soft('184,64! 216,58 240,70 262,64! 258,92 236,96 212,86 184,94!'), '#d84a4a')
   const plank = (i: number) =>
-    rect(522 + i * 46, 404, 43, 16, linear(0, 404, 0, 420, [0, '#f0c48a'], [1, '#a86a4e']))
+    rect(476 + i * 46, 404, 43, 16, linear(0, 404, 0, 420, [0, '#f0c48a'], [1, '#a86a4e']))
   const pole = (x: number, h: number) =>
     rect(x, 400, 20, h, linear(x, 0, x + 20, 0, [0, '#c8925e'], [1, '#4e2e4a']))
   const mate = (x: number, h: number, top: string, o: object) =>
@@ -89,11 +89,10 @@ export default function lastYard(): string {
     house(830, 240, 90, 82, '#ffd8b0', '#c85a4e') +
     fort +
     palm(236, 322, 96, 26, 0.7) +
-    palm(544, 322, 84, -22, 0.62) +
     palm(812, 322, 100, 24, 0.72) +
     // A frigate at anchor.
     group(
-      'translate(470 322) scale(.62)',
+      'translate(606 322) scale(.6)',
       line('M-50 0V-150M10 0V-176M66 0V-140', '#6a4a54', 6),
       many(6, i =>
         shape(
@@ -127,10 +126,10 @@ export default function lastYard(): string {
     lit(lamp, 2, shape('M276 384H386L376 402H286Z', '#a8683f')) +
     many(5, i => oval(230 + i * 52, 506 + (i % 2) * 12, 9, 5, ['#d8925a', '#c84a4a', '#e8c47a'][i % 3]!)) +
     // The pier, its people too astonished to speak.
-    many(4, i => pole(540 + i * 118, 140)) +
-    many(10, plank) +
-    rect(522, 418, 440, 9, '#6a3e4e') +
-    many(4, i => line(`M${536 + i * 118} 470q14 8 28 0`, '#ffffff', 3, 'opacity=".7"')) +
+    many(4, i => pole(494 + i * 128, 140)) +
+    many(11, plank) +
+    rect(476, 418, 490, 9, '#6a3e4e') +
+    many(4, i => line(`M${490 + i * 128} 470q14 8 28 0`, '#ffffff', 3, 'opacity=".7"')) +
     lit(
       lamp,
       2,
