@@ -17,8 +17,11 @@ import { store } from './store'
 crashReporter.start(crashReporterDsn)
 LogBox.ignoreAllLogs()
 
-/** All widgets in all their states, for whoever builds the next screen. Players' builds leave it out. */
-const KitPage = __DEV__ && option('kit') !== undefined ? lazy(() => import('../ui/KitPage')) : null
+/** All widgets in all their states, or all dialogs of the quiz, for whoever builds the next one. Players' builds leave both out. */
+const KitPage =
+  __DEV__ && option('kit') !== undefined
+    ? lazy(() => (option('kit') === 'quiz' ? import('../quiz/dialogs/DialogsPage') : import('../ui/KitPage')))
+    : null
 
 /** Draws nothing until the language is settled: screens take their texts and pictures from it. */
 export function AppRoot() {

@@ -131,3 +131,14 @@ export type RateModalProps = DialogProps & {
   /** Once for each comment. */
   onSendFeedback: (comment: { text: string; rating: number }) => void
 }
+
+// ---- Shared with the cinema, the shop and the wheels
+
+export type OutOfLivesModalProps = DialogProps & {
+  /** Until the next free life. */
+  secondsLeft: number
+  onGetLives: () => void
+}
+
+/** Stands in for a rewarded video; it can be closed after eight seconds. */
+export type OrvikaAdModalProps = DialogProps

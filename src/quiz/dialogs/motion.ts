@@ -4,7 +4,13 @@ import { Animated, Easing, Platform } from 'react-native'
 /** Phones move transforms and opacities without troubling the game's own code; browsers cannot. */
 export const useNativeDriver = Platform.OS !== 'web'
 
-type Stretch = { from?: number; to: number; duration: number; delay?: number; easing?: (at: number) => number }
+type Stretch = {
+  from?: number
+  to: number
+  duration: number
+  delay?: number
+  easing?: (at: number) => number
+}
 
 /** Moves once, as soon as the view appears. */
 export function useMove({ from = 0, to, duration, delay, easing = Easing.inOut(Easing.ease) }: Stretch) {

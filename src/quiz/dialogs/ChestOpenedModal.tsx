@@ -1,0 +1,94 @@
+import type { ReactNode } from 'react'
+import { Image, StyleSheet, Text, View } from 'react-native'
+import { t } from '../../core/language'
+import { colors } from '../../resources/colors'
+import { fonts } from '../../resources/fonts'
+import { images } from '../../resources/images'
+import { metrics } from '../../resources/metrics'
+import { CloseButton } from '../../ui/widgets/CloseButton'
+import { Dialog } from '../../ui/widgets/Dialog'
+import type { ChestOpenedModalProps } from '../dialogs.types'
+import { PlateButton } from './buttons'
+import { Rays, SideLamps } from './light'
+
+/** The full chest: its coins as they are, or many times as many for a video. */
+export const ChestOpenedModal = ({
+  offer,
+  hasFreeButton,
+  onTake,
+  onMultiply,
+  ...dialog
+}: ChestOpenedModalProps) => (
+  <Dialog {...dialog} label={t('chestWithPrize')} image={images.cinemaBg} silent>
+    <SideLamps height={metrics.height * 0.7} />
+    <CloseButton style={styles.close} />
+    <View style={styles.light}>
+      <Rays size={CHEST * 1.5} />
+      <Image source={images.bigChest} style={styles.chest} />
+    </View>
+    <View style={styles.offers}>
+      {hasFreeButton && (
+        <Offer coins={offer.coins} picture={<Image source={images.coinIcon} style={styles.coin} />}>
+          <PlateButton face="neonBlueSmall" title={t('getReward')} width={148} height={60} onPress={onTake} />
+        </Offer>
+      )}
+      <Offer
+        coins={offer.coinsByVideo}
+        picture={
+          <>
+            <Image source={images.threeCoins} resizeMode="contain" style={styles.coins} />
+            <View style={styles.badge}>
+              <Image source={images.bonusBg} style={styles.burst} />
+              <Text style={styles.factor}>x{offer.factor}</Text>
+            </View>
+          </>
+        }
+      >
+        <PlateButton
+          face="neonRedSmall"
+          title={t('getReward')}
+          leftIconInTitle={images.youtubeRed}
+          leftIconInTitleStyles={styles.video}
+          width={148}
+          height={60}
+          onPress={onMultiply}
+        />
+      </Offer>
+    </View>
+  </Dialog>
+)
+
+type OfferProps = { coins: number; picture: ReactNode; children: ReactNode }
+
+const Offer = ({ coins, picture, children }: OfferProps) => (
+  <View style={styles.offer}>
+    <View style={styles.picture}>{picture}</View>
+    <Text style={styles.amount}>{coins}</Text>
+    {children}
+  </View>
+)
+
+const CHEST = Math.min(metrics.width * 0.64, metrics.height * 0.36)
+
+const styles = StyleSheet.create({
+  close: { position: 'absolute', top: 24, right: 30 },
+  light: { width: CHEST, height: CHEST, alignItems: 'center', justifyContent: 'center', marginBottom: 36 },
+  chest: { width: CHEST, height: CHEST },
+  offers: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
+  offer: { alignItems: 'center', gap: 4 },
+  picture: { width: 100, height: 72, alignItems: 'center', justifyContent: 'flex-end' },
+  coin: { width: 50, height: 50 },
+  coins: { width: 80, height: 71 },
+  badge: { position: 'absolute', top: -6, right: -16, width: 44, height: 44 },
+  burst: { width: 44, height: 44 },
+  factor: {
+    position: 'absolute',
+    alignSelf: 'center',
+    lineHeight: 44,
+    fontFamily: fonts.CCGlyphorLower,
+    fontSize: 17,
+    color: colors.white,
+  },
+  amount: { fontFamily: fonts.CCGlyphorLower, fontSize: 32, color: colors.white },
+  video: { width: 26, height: 21, marginRight: 6 },
+})

@@ -1,0 +1,30 @@
+import { Image, StyleSheet } from 'react-native'
+import { t } from '../../core/language'
+import { images } from '../../resources/images'
+import { metrics } from '../../resources/metrics'
+import { Dialog, useCloseDialog } from '../../ui/widgets/Dialog'
+import type { ChestPreviewModalProps } from '../dialogs.types'
+import { PlateButton } from './buttons'
+import { Headline } from './Headline'
+import { SideLamps } from './light'
+
+/** Tells what the stars are collected for. */
+export const ChestPreviewModal = (dialog: ChestPreviewModalProps) => (
+  <Dialog {...dialog} label={t('chestWithPrize')} image={images.darkBlueBg} containerStyle={styles.column}>
+    <SideLamps height={metrics.height * 0.7} />
+    <Headline size={28} lines={2}>
+      {t('accumulateStars')}
+    </Headline>
+    <Image source={images.chestPreview} resizeMode="contain" style={styles.picture} />
+    <Close />
+  </Dialog>
+)
+
+const Close = () => (
+  <PlateButton face="neonBlueSmall" title={t('close')} width={180} height={62} onPress={useCloseDialog()} />
+)
+
+const styles = StyleSheet.create({
+  column: { gap: 26 },
+  picture: { width: 300, height: 270 },
+})

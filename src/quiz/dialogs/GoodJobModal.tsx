@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet } from 'react-native'
+import { t } from '../../core/language'
+import { Animation } from '../../platform/Animation'
+import { FitText } from '../../platform/FitText'
+import { colors } from '../../resources/colors'
+import { fonts } from '../../resources/fonts'
+import { metrics } from '../../resources/metrics'
+import { Dialog, useCloseDialog } from '../../ui/widgets/Dialog'
+import { PressArea } from '../../ui/widgets/PressArea'
+import type { GoodJobModalProps } from '../dialogs.types'
+import { Headline } from './Headline'
+
+const TIME = 2700
+
+/** A short praise that leaves by itself, or at a tap anywhere. */
+export const GoodJobModal = (dialog: GoodJobModalProps) => (
+  <Dialog {...dialog} label={t('excellent')}>
+    <Praise />
+  </Dialog>
+)
+
+function Praise() {
+  const close = useCloseDialog()
+  const end = useEffectEvent(close)
+  useEffect(() => {
+    const timer = setTimeout(() => end(), TIME)
+    return () => clearTimeout(timer)
+  }, [])
+  return (
+    <PressArea label={t('continue')} onPress={close} style={styles.all}>
+      <Headline size={44} style={styles.title}>{`${t('excellent')}!`}</Headline>
+      <FitText style={styles.text}>{t('goodJob')}</FitText>
+      <Animation source="goodJob" autoPlay loop style={styles.applause} />
+    </PressArea>
+  )
+}
+
+const styles = StyleSheet.create({
+  all: { width: metrics.width, height: metrics.height, alignItems: 'center', justifyContent: 'center' },
+  title: { color: colors.lightYellow1 },
+  text: { marginTop: 6, fontFamily: fonts.CCGlyphorLower, fontSize: 20, color: colors.white },
+  applause: { width: 310, height: 310, marginTop: 10 },
+})

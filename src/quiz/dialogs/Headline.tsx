@@ -1,0 +1,27 @@
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
+import { FitText } from '../../platform/FitText'
+import { colors } from '../../resources/colors'
+import { fonts } from '../../resources/fonts'
+
+type Props = { children: string; size?: number; lines?: number; style?: StyleProp<TextStyle> }
+
+/** The title of a dialog, written like a lit sign. */
+export const Headline = ({ children, size = 30, lines, style }: Props) => (
+  <View role="heading" style={styles.room}>
+    <FitText lines={lines} style={[styles.text, { fontSize: size, lineHeight: size * 1.2 }, style]}>
+      {children}
+    </FitText>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  room: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'center' },
+  text: {
+    fontFamily: fonts.CCGlyphorLower,
+    color: colors.white,
+    textAlign: 'center',
+    textShadowColor: colors.dark,
+    textShadowOffset: { width: 0, height: 3 },
+    textShadowRadius: 1,
+  },
+})

@@ -1,0 +1,70 @@
+import { useState } from 'react'
+import { Animated, StyleSheet, Text, TextInput } from 'react-native'
+import { t } from '../../core/language'
+import { showNotice } from '../../platform/notice'
+import { colors } from '../../resources/colors'
+import { fonts } from '../../resources/fonts'
+import { Dialog, useCloseDialog } from '../../ui/widgets/Dialog'
+import { Panel } from '../../ui/widgets/Panel'
+import { useKeyboardRoom } from '../../ui/widgets/useKeyboardRoom'
+import { PlateButton, TextButton } from './buttons'
+
+type Props = { visible: boolean; onClose: () => void; onName: (name: string) => void }
+
+/** Asks for the nickname under which the player stands on the board. */
+export const LeaderNameInput = ({ visible, onClose, onName }: Props) => (
+  <Dialog visible={visible} onClose={onClose} label={t('namePlaceholder')}>
+    <Form onName={onName} />
+  </Dialog>
+)
+
+function Form({ onName }: Pick<Props, 'onName'>) {
+  const close = useCloseDialog()
+  const { containerBottomPadding } = useKeyboardRoom()
+  const [name, setName] = useState('')
+  const confirm = () => {
+    const chosen = name.trim()
+    if (!chosen) return showNotice(t('namePlaceholder'))
+    onName(chosen)
+    close()
+  }
+  return (
+    <Animated.View style={{ paddingBottom: containerBottomPadding }}>
+      <Panel style={styles.panel}>
+        <Text style={styles.label}>{t('namePlaceholder')}:</Text>
+        <TextInput
+          autoFocus
+          value={name}
+          onChangeText={setName}
+          maxLength={20}
+          aria-label={t('namePlaceholder')}
+          autoComplete="nickname"
+          returnKeyType="done"
+          onSubmitEditing={confirm}
+          selectionColor={colors.blue}
+          style={styles.field}
+        />
+        <PlateButton face="inviteBtn" title={t('confirm')} onPress={confirm} />
+        <TextButton title={t('cancel')} onPress={close} />
+      </Panel>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: { alignItems: 'center', gap: 14, paddingTop: 24 },
+  label: { fontFamily: fonts.CCGlyphorLower, fontSize: 22, color: colors.white },
+  field: {
+    alignSelf: 'stretch',
+    height: 50,
+    paddingHorizontal: 14,
+    borderWidth: 1.5,
+    borderRadius: 14,
+    borderColor: colors.lightBlue22,
+    backgroundColor: colors.darkBlue26,
+    fontFamily: fonts.RubikMedium,
+    fontSize: 18,
+    color: colors.white,
+    textAlign: 'center',
+  },
+})

@@ -1,0 +1,79 @@
+import { Image, StyleSheet, Text, View } from 'react-native'
+import { t } from '../../core/language'
+import { FitText } from '../../platform/FitText'
+import { colors } from '../../resources/colors'
+import { fonts } from '../../resources/fonts'
+import { images } from '../../resources/images'
+import { metrics } from '../../resources/metrics'
+import { Dialog } from '../../ui/widgets/Dialog'
+import type { LevelFailedModalProps } from '../dialogs.types'
+import { PlateButton } from './buttons'
+import { FilmsLink } from './FilmsLink'
+import { SignPanel } from './SignPanel'
+
+/** Tells how far the player has come, and invites to another try. */
+export const LevelFailedModal = ({
+  visible,
+  onClose,
+  passedQuestions,
+  questionCount,
+  films,
+  onTryAgain,
+}: LevelFailedModalProps) => (
+  <Dialog visible={visible} onClose={onClose} label={t('lvlFailed')}>
+    <SignPanel title={t('lvlFailed')} tubes="red">
+      <Text style={styles.count}>
+        <Text style={styles.passed}>{passedQuestions}</Text> {t('of')} {questionCount}
+      </Text>
+      <View style={styles.way}>
+        {Array.from({ length: questionCount }, (_, index) => (
+          <View
+            key={index}
+            style={[
+              styles.step,
+              index < passedQuestions && styles.done,
+              index === passedQuestions && styles.lost,
+            ]}
+          />
+        ))}
+      </View>
+      {films && <FilmsLink {...films} />}
+      <FitText lines={2} style={styles.close}>
+        {t('closeToGoal')}
+      </FitText>
+      <PlateButton face="tryAgainBtn" title={t('tryAgain')} width={210} height={60} onPress={onTryAgain} />
+    </SignPanel>
+    <Image source={images.bottomLogo} resizeMode="contain" style={styles.logo} />
+  </Dialog>
+)
+
+const isSmall = metrics.height <= 600
+
+const styles = StyleSheet.create({
+  count: { fontFamily: fonts.CCGlyphorLower, fontSize: 24, color: colors.lightBlue3 },
+  passed: { fontSize: 44, color: colors.lightYellow1 },
+  way: { flexDirection: 'row', alignSelf: 'stretch', gap: 5, marginTop: 6, marginBottom: 14 },
+  step: {
+    flex: 1,
+    height: 12,
+    borderRadius: 6,
+    backgroundColor: colors.darkBlue26,
+    boxShadow: `inset 0 2px 3px ${colors.dark}`,
+  },
+  done: {
+    backgroundColor: colors.lightYellow2,
+    boxShadow: `inset 0 2px 0 ${colors.lightYellow1}, 0 0 8px ${colors.orange}66`,
+  },
+  lost: {
+    backgroundColor: colors.red1,
+    boxShadow: `inset 0 2px 0 ${colors.quizPink3}, 0 0 8px ${colors.red}`,
+  },
+  close: {
+    marginVertical: isSmall ? 8 : 14,
+    fontFamily: fonts.CCGlyphorLower,
+    fontSize: 20,
+    color: colors.white,
+    textAlign: 'center',
+  },
+  logo: { width: isSmall ? 100 : 120, height: isSmall ? 80 : 96, marginTop: isSmall ? 8 : 24 },
+})

@@ -1,0 +1,41 @@
+import { Image, StyleSheet, Text, View } from 'react-native'
+import { t } from '../../core/language'
+import { colors } from '../../resources/colors'
+import { fonts } from '../../resources/fonts'
+import { images } from '../../resources/images'
+import type { LevelReward } from '../level/levelReward'
+import { CountedNumber } from './CountedNumber'
+
+/** What a won level pays. Dollars stand without groups of digits here. */
+export const RewardRow = ({ dollars, coins }: LevelReward) => (
+  <View style={styles.row}>
+    <Text style={styles.title}>{t('reward')}</Text>
+    <View style={styles.item}>
+      <Image source={images.threeDollars} resizeMode="contain" style={styles.dollars} />
+      <CountedNumber to={dollars} format={amount => `$ ${amount}`} style={styles.amount} />
+    </View>
+    {coins !== null && (
+      <View style={styles.item}>
+        <Image source={images.coinIcon} style={styles.coin} />
+        <CountedNumber to={coins} style={styles.amount} />
+      </View>
+    )}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: {
+    alignSelf: 'stretch',
+    height: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    borderRadius: 16,
+    backgroundColor: `${colors.darkBlue26}b0`,
+  },
+  title: { fontFamily: fonts.CCGlyphorLower, fontSize: 14, color: colors.lightBlue3 },
+  item: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  dollars: { width: 42, height: 36 },
+  coin: { width: 32, height: 32 },
+  amount: { fontFamily: fonts.CCGlyphorLower, fontSize: 22, color: colors.white },
+})

@@ -1,0 +1,61 @@
+import { Image, StyleSheet, View } from 'react-native'
+import { t } from '../../core/language'
+import { images } from '../../resources/images'
+import { metrics } from '../../resources/metrics'
+import { PlateButton } from './buttons'
+
+const isSmall = metrics.height <= 600
+
+/** The size of the card before a level. What points at its buttons has the same, and so finds them. */
+export const startCard = {
+  height: isSmall ? 400 : 450,
+  justifyContent: 'space-evenly',
+  paddingBottom: 82,
+} as const
+
+type Props = { onStart?: () => void; onStartWithVideo?: () => void }
+
+/** At the foot of the card. */
+export const StartButtons = ({ onStart, onStartWithVideo }: Props) => (
+  <View style={styles.row}>
+    {onStart && (
+      <PlateButton face="redBorderBtn" title={t('play')} width={WIDTH} height={60} onPress={onStart} />
+    )}
+    {onStartWithVideo && (
+      <View style={styles.withVideo}>
+        <PlateButton
+          face="blueBorderBtn"
+          title={t('play')}
+          customTitleStyle={styles.title}
+          leftIconInTitle={images.prize50}
+          leftIconInTitleStyles={styles.hint}
+          rightIconInTitle={images.whiteAdIcon}
+          rightIconInTitleStyles={styles.video}
+          width={WIDTH}
+          height={60}
+          onPress={onStartWithVideo}
+        />
+        <Image source={images.badgeX2} style={styles.badge} />
+      </View>
+    )}
+  </View>
+)
+
+const WIDTH = Math.min(150, metrics.width * 0.39)
+
+const styles = StyleSheet.create({
+  row: {
+    position: 'absolute',
+    bottom: 14,
+    left: 14,
+    right: 14,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 10,
+  },
+  withVideo: { marginLeft: 'auto' },
+  title: { fontSize: 19 },
+  hint: { width: 28, height: 28, marginRight: 5 },
+  video: { width: 24, height: 19, marginLeft: 6 },
+  badge: { position: 'absolute', top: -14, left: -10, width: 36, height: 36, pointerEvents: 'none' },
+})

@@ -1,0 +1,53 @@
+import { Image, StyleSheet, View } from 'react-native'
+import { t } from '../../core/language'
+import { Animation } from '../../platform/Animation'
+import { FitText } from '../../platform/FitText'
+import { colors } from '../../resources/colors'
+import { fonts } from '../../resources/fonts'
+import { images } from '../../resources/images'
+import { metrics } from '../../resources/metrics'
+import { CloseButton } from '../../ui/widgets/CloseButton'
+import { Dialog } from '../../ui/widgets/Dialog'
+import type { StartModalHintOverlayProps } from '../dialogs.types'
+import { StartButtons, startCard } from './StartButtons'
+
+/** Leaves of the card before a level only the start with a video, and says what it is good for. */
+export const StartModalHintOverlay = ({ onStartWithVideo, ...dialog }: StartModalHintOverlayProps) => (
+  <Dialog {...dialog} label={t('watchVideo').replace('\n', ' ')}>
+    <View style={styles.card}>
+      <CloseButton style={styles.close} />
+      <View style={styles.bubble}>
+        <Image source={images.prize50Icon} style={styles.hint} />
+        <FitText style={styles.text}>{t('watchVideo')}</FitText>
+        <Animation source="introArrow" autoPlay loop style={styles.arrow} />
+      </View>
+      <StartButtons onStartWithVideo={onStartWithVideo} />
+    </View>
+    <Image source={images.hintShape} style={styles.lamp} />
+  </Dialog>
+)
+
+const styles = StyleSheet.create({
+  // The lamps at the foot of the card take room as well.
+  card: { width: metrics.width * 0.9, height: startCard.height, marginBottom: 17 },
+  close: { position: 'absolute', top: -18, right: -4 },
+  bubble: { position: 'absolute', right: 0, bottom: 78, width: 190, alignItems: 'center', gap: 8 },
+  hint: { width: 84, height: 84 },
+  text: {
+    fontFamily: fonts.CCGlyphorLower,
+    fontSize: 19,
+    lineHeight: 24,
+    color: colors.white,
+    textAlign: 'center',
+  },
+  arrow: { width: 40, height: 90 },
+  lamp: {
+    position: 'absolute',
+    top: 0,
+    right: metrics.width / 8,
+    width: 138.5,
+    height: 442.5,
+    zIndex: -1,
+    pointerEvents: 'none',
+  },
+})

@@ -1,0 +1,47 @@
+import { Image, StyleSheet, View } from 'react-native'
+import { t } from '../../core/language'
+import { FitText } from '../../platform/FitText'
+import { colors } from '../../resources/colors'
+import { fonts } from '../../resources/fonts'
+import { images } from '../../resources/images'
+import { PressArea } from '../../ui/widgets/PressArea'
+import type { TimeOutModalProps } from '../dialogs.types'
+import { Crossroads } from './Crossroads'
+
+/** The level's time has run out; a video brings some more. */
+export const TimeOutModal = ({ onWatchVideo, ...dialog }: TimeOutModalProps) => (
+  <Crossroads
+    {...dialog}
+    title={t('timeOver')}
+    text={t('notGiveUp')}
+    picture={images.timeOutClock}
+    wayOut={t('noThanks')}
+  >
+    <PressArea onPress={onWatchVideo} style={styles.button}>
+      <Image source={images.buyHeartBtn} resizeMode="stretch" style={styles.face} />
+      <Image source={images.youtubeRed} style={styles.video} />
+      <View style={styles.texts}>
+        <FitText style={styles.seconds}>{`+15 ${t('sec')}`}</FitText>
+        <FitText style={styles.price}>{t('forVideo')}</FitText>
+      </View>
+    </PressArea>
+  </Crossroads>
+)
+
+const styles = StyleSheet.create({
+  button: {
+    width: 214,
+    height: 96,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    paddingHorizontal: 26,
+    paddingBottom: 6,
+  },
+  face: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  video: { width: 42, height: 34 },
+  texts: { flexShrink: 1, alignItems: 'flex-start' },
+  seconds: { fontFamily: fonts.CCGlyphorLower, fontSize: 24, lineHeight: 28, color: colors.white },
+  price: { fontFamily: fonts.CCGlyphorLower, fontSize: 13, lineHeight: 15, color: colors.white },
+})
