@@ -21,7 +21,7 @@ export default {
       stage => {
         const random = seeded(5)
         const falls = [0, 0.07, 0.12, 0.21, 0.27, 0.36, 0.43, 0.48]
-        falls.forEach((at, i) => stage.add(coin(random), at, 0.9 - i * 0.07))
+        for (const at of falls) stage.add(coin(random), at, 0.9 - at)
         for (const [at, hertz, gain] of [
           [0.02, 1397, 0.5],
           [0.13, 2093, 0.65],

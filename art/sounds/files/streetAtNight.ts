@@ -11,10 +11,10 @@ const BAR = 3
 const music = (text: string) => read(text, BAR)
 
 const chords = harmonise(
-  `Fmaj7  | Dm7 | Gm7   | C7  | Am7    | Bbmaj7 | Bbm6      | F6 - A7 |
+  `Fmaj7  | Dm7 | Gm7   | C13  | Am7    | Bbmaj7 | Bbm6      | F6 - A7 |
    Dm     | A7  | Dm7   | Bm7b5 | Bbmaj7 | F6   | Gm7       | C7sus   |
-   Fmaj7  | Dm7 | Gm7   | C7  | Am7    | Bbmaj7 | Bbm6 - C7 | F6 - F6 |
-   Bbmaj7 | Bbm6 | Am7  | Abdim | Gm7  | C7     | Fmaj7     | C7sus`,
+   Fmaj7  | Dm7 | Gm7   | C13  | Am7    | Bbmaj7 | Bbm6 - C13 | F6 - F6 |
+   Bbmaj7 | Bbm6 | Am7  | Abdim | Gm7  | C13     | Fmaj7     | C7sus`,
   BAR,
   52,
   69,
@@ -48,7 +48,7 @@ const bass = music(
 )
 
 const sway = '. x [. x] | . x? - | . x [. x?] | . x? x? |'
-const song: Song = {
+export const song: Song = {
   tempo: 98,
   beats: 32 * BAR,
   swing: 0.62,
@@ -80,18 +80,18 @@ const song: Song = {
       room: 0.6,
     },
     { play: doubleBass, notes: bass, level: -5, room: 0.1 },
-    { play: brushSweep, notes: music(`${'x . x? |'.repeat(31)} x . x?`), level: -19, pan: 0.2, room: 0.2 },
+    { play: brushSweep, notes: music(`${'x . x? |'.repeat(31)} x . x?`), level: -16, pan: 0.2, room: 0.2 },
     {
       play: brushTap,
       notes: music(`${'. x? [. x?] | . x [x? .] |'.repeat(15)} . x? . | . x? [x? x]`),
-      level: -17,
+      level: -13,
       pan: 0.15,
       room: 0.2,
     },
     {
       play: ride,
       notes: music(`${'. |'.repeat(8)}${'x? [. x?] x? | x? x? . |'.repeat(8)}${'.|'.repeat(7)}.`),
-      level: -22,
+      level: -17,
       pan: 0.35,
       room: 0.2,
     },

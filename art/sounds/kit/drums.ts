@@ -59,7 +59,7 @@ function plate(random: Random, low: number, high: number, count: number, fall: n
     const hertz = low * (high / low) ** ((i + random()) / count)
     return {
       hertz,
-      level: (0.4 + random()) / Math.sqrt(count),
+      level: ((0.4 + random()) * (hertz / low) ** 0.25) / Math.sqrt(count),
       fall: fall * (0.5 + random()) * (low / hertz) ** 0.25,
     }
   })

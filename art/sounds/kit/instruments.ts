@@ -31,8 +31,8 @@ export const vibraphone: Instrument = ({ hertz, seconds, force, random }) => {
   const bar = ring(
     [
       { hertz, level: 1, fall },
-      { hertz: hertz * 3.98, level: 0.22 * force, fall: fall * 0.22 },
-      { hertz: hertz * 9.9, level: 0.12 * force ** 2, fall: 0.14 },
+      { hertz: hertz * 3.98, level: 0.36 * force, fall: fall * 0.22 },
+      { hertz: hertz * 9.9, level: 0.22 * force ** 2, fall: 0.14 },
     ],
     Math.min(fall, seconds + 0.7),
   )
@@ -73,8 +73,8 @@ export const marimba: Instrument = ({ hertz, force, random }) => {
         ring(
           [
             { hertz, level: 1, fall },
-            { hertz: hertz * 3.93, level: 0.3 * force, fall: fall * 0.3 },
-            { hertz: hertz * 9.2, level: 0.1 * force, fall: 0.05 },
+            { hertz: hertz * 3.93, level: 0.45 * force, fall: fall * 0.3 },
+            { hertz: hertz * 9.2, level: 0.18 * force, fall: 0.05 },
           ],
           fall,
         ),
@@ -136,7 +136,7 @@ function string(hertz: number, { place, bright, fall, half, stiff }: Strings): M
 
 /** A piano with a strip of felt between hammers and strings. */
 export const piano: Instrument = ({ hertz, seconds, force, random }) => {
-  const settings = { place: 0.12, bright: 500 + 1500 * force + hertz, half: 900, stiff: 0.0003 }
+  const settings = { place: 0.12, bright: 700 + 2300 * force + hertz, half: 900, stiff: 0.0003 }
   const fall = 9 * (130 / hertz) ** 0.5
   // Of the three strings of a note two die soon, and one sings on, a little out of tune.
   const first = string(hertz, { ...settings, fall: fall * 0.35 })
@@ -152,7 +152,7 @@ export const electricPiano: Instrument = ({ hertz, seconds, force }) => {
   const fall = 5.5 * (220 / hertz) ** 0.4
   const length = Math.min(fall, seconds + 0.3)
   const tine = ring([{ hertz, level: 1, fall }], length)
-  const bite = 0.25 + 0.75 * force
+  const bite = 0.4 + 0.7 * force
   for (let i = 0; i < tine.length; i++) {
     const swing = tine[i] * bite
     const size = bite * 10 ** ((-3 * i) / (fall * RATE))
@@ -160,8 +160,8 @@ export const electricPiano: Instrument = ({ hertz, seconds, force }) => {
   }
   const chime = ring(
     [
-      { hertz: hertz * 7.1, level: 0.1 * force, fall: 0.35 },
-      { hertz: hertz * 17.6, level: 0.03 * force, fall: 0.08 },
+      { hertz: hertz * 7.1, level: 0.2 * force, fall: 0.35 },
+      { hertz: hertz * 17.6, level: 0.06 * force, fall: 0.08 },
     ],
     0.4,
   )
@@ -173,7 +173,7 @@ export const doubleBass: Instrument = ({ hertz, seconds, force, random }) => {
   const length = Math.min(2.6, seconds + 0.2)
   const modes = string(hertz, {
     place: 0.21,
-    bright: 420 + 500 * force,
+    bright: 520 + 700 * force,
     fall: 3.4,
     half: 260,
     stiff: 0.00006,
@@ -185,7 +185,7 @@ export const doubleBass: Instrument = ({ hertz, seconds, force, random }) => {
   const body = ring(modes, length)
   for (let i = 0; i < body.length; i++) body[i] = Math.tanh(body[i] * 1.3)
   return damp(
-    soften(blend([body, 0.8], [thud(random, 900, 0.025), 0.1], [thud(random, 130, 0.08), 0.3]), 0.004),
+    soften(blend([body, 0.8], [thud(random, 900, 0.025), 0.16], [thud(random, 130, 0.08), 0.3]), 0.004),
     seconds,
     0.12,
   )
@@ -195,7 +195,7 @@ export const doubleBass: Instrument = ({ hertz, seconds, force, random }) => {
 export const guitar: Instrument = ({ hertz, seconds, force, random }) => {
   const length = Math.min(3, seconds + 0.2)
   const strings = ring(
-    string(hertz, { place: 0.27, bright: 700 + 1100 * force, fall: 3.2, half: 700, stiff: 0.00008 }),
+    string(hertz, { place: 0.27, bright: 900 + 1700 * force, fall: 3.2, half: 700, stiff: 0.00008 }),
     length,
   )
   return damp(soften(blend([strings, 0.9], [thud(random, 1500, 0.012), 0.08]), 0.002), seconds, 0.1)
@@ -286,9 +286,9 @@ export const mutedTrumpet: Instrument = ({ hertz, seconds, force, random }) =>
       overtones: voiced(
         hertz,
         [
-          [950, 350, 0.7],
-          [1900, 600, 1],
-          [3300, 700, 0.25],
+          [800, 450, 1],
+          [1800, 600, 0.75],
+          [3300, 700, 0.12],
         ],
         0.2,
       ),
@@ -296,7 +296,7 @@ export const mutedTrumpet: Instrument = ({ hertz, seconds, force, random }) =>
       accent: 0.4 * force ** 2,
       release: 0.1,
       soft: 0.5,
-      bright: 0.68 + 0.17 * force,
+      bright: 0.66 + 0.17 * force,
       vibrato: 0.007,
       scoop: 0.5,
       random,

@@ -26,7 +26,7 @@ export function toKey(name: string): number {
 
 export const toHertz = (key: number) => 440 * 2 ** ((key - 69) / 12)
 
-type Reader = (name: string, at: number) => number[]
+type Reader = (name: string) => number[]
 const readNames: Reader = name => (name === 'x' ? [60] : name.split('+').map(toKey))
 
 export function read(text: string, beatsInBar: number, toKeys: Reader = readNames): Note[] {
@@ -50,7 +50,7 @@ export function read(text: string, beatsInBar: number, toKeys: Reader = readName
       } else if (group === '.') last = undefined
       else {
         const force = group.endsWith('!') ? 0.95 : group.endsWith('?') ? 0.45 : 0.7
-        last = { at: start, beats: each, keys: toKeys(group.replace(/[!?]$/, ''), start), force }
+        last = { at: start, beats: each, keys: toKeys(group.replace(/[!?]$/, '')), force }
         notes.push(last)
       }
     })
@@ -68,7 +68,14 @@ export function read(text: string, beatsInBar: number, toKeys: Reader = readName
 }
 
 // ---- chords ----
-export type Chord = { at: number; root: number; keys: number[] }
+export type Chord = {
+  at: number
+  beats: number /** 0 is C. */
+  root: number
+  third: number
+  fifth: number
+  keys: number[]
+}
 
 /** The notes above the root that give a chord its colour; the bass has the root itself. */
 const COLOURS: Record<string, number[]> = {
@@ -79,7 +86,8 @@ const COLOURS: Record<string, number[]> = {
   m6: [3, 7, 9, 14],
   m7: [3, 7, 10, 14],
   mM7: [3, 7, 11, 14],
-  7: [4, 9, 10, 14],
+  7: [0, 4, 7, 10],
+  13: [4, 9, 10, 14],
   '7b9': [4, 7, 10, 13],
   '7#11': [4, 6, 10, 14],
   '7sus': [5, 7, 10, 14],
@@ -95,7 +103,7 @@ export function harmonise(text: string, beatsInBar: number, low: number, high: n
   const roots: string[] = []
   const spans = read(text, beatsInBar, name => [roots.push(name)])
   let before: number[] = []
-  return spans.map(({ at }, index) => {
+  return spans.map(({ at, beats }, index) => {
     const [, letter, sign, colour] = /^([A-G])([#b]?)(.*)$/.exec(roots[index]) ?? []
     const root = toKey(`${letter.toLowerCase()}${sign}4`) % 12
     const steps = COLOURS[colour]
@@ -111,7 +119,7 @@ export function harmonise(text: string, beatsInBar: number, low: number, high: n
       keys.forEach((key, voice) => {
         if (before.length) sum += Math.abs(key - before[Math.min(voice, before.length - 1)])
         const gap = voice ? key - keys[voice - 1] : 4
-        if (gap < 2) sum += 30
+        if (keys.some(other => other < key && rubs(other, key))) sum += 100
         if (gap > 8) sum += gap
       })
       return sum
@@ -119,28 +127,63 @@ export function harmonise(text: string, beatsInBar: number, low: number, high: n
     const sorted = layings.map(keys => keys.toSorted((a, b) => a - b))
     const keys = sorted.reduce((best, next) => (effort(next) < effort(best) ? next : best))
     before = keys
-    return { at, root, keys }
+    const third = steps.includes(4) ? 4 : steps.includes(3) ? 3 : 5
+    const fifth = steps.includes(6) && !steps.includes(4) ? 6 : 7
+    return { at, beats, root, third, fifth, keys }
   })
 }
 
+/** Rubs hurt when two notes lie a semitone apart, or a semitone and octaves with the lower note's name below. */
+const rubs = (low: number, high: number) =>
+  Math.abs(high - low) === 1 || (high > low && (high - low) % 12 === 1)
+
+/** The chord in which most of the note sounds: played just before a change, it is already the next. */
+const under = ({ at, beats }: Note, chords: Chord[]) => chords.findLast(chord => chord.at <= at + beats / 2)!
+
 /**
- * Plays chords in a written rhythm and leaves out what would rub against the melody: a note a semitone beside it, or
- * a semitone and octaves below.
+ * Plays chords in a written rhythm and leaves out what would rub against the melody. Short notes between the beats may pass.
  */
 export function accompany(chords: Chord[], rhythm: string, beatsInBar: number, melody: Note[] = []): Note[] {
-  return read(rhythm, beatsInBar, (name, at) => {
-    const { keys } = chords.findLast(chord => chord.at <= at + 1e-6)!
+  const digits = read(rhythm, beatsInBar, name => (name === 'x' ? [] : Array.from(name, Number)))
+  return digits.map(note => {
+    const { keys } = under(note, chords)
+    const chosen = note.keys.map(digit => keys[digit % keys.length] + 12 * Math.floor(digit / keys.length))
+    const end = note.at + note.beats
     const sung = melody
-      .filter(note => note.at < at + 0.9 && note.at + note.beats > at + 1e-6)
-      .flatMap(n => n.keys)
-    const chosen =
-      name === 'x'
-        ? keys
-        : [...name].map(
-            digit => keys[Number(digit) % keys.length] + 12 * Math.floor(Number(digit) / keys.length),
-          )
-    return chosen.filter(
-      key => !sung.some(top => Math.abs(top - key) === 1 || (top > key && (top - key) % 12 === 1)),
-    )
+      .filter(
+        ({ at, beats }) =>
+          at < end - 0.01 && at + beats > note.at + 0.01 && (beats >= 1 || Number.isInteger(at)),
+      )
+      .flatMap(other => other.keys)
+    return { ...note, keys: (chosen.length ? chosen : keys).filter(key => !sung.some(top => rubs(key, top))) }
+  })
+}
+
+/** The key nearest to `near` with this place in the octave, within a bass's range. */
+function reach(place: number, near: number): number {
+  const key = near + ((((place - near) % 12) + 18) % 12) - 6
+  return key < 33 ? key + 12 : key > 50 ? key - 12 : key
+}
+
+/** Plays the ground of the chords in a written rhythm: `1` is the root, `3`, `5` and `8` lie above it. */
+export function ground(chords: Chord[], rhythm: string, beatsInBar: number): Note[] {
+  return read(rhythm, beatsInBar, name => [Number(name)]).map(note => {
+    const { root, third, fifth } = under(note, chords)
+    return { ...note, keys: [reach(root, 40) + { 1: 0, 3: third, 5: fifth, 8: 12 }[note.keys[0]]!] }
+  })
+}
+
+/** A walking bass: a step on every beat, the last one leads a semitone beside the next root. */
+export function walk(chords: Chord[]): Note[] {
+  let key = 40
+  return chords.flatMap(({ at, beats, root, third, fifth }, index) => {
+    const next = chords[(index + 1) % chords.length]
+    return Array.from({ length: beats }, (_, step) => {
+      const target = reach(next.root, key)
+      if (step === 0) key = reach(root, key)
+      else if (step === beats - 1) key = target + (target > key || (target === key && index % 2) ? -1 : 1)
+      else key = reach(root + (step === 1 ? third : fifth), key)
+      return { at: at + step, beats: 1, keys: [key], force: step % 2 ? 0.62 : 0.74 }
+    })
   })
 }

@@ -67,7 +67,7 @@ export function breathe(tone: Breath): Wave {
   // The hand is never quite still.
   const drift = [0.31, 0.73, 1.27].map(rate => ({ rate, from: random() * 2 * Math.PI }))
   let angle = 0
-  let [pitch, strength, clear] = [1, 0, soft]
+  let [pitch, strength, goal] = [1, 0, 0]
   for (let i = 0; i < wave.length; i++) {
     if (i % 16 === 0) {
       const time = i / RATE
@@ -81,10 +81,13 @@ export function breathe(tone: Breath): Wave {
       const rise = time < attack ? 0.5 - 0.5 * Math.cos((Math.PI * time) / attack) : 1
       const left = (seconds + release - time) / release
       const fall = left < 1 ? 0.5 - 0.5 * Math.cos(Math.PI * Math.max(0, left)) : 1
-      strength =
-        rise * fall * (1 - 0.12 * Math.exp(-time / 0.3) + 0.04 * wobble * 0.5 + vibrato * 6 * late * wave)
-      clear = soft + (bright - soft) * strength
+      // Players lean into a long note and let it go.
+      const lean = Math.sin((Math.PI * Math.min(time, seconds)) / seconds) * Math.min(1, seconds)
+      const push = accent * Math.exp(-time / 0.09)
+      goal = rise * fall * (0.8 + 0.2 * lean + push + 0.02 * wobble + vibrato * 6 * late * wave)
     }
+    strength += (goal - strength) * 0.05
+    const clear = Math.min(0.96, soft + (bright - soft) * strength)
     angle += (2 * Math.PI * hertz * pitch) / RATE
     const step = 2 * clear * Math.cos(angle)
     const square = clear * clear
