@@ -3,8 +3,11 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 import { CinemaScreen } from '../cinema/hub/CinemaScreen'
 import { watchBackButton } from '../platform/events'
+import { QuestionScreen } from '../quiz/QuestionScreen'
 import { colors } from '../resources/colors'
 import { RootScreen } from '../ui/screens/RootScreen'
+import { SettingsScreen } from '../ui/screens/SettingsScreen'
+import { StartScreen } from '../ui/screens/StartScreen'
 import { navigationRef } from './navigation'
 import type { RouteParams } from './routes'
 
@@ -35,7 +38,10 @@ export function AppNavigator() {
         })}
       >
         <Stack.Screen name="RootScreen" component={RootScreen} />
+        <Stack.Screen name="StartScreen" component={StartScreen} />
+        <Stack.Screen name="SettingsScreen" component={SettingsScreen} />
         <Stack.Screen name="CinemaScreen" component={CinemaScreen} />
+        <Stack.Screen name="QuestionScreen" component={QuestionScreen} />
       </Stack.Navigator>
     </NavigationContainer>
   )

@@ -17,5 +17,5 @@ export function Pulse({ children }: { children: ReactNode }) {
     return () => loop.stop()
   }, [breath])
   const scale = breath.interpolate({ inputRange: [0, 1], outputRange: [1, 1.06] })
-  return <Animated.View style={{ transform: [{ scale }] }}>{children}</Animated.View>
+  return <Animated.View style={{ flexGrow: 1, transform: [{ scale }] }}>{children}</Animated.View>
 }

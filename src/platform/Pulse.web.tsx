@@ -6,6 +6,7 @@ export const Pulse = ({ children }: { children: ReactNode }) => <View style={sty
 
 const styles = StyleSheet.create({
   pulse: {
+    flexGrow: 1,
     animationKeyframes: { '0%': { transform: 'scale(1)' }, '100%': { transform: 'scale(1.06)' } },
     animationDuration: '0.8s',
     animationTimingFunction: 'ease-in-out',

@@ -1,6 +1,5 @@
 import { type ImageSourcePropType, StyleSheet, Text, View } from 'react-native'
 import { t } from '../../core/language'
-import { Pulse } from '../../platform/Pulse'
 import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
@@ -14,13 +13,7 @@ type Props = {
   onPress: () => void
 }
 
-export const PlayButton = (props: Props) => (
-  <Pulse>
-    <Button {...props} />
-  </Pulse>
-)
-
-function Button({ look, picture, onPress }: Props) {
+export function PlayButton({ look, picture, onPress }: Props) {
   switch (Number.parseInt(String(look), 10)) {
     case 2:
       return (
@@ -29,6 +22,7 @@ function Button({ look, picture, onPress }: Props) {
           title={t('play')}
           customTitleStyle={styles.title}
           container={[styles.plate, { width: 164, height: 56.5 }]}
+          pulses
           onPress={onPress}
         />
       )
@@ -41,6 +35,7 @@ function Button({ look, picture, onPress }: Props) {
           title={t('play')}
           customTitleStyle={styles.title}
           container={[styles.plate, { width: 194, height: 82 }]}
+          pulses
           onPress={onPress}
         />
       )
@@ -51,6 +46,7 @@ function Button({ look, picture, onPress }: Props) {
             background={picture}
             label={t('play')}
             container={{ width: 85, height: 85 }}
+            pulses
             onPress={onPress}
           />
           <Text aria-hidden style={styles.title}>

@@ -15,6 +15,7 @@ import {
 } from 'react-native'
 import { Animation } from '../../platform/Animation'
 import { FitText } from '../../platform/FitText'
+import { Pulse } from '../../platform/Pulse'
 import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { TouchMargin } from './PressArea'
@@ -44,6 +45,8 @@ type Props = PressOptions & {
   rightCostTextStyles?: StyleProp<TextStyle>
   /** A shine passes over the face again and again, in this place. */
   blinkStyle?: StyleProp<ViewStyle>
+  /** Breathes to draw the eye: for the one thing to do on a screen. */
+  pulses?: boolean
 }
 
 /** The button of the whole game: a picture with a caption, icons and prices. */
@@ -64,6 +67,7 @@ export function ImageButton({
   rightCostText,
   rightCostTextStyles = styles.price,
   blinkStyle,
+  pulses,
   ...options
 }: Props) {
   const { area, feedback } = usePress(options)
@@ -73,26 +77,27 @@ export function ImageButton({
   const leftCost = isShown(leftCostText) ? (
     <Text style={[styles.cost, leftCostTextStyles]}>{leftCostText}</Text>
   ) : null
+  const key = (
+    <Animated.View style={[styles.key, { paddingBottom: edge }, look, feedback]}>
+      {background && <Image source={background} resizeMode="stretch" style={styles.face} />}
+      {leftIconInTitle ? (
+        <Image source={leftIconInTitle} resizeMode="contain" style={leftIconInTitleStyles} />
+      ) : (
+        leftAnimation
+      )}
+      {leftCost && leftCostTextWrapper ? <View style={leftCostTextWrapper}>{leftCost}</View> : leftCost}
+      {title ? <FitText style={[styles.title, customTitleStyle]}>{title}</FitText> : null}
+      {rightIconInTitle && (
+        <Image source={rightIconInTitle} resizeMode="contain" style={rightIconInTitleStyles} />
+      )}
+      {isShown(rightCostText) && <Text style={[styles.cost, rightCostTextStyles]}>{rightCostText}</Text>}
+      {blinkStyle ? <Animation source="buttonBlink" autoPlay loop style={blinkStyle} /> : null}
+    </Animated.View>
+  )
   return (
     <Pressable {...area} style={[styles.area, wrapperStyle]}>
       <TouchMargin {...options} />
-      <Animated.View style={[place, styles.relative]}>
-        <Animated.View style={[styles.key, { paddingBottom: edge }, look, feedback]}>
-          {background && <Image source={background} resizeMode="stretch" style={styles.face} />}
-          {leftIconInTitle ? (
-            <Image source={leftIconInTitle} resizeMode="contain" style={leftIconInTitleStyles} />
-          ) : (
-            leftAnimation
-          )}
-          {leftCost && leftCostTextWrapper ? <View style={leftCostTextWrapper}>{leftCost}</View> : leftCost}
-          {title ? <FitText style={[styles.title, customTitleStyle]}>{title}</FitText> : null}
-          {rightIconInTitle && (
-            <Image source={rightIconInTitle} resizeMode="contain" style={rightIconInTitleStyles} />
-          )}
-          {isShown(rightCostText) && <Text style={[styles.cost, rightCostTextStyles]}>{rightCostText}</Text>}
-          {blinkStyle ? <Animation source="buttonBlink" autoPlay loop style={blinkStyle} /> : null}
-        </Animated.View>
-      </Animated.View>
+      <Animated.View style={[place, styles.relative]}>{pulses ? <Pulse>{key}</Pulse> : key}</Animated.View>
     </Pressable>
   )
 }

@@ -12,6 +12,8 @@ export type PressOptions = {
   /** What a screen reader says; needed where the button shows no text. */
   label?: string
   role?: 'button' | 'link' | 'switch' | 'radio' | 'tab' | 'checkbox'
+  /** Whether it is the chosen one, for roles that know a choice. */
+  checked?: boolean
   /** How far beyond its drawn bounds it takes touches. */
   hitSlop?: Insets
 }
@@ -26,6 +28,7 @@ export function usePress({
   rapid = false,
   label,
   role = 'button',
+  checked,
   hitSlop,
 }: PressOptions) {
   const depth = useRef(new Animated.Value(0)).current
@@ -36,6 +39,7 @@ export function usePress({
     disabled,
     hitSlop,
     'aria-label': label,
+    'aria-checked': checked,
     // The browser's kit waits a little before it shows a press.
     ...(Platform.OS === 'web' && { delayPressIn: 0 }),
     onPressIn: () =>
