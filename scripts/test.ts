@@ -1,10 +1,13 @@
 // Every check, or those named: `npm test -- types rules`.
-import { spawn } from 'node:child_process'
+import { spawn, spawnSync } from 'node:child_process'
+import { existsSync } from 'node:fs'
 import { bundle, draw } from './bundle.ts'
 import { chromium } from './chromium.ts'
 import { root } from './lib.ts'
 
-type Check = { name: string; command: string; env?: () => Record<string, string> }
+type Check = { name: string; command: string; env?: () => Record<string, string>; needs?: () => boolean }
+
+const hasPostgres = () => existsSync('/usr/lib/postgresql') || spawnSync('pg_config').status === 0
 
 /** Checks of one group run side by side. */
 const groups: Check[][] = [
@@ -13,14 +16,21 @@ const groups: Check[][] = [
       name: 'types',
       command: 'tsc && tsc -p tsconfig.web.json && tsc -p server && tsc -p art && tsc -p scripts',
     },
-    { name: 'lint', command: 'biome ci --error-on-warnings .' },
+    { name: 'lint', command: 'biome ci --error-on-warnings --colors=off --max-diagnostics=12 .' },
     { name: 'art', command: 'node --test "art/**/*.test.ts"' },
   ],
   [
     { name: 'rules', command: 'jest --selectProjects rules' },
     { name: 'views', command: 'jest --selectProjects views' },
   ],
-  [{ name: 'server', command: 'node --test "server/**/*.test.ts"' }],
+  [
+    { name: 'server', command: 'node --test "server/**/*.test.ts"' },
+    {
+      name: 'postgres',
+      command: 'node scripts/withPostgres.ts node --test "server/**/*.test.ts"',
+      needs: hasPostgres,
+    },
+  ],
   [
     {
       name: 'game',
@@ -38,7 +48,7 @@ function perform({ name, command, env }: Check): Promise<boolean> {
       shell: true,
       detached: true,
       stdio: ['ignore', 'pipe', 'pipe'],
-      env: { ...process.env, FORCE_COLOR: process.stdout.isTTY ? '1' : '0', ...env?.() },
+      env: { ...process.env, [process.stdout.isTTY ? 'FORCE_COLOR' : 'NO_COLOR']: '1', ...env?.() },
     })
     let output = ''
     for (const stream of [child.stdout, child.stderr]) stream.on('data', text => (output += text))
@@ -64,7 +74,12 @@ function perform({ name, command, env }: Check): Promise<boolean> {
 for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => process.exit(1))
 
 const asked = process.argv.slice(2)
-const isAsked = ({ name }: Check) => !asked.length || asked.includes(name)
+const isAsked = ({ name, needs }: Check) => {
+  if (asked.length) return asked.includes(name)
+  const possible = process.env.CI || (needs?.() ?? true)
+  if (!possible) console.log(`- ${name}: left out, since this machine lacks what it needs`)
+  return possible
+}
 await draw()
 await bundle(
   ...(groups.flat().some(check => check.name === 'game' && isAsked(check)) ? (['web'] as const) : []),
