@@ -139,30 +139,46 @@ export default function sugarBoat(): string {
       soft('500,330! 620,210 760,150 980,130! 980,430! 500,430!'),
       linear(0, 150, 0, 420, [0, '#c8f4b8'], [1, '#3fb082']),
     ) +
-    // The fall: thick folds of chocolate.
+    // The fall: thick tongues of chocolate run over one another between the hills.
+    shape('M640 184Q790 150 960 172V390H630Z', linear(0, 160, 0, 390, [0, '#6a3422'], [1, '#3a1a1c'])) +
+    [
+      [0, 13, '#54281e', 150],
+      [1, 11, '#7a4028', 96],
+      [2, 10, '#95532f', 44],
+    ]
+      .map(([k, n, c, l]) =>
+        many(n as number, i => {
+          const x = 656 + ((i + (k as number) * 0.4) * 290) / (n as number),
+            y = 176 - 10 * Math.sin(((x - 640) / 320) * Math.PI),
+            w = 34 - (k as number) * 3,
+            end = y + (l as number) + ((i * 47) % 60)
+          return (
+            shape(
+              soft(
+                `${x - w / 2},${y} ${x + w / 2},${y} ${x + w * 0.42},${(y + end) / 2} ${x + w * 0.6},${end - 12} ${x},${end + 6} ${x - w * 0.6},${end - 12} ${x - w * 0.42},${(y + end) / 2}`,
+              ),
+              linear(0, y, 0, end, [0, light(c as string, 0.1)], [1, c as string]),
+            ) +
+            line(
+              `M${x - w * 0.2} ${y + 12}Q${x - w * 0.3} ${(y + end) / 2} ${x - w * 0.34} ${end - 14}`,
+              '#ffd8b0',
+              4,
+              'opacity=".65"',
+            )
+          )
+        }),
+      )
+      .join('') +
+    line('M640 182Q790 146 960 168', '#a8643c', 20) +
+    line('M650 174Q790 139 950 160', '#ffdcb0', 4) +
     shape(
-      soft('690,170! 720,152 850,146 882,166! 898,260 914,380! 662,380! 676,260'),
-      linear(
-        670,
-        0,
-        900,
-        0,
-        [0, '#4e2420'],
-        [0.3, '#a8643c'],
-        [0.5, '#7a4028'],
-        [0.75, '#b87044'],
-        [1, '#4e2420'],
-      ),
+      soft('560,372! 590,270 630,206 676,178! 690,230 676,300 684,384!'),
+      linear(560, 0, 690, 0, [0, '#6ad09a'], [1, '#b8f4b4']),
     ) +
-    many(11, i =>
-      line(
-        `M${706 + i * 16} 164Q${700 + i * 18} 260 ${690 + i * 21} 376`,
-        i % 2 ? '#d89a68' : '#4e2420',
-        3 + (i % 3),
-        'opacity=".6"',
-      ),
+    shape(
+      soft('920,166! 950,140 990,130! 990,420! 900,396! 916,280'),
+      linear(900, 0, 980, 0, [0, '#5ac890'], [1, '#a8ecac']),
     ) +
-    shape(soft('684,176! 720,150 850,144 890,172! 850,158 720,164'), '#d8a070') +
     gumTree(92, 330, 130, '#ff7aa8') +
     gumTree(250, 318, 96, '#b88af0') +
     gumTree(610, 330, 104, '#ffb04a') +
@@ -190,33 +206,30 @@ export default function sugarBoat(): string {
         w = 20 + t * 80
       return oval(r() * W, y, w, 1.4 + t * 3, r() < 0.6 ? '#d8925e' : '#4e2420', 'opacity=".55"')
     }) +
+    // Guests on the benches, the host in front of them; the boat's side hides their legs.
+    guest(330, 190, '#5a8ad8', '#f0c468', 'bob') +
+    guest(408, 168, '#e8b04a', '#6a4028', 'short') +
+    guest(482, 184, '#6ac08a', '#3a2430', 'long') +
+    actor(596, 470, 322, pose(3, [-70, -120], [52, 20], [-8, -3], [10, 4], -4), {
+      view: 'side',
+      lamp,
+      skin: '#ffe0cc',
+      hair: '#6a2c34',
+      style: 'bob',
+      mood: 'smile',
+      top: '#8a2a6e',
+      legs: '#4a2450',
+      waist: 0.82,
+      bulk: 0.92,
+      skirt: ['#8a2a6e', 26, 10, -6],
+      hat: hats.top('#4a1c4e', '#e8609a'),
+      chest:
+        shape('M2 0L5.4 5L5 20L2.6 16Z', '#ffe0a0') +
+        oval(3.6, 1.6, 1.8, 1.6, '#5ad0b0') +
+        many(4, i => oval(4.6, 7 + i * 4, 0.7, 0.7, '#ffd84a')),
+      hold: [undefined, line('M0-5V34', '#fff6e8', 2) + oval(0, -6, 2.8, 2.8, '#ffd84a')],
+    }) +
     boat +
-    // Guests behind the rail, the host in front.
-    clip(
-      'M0 0H960V420Q480 470 270 412L0 400Z',
-      guest(330, 170, '#5a8ad8', '#f0c468', 'bob'),
-      guest(404, 150, '#e8b04a', '#6a4028', 'short'),
-      guest(476, 164, '#6ac08a', '#3a2430', 'long'),
-      actor(596, 452, 306, pose(3, [-70, -120], [52, 20], [-8, -3], [10, 4], -4), {
-        view: 'side',
-        lamp,
-        skin: '#ffe0cc',
-        hair: '#6a2c34',
-        style: 'bob',
-        mood: 'smile',
-        top: '#8a2a6e',
-        legs: '#4a2450',
-        waist: 0.82,
-        bulk: 0.92,
-        skirt: ['#8a2a6e', 26, 10, -6],
-        hat: hats.top('#4a1c4e', '#e8609a'),
-        chest:
-          shape('M2 0L5.4 5L5 20L2.6 16Z', '#ffe0a0') +
-          oval(3.6, 1.6, 1.8, 1.6, '#5ad0b0') +
-          many(4, i => oval(4.6, 7 + i * 4, 0.7, 0.7, '#ffd84a')),
-        hold: [undefined, line('M0-5V44', '#fff6e8', 2) + oval(0, -6, 2.8, 2.8, '#ffd84a')],
-      }),
-    ) +
     fog(392, 24, '#ffe8d8', 0.25) +
     grass(6, 534, 24, '#3fae7a', 110) +
     lolly(884, 548, 120, 40, '#ffb83a', '#fff4e0') +

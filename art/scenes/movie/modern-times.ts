@@ -1,12 +1,12 @@
 import { actor, type Lamp, pose } from '../actors.ts'
-import { beam, dice, glow, group, line, linear, many, oval, rect, shape, soft, vignette, W } from '../kit.ts'
+import { beam, dice, glow, group, line, linear, many, oval, rect, shape, soft, toned, vignette, W } from '../kit.ts'
 import { cog, spanner } from '../props.ts'
 
 /** The heart of a factory, all in silver and sepia: two huge wheels carry a small worker through, who goes on tightening their nuts. */
 export default function throughTheWheels(): string {
   const r = dice(133),
     lamp: Lamp = { from: [-0.5, -0.86], rim: '#fffaf0', shade: '#1c1624', depth: 0.55 },
-    iron = '#a89c9a',
+    iron = '#b8aca8',
     bolt = (x: number, y: number, s: number) =>
       shape(
         `M${x - s} ${y}L${x - s / 2} ${y - s * 0.87}H${x + s / 2}L${x + s} ${y}L${x + s / 2} ${y + s * 0.87}H${x - s / 2}Z`,
@@ -22,7 +22,7 @@ export default function throughTheWheels(): string {
       skin: '#f0e2d0',
       hair: '#2c2430',
       style: 'curls',
-      mood: 'shock',
+      mood: 'calm',
       top: '#e8dccc',
       sleeves: 'short',
       legs: '#5c5260',
@@ -32,12 +32,14 @@ export default function throughTheWheels(): string {
         shape(soft('-1,10! 5.6,10! 5.8,22 5.6,33! -5.8,33! -5,22 -3,18'), '#5c5260') +
         line('M3 10Q1 2-3 0M-4 18Q-5 8-3 0', '#463c4a', 1.5) +
         oval(3.4, 12, 0.8, 0.8, '#fff6e8'),
-      hat: shape(soft('5.8,3.1! 6.9,2.7 7,3.8 6.2,4!'), '#2c2430'),
-      hold: [spanner(23, '#d8ccc4', 128), spanner(25, '#f4eade', 78)],
+      hat: shape(soft('4.9,2.8! 6.6,2.4 7,3.6 5.2,3.9!'), '#2c2430'),
+      hold: [spanner(23, '#d8ccc4', 24), spanner(25, '#f4eade', -4)],
     }),
   )
-  return (
-    rect(0, 0, W, 540, linear(0, 0, W, 540, [0, '#8a7e80'], [0.5, '#54484e'], [1, '#2a222c'])) +
+  return toned(
+    '#1a1218',
+    '#fffaf0',
+    rect(0, 0, W, 540, linear(0, 0, W, 540, [0, '#b8aca8'], [0.5, '#54484e'], [1, '#2a222c'])) +
     // Far behind: girders, pipes, a row of dials and a window with hazy light.
     many(9, i => rect(i * 118 - 20, 0, 12, 540, '#3e343c')) +
     many(4, i => rect(0, 70 + i * 130, W, 9, '#463a42')) +
@@ -66,6 +68,6 @@ export default function throughTheWheels(): string {
       return line(`M${x} 0L${x + 2} 540`, '#fff6e8', 0.8, 'opacity=".35"')
     }) +
     many(36, () => oval(r() * W, r() * 540, 0.8 + r() * 1.8, 0.8 + r(), '#fff6e8', 'opacity=".55"')) +
-    vignette(0.72, '#120c16')
+    vignette(0.6, '#120c16'),
   )
 }

@@ -28,9 +28,9 @@ export default function swingingFromTheLamp(): string {
     oval(x, y - 14, 8, 10, dark(dress, 0.15)) +
     rect(x - 1.5, y + 106, 3, 20, '#6a3a30')
   const hat = (x: number, y: number, c: string) =>
+    rect(x - 2, y, 4, 358 - y, '#8a4a30') +
     oval(x, y, 22, 4.4, c) +
-    shape(soft(`${x - 12},${y} ${x - 11},${y - 13} ${x},${y - 16} ${x + 11},${y - 13} ${x + 12},${y}`), c) +
-    rect(x - 2, y, 4, 34, '#8a4a30')
+    shape(soft(`${x - 12},${y} ${x - 11},${y - 13} ${x},${y - 16} ${x + 11},${y - 13} ${x + 12},${y}`), c)
   const shop = (x: number, w: number, awning: string, goods: string) =>
     rect(x - 12, 150, w + 24, 250, '#174654') +
     rect(x, 186, w, 172, linear(0, 186, 0, 358, [0, '#ffe9a0'], [0.6, '#ffc25a'], [1, '#e88a3c'])) +
@@ -58,7 +58,7 @@ export default function swingingFromTheLamp(): string {
     shape(ribbon([[1, 0], [16, -6], [34, -13]], [2, 4.4, 0.8], 8), '#2c2440') +
     line('M3-.4L31-11.6M8-4L30-12', '#6a5c8a', 0.5) +
     line('M34-13L37-14.2', '#d8c8a0', 0.8)
-  const man = actor(post + 84, 470, 352, pose(25, [-112, -98], [112, 104], [-24, -19], [34, 4], -16), {
+  const man = actor(post + 84, 470, 352, pose(25, [-112, -98], [112, 104], [-24, -19], [56, 22], -16), {
     lamp,
     skin: '#f0b890',
     hair: '#3a2420',
@@ -109,14 +109,14 @@ export default function swingingFromTheLamp(): string {
         rect(post - 18, 494, 36, 46, '#fff0a8', 'opacity=".8"'),
     ) +
     many(40, () => oval(r() * W, 408 + r() * 124, 8 + r() * 34, 1.3, '#bdf0ee', `opacity="${(0.2 + r() * 0.4).toFixed(2)}"`)) +
-    glow(post, 88, 330, '#ffe28a', 0.95) +
+    glow(post, 88, 270, '#ffc850', 0.9) +
     beam([post, 80], [post, 560], 50, 560, '#fff0b0', 0.3, 16) +
     rain(4, 120, 0.16, 0.35) +
     pole(post) +
     lantern(post) +
     man +
     // The fingers close round the post.
-    splash(560, 500, 44) +
+    splash(600, 504, 34) +
     splash(250, 512, 26) +
     splash(770, 520, 30) +
     rain(31, 90, 0.16, 0.6) +
