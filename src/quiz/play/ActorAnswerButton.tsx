@@ -1,0 +1,75 @@
+import { useEffect, useRef } from 'react'
+import { Animated, Image, StyleSheet, View } from 'react-native'
+import { useAppSelector } from '../../core/store'
+import { Animation } from '../../platform/Animation'
+import { colors } from '../../resources/colors'
+import { images } from '../../resources/images'
+import { metrics } from '../../resources/metrics'
+import { PressArea } from '../../ui/widgets/PressArea'
+import { useNativeDriver } from '../dialogs/motion'
+import type { AnswerLook } from './AnswerButton'
+
+type Props = { image: string; place: number; look: AnswerLook; disabled: boolean; onPress: () => void }
+
+/** A portrait that is an answer. */
+export function ActorAnswerButton({ image, place, look, disabled, onPress }: Props) {
+  const isStamped = useAppSelector(state => !!state.app.remoteConfig.actor_quiz_animation)
+  const light = useRef(new Animated.Value(1)).current
+  useEffect(() => {
+    if (isStamped || look !== 'missed') return
+    const dim = (toValue: number, duration: number, delay = 0) =>
+      Animated.timing(light, { toValue, duration, delay, useNativeDriver })
+    const run = Animated.sequence([dim(0.2, 500, 800), dim(1, 300)])
+    run.start()
+    return () => run.stop()
+  }, [light, look, isStamped])
+
+  const rim = { open: colors.white, right: colors.green2, missed: colors.green2, wrong: colors.red }[look]
+  return (
+    <PressArea label={`${place}`} disabled={disabled} onPress={onPress}>
+      <Animated.View
+        style={[styles.photo, isStamped ? styles.framed : { borderColor: rim }, { opacity: light }]}
+      >
+        <Image source={{ uri: image }} resizeMode="cover" style={styles.picture} />
+      </Animated.View>
+      {isStamped && (
+        <View style={styles.over}>
+          <Image source={images.actorBorder} resizeMode="stretch" style={styles.border} />
+          {(look === 'right' || look === 'wrong') && (
+            <Animation
+              source={look === 'right' ? 'trueAnswer' : 'falseAnswer'}
+              autoPlay
+              style={styles.stamp}
+            />
+          )}
+        </View>
+      )}
+    </PressArea>
+  )
+}
+
+const width = 0.43 * metrics.width
+const border = 0.46 * metrics.width
+const stamp = 0.476 * metrics.width
+
+const styles = StyleSheet.create({
+  photo: {
+    width,
+    height: 1.8 * width,
+    borderWidth: 3.5,
+    borderRadius: 6,
+    overflow: 'hidden',
+    backgroundColor: colors.darkBlue4,
+    boxShadow: `0 4px 10px ${colors.dark}88`,
+  },
+  framed: { borderWidth: 0 },
+  picture: { width: '100%', height: '100%' },
+  over: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  border: { position: 'absolute', width: border, height: border * 1.7847 },
+  stamp: { position: 'absolute', width: stamp, height: stamp * (730 / 380) },
+})

@@ -1,0 +1,58 @@
+import { useEffect, useRef } from 'react'
+import { Animated, Easing, StyleSheet, View } from 'react-native'
+import { watchNumberKeys } from '../../platform/focus'
+import { metrics } from '../../resources/metrics'
+import { useNativeDriver } from '../dialogs/motion'
+import { QuestionCard } from './QuestionCard'
+import { cardHeight } from './sizes'
+import { useLevel, useLevelState } from './useLevel'
+
+/** Cards beside the one on screen that exist: the one that leaves, and the two whose pictures load. */
+const BEHIND = 1
+const AHEAD = 2
+
+/** The strip of questions. It moves on by itself after each answer. */
+export function QuestionCarousel() {
+  const level = useLevel()
+  const questions = useLevelState(state => state.questions)
+  const current = useLevelState(state => state.current)
+  const place = useRef(new Animated.Value(current)).current
+
+  useEffect(() => {
+    const move = Animated.timing(place, {
+      toValue: current,
+      duration: 380,
+      easing: Easing.inOut(Easing.cubic),
+      useNativeDriver,
+    })
+    move.start()
+    return () => move.stop()
+  }, [place, current])
+  useEffect(
+    () =>
+      watchNumberKeys(number => {
+        const { questions, current } = level.state()
+        const answer = questions[current]?.answers[number - 1]
+        if (answer) level.answer(answer.id)
+      }),
+    [level],
+  )
+
+  const first = Math.max(0, current - BEHIND)
+  return (
+    <Animated.View
+      style={[styles.strip, { transform: [{ translateX: Animated.multiply(place, -metrics.width) }] }]}
+    >
+      {questions.slice(first, current + AHEAD + 1).map((question, offset) => (
+        <View key={question.id} style={[styles.place, { left: (first + offset) * metrics.width }]}>
+          <QuestionCard question={question} index={first + offset} />
+        </View>
+      ))}
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  strip: { width: metrics.width, height: cardHeight },
+  place: { position: 'absolute', top: 0 },
+})

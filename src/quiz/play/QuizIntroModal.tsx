@@ -1,0 +1,105 @@
+import { useRef, useState } from 'react'
+import { Animated, Easing, Image, Pressable, StyleSheet, View } from 'react-native'
+import { t } from '../../core/language'
+import type { QuizQuestion } from '../../core/protocol'
+import { FitText } from '../../platform/FitText'
+import { colors } from '../../resources/colors'
+import { fonts } from '../../resources/fonts'
+import { images } from '../../resources/images'
+import { metrics } from '../../resources/metrics'
+import { Dialog, useCloseDialog } from '../../ui/widgets/Dialog'
+import { PressArea } from '../../ui/widgets/PressArea'
+import { useNativeDriver } from '../dialogs/motion'
+import { AnswerButton } from './AnswerButton'
+import { FilmStill } from './FilmStill'
+import { COUNTDOWN, cardHeight, HEADER, hintBar, homeBar, screenHeight, topMargin } from './sizes'
+
+type Props = { visible: boolean; question: QuizQuestion | undefined; onClose: () => void }
+
+/** How the quiz is played: first the picture alone, then its answers, each where the level has them. */
+export const QuizIntroModal = ({ visible, question, onClose }: Props) => (
+  <Dialog
+    visible={visible}
+    onClose={onClose}
+    silent
+    containerStyle={styles.page}
+    image={images.questionsLevelBG}
+  >
+    {question && <Lesson question={question} />}
+  </Dialog>
+)
+
+function Lesson({ question }: { question: QuizQuestion }) {
+  const close = useCloseDialog()
+  const [step, setStep] = useState<'picture' | 'answers'>('picture')
+  const shown = useRef(new Animated.Value(0)).current
+  const goOn = () => {
+    if (step === 'answers') return close()
+    setStep('answers')
+    Animated.timing(shown, {
+      toValue: 1,
+      duration: 500,
+      easing: Easing.inOut(Easing.ease),
+      useNativeDriver,
+    }).start()
+  }
+  return (
+    <View style={styles.veil}>
+      <View style={styles.card}>
+        {step === 'picture' ? (
+          <>
+            <FilmStill question={question} />
+            <View style={styles.below}>
+              <Image source={images.topArrow} style={styles.arrow} />
+              <FitText style={styles.task}>{t('defineName')}</FitText>
+            </View>
+          </>
+        ) : (
+          <>
+            <Animated.View style={[styles.above, { opacity: shown }]}>
+              <FitText style={styles.task}>{t('selectVariant')}</FitText>
+              <Image source={images.bottomArrow} style={styles.arrow} />
+            </Animated.View>
+            <Animated.View style={[styles.answers, { opacity: shown }]}>
+              {question.answers.map(({ id, title }) => (
+                <AnswerButton key={id} title={title} disabled />
+              ))}
+            </Animated.View>
+          </>
+        )}
+      </View>
+      <Pressable role="button" aria-label={t('continue')} onPress={goOn} style={styles.everywhere} />
+      <PressArea onPress={close} style={styles.close}>
+        <FitText style={styles.closeText}>{t('close')}</FitText>
+      </PressArea>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { justifyContent: 'flex-start' },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    backgroundColor: `${colors.dark}dd`,
+  },
+  everywhere: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
+  card: {
+    marginTop: topMargin + HEADER + COUNTDOWN,
+    width: metrics.width,
+    height: cardHeight,
+  },
+  below: { alignItems: 'center', marginTop: 24, gap: 16 },
+  above: { height: screenHeight, alignItems: 'center', justifyContent: 'flex-end', gap: 16 },
+  answers: { flex: 1, justifyContent: 'space-evenly' },
+  arrow: { width: 60, height: 88 },
+  task: {
+    fontFamily: fonts.CCGlyphorLower,
+    fontSize: 26,
+    lineHeight: 32,
+    textAlign: 'center',
+    color: colors.white,
+  },
+  close: { height: hintBar + homeBar, paddingHorizontal: 40, justifyContent: 'center' },
+  closeText: { fontFamily: fonts.CCGlyphorLower, fontSize: 20, color: colors.lightBlue21 },
+})

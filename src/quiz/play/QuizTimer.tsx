@@ -1,0 +1,153 @@
+import { useEffect, useRef, useState } from 'react'
+import { Animated, Easing, Image, StyleSheet, Text, View } from 'react-native'
+import { t } from '../../core/language'
+import { useAppSelector } from '../../core/store'
+import { colors } from '../../resources/colors'
+import { fonts } from '../../resources/fonts'
+import { images } from '../../resources/images'
+import { metrics } from '../../resources/metrics'
+import { useNativeDriver } from '../dialogs/motion'
+import { clockText } from './clockText'
+import { COUNTDOWN } from './sizes'
+import { useLevel, useLevelState } from './useLevel'
+
+const TRACK = 0.9 * metrics.width - 175
+const FILL = TRACK - 4
+/** From here on the clock warns. */
+const LAST_SECONDS = 10
+
+/** The row with the question's number and the level's time. */
+export function QuizTimer() {
+  const { level } = useLevel().entry
+  const current = useLevelState(state => state.current)
+  const secondsLeft = useLevelState(state => state.secondsLeft)
+  const secondsInAll = useLevelState(state => state.secondsInAll)
+  const isRunning = useLevelState(state => state.stage === 'playing' && !state.holds.length)
+  const isUrgent = secondsLeft <= LAST_SECONDS
+
+  const filled = useRef(new Animated.Value(1)).current
+  const total = useRef(secondsInAll)
+  useEffect(() => {
+    // Time that was won is there at once.
+    const duration = total.current === secondsInAll ? 1000 : 0
+    total.current = secondsInAll
+    const move = Animated.timing(filled, {
+      // On its way to the next second while the clock runs.
+      toValue: Math.max(0, secondsLeft - (isRunning ? 1 : 0)) / secondsInAll,
+      duration,
+      easing: Easing.linear,
+      useNativeDriver,
+    })
+    move.start()
+    return () => move.stop()
+  }, [filled, secondsLeft, secondsInAll, isRunning])
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.pill}>
+        <Image source={images.timerBG} resizeMode="stretch" style={styles.face} />
+        <Text style={styles.counter}>{`${current + 1} ${t('of')} ${level.questions_count}`}</Text>
+        <View style={styles.track}>
+          <Image source={images.scaleBG} resizeMode="stretch" style={styles.face} />
+          <View style={styles.window}>
+            <Animated.Image
+              source={images.timerScale}
+              resizeMode="stretch"
+              style={[
+                styles.fill,
+                {
+                  transform: [
+                    { translateX: filled.interpolate({ inputRange: [0, 1], outputRange: [-FILL, 0] }) },
+                  ],
+                },
+              ]}
+            />
+          </View>
+          <Image source={images.leftScaleBorder} style={[styles.cap, { left: -8 }]} />
+          <Image source={images.rightScaleBorder} style={[styles.cap, { right: -8 }]} />
+        </View>
+      </View>
+      <View role="timer" style={styles.clock}>
+        <Beat isOn={isUrgent && isRunning} second={secondsLeft}>
+          <Text style={[styles.time, isUrgent && styles.urgent]}>{clockText(secondsLeft)}</Text>
+        </Beat>
+        <WonSeconds />
+      </View>
+    </View>
+  )
+}
+
+/** Each of the last seconds makes the clock throb. */
+function Beat({ isOn, second, children }: { isOn: boolean; second: number; children: React.ReactNode }) {
+  const beat = useRef(new Animated.Value(1)).current
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every second is a beat
+  useEffect(() => {
+    if (!isOn) return
+    beat.setValue(1.22)
+    const rest = Animated.timing(beat, { toValue: 1, duration: 500, useNativeDriver })
+    rest.start()
+    return () => rest.stop()
+  }, [beat, isOn, second])
+  return <Animated.View style={{ transform: [{ scale: beat }] }}>{children}</Animated.View>
+}
+
+function WonSeconds() {
+  const isUsed = useAppSelector(state => state.questions.hints.timeHint === 'used')
+  const [isShown, setIsShown] = useState(false)
+  useEffect(() => {
+    setIsShown(isUsed)
+    if (!isUsed) return
+    const timer = setTimeout(() => setIsShown(false), 15_000)
+    return () => clearTimeout(timer)
+  }, [isUsed])
+  return isShown ? <Text style={styles.won}>+15sec</Text> : null
+}
+
+const PILL = 0.9 * metrics.width - 70
+
+const styles = StyleSheet.create({
+  row: {
+    height: COUNTDOWN,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+  },
+  face: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  pill: { width: PILL, height: 30, flexDirection: 'row', alignItems: 'center' },
+  counter: {
+    flex: 1,
+    textAlign: 'center',
+    fontFamily: fonts.CCGlyphorLower,
+    fontSize: 15,
+    fontVariant: ['tabular-nums'],
+    color: colors.snow,
+  },
+  track: { width: TRACK, height: 14, marginRight: 18 },
+  window: {
+    position: 'absolute',
+    left: 2,
+    top: 0,
+    width: FILL,
+    height: 14,
+    borderRadius: 5,
+    overflow: 'hidden',
+  },
+  fill: { width: FILL, height: 14 },
+  cap: { position: 'absolute', top: -3, width: 20, height: 20 },
+  clock: { width: 60, alignItems: 'center' },
+  time: {
+    fontFamily: fonts.CCGlyphorLower,
+    fontSize: 22,
+    fontVariant: ['tabular-nums'],
+    color: colors.white,
+  },
+  urgent: { color: colors.red1 },
+  won: {
+    position: 'absolute',
+    top: 25,
+    fontFamily: fonts.CCGlyphorLower,
+    fontSize: 12,
+    color: colors.green1,
+  },
+})

@@ -1,0 +1,52 @@
+import { Image, StyleSheet, View } from 'react-native'
+import { t } from '../../core/language'
+import { useAppSelector } from '../../core/store'
+import { FitText } from '../../platform/FitText'
+import { colors } from '../../resources/colors'
+import { fonts } from '../../resources/fonts'
+import { images } from '../../resources/images'
+import { ImageButton } from '../../ui/widgets/ImageButton'
+import { useLevel } from './useLevel'
+
+/** The questions do not come: the player can ask for them again, or go back. */
+export function StuckView() {
+  const level = useLevel()
+  const isOffline = useAppSelector(state => !state.app.connectionStatus)
+  return (
+    <View style={styles.page}>
+      <Image source={images.cinemaIcon} style={styles.projector} />
+      <FitText lines={2} style={styles.text}>
+        {t(isOffline ? 'noConnection' : 'error')}
+      </FitText>
+      <ImageButton
+        background={images.tryAgainBtn}
+        title={t('tryAgain')}
+        customTitleStyle={styles.button}
+        container={styles.size}
+        onPress={level.open}
+      />
+      <ImageButton
+        background={images.restartBtn}
+        title={t('goOut')}
+        customTitleStyle={styles.button}
+        container={styles.size}
+        onPress={level.pressBack}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  projector: { width: 140, height: 140 },
+  text: {
+    marginBottom: 12,
+    paddingHorizontal: 30,
+    textAlign: 'center',
+    fontFamily: fonts.CCGlyphorLower,
+    fontSize: 24,
+    color: colors.white,
+  },
+  button: { fontSize: 18, color: colors.white },
+  size: { width: 190, height: 54, alignItems: 'center', justifyContent: 'center' },
+})
