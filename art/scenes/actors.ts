@@ -3,7 +3,8 @@
 import { define } from '../kit/paint.ts'
 import { dark, group, line, mix, oval, type Pose, type Pt, ribbon, shape, soft } from './kit.ts'
 
-/** Where the light comes from (a direction of length 1: [-1, 0] is left, [0, -1] above) and how it colours edges. */
+/** Where the light comes from (a direction of length 1 in the picture, however the figure is turned or flipped: [-1, 0] is left,
+ * [0, -1] above) and how it colours edges. */
 export interface Lamp {
   from: [number, number]
   rim: string
@@ -122,6 +123,8 @@ export interface Look {
   /** Coat tails or skirt below the hips: colour, length, half the width of the hem, and how far the wind lifts it. */
   skirt?: [color: string, length: number, spread?: number, wind?: number]
   bulk?: number
+  /** Size of the head: about 1.3 for a child. */
+  head?: number
   /** Width of the waist, 1 for straight. */
   waist?: number
   /** Drawn round the middle of the head, on the chest (from the neck down), behind the body, and in the two hands. */
@@ -150,9 +153,7 @@ export function actor(x: number, y: number, h: number, act: Act | Pose, look: Lo
     lean = act.lean ?? 0,
     { nod = 0, flat } = act as Act,
     k = h / 100,
-    lamp = look.flip
-      ? { ...look.lamp, from: [-look.lamp.from[0], look.lamp.from[1]] as [number, number] }
-      : look.lamp
+    { lamp } = look
   const glaze = (...body: string[]) => lit({ ...lamp, edge: (lamp.edge ?? 0.85) * 0.2 }, 0.8, ...body)
   const hip: Pt = [0, 0],
     neck = go(hip, 180 - lean, 32),
@@ -284,7 +285,7 @@ export function actor(x: number, y: number, h: number, act: Act | Pose, look: Lo
     mix(skin, '#7a3f4a', 0.25),
   )
   const face = group(
-    `translate(${head[0].toFixed(2)} ${head[1].toFixed(2)}) rotate(${(lean * 0.4 + nod).toFixed(1)})`,
+    `translate(${head[0].toFixed(2)} ${head[1].toFixed(2)}) rotate(${(lean * 0.4 + nod).toFixed(1)}) scale(${look.head ?? 1})`,
     glaze(drawHead(look, skin)),
     look.hat ? glaze(look.hat) : '',
   )

@@ -124,11 +124,17 @@ export default function liftInTheLake(): string {
     }) +
     many(7, i => ring(300 + i * 62 + r() * 20, water + 14 + r() * 30, 9 + r() * 10, 0.7)) +
     // Near leaves and reeds frame the secret.
-    many(8, i => foliage(i < 4 ? -10 + i * 38 : 900 + (i - 4) * 34, i < 4 ? 6 + i * 4 : 520, 62, 34, '#1f6a50', i)) +
+    many(8, i =>
+      foliage(i < 4 ? -10 + i * 38 : 900 + (i - 4) * 34, i < 4 ? 6 + i * 4 : 520, 62, 34, '#1f6a50', i),
+    ) +
     many(30, i => {
       const x = i < 16 ? r() * 150 : 850 + r() * 110,
         h = 60 + r() * 90
-      return line(`M${x} 545Q${x + 4} ${545 - h * 0.6} ${x + (r() - 0.4) * 34} ${545 - h}`, '#0e3f40', 3 + r() * 2)
+      return line(
+        `M${x} 545Q${x + 4} ${545 - h * 0.6} ${x + (r() - 0.4) * 34} ${545 - h}`,
+        '#0e3f40',
+        3 + r() * 2,
+      )
     }) +
     vignette(0.45, '#06302e')
   )

@@ -1,5 +1,20 @@
 import { actor, type Lamp, pose } from '../actors.ts'
-import { beam, dice, glow, group, line, linear, many, oval, rect, shape, soft, toned, vignette, W } from '../kit.ts'
+import {
+  beam,
+  dice,
+  glow,
+  group,
+  line,
+  linear,
+  many,
+  oval,
+  rect,
+  shape,
+  soft,
+  toned,
+  vignette,
+  W,
+} from '../kit.ts'
 import { cog, spanner } from '../props.ts'
 
 /** The heart of a factory, all in silver and sepia: two huge wheels carry a small worker through, who goes on tightening their nuts. */
@@ -40,34 +55,39 @@ export default function throughTheWheels(): string {
     '#1a1218',
     '#fffaf0',
     rect(0, 0, W, 540, linear(0, 0, W, 540, [0, '#b8aca8'], [0.5, '#54484e'], [1, '#2a222c'])) +
-    // Far behind: girders, pipes, a row of dials and a window with hazy light.
-    many(9, i => rect(i * 118 - 20, 0, 12, 540, '#3e343c')) +
-    many(4, i => rect(0, 70 + i * 130, W, 9, '#463a42')) +
-    many(5, i => oval(70 + i * 44, 46, 17, 17, '#d8ccc0') + line(`M${70 + i * 44} 46l${r() * 16 - 8}-9`, '#2c2430', 2)) +
-    glow(110, 40, 420, '#fff2dc', 0.6) +
-    cog(92, 250, 150, 22, '#6c6064', { turn: 5, arms: 5 }) +
-    cog(880, 214, 170, 24, '#6c6064', { turn: 2, arms: 6 }) +
-    cog(770, 486, 120, 18, '#7c7074', { turn: 8, arms: 5 }) +
-    cog(178, 500, 132, 20, '#7c7074', { turn: 3, arms: 5 }) +
-    many(4, i => beam([60 + i * 60, -20], [320 + i * 130, 560], 20, 110, '#fff4e0', 0.16, 9)) +
-    // The two wheels that bite into each other.
-    cog(572, 8, 246, 26, iron, { turn: 4, arms: 7, tooth: 30, thick: 22 }) +
-    cog(446, 552, 282, 30, iron, { turn: 2, arms: 7, tooth: 32, thick: 18 }) +
-    many(14, i => {
-      const a = -2.7 + i * 0.17
-      return bolt(446 + Math.cos(a) * 232, 552 + Math.sin(a) * 232, 11)
-    }) +
-    many(9, i => {
-      const a = 0.5 + i * 0.26
-      return bolt(572 + Math.cos(a) * 196, 8 + Math.sin(a) * 196, 10)
-    }) +
-    worker +
-    // Old film: scratches and specks of dust.
-    many(5, () => {
-      const x = r() * W
-      return line(`M${x} 0L${x + 2} 540`, '#fff6e8', 0.8, 'opacity=".35"')
-    }) +
-    many(36, () => oval(r() * W, r() * 540, 0.8 + r() * 1.8, 0.8 + r(), '#fff6e8', 'opacity=".55"')) +
-    vignette(0.6, '#120c16'),
+      // Far behind: girders, pipes, a row of dials and a window with hazy light.
+      many(9, i => rect(i * 118 - 20, 0, 12, 540, '#3e343c')) +
+      many(4, i => rect(0, 70 + i * 130, W, 9, '#463a42')) +
+      many(
+        5,
+        i =>
+          oval(70 + i * 44, 46, 17, 17, '#d8ccc0') +
+          line(`M${70 + i * 44} 46l${r() * 16 - 8}-9`, '#2c2430', 2),
+      ) +
+      glow(110, 40, 420, '#fff2dc', 0.6) +
+      cog(92, 250, 150, 22, '#6c6064', { turn: 5, arms: 5 }) +
+      cog(880, 214, 170, 24, '#6c6064', { turn: 2, arms: 6 }) +
+      cog(770, 486, 120, 18, '#7c7074', { turn: 8, arms: 5 }) +
+      cog(178, 500, 132, 20, '#7c7074', { turn: 3, arms: 5 }) +
+      many(4, i => beam([60 + i * 60, -20], [320 + i * 130, 560], 20, 110, '#fff4e0', 0.16, 9)) +
+      // The two wheels that bite into each other.
+      cog(572, 8, 246, 26, iron, { turn: 4, arms: 7, tooth: 30, thick: 22 }) +
+      cog(446, 552, 282, 30, iron, { turn: 2, arms: 7, tooth: 32, thick: 18 }) +
+      many(14, i => {
+        const a = -2.7 + i * 0.17
+        return bolt(446 + Math.cos(a) * 232, 552 + Math.sin(a) * 232, 11)
+      }) +
+      many(9, i => {
+        const a = 0.5 + i * 0.26
+        return bolt(572 + Math.cos(a) * 196, 8 + Math.sin(a) * 196, 10)
+      }) +
+      worker +
+      // Old film: scratches and specks of dust.
+      many(5, () => {
+        const x = r() * W
+        return line(`M${x} 0L${x + 2} 540`, '#fff6e8', 0.8, 'opacity=".35"')
+      }) +
+      many(36, () => oval(r() * W, r() * 540, 0.8 + r() * 1.8, 0.8 + r(), '#fff6e8', 'opacity=".55"')) +
+      vignette(0.6, '#120c16'),
   )
 }

@@ -1,0 +1,119 @@
+// Things that several film stills need: wheels with teeth, chains, spanners.
+import { type Lamp, lit } from './actors.ts'
+import {
+  blob,
+  dark,
+  group,
+  light,
+  line,
+  linear,
+  many,
+  oval,
+  type Pt,
+  points,
+  poly,
+  radial,
+  shape,
+} from './kit.ts'
+
+const round = (x: number, y: number, r: number) =>
+  `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0Z`
+/** A toothed wheel of iron with `arms` spokes; `thick` shows its side below. */
+export function cog(
+  x: number,
+  y: number,
+  r: number,
+  teeth: number,
+  color: string,
+  o: { turn?: number; arms?: number; thick?: number; tooth?: number } = {},
+): string {
+  const { arms = 6, thick = r * 0.08, tooth = r * 0.12 } = o,
+    step = (Math.PI * 2) / teeth,
+    at = (a: number, d: number): Pt => [Math.cos(a) * d, Math.sin(a) * d],
+    rim = poly(
+      Array.from({ length: teeth }, (_, i) => {
+        const a = i * step
+        return [
+          at(a, r - tooth),
+          at(a + step * 0.14, r),
+          at(a + step * 0.46, r),
+          at(a + step * 0.6, r - tooth),
+        ]
+      }).flat(),
+    ),
+    gaps = Array.from({ length: arms }, (_, i) => {
+      const a = (i * Math.PI * 2) / arms,
+        w = Math.PI / arms - 0.13,
+        [far, near] = [r * 0.72, r * 0.34]
+      const [p, q, s, t] = [at(a - w, far), at(a + w, far), at(a + w * 0.72, near), at(a - w * 0.72, near)]
+      return `M${p}A${far} ${far} 0 0 1 ${q}L${s}A${near} ${near} 0 0 0 ${t}Z`
+    }).join(''),
+    turn = o.turn ?? 0,
+    hole = 'fill-rule="evenodd"'
+  return (
+    group(
+      `translate(${x + thick * 0.5} ${y + thick}) rotate(${turn})`,
+      shape(rim + gaps, dark(color, 0.6), hole),
+    ) +
+    group(
+      `translate(${x} ${y}) rotate(${turn})`,
+      shape(
+        rim + gaps,
+        radial(
+          0,
+          0,
+          r,
+          [0, light(color, 0.2)],
+          [0.6, color],
+          [0.8, light(color, 0.22)],
+          [1, dark(color, 0.1)],
+        ),
+        hole,
+      ),
+      line(round(0, 0, r * 0.8), dark(color, 0.35), r * 0.012),
+      line(gaps, dark(color, 0.45), r * 0.016),
+      many(teeth >> 1, i => {
+        const [px, py] = at(i * step * 2, r * 0.76)
+        return oval(px, py, r * 0.018, r * 0.018, dark(color, 0.5))
+      }),
+      shape(
+        round(0, 0, r * 0.24),
+        linear(0, -r * 0.24, 0, r * 0.24, [0, light(color, 0.5)], [1, dark(color, 0.3)]),
+      ),
+      shape(round(0, 0, r * 0.13), dark(color, 0.55)),
+      many(6, i => {
+        const [px, py] = at(i * 1.0472 + 0.3, r * 0.185)
+        return oval(px, py, r * 0.02, r * 0.02, dark(color, 0.6))
+      }),
+    )
+  )
+}
+/** A smooth outline that is the same on both sides of x = 0, given by its right half from top to bottom. */
+export const both = (half: string) => {
+  const right = points(half),
+    left = right.map(([x, y, c]): Pt => [-x, y, c]).reverse()
+  return blob([...right, ...left.filter(([x]) => x)])
+}
+/** A spanner with its grip at 0, 0. */
+export const spanner = (len: number, color: string, turn: number) =>
+  group(
+    `rotate(${turn})`,
+    shape(`M${-len * 0.1}-1H${len * 0.72}V1H${-len * 0.1}Z`, color),
+    shape(
+      `M${len * 0.68}-1.6Q${len * 0.78}-4 ${len * 0.98}-3.4L${len * 0.86}-.9V.9L${len * 0.98} 3.4Q${len * 0.78} 4 ${len * 0.68} 1.6Z`,
+      color,
+    ),
+  )
+/** A hanging chain of round links. */
+export const chain = (x: number, y1: number, y2: number, link: number, color: string, lamp?: Lamp) => {
+  const art = many(Math.ceil((y2 - y1) / (link * 1.5)), i => {
+    const y = y1 + (i + 0.5) * link * 1.5
+    return i % 2
+      ? line(`M${x} ${y - link * 0.8}V${y + link * 0.8}`, color, link * 0.34)
+      : `<ellipse cx="${x}" cy="${y}" rx="${link * 0.55}" ry="${link}" fill="none" stroke="${color}" stroke-width="${link * 0.34}"/>`
+  })
+  return lamp ? lit(lamp, link * 0.12, art) : art
+}
+/** A broken line with square ends: planks, stitches, sleepers, road marks. */
+export const dashes = (d: string, color: string, width: number, pattern: string, more = '') =>
+  `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-dasharray="${pattern}" ${more}/>`
