@@ -82,7 +82,7 @@ export default function bicycleMoon(): string {
     fog(478, 40, '#9fc0e8', 0.28) +
     pines(5, 545, 120, 24, '#13234f') +
     pines(12, 585, 170, 15, ink) +
-    group('translate(566 262) rotate(-13) scale(1.22)', bike) +
+    group('translate(562 270) rotate(-13) scale(1.5)', bike) +
     vignette(0.5)
   )
 }
