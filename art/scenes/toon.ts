@@ -1,7 +1,7 @@
 // Tools for cartoon scenes: round trees, eyes, sparks, snow and reflections, next to the scenery of `kit.ts`.
 import { dark, dice, group, light, line, oval, radial, shape } from './kit.ts'
 
-export { fade } from '../people/draw.ts'
+export { fade, sample } from '../people/draw.ts'
 
 /** Draws something `count` times; `r` gives random numbers from 0 to 1. */
 export const scatter = (seed: number, count: number, draw: (r: () => number, i: number) => string) => {
