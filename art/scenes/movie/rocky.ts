@@ -15,7 +15,6 @@ import {
   soft,
   stars,
   vignette,
-  W,
 } from '../kit.ts'
 
 /** Cold pink dawn, seen from the foot of the steps: a man in grey tracksuit and woollen cap has run up to the museum and throws up his fists over the waking city. */
@@ -25,36 +24,55 @@ export default function topOfTheSteps(): string {
   const top = 322,
     count = 15
   const edge = (i: number) => top + 218 * (i / count) ** 1.45
+  const half = (y: number) => 232 + (y - top) * 1.06
   const steps = many(count, i => {
     const y = edge(i),
       n = edge(i + 1),
-      t = i / count
+      t = i / count,
+      h = n - y,
+      a = 480 - half(y),
+      w = half(y) * 2
     return (
       rect(
-        0,
+        a,
         y,
-        W,
-        n - y + 1,
+        w,
+        h + 1,
         linear(
+          a,
           0,
-          y,
-          W,
+          a + w,
           0,
-          [0, mix('#f4b8b4', '#c88aa8', t)],
-          [0.45, mix('#c894b4', '#8a68a4', t)],
-          [1, mix('#8a78b0', '#4a3c7e', t)],
+          [0, mix('#ffc8bc', '#dc9cb0', t)],
+          [0.4, mix('#d8a0b8', '#a47cb0', t)],
+          [1, mix('#9480b4', '#5a488a', t)],
         ),
       ) +
-      rect(
-        0,
-        y,
-        W,
-        Math.max(1.6, (n - y) * 0.3),
-        linear(0, 0, W, 0, [0, '#ffeedc'], [0.5, '#f8ccc8'], [1, '#b098c8']),
-      ) +
-      rect(0, n - (n - y) * 0.2, W, (n - y) * 0.2, '#3a2c6a', 'opacity=".35"')
+      rect(a, y, w, 1.4 + h * 0.12, '#fff0e0') +
+      rect(a, y + 1.4 + h * 0.12, w, h * 0.2, '#4a3470', 'opacity=".45"') +
+      line(
+        many(11, k => `M${a + ((k + (i % 2) * 0.5 + 0.2) * w) / 11} ${y + h * 0.35}V${n}`),
+        '#5a4080',
+        1.2,
+        'opacity=".4"',
+      )
     )
   })
+  // Broad stone cheeks run down on both sides, lawn beyond them.
+  const cheek = (s: 1 | -1) => {
+    const x = (y: number, out: number) => 480 + s * (half(y) + out * (0.5 + (y - top) / 160))
+    return (
+      shape(
+        `M${480 + s * 232} ${top}H${480 + s * 520}V540H${x(540, 0)}Z`,
+        linear(0, top, 0, 540, [0, '#a89ab0'], [1, '#4a5a7e']),
+      ) +
+      shape(
+        `M${x(top, -4)} ${top - 6}H${x(top, 50)}L${x(540, 50)} 540H${x(540, -4)}Z`,
+        linear(480, 0, 480 + s * 480, 0, s < 0 ? [0, '#e8b0b8'] : [0, '#a080ac'], [1, '#7a5c98']),
+      ) +
+      line(`M${x(top, -4)} ${top - 6}L${x(540, -4)} 540`, '#ffeedc', 3)
+    )
+  }
   const column = (x: number) =>
     rect(x, 186, 22, 132, linear(x, 0, x + 22, 0, [0, '#ffe0cc'], [0.4, '#d8a0b0'], [1, '#6a5494'])) +
     many(3, i => line(`M${x + 6 + i * 5} 190V314`, '#6a5494', 1, 'opacity=".45"')) +
@@ -122,10 +140,12 @@ export default function topOfTheSteps(): string {
     glow(480, 250, 190, '#ffeccc', 0.8) +
     temple(24, 196, 6) +
     temple(740, 196, 6) +
+    cheek(-1) +
+    cheek(1) +
     steps +
-    shape(soft('470,326! 500,326! 640,372 800,420! 720,428! 580,372'), '#3a2c6a', 'opacity=".3"') +
-    lantern(96, 452, 1.12) +
-    lantern(864, 452, 1.12) +
+    shape(soft('466,326! 500,326! 610,372 720,420! 650,428! 550,372'), '#3a2c6a', 'opacity=".3"') +
+    lantern(168, 396, 0.9) +
+    lantern(792, 396, 0.9) +
     actor(474, 328, 262, pose(0, [-134, -168], [138, 170], [-13, -5], [14, 6], -6), {
       lamp,
       skin: '#e8a684',
