@@ -37,10 +37,7 @@ export default function thumbUp(): string {
     line(`M${a.replace(' ', 'L').replaceAll(',', ' ')}`, '#ffffff', w * 0.16, 'opacity=".7"')
   const fist =
     part('-52,230! -46,150 -54,96 52,96 50,150 62,230!') +
-    torn(
-      '-26,128 4,118 18,150 8,196 -14,212 -30,170',
-      rod('-14,110 -10,220', 11) + rod('8,110 6,220', 9) + oval(-12, 166, 11, 8, '#c8d6f0'),
-    ) +
+    line('M-40 132Q0 142 42 132M-44 150Q0 162 46 150', '#1a1234', 2.4, 'opacity=".6"') +
     // Palm, then the thumb, then four bent fingers.
     part('-62,104 -76,56 -70,0 -40,-34 40,-40 72,-8 74,56 56,104') +
     part('-34,36 -66,34 -84,4 -86,-48 -84,-104 -78,-150 -62,-168 -44,-160 -40,-128 -46,-84 -40,-40 -22,-10') +
@@ -137,13 +134,14 @@ export default function thumbUp(): string {
       ),
     ) +
     beam([470, 560], [470, 120], 320, 90, '#ff9a3a', 0.35, 20) +
-    group('translate(452 264) scale(1.22)', clip('M-300-300H300V146H64A66 13 0 0 1-62 146H-300Z', fist)) +
     // Rings where the arm goes under.
     many(
       5,
       i =>
         `<ellipse cx="456" cy="${442 + i * 4}" rx="${84 + i * 42}" ry="${17 + i * 8}" fill="none" stroke="${i % 2 ? '#ff7a1a' : '#fff6c0'}" stroke-width="${7 - i}" opacity="${0.95 - i * 0.16}"/>`,
     ) +
+    group('translate(452 264) scale(1.22)', clip('M-300-300H300V146H64A66 13 0 0 1-62 146H-300Z', fist)) +
+    line('M376 440A82 17 0 0 0 532 440', '#fff6c0', 6) +
     many(80, () => {
       const x = r() * W,
         y = 40 + r() ** 0.6 * 380,
