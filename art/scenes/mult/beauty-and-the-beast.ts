@@ -178,13 +178,15 @@ export default function roseAndWaltz(): string {
     lit(
       gold,
       2.6,
-      shape(ribbon(points('-46,-180 -2,-142 44,-116'), [34, 28, 20], 14, true), coat),
+      oval(-44, -178, 18, 18, coat),
+      shape(ribbon(points('-44,-178 -2,-142 44,-116'), [36, 28, 20], 14, true), coat),
       shape(soft('38,-124 56,-120 60,-110 46,-104 36,-108'), fur),
     ) +
     lit(
       gold,
       2.2,
-      shape(ribbon(points('52,-146 24,-160 -14,-188'), [13, 11, 8], 12, true), '#ffe68a'),
+      oval(54, -144, 7, 7, '#ffe68a'),
+      shape(ribbon(points('54,-144 24,-160 -14,-188'), [14, 11, 8], 12, true), '#ffe68a'),
       oval(-18, -190, 7, 6, '#f8cca8'),
     )
 

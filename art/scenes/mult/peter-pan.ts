@@ -312,16 +312,21 @@ export default function pastTheClock(): string {
     small +
     girl +
     pan +
-    // The fairy is no more than a spark ahead of them.
-    group(
-      'translate(656 -76)',
-      glow(246, 150, 70, '#fff6a8', 1),
-      spark(246, 150, 26),
-      shape(soft('240,146 222,130 226,150'), '#ffffff', 'opacity=".8"'),
-      shape(soft('252,146 268,128 266,150'), '#ffffff', 'opacity=".8"'),
-    ) +
     roofs(556, 30, '#20245e', 15) +
     scatter(2, 8, () => oval(r() * 900, 500 + r() * 30, 3, 3, '#fff0b0')) +
-    vignette(0.45, '#080c34')
+    vignette(0.45, '#080c34') +
+    // The fairy is no more than a spark ahead of them.
+    glow(896, 84, 120, '#ffe06a', 1) +
+    glow(896, 84, 50, '#fffbd0', 1) +
+    [-1, 1]
+      .map(s =>
+        group(
+          `translate(896 84) scale(${s} 1)`,
+          shape(soft('2,0 10,-22 26,-24 22,-6'), '#fffbe0', 'opacity=".9"'),
+          shape(soft('2,4 18,4 18,16 8,14'), '#fffbe0', 'opacity=".7"'),
+        ),
+      )
+      .join('') +
+    spark(896, 86, 27, '#ffffff')
   )
 }

@@ -18,7 +18,7 @@ import {
   vignette,
   W,
 } from '../kit.ts'
-import { eye, scatter } from '../toon.ts'
+import { eye, fade, scatter } from '../toon.ts'
 
 const candle: Lamp = { from: [0.85, -0.5], rim: '#ffe69a', shade: '#2a1230', edge: 1, depth: 0.6 }
 
@@ -189,11 +189,6 @@ export default function longNose(): string {
     eye(7, -50, 5, -0.8, -0.4) +
     line('M-5-39Q0-43 6-39', '#2f5a2a', 2.2)
 
-  const tools = [
-    [0, 'M0 0V56', '#c88a4a'],
-    [1, 'M0 0V44', '#c88a4a'],
-    [2, 'M0 0V60', '#c88a4a'],
-  ]
   return (
     rect(0, 0, W, H, linear(0, 0, W, 0, [0, '#2a1430'], [0.6, '#8a4a34'], [1, '#c87a3f'])) +
     Array.from(
@@ -210,13 +205,19 @@ export default function longNose(): string {
     clock(862, 92, 0.96, '#a8603a', 4) +
     clock(418, 74, 0.66, '#7a4230', 3) +
     // His shadow on the wall behind him.
-    blur(
-      5,
-      group(
-        'translate(196 336) scale(1.22)',
-        shape(soft('-48,-92! -52,-40 -44,60 40,60 40,-40 38,-92!'), '#1f0c28'),
-        shape(soft('-64,-150 -56,-196 -18,-240 26,-216 50,-178 50,-144 30,-116 -6,-108 -44,-118'), '#1f0c28'),
-      ).replace('<g ', '<g opacity=".42" '),
+    fade(
+      0.42,
+      blur(
+        5,
+        group(
+          'translate(196 336) scale(1.22)',
+          shape(soft('-48,-92! -52,-40 -44,60 40,60 40,-40 38,-92!'), '#1f0c28'),
+          shape(
+            soft('-64,-150 -56,-196 -18,-240 26,-216 50,-178 50,-144 30,-116 -6,-108 -44,-118'),
+            '#1f0c28',
+          ),
+        ),
+      ),
     ) +
     // Bench, stool, shavings, paint pots and the candle.
     rect(0, 456, W, 90, linear(0, 456, 0, 540, [0, '#f0b060'], [0.12, '#c8803f'], [1, '#4a2430'])) +
@@ -258,11 +259,12 @@ export default function longNose(): string {
         ),
       )
       .join('') +
-    tools
-      .map(([i, d, c]) =>
+    // Three chisels.
+    [56, 44, 60]
+      .map((l, i) =>
         group(
-          `translate(${500 + (i as number) * 22} 480) rotate(78)`,
-          line(d as string, c as string, 8),
+          `translate(${500 + i * 22} 480) rotate(78)`,
+          line(`M0 0V${l}`, '#c88a4a', 8),
           line('M0-4V-30', '#d8e0ec', 6),
         ),
       )

@@ -57,8 +57,9 @@ export default function familyInTheBubble(): string {
         linear(0, -232, 0, -82, [0, '#ff5a4a'], [1, '#c81f34']),
       ),
       shape(soft('-40,-92! 40,-92! 36,-70 0,-62 -36,-70'), ink),
-      shape(ribbon(points('-82,-196 -122,-232 -106,-294'), [52, 46, 32], 16, true), red) +
-        shape(ribbon(points('82,-196 122,-232 106,-294'), [52, 46, 32], 16, true), red),
+      oval(-72, -192, 29, 29, '#f0402f') + oval(72, -192, 29, 29, '#f0402f'),
+      shape(ribbon(points('-72,-192 -122,-232 -106,-294'), [58, 46, 32], 16, true), '#f0402f') +
+        shape(ribbon(points('72,-192 122,-232 106,-294'), [58, 46, 32], 16, true), '#f0402f'),
       oval(-104, -302, 21, 20, ink),
       oval(104, -302, 21, 20, ink),
       shape(soft('-30,-232 -26,-256 26,-256 30,-232 0,-222'), skin),

@@ -170,7 +170,8 @@ export default function grotto(): string {
     lit(
       above,
       3,
-      shape(ribbon(points('22,-82 58,-108 78,-164'), [19, 15, 11], 14, true), skin),
+      oval(20, -80, 10, 10, skin),
+      shape(ribbon(points('20,-80 58,-108 78,-164'), [20, 15, 11], 14, true), skin),
       shape(soft('70,-164 72,-180 82,-186 90,-176 86,-162'), skin),
     )
   const fork = group(
