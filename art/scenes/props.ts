@@ -117,3 +117,25 @@ export const chain = (x: number, y1: number, y2: number, link: number, color: st
 /** A broken line with square ends: planks, stitches, sleepers, road marks. */
 export const dashes = (d: string, color: string, width: number, pattern: string, more = '') =>
   `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-dasharray="${pattern}" ${more}/>`
+/** A biplane of wood and cloth flying to the right, 160 long; `people` sit behind its edge. */
+export const biplane = (lamp: Lamp, color: string, wing: string, people = '') =>
+  lit(
+    lamp,
+    1.4,
+    shape('M-78-30Q-62-30-58-10L-52-2L-74 0Z', color),
+    people,
+    shape(
+      'M44-13C60-12 60 12 44 13L8 16C-20 14-56 6-78 0L-76-8C-50-10-30-14-10-14Z',
+      linear(0, -16, 0, 16, [0, light(color, 0.25)], [1, dark(color, 0.25)]),
+    ),
+    shape('M-46-46H30L40-39H-38Z', wing),
+    shape('M-48 18H34L44 26H-40Z', dark(wing, 0.12)),
+    line('M-34-40L-38 20M18-40L24 20M-4-40L-2-14M10-40L14-12', dark(color, 0.5), 2.6),
+    line('M-36-40L22 20M18-40L-38 20', dark(color, 0.4), 0.8),
+    shape('M-96-8H-62L-58-3H-92Z', wing),
+    line('M6 16L2 36M24 16L22 36', dark(color, 0.5), 3),
+    oval(12, 38, 11, 11, '#2c2440'),
+    oval(12, 38, 4.4, 4.4, '#d8c8b8'),
+  ) +
+  oval(60, 0, 4, 38, '#ffffff', 'opacity=".35"') +
+  line('M59-36V36', dark(wing, 0.35), 1.6)

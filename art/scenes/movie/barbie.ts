@@ -6,7 +6,6 @@ import {
   dark,
   dice,
   glow,
-  group,
   light,
   line,
   linear,
@@ -255,10 +254,6 @@ export default function pinkDrive(): string {
         y = 400 + r() * 70
       return line(`M${x} ${y}h${20 + r() * 40}`, '#ffffff', 2, 'opacity=".7"')
     }) +
-    group(
-      'translate(0 0)',
-      many(30, () => oval(r() * W, r() * 400, 1 + r() * 2, 1 + r() * 2, '#ffffff', 'opacity=".8"')),
-    ) +
     vignette(0.25, dark('#a82c8a', 0.2))
   )
 }

@@ -67,9 +67,9 @@ export default function unfoldingCar(): string {
       ),
     ) +
     oval(x, y, rx * 0.16, ry * 0.16, '#2a2438')
-  const fist = (x: number, y: number, s: number) =>
+  const fist = (x: number, y: number, s: number, turn = 0) =>
     group(
-      `translate(${x} ${y}) scale(${s})`,
+      `translate(${x} ${y}) rotate(${turn}) scale(${s})`,
       plate('-34,-26 30,-28 38,8 28,30 -30,30 -38,6', '#4a5270'),
       many(4, i =>
         plate(`${-34 + i * 17},4 ${-20 + i * 17},4 ${-20 + i * 17},30 ${-33 + i * 17},30`, '#7a86a4', 1.6),
@@ -141,7 +141,7 @@ export default function unfoldingCar(): string {
     joint(712, 236, 24) +
     rod('716,234 782,148', 36) +
     plate('700,222 738,244 800,164 764,134', yellow) +
-    fist(800, 116, 0.86)
+    fist(798, 126, 0.9, 222)
   const bike = (x: number, y: number) =>
     group(
       `translate(${x} ${y}) rotate(-58)`,
