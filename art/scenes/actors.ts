@@ -127,6 +127,8 @@ export interface Look {
   head?: number
   /** Width of the waist, 1 for straight. */
   waist?: number
+  /** A head of your own in place of the plain one, such as `face` of faces.ts. */
+  face?: string
   /** Drawn round the middle of the head, on the chest (from the neck down), behind the body, and in the two hands. */
   hat?: string
   chest?: string
@@ -286,7 +288,7 @@ export function actor(x: number, y: number, h: number, act: Act | Pose, look: Lo
   )
   const face = group(
     `translate(${head[0].toFixed(2)} ${head[1].toFixed(2)}) rotate(${(lean * 0.4 + nod).toFixed(1)}) scale(${look.head ?? 1})`,
-    glaze(drawHead(look, skin)),
+    glaze(look.face ?? drawHead(look, skin)),
     look.hat ? glaze(look.hat) : '',
   )
 

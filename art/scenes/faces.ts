@@ -1,5 +1,5 @@
 // Heads with an expression, for people seen near. Drawn 150 high around 0, 0 (eyes at 0, chin at 76) and given back in the
-// unit of `actor`: pass one as its `hat` with style 'bald' and mood 'none', or scale it up for a close view.
+// unit of `actor`: pass one as its `face`, or scale it up for a close view.
 import { clip, dark, group, light, line, linear, many, mix, oval, radial, shape, soft } from './kit.ts'
 
 export interface Face {
