@@ -60,7 +60,7 @@ export const song: Song = {
     { play: clarinet, notes: reed, level: 0, pan: -0.15, room: 0.3 },
     { play: vibraphone, notes: vibes, level: 0, pan: 0.2, room: 0.35 },
     { play: pizzicato, notes: plucks, level: -4, pan: 0.45, room: 0.3 },
-    { play: mutedTrumpet, notes: mute, level: -6, pan: 0.3, room: 0.35 },
+    { play: mutedTrumpet, notes: mute, level: -3, pan: 0.3, room: 0.35 },
     {
       play: piano,
       notes: accompany(

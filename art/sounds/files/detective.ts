@@ -45,8 +45,8 @@ export const song: Song = {
   room: { seconds: 2.4, bright: 4800 },
   parts: [
     { play: mutedTrumpet, notes: trumpet, level: 0, pan: 0.15, room: 0.5 },
-    { play: vibraphone, notes: vibes, level: -2, pan: -0.25, room: 0.5 },
-    { play: piano, notes: keys, level: -1, pan: -0.1, room: 0.4 },
+    { play: vibraphone, notes: vibes, level: 0, pan: -0.25, room: 0.5 },
+    { play: piano, notes: keys, level: 1, pan: -0.1, room: 0.4 },
     {
       play: piano,
       notes: accompany(chords, `${'. [x -] - [. x?] | . x - - |'.repeat(6)}${rest(3)} .`, BAR, tune),
@@ -57,7 +57,7 @@ export const song: Song = {
     {
       play: strings,
       notes: accompany(chords, `${rest(4)}${'x - - - |'.repeat(12)}`.slice(0, -1), BAR, tune),
-      level: -12,
+      level: -10,
       pan: 0.1,
       room: 0.6,
     },

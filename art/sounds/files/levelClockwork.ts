@@ -48,7 +48,7 @@ const wheels = '3! . 1 3 . 1 2 . | 3! . 1 3 . 2 1 2? |'
 const springs = '0 . 2 3 . 2 1 . | 0 . 2 3 . 2 4 2? |'
 
 export const song: Song = {
-  tempo: 122,
+  tempo: 126,
   beats: 32 * BAR,
   room: { seconds: 1.2, bright: 6000 },
   parts: [
@@ -85,7 +85,7 @@ export const song: Song = {
       pan: 0.1,
       room: 0.25,
     },
-    { play: strings, notes: line, level: -11, pan: -0.1, room: 0.5 },
+    { play: strings, notes: line, level: -6, pan: -0.1, room: 0.5 },
     {
       play: doubleBass,
       notes: ground(

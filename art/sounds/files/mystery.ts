@@ -9,11 +9,11 @@ const office = { seconds: 0.8, bright: 4500 }
 export default {
   'sounds/rain.mp3': () =>
     scene(
-      12,
+      10,
       { seconds: 0.5, bright: 7000 },
       stage => {
-        stage.add(rainfall(seeded(21), 12), 0, 1, { pan: -0.7, room: 0 })
-        stage.add(rainfall(seeded(22), 12), 0, 1, { pan: 0.7, room: 0 })
+        stage.add(rainfall(seeded(21), 10), 0, 1, { pan: -0.7, room: 0 })
+        stage.add(rainfall(seeded(22), 10), 0, 1, { pan: 0.7, room: 0 })
         stage.add(thunder(seeded(23)), 2.2, 0.9, { pan: 0.2, room: 0.3 })
       },
       { loud: -21, wide: true },

@@ -27,11 +27,11 @@ const thud = (random: Random, hertz: number, seconds: number) =>
 
 /** Metal bars over tubes; a fan makes the tone breathe. */
 export const vibraphone: Instrument = ({ hertz, seconds, force, random }) => {
-  const fall = Math.min(6, 3.4 * (440 / hertz) ** 0.7)
+  const fall = 7 * (440 / hertz) ** 0.6
   const bar = ring(
     [
       { hertz, level: 1, fall },
-      { hertz: hertz * 3.98, level: 0.36 * force, fall: fall * 0.22 },
+      { hertz: hertz * 3.98, level: 0.36 * force, fall: fall * 0.13 },
       { hertz: hertz * 9.9, level: 0.22 * force ** 2, fall: 0.14 },
     ],
     Math.min(fall, seconds + 0.7),

@@ -24,12 +24,17 @@ function once([left, right]: Wave[], { loud = -15, wide = false }: Finish = {}) 
   return encodeMp3(trim(master(channels, loud, false)), wide ? 96 : 64)
 }
 
+/** The encoder blurs a stroke a little; this is room for it before the first one. */
+const LEAD = Math.round(0.004 * RATE)
+
 /** Cuts a sound where nobody hears it any more. */
 function trim(channels: Wave[]): Wave[] {
   const audible = (value: number) => Math.abs(value) > 0.0015
   const end = Math.max(...channels.map(channel => channel.findLastIndex(audible))) + 1
   const fade = Math.min(end / 3, 0.12 * RATE)
-  return channels.map(channel =>
-    channel.slice(0, end).map((value, i) => value * Math.min(1, (end - 1 - i) / fade) ** 2),
-  )
+  return channels.map(channel => {
+    const cut: Wave = new Float32Array(LEAD + end)
+    for (let i = 0; i < end; i++) cut[LEAD + i] = channel[i] * Math.min(1, (end - 1 - i) / fade) ** 2
+    return cut
+  })
 }

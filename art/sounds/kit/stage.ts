@@ -7,11 +7,16 @@ import { filter, RATE, seeded, silence, type Wave } from './wave.ts'
 /** Where a sound stands: `pan` from -1 (left) to 1, `room` the share that comes back from the walls. */
 export type Place = { pan?: number; room?: number }
 
-function pour(from: Wave, to: Wave, gain: number) {
-  for (let i = 0; i < from.length; i++) to[i] += from[i] * gain
+/** Adds `wave` to `sum`. What rings past the end is heard at the beginning: for a loop that is the next round. */
+function lay(wave: Wave, sum: Wave, at: number, gain: number) {
+  let to = at % sum.length
+  for (let i = 0; i < wave.length; i++) {
+    sum[to] += wave[i] * gain
+    if (++to === sum.length) to = 0
+  }
 }
 
-/** Two channels and what goes into the room. What rings past the end of a loop is heard at its beginning. */
+/** Two channels and what goes into the room. */
 export class Stage {
   readonly left: Wave
   readonly right: Wave
@@ -24,25 +29,17 @@ export class Stage {
   }
 
   add(wave: Wave, seconds: number, gain: number, { pan = 0, room = 0.2 }: Place = {}) {
-    const { left, right, walls } = this
-    const { length } = left
-    const [toLeft, toRight] = [Math.cos(((pan + 1) * Math.PI) / 4), Math.sin(((pan + 1) * Math.PI) / 4)]
-    let at = Math.round(seconds * RATE) % length
-    if (at < 0) at += length
-    for (let i = 0; i < wave.length; i++) {
-      const value = wave[i] * gain
-      left[at] += value * toLeft
-      right[at] += value * toRight
-      walls[at] += value * room
-      if (++at === length) at = 0
-    }
+    const at = Math.round(seconds * RATE)
+    lay(wave, this.left, at, gain * Math.cos(((pan + 1) * Math.PI) / 4))
+    lay(wave, this.right, at, gain * Math.sin(((pan + 1) * Math.PI) / 4))
+    if (room) lay(wave, this.walls, at, gain * room)
   }
 
   /** Everything together with the room's answer. */
   hear(room: Room): Wave[] {
     const [left, right] = echo(this.walls, room)
-    pour(this.left, left, 1)
-    pour(this.right, right, 1)
+    lay(this.left, left, 0, 1)
+    lay(this.right, right, 0, 1)
     return [left, right]
   }
 }
@@ -76,9 +73,10 @@ export function perform({ tempo, beats, swing = 0.5, fade = 0, room, parts }: So
     return at - part + (part < 0.5 ? part * 2 * swing : swing + (part - 0.5) * 2 * (1 - swing))
   }
   const stage = new Stage(beats * beat + fade)
+  const alone = silence(beats * beat + fade)
   parts.forEach(({ play, notes, level, ...place }, index) => {
     const random = seeded(index)
-    const alone = new Stage(beats * beat + fade)
+    alone.fill(0)
     for (const { at, beats, keys, force } of notes) {
       const start = swung(at) * beat
       const seconds = swung(at + beats) * beat - start
@@ -86,13 +84,10 @@ export function perform({ tempo, beats, swing = 0.5, fade = 0, room, parts }: So
       keys.forEach((key, i) => {
         const late = 0.004 * random() + 0.006 * i // fingers follow one another
         const wave = play({ hertz: toHertz(key), seconds, force: touch, random })
-        alone.add(wave, start + late, 0.35 + 0.65 * touch, place)
+        lay(wave, alone, Math.round((start + late) * RATE), 0.35 + 0.65 * touch)
       })
     }
-    const gain = 10 ** ((level - loudness([alone.left, alone.right]).whole - 20) / 20)
-    pour(alone.left, stage.left, gain)
-    pour(alone.right, stage.right, gain)
-    pour(alone.walls, stage.walls, gain)
+    stage.add(alone, 0, 10 ** ((level - loudness([alone]).whole - 20) / 20), place)
   })
   return stage.hear(room)
 }

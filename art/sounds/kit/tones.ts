@@ -61,7 +61,8 @@ export function breathe(tone: Breath): Wave {
     random,
   } = tone
   const wave = silence(seconds + release)
-  const levels = overtones.slice(0, Math.max(1, Math.floor(13_000 / hertz)))
+  const isHeard = (level: number, i: number) => hertz * (i + 1) < 12_000 && level * bright ** i > 0.003
+  const levels = Float64Array.from(overtones.slice(0, overtones.findLastIndex(isHeard) + 1))
   const speed = 4.8 + random() * 0.8
   const start = random()
   // The hand is never quite still.

@@ -49,13 +49,13 @@ const bass = music(
 
 const sway = '. x [. x] | . x? - | . x [. x?] | . x? x? |'
 export const song: Song = {
-  tempo: 98,
+  tempo: 100,
   beats: 32 * BAR,
   swing: 0.62,
   room: { seconds: 1.9, bright: 5200 },
   parts: [
     { play: vibraphone, notes: theme, level: 0, pan: 0.1, room: 0.35 },
-    { play: whistle, notes: answer, level: -4, pan: -0.25, room: 0.5 },
+    { play: whistle, notes: answer, level: -5, pan: -0.25, room: 0.5 },
     { play: horn, notes: counter, level: -8, pan: -0.3, room: 0.4 },
     { play: musicBox, notes: sparkle, level: -9, pan: 0.45, room: 0.5 },
     {
