@@ -1,0 +1,119 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { button, openGame, openHub, openSettingsScreen, sign } from './support.ts'
+
+async function openSettings(page: Page) {
+  await openSettingsScreen(page)
+  await button(page, 'Settings').click()
+  return page.getByRole('dialog', { name: 'Settings' })
+}
+
+const kept = (page: Page, key: string) => page.evaluate(name => localStorage.getItem(name), key)
+
+test('a new player presses Play; one who comes back goes on to the hub', async () => {
+  const page = await openHub()
+  await page.reload()
+  await sign(page).waitFor()
+  await sign(page).waitFor({ state: 'hidden' })
+})
+
+test('a start without a connection recovers by itself', async () => {
+  const page = await openGame({ prepare: page => page.route('**/crm/**', route => route.abort()) })
+  await button(page, 'Play').click()
+  await page.getByText('Internet connection required').waitFor()
+  await button(page, 'OK').click()
+  await page.unroute('**/crm/**')
+  await page.waitForResponse('**/crm/api/v1/token/**')
+  await button(page, 'Play').click()
+  await sign(page).waitFor({ state: 'hidden' })
+})
+
+test('another language speaks after a restart, and stays', async () => {
+  const page = await openHub({ locale: 'pt-BR' })
+  const choose = async (settings: string, language: string) => {
+    await openSettingsScreen(page)
+    await button(page, settings).click()
+    const reloaded = page.waitForEvent('load')
+    await page.getByRole('dialog', { name: settings }).getByRole('button', { name: /: / }).click()
+    await page.getByRole('radio', { name: language }).click()
+    await reloaded
+  }
+  await choose('Ajustes', 'Deutsche')
+  await choose('Einstellungen', 'Русский')
+  await page.reload()
+  await openSettingsScreen(page)
+  await button(page, 'Настройки').waitFor()
+})
+
+test('sounds stay as they were switched, and Escape closes the dialog', async () => {
+  const page = await openHub()
+  let dialog = await openSettings(page)
+  await dialog.getByRole('switch', { name: 'Music' }).click()
+  await page.keyboard.press('Escape')
+  await dialog.waitFor({ state: 'hidden' })
+  await page.reload()
+  dialog = await openSettings(page)
+  assert.equal(await dialog.getByRole('switch', { name: 'Music' }).isChecked(), false)
+  assert.equal(await dialog.getByRole('switch', { name: 'Sounds' }).isChecked(), true)
+})
+
+test('a letter is kept until it has been sent', async () => {
+  const page = await openHub()
+  await openSettingsScreen(page)
+  await button(page, /feedback form/).click()
+  const message = page.getByPlaceholder('Your message')
+  await message.fill('A film is missing')
+  await page.route('**/support/**', route => route.abort())
+  await button(page, 'Send').click()
+  await page.getByText('Internet connection required').waitFor()
+  assert.equal(await message.inputValue(), 'A film is missing')
+
+  await page.unroute('**/support/**')
+  const answer = page.waitForResponse('**/support/**')
+  await button(page, 'Try again').click()
+  assert.equal((await answer).status(), 200)
+  assert.equal(new URL((await answer).url()).searchParams.get('text'), 'A film is missing')
+  await button(page, 'Continue').click()
+  await button(page, /feedback form/).click()
+  assert.equal(await message.inputValue(), '')
+})
+
+test('a player signs in and out again', async () => {
+  const page = await openHub()
+  await openSettingsScreen(page)
+  await button(page, 'Sign in').click()
+  await button(page, 'Robin').click()
+  await button(page, 'Sign in').waitFor({ state: 'hidden' })
+  await button(page, 'Settings').click()
+  assert.equal(await kept(page, 'user_registered_by'), 'facebook')
+  const tokens = await kept(page, 'oauth_data')
+  await button(page, 'Sign out').click()
+  await button(page, 'Sign in').waitFor()
+  assert.equal(await kept(page, 'user_registered_by'), null)
+  assert.notEqual(await kept(page, 'oauth_data'), tokens)
+})
+
+test('progress is removed only once the server has removed it', async () => {
+  const page = await openHub()
+  const reset = async () => {
+    const dialog = page.getByRole('dialog', { name: 'Settings' })
+    const gear = dialog.locator('img').first()
+    for (let tap = 0; tap < 10; tap++) await gear.click({ force: true })
+    await button(page, 'Да').click()
+  }
+  await openSettings(page)
+  const tokens = await kept(page, 'oauth_data')
+  await page.route('**/clear_progress**', route => route.abort())
+  await reset()
+  await page.getByText('Internet connection required').waitFor()
+  assert.equal(await kept(page, 'oauth_data'), tokens)
+  await button(page, 'OK').click()
+
+  await page.unroute('**/clear_progress**')
+  await button(page, 'Settings').click()
+  const reloaded = page.waitForEvent('load')
+  await reset()
+  await reloaded
+  await button(page, 'Play').waitFor()
+})
