@@ -1,8 +1,9 @@
-// Things that several film stills need: wheels with teeth, chains, spanners.
+// Things that several film stills need: wheels with teeth, chains, a biplane, bare trees.
 import { type Lamp, lit } from './actors.ts'
 import {
   blob,
   dark,
+  dice,
   group,
   light,
   line,
@@ -13,7 +14,9 @@ import {
   points,
   poly,
   radial,
+  ribbon,
   shape,
+  soft,
 } from './kit.ts'
 
 const round = (x: number, y: number, r: number) =>
@@ -139,3 +142,73 @@ export const biplane = (lamp: Lamp, color: string, wing: string, people = '') =>
   ) +
   oval(60, 0, 4, 38, '#ffffff', 'opacity=".35"') +
   line('M59-36V36', dark(wing, 0.35), 1.6)
+/** A bare tree that forks from a trunk of width `w` at x, y up to height `h`; `bend` leans it with the wind. */
+export function bareTree(
+  x: number,
+  y: number,
+  h: number,
+  w: number,
+  color: string,
+  seed = 1,
+  bend = 0,
+): string {
+  const r = dice(seed)
+  const grow = (px: number, py: number, a: number, l: number, t: number, depth: number): string => {
+    const kink = (r() - 0.5) * 0.7,
+      mid: Pt = [px + Math.sin(a + kink) * l * 0.5, py - Math.cos(a + kink) * l * 0.5],
+      end: Pt = [px + Math.sin(a) * l, py - Math.cos(a) * l],
+      own = shape(ribbon([[px, py], mid, end], [t, t * 0.8, t * 0.62], 8, true), color)
+    if (!depth) return own
+    const forks = depth > 2 && r() < 0.5 ? 3 : 2
+    return (
+      own +
+      many(forks, i =>
+        grow(
+          end[0],
+          end[1],
+          a * 0.8 + bend + (i - (forks - 1) / 2) * (0.75 + r() * 0.4) + (r() - 0.5) * 0.3,
+          l * (0.62 + r() * 0.2),
+          t * 0.6,
+          depth - 1,
+        ),
+      )
+    )
+  }
+  return grow(x, y, bend * 0.6, h * 0.34, w, 5)
+}
+/** A motorcycle riding to the right, its axles at y = 0 and about 230 long; `rider` sits at -16, -66 with a hand at 56, -92. */
+export const motorbike = (lamp: Lamp, color: string, rider = '') => {
+  const wheel = (x: number) =>
+    lit(lamp, 2.4, oval(x, 0, 41, 41, '#1c1428')) +
+    oval(x, 0, 30, 30, '#6a6078') +
+    oval(x, 0, 27, 27, '#2a2238') +
+    many(12, i =>
+      line(`M${x} 0L${x + Math.cos(i * 0.5236) * 27} ${Math.sin(i * 0.5236) * 27}`, '#b8b0c8', 1.4),
+    ) +
+    oval(x, 0, 7, 7, '#d8d0e4')
+  return (
+    wheel(-88) +
+    wheel(94) +
+    lit(
+      lamp,
+      2,
+      shape(soft('-140,-34! -120,-52 -80,-54 -50,-44! -60,-38 -100,-44'), color),
+      shape(soft('56,-46! 84,-52 122,-40 134,-22! 110,-36 80,-42'), color),
+      shape(soft('-36,-36! 34,-44! 44,-10 26,16 -26,18 -44,-8'), '#5a5268'),
+    ) +
+    many(5, i => line(`M${-24 + i * 2} ${-26 + i * 8}H${28 - i * 2}`, '#b8b0c8', 3)) +
+    oval(4, 6, 13, 13, '#d8d0e4') +
+    line('M-20 16Q-60 24-132 14', '#d8d0e4', 8) +
+    line('M-20 14Q-60 22-132 12', '#ffffff', 2) +
+    line('M94 0L62-84L50-92M-88 0L-34-10M-88 0L-56-46', '#a8a0b8', 6) +
+    lit(
+      lamp,
+      2.4,
+      shape(soft('-84,-62 -20,-64 -4,-54! -20,-46 -78,-48'), '#2a2030'),
+      shape(soft('-12,-54! 0,-76 40,-78 62,-62! 40,-44 0,-44'), color),
+    ) +
+    lit(lamp, 1.4, oval(76, -78, 13, 14, '#d8d0e4')) +
+    rider +
+    line('M48-94L66-98', '#1c1428', 6)
+  )
+}
