@@ -305,9 +305,10 @@ const violet: Ramp = {
 function ticketParty(): Picture {
   const [width, height] = [390, 844]
   const chance = dice(7)
+  // At the edges: the middle belongs to the texts.
   const bits: [number, number, number, number, Ramp][] = [
-    [26, 96, 62, -24, gold],
-    [318, 118, 70, 18, gold],
+    [-20, 96, 62, -24, gold],
+    [352, 196, 70, 18, gold],
     [-14, 300, 74, 14, tone.rose],
     [336, 322, 66, -18, tone.mint],
   ]

@@ -4,10 +4,17 @@ import { images } from '../../resources/images'
 import type { ChestProgress } from '../level/levelState'
 import { useMove } from './motion'
 
-/** How far the level chest is filled; the bar grows when it appears. */
-export function ChestBar({ stars, goal, width }: ChestProgress & { width: number }) {
-  const share = Math.min(1, stars / goal)
-  const filled = useMove({ to: width * share, duration: 2000 * share })
+type Props = ChestProgress & { width: number; starsBefore?: number /** Milliseconds. */; delay?: number }
+
+/** How far the level chest is filled; the bar grows after it has appeared. */
+export function ChestBar({ stars, goal, width, starsBefore = 0, delay }: Props) {
+  const share = (count: number) => Math.min(1, count / goal)
+  const filled = useMove({
+    from: width * share(starsBefore),
+    to: width * share(stars),
+    duration: 2000 * share(stars),
+    delay,
+  })
   return (
     <View style={[styles.track, { width }]}>
       <Image source={images.sliderBackground} resizeMode="stretch" style={styles.ground} />

@@ -20,7 +20,7 @@ export const ChestOpenedModal = ({
   ...dialog
 }: ChestOpenedModalProps) => (
   <Dialog {...dialog} label={t('chestWithPrize')} image={images.cinemaBg} silent>
-    <SideLamps height={metrics.height * 0.7} />
+    <SideLamps style={styles.lamps} />
     <CloseButton style={styles.close} />
     <View style={styles.light}>
       <Rays size={CHEST * 1.5} />
@@ -49,6 +49,7 @@ export const ChestOpenedModal = ({
           title={t('getReward')}
           leftIconInTitle={images.youtubeRed}
           leftIconInTitleStyles={styles.video}
+          inset={14}
           width={148}
           height={60}
           onPress={onMultiply}
@@ -71,6 +72,7 @@ const Offer = ({ coins, picture, children }: OfferProps) => (
 const CHEST = Math.min(metrics.width * 0.64, metrics.height * 0.36)
 
 const styles = StyleSheet.create({
+  lamps: { top: '15%', bottom: '15%' },
   close: { position: 'absolute', top: 24, right: 30 },
   light: { width: CHEST, height: CHEST, alignItems: 'center', justifyContent: 'center', marginBottom: 36 },
   chest: { width: CHEST, height: CHEST },

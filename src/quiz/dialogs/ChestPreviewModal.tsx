@@ -1,7 +1,6 @@
 import { Image, StyleSheet } from 'react-native'
 import { t } from '../../core/language'
 import { images } from '../../resources/images'
-import { metrics } from '../../resources/metrics'
 import { Dialog, useCloseDialog } from '../../ui/widgets/Dialog'
 import type { ChestPreviewModalProps } from '../dialogs.types'
 import { PlateButton } from './buttons'
@@ -11,7 +10,7 @@ import { SideLamps } from './light'
 /** Tells what the stars are collected for. */
 export const ChestPreviewModal = (dialog: ChestPreviewModalProps) => (
   <Dialog {...dialog} label={t('chestWithPrize')} image={images.darkBlueBg} containerStyle={styles.column}>
-    <SideLamps height={metrics.height * 0.7} />
+    <SideLamps style={styles.lamps} />
     <Headline size={28} lines={2}>
       {t('accumulateStars')}
     </Headline>
@@ -25,6 +24,7 @@ const Close = () => (
 )
 
 const styles = StyleSheet.create({
+  lamps: { top: '15%', bottom: '15%' },
   column: { gap: 26 },
   picture: { width: 300, height: 270 },
 })

@@ -31,7 +31,9 @@ export const Crossroads = ({ visible, onClose, title, text, picture, wayOut, chi
           {text}
         </FitText>
       )}
-      <Image source={picture} resizeMode="contain" style={styles.picture} />
+      <View style={styles.glow}>
+        <Image source={picture} resizeMode="contain" style={styles.picture} />
+      </View>
       {children}
       <WayOut title={wayOut} />
     </View>
@@ -48,6 +50,10 @@ const styles = StyleSheet.create({
     lineHeight: 23,
     color: colors.lightBlue3,
     textAlign: 'center',
+  },
+  glow: {
+    paddingHorizontal: metrics.width * 0.12,
+    backgroundImage: `radial-gradient(closest-side, ${colors.lightBlue40}cc, ${colors.lightBlue40}00)`,
   },
   picture: { width: metrics.width / 2, height: metrics.width / 2, marginVertical: 12 },
 })

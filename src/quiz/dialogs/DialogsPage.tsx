@@ -6,6 +6,8 @@ import { system } from '../../platform/system'
 import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
 import { ImageButton } from '../../ui/widgets/ImageButton'
+import { ChestOpenedModal } from './ChestOpenedModal'
+import { ChestPreviewModal } from './ChestPreviewModal'
 import { ExitModal } from './ExitModal'
 import { GoodJobModal } from './GoodJobModal'
 import { LeaderBoardModal } from './LeaderBoardModal'
@@ -144,6 +146,16 @@ const samples = {
       chest={null}
     />
   ),
+  'Chest opened': (shown: Shown) => (
+    <ChestOpenedModal
+      {...shown}
+      offer={{ coins: 20, factor: 3, coinsByVideo: 60 }}
+      hasFreeButton
+      onTake={shown.onClose}
+      onMultiply={shown.onClose}
+    />
+  ),
+  'Chest preview': (shown: Shown) => <ChestPreviewModal {...shown} />,
   Praise: (shown: Shown) => <GoodJobModal {...shown} />,
   'Coins received': (shown: Shown) => <RewardReceivedModal {...shown} type="coins" chestRewardCount={60} />,
   'Dollars received': (shown: Shown) => (

@@ -30,7 +30,13 @@ const styles = StyleSheet.create({
   label: { width: 244, height: 101 },
   prize: { width: SIZE, height: SIZE, alignItems: 'center', marginTop: 8, marginBottom: 16 },
   picture: { position: 'absolute', width: SIZE, height: SIZE },
-  sign: { width: SIZE * 0.76, height: SIZE * 0.42, alignItems: 'center', justifyContent: 'center' },
+  sign: {
+    width: SIZE * 0.76,
+    height: SIZE * 0.42,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingTop: 14,
+  },
   text: {
     fontFamily: fonts.CCGlyphorLower,
     fontSize: 20,

@@ -17,22 +17,25 @@ import { ChestPreviewModal } from './ChestPreviewModal'
 import { Rays } from './light'
 import { useNativeDriver } from './motion'
 
-/** Chests with such a goal were the first that players met; the finger has always pointed at these numbers. */
+/** The finger has always pointed at these numbers, too. */
 const ROUND = [10, 20, 30]
 
+type Props = LevelChestProps & {
+  /** Milliseconds until the first new star arrives. */
+  countsAfter: number
+}
+
 /** Collects the stars of all levels. Once it is full, the player opens it. */
-export function LevelChest({
-  chest,
-  offer,
-  hasFingerTap,
-  hasFreeButton,
-  onTake,
-  onMultiply,
-}: LevelChestProps) {
+export function LevelChest({ chest, offer, countsAfter, ...buttons }: Props) {
   const [open, setOpen] = useState<'full' | 'preview' | null>(null)
   const close = () => setOpen(null)
+  const [isCounting, setIsCounting] = useState(countsAfter === 0)
+  useEffect(() => {
+    const timer = setTimeout(() => setIsCounting(true), countsAfter)
+    return () => clearTimeout(timer)
+  }, [countsAfter])
   const isFull = offer !== null
-  const { tilt, wobble } = useWobble(isFull)
+  const { tilt, wobble } = useWobble(isFull && isCounting)
 
   const press = () => {
     setOpen(isFull ? 'full' : 'preview')
@@ -48,13 +51,13 @@ export function LevelChest({
     <View style={styles.strip}>
       <View style={styles.texts}>
         <FitText style={styles.title}>{t('chestWithPrize')}</FitText>
-        <ChestBar {...chest} width={181} />
+        <ChestBar {...chest} width={BAR} delay={countsAfter} />
         <View aria-label={progress} style={styles.count}>
           <Image source={images.smallStar} style={styles.star} />
           <Text style={styles.number}>
             <CountUpNumber
               from={chest.starsBefore}
-              to={chest.stars}
+              to={isCounting ? chest.stars : chest.starsBefore}
               speed={(2400 * chest.stars) / chest.goal}
             />{' '}
             {t('of')} {chest.goal}
@@ -62,12 +65,12 @@ export function LevelChest({
         </View>
       </View>
       <PressArea label={`${t('chestWithPrize')}, ${progress}`} onPress={press} style={styles.chest}>
-        {isFull && <Rays size={120} source={images.chestShape} time={40_000} />}
+        {isFull && isCounting && <Rays size={120} source={images.chestShape} time={40_000} />}
         <Animated.Image
           source={images.chestImage}
           style={[styles.picture, { transform: [{ rotate: tilt }] }]}
         />
-        {((isFull && hasFingerTap) || ROUND.includes(chest.stars)) && (
+        {isCounting && ((isFull && buttons.hasFingerTap) || ROUND.includes(chest.stars)) && (
           <Animation source="fingerTap" autoPlay loop style={styles.finger} />
         )}
       </PressArea>
@@ -76,9 +79,9 @@ export function LevelChest({
           visible={open === 'full'}
           onClose={close}
           offer={offer}
-          hasFreeButton={hasFreeButton}
-          onTake={takeAndClose(onTake)}
-          onMultiply={takeAndClose(onMultiply)}
+          hasFreeButton={buttons.hasFreeButton}
+          onTake={takeAndClose(buttons.onTake)}
+          onMultiply={takeAndClose(buttons.onMultiply)}
         />
       )}
       <ChestPreviewModal visible={open === 'preview'} onClose={close} />
@@ -111,16 +114,22 @@ function useWobble(isFull: boolean) {
   }
 }
 
+const BAR = 181
+const CHEST = 96
+const GAP = 14
+/** How far the chest's middle lies beside the middle of the strip. */
+export const CHEST_ASIDE = (BAR + GAP) / 2
+
 const styles = StyleSheet.create({
   strip: {
     width: metrics.width * 0.9,
-    height: 96,
+    height: CHEST,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 14,
+    gap: GAP,
   },
-  texts: { width: 181, gap: 6 },
+  texts: { width: BAR, gap: 6 },
   title: { fontFamily: fonts.CCGlyphorLower, fontSize: 18, color: colors.white },
   count: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   star: { width: 20, height: 20 },
@@ -130,7 +139,7 @@ const styles = StyleSheet.create({
     fontVariant: ['tabular-nums'],
     color: colors.lightBlue3,
   },
-  chest: { width: 96, height: 96, alignItems: 'center', justifyContent: 'center' },
+  chest: { width: CHEST, height: CHEST, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 88, height: 88 },
   finger: { position: 'absolute', right: -14, bottom: -14, width: 70, height: 70 },
 })

@@ -16,11 +16,11 @@ import type { LevelCompleteModalProps } from '../dialogs.types'
 import { PlateButton } from './buttons'
 import { FilmsLink } from './FilmsLink'
 import { Headline } from './Headline'
-import { LevelChest } from './LevelChest'
+import { CHEST_ASIDE, LevelChest } from './LevelChest'
 import { Rays, SideLamps } from './light'
 import { RewardRow } from './RewardRow'
 import { StarsScale } from './StarsScale'
-import { FlyingStars, STARS_HEIGHT, STARS_WIDTH, StarRow, useLandings } from './winStars'
+import { FIRST_ARRIVAL, FlyingStars, STARS_HEIGHT, STARS_WIDTH, StarRow, useLandings } from './winStars'
 
 /** The result of a won level. */
 export function LevelCompleteModal({ visible, onClose, ...result }: LevelCompleteModalProps) {
@@ -35,36 +35,33 @@ export function LevelCompleteModal({ visible, onClose, ...result }: LevelComplet
 type ResultProps = Omit<LevelCompleteModalProps, 'visible' | 'onClose'> & { title: string }
 
 function Result({ title, stars, hasFlyingStars, reward, films, chest, ...tell }: ResultProps) {
-  const [panel, setPanel] = useState<{ top: number; bottom: number }>()
+  const [starsAt, setStarsAt] = useState<number>()
+  const [chestAt, setChestAt] = useState<number>()
   const noteShown = useEffectEvent(tell.onShown)
   useEffect(() => noteShown(), [])
   return (
     <View style={styles.column}>
-      <SideLamps height={metrics.height * 0.72} />
       <Animation source="fireworks" autoPlay loop style={styles.fireworks} />
-      <View style={styles.header}>
-        <Headline size={isSmall ? 25 : 30} style={styles.title}>
+      <View style={styles.title}>
+        <Headline size={isSmall ? 25 : 32} style={styles.titleText}>
           {title}
         </Headline>
-        <CloseButton />
       </View>
       <Animated.View
-        onLayout={({ nativeEvent: { layout } }) =>
-          setPanel({ top: layout.y, bottom: layout.y + layout.height })
-        }
-        style={{ transform: [{ translateY: useLandings(stars) }] }}
+        onLayout={event => setStarsAt(event.nativeEvent.layout.y + STARS_HEIGHT / 2)}
+        style={[styles.result, { transform: [{ translateY: useLandings(stars) }] }]}
       >
-        <View style={styles.light}>{stars > 0 && <Rays size={STARS_WIDTH * 1.3} />}</View>
+        <View style={styles.light}>{stars > 0 && <Rays size={STARS_WIDTH * 1.15} />}</View>
+        <SideLamps style={styles.lamps} />
         <Panel style={styles.panel}>
-          <StarRow stars={stars} />
           {films && <FilmsLink {...films} />}
           <StarsScale count={stars} />
           {reward && <RewardRow {...reward} />}
           <PlateButton
             face="tryAgainBtn"
             title={t('further')}
-            width={230}
-            height={60}
+            width={236}
+            height={62}
             onPress={tell.onNext}
           />
           {stars < 3 && (
@@ -77,11 +74,25 @@ function Result({ title, stars, hasFlyingStars, reward, films, chest, ...tell }:
             />
           )}
         </Panel>
+        <StarRow stars={stars} />
+        <CloseButton style={styles.close} />
       </Animated.View>
-      {chest ? <LevelChest {...chest} /> : <View style={styles.noChest} />}
+      {chest && (
+        <View
+          onLayout={({ nativeEvent: { layout } }) => setChestAt(layout.y + layout.height / 2)}
+          style={styles.chest}
+        >
+          <LevelChest {...chest} countsAfter={hasFlyingStars ? FIRST_ARRIVAL : 0} />
+        </View>
+      )}
       <Faults />
-      {hasFlyingStars && panel && (
-        <FlyingStars count={stars} from={panel.top} to={panel.bottom + 60} aside={chest ? 98 : 0} />
+      {hasFlyingStars && starsAt && (
+        <FlyingStars
+          count={stars}
+          from={starsAt}
+          to={chest ? chestAt : metrics.height}
+          aside={chest ? CHEST_ASIDE : 0}
+        />
       )}
     </View>
   )
@@ -107,19 +118,23 @@ function Faults() {
 const isSmall = metrics.height <= 600
 
 const styles = StyleSheet.create({
-  column: { width: metrics.width, height: metrics.height, alignItems: 'center', justifyContent: 'center' },
-  fireworks: { position: 'absolute', top: 0, width: metrics.width, height: metrics.width },
-  header: {
-    width: metrics.width * 0.92,
-    flexDirection: 'row',
+  column: {
+    width: metrics.width,
+    height: '100%',
     alignItems: 'center',
-    gap: 8,
-    marginBottom: STARS_HEIGHT * 0.55,
+    justifyContent: 'space-evenly',
+    paddingVertical: 8,
   },
-  title: { color: colors.lightYellow1 },
-  light: { position: 'absolute', alignSelf: 'center', top: 0, width: 0, height: 0 },
-  panel: { alignItems: 'center', gap: 6, marginTop: 0 },
-  noChest: { height: 96 },
+  fireworks: { position: 'absolute', top: 0, width: metrics.width, height: metrics.width },
+  // Over the rays.
+  title: { width: '94%', zIndex: 1 },
+  titleText: { textShadowRadius: 10 },
+  lamps: { top: STARS_HEIGHT / 2 + 20, bottom: 40 },
+  result: { paddingTop: STARS_HEIGHT / 2 },
+  light: { position: 'absolute', alignSelf: 'center', top: STARS_HEIGHT / 2 },
+  panel: { alignItems: 'center', gap: isSmall ? 4 : 8, paddingTop: STARS_HEIGHT / 2, paddingBottom: 14 },
+  close: { position: 'absolute', top: STARS_HEIGHT / 2 - 16, right: -4 },
+  chest: { zIndex: 1 },
   faults: {
     width: metrics.width * 0.9,
     height: 44,

@@ -61,7 +61,7 @@ const isSmall = metrics.height <= 600
 
 const styles = StyleSheet.create({
   panel: { paddingHorizontal: 14, paddingBottom: 14 },
-  list: { width: '100%', height: metrics.height * 0.74 - 56, borderRadius: 14 },
+  list: { width: '100%', maxHeight: metrics.height * 0.74 - 56, borderRadius: 14 },
   rows: { gap: 8 },
   row: {
     height: 100,

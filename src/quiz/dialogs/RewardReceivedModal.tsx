@@ -27,7 +27,7 @@ function Reward({ chestRewardCount, type }: RewardProps) {
   const scale = pulse.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, 1.5, 1] })
   return (
     <View style={styles.column}>
-      <SideLamps height={400} />
+      <SideLamps style={styles.lamps} />
       <Headline size={34}>{t('youReceived')}</Headline>
       <View style={styles.light}>
         <Rays size={280} time={10_000} />
@@ -58,6 +58,7 @@ const Continue = () => (
 )
 
 const styles = StyleSheet.create({
+  lamps: { top: 30, bottom: 30 },
   column: { width: metrics.width, height: 460, alignItems: 'center', justifyContent: 'space-between' },
   light: { width: 280, height: 280, alignItems: 'center', justifyContent: 'center', gap: 16 },
   prize: { width: 112, height: 98 },

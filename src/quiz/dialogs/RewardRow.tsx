@@ -3,6 +3,7 @@ import { t } from '../../core/language'
 import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
+import { metrics } from '../../resources/metrics'
 import type { LevelReward } from '../level/levelReward'
 import { CountedNumber } from './CountedNumber'
 
@@ -23,6 +24,8 @@ export const RewardRow = ({ dollars, coins }: LevelReward) => (
   </View>
 )
 
+const isNarrow = metrics.width < 380
+
 const styles = StyleSheet.create({
   row: {
     alignSelf: 'stretch',
@@ -30,12 +33,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-evenly',
+    paddingHorizontal: 4,
     borderRadius: 16,
     backgroundColor: `${colors.darkBlue26}b0`,
   },
-  title: { fontFamily: fonts.CCGlyphorLower, fontSize: 14, color: colors.lightBlue3 },
+  title: { fontFamily: fonts.CCGlyphorLower, fontSize: isNarrow ? 12 : 14, color: colors.lightBlue3 },
   item: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   dollars: { width: 42, height: 36 },
   coin: { width: 32, height: 32 },
-  amount: { fontFamily: fonts.CCGlyphorLower, fontSize: 22, color: colors.white },
+  amount: { fontFamily: fonts.CCGlyphorLower, fontSize: isNarrow ? 18 : 22, color: colors.white },
 })

@@ -19,7 +19,13 @@ type Props = { onStart?: () => void; onStartWithVideo?: () => void }
 export const StartButtons = ({ onStart, onStartWithVideo }: Props) => (
   <View style={styles.row}>
     {onStart && (
-      <PlateButton face="redBorderBtn" title={t('play')} width={WIDTH} height={60} onPress={onStart} />
+      <PlateButton
+        face="redBorderBtn"
+        title={t('play')}
+        width={metrics.width * 0.34}
+        height={60}
+        onPress={onStart}
+      />
     )}
     {onStartWithVideo && (
       <View style={styles.withVideo}>
@@ -31,8 +37,9 @@ export const StartButtons = ({ onStart, onStartWithVideo }: Props) => (
           leftIconInTitleStyles={styles.hint}
           rightIconInTitle={images.whiteAdIcon}
           rightIconInTitleStyles={styles.video}
-          width={WIDTH}
+          width={metrics.width * 0.44}
           height={60}
+          inset={12}
           onPress={onStartWithVideo}
         />
         <Image source={images.badgeX2} style={styles.badge} />
@@ -40,8 +47,6 @@ export const StartButtons = ({ onStart, onStartWithVideo }: Props) => (
     )}
   </View>
 )
-
-const WIDTH = Math.min(150, metrics.width * 0.39)
 
 const styles = StyleSheet.create({
   row: {

@@ -17,13 +17,13 @@ export const StartModalHintOverlay = ({ onStartWithVideo, ...dialog }: StartModa
     <View style={styles.card}>
       <CloseButton style={styles.close} />
       <View style={styles.bubble}>
+        <Image source={images.hintShape} style={styles.lamp} />
         <Image source={images.prize50Icon} style={styles.hint} />
         <FitText style={styles.text}>{t('watchVideo')}</FitText>
         <Animation source="introArrow" autoPlay loop style={styles.arrow} />
       </View>
       <StartButtons onStartWithVideo={onStartWithVideo} />
     </View>
-    <Image source={images.hintShape} style={styles.lamp} />
   </Dialog>
 )
 
@@ -41,13 +41,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   arrow: { width: 40, height: 90 },
-  lamp: {
-    position: 'absolute',
-    top: 0,
-    right: metrics.width / 8,
-    width: 138.5,
-    height: 442.5,
-    zIndex: -1,
-    pointerEvents: 'none',
-  },
+  // Its cord reaches beyond the upper edge of the window.
+  lamp: { position: 'absolute', bottom: 190, width: 138.5, height: 442.5, pointerEvents: 'none' },
 })

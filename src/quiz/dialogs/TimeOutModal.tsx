@@ -22,7 +22,7 @@ export const TimeOutModal = ({ onWatchVideo, ...dialog }: TimeOutModalProps) => 
       <Image source={images.youtubeRed} style={styles.video} />
       <View style={styles.texts}>
         <FitText style={styles.seconds}>{`+15 ${t('sec')}`}</FitText>
-        <FitText style={styles.price}>{t('forVideo')}</FitText>
+        <FitText style={styles.price}>{t('forVideo').replace('\n', ' ')}</FitText>
       </View>
     </PressArea>
   </Crossroads>
@@ -30,18 +30,18 @@ export const TimeOutModal = ({ onWatchVideo, ...dialog }: TimeOutModalProps) => 
 
 const styles = StyleSheet.create({
   button: {
-    width: 214,
+    width: 244,
     height: 96,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 10,
-    paddingHorizontal: 26,
-    paddingBottom: 6,
+    paddingHorizontal: 28,
+    paddingBottom: 8,
   },
   face: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   video: { width: 42, height: 34 },
   texts: { flexShrink: 1, alignItems: 'flex-start' },
-  seconds: { fontFamily: fonts.CCGlyphorLower, fontSize: 24, lineHeight: 28, color: colors.white },
-  price: { fontFamily: fonts.CCGlyphorLower, fontSize: 13, lineHeight: 15, color: colors.white },
+  seconds: { fontFamily: fonts.CCGlyphorLower, fontSize: 27, lineHeight: 32, color: colors.white },
+  price: { fontFamily: fonts.CCGlyphorLower, fontSize: 14, lineHeight: 18, color: colors.white },
 })

@@ -12,14 +12,23 @@ type PlateProps = Omit<ComponentProps<typeof ImageButton>, 'background' | 'conta
   face: ImageKey
   width?: number
   height?: number
+  /** Between the edge and what the button holds; less where icons stand beside the caption. */
+  inset?: number
 }
 
 /** A lit button with a large white caption. */
-export const PlateButton = ({ face, width = 190, height = 54, customTitleStyle, ...button }: PlateProps) => (
+export const PlateButton = ({
+  face,
+  width = 190,
+  height = 54,
+  inset = height * 0.36,
+  customTitleStyle,
+  ...button
+}: PlateProps) => (
   <ImageButton
     {...button}
     background={images[face]}
-    container={[styles.plate, { width, height }]}
+    container={[styles.plate, { width, height, paddingHorizontal: inset }]}
     customTitleStyle={[styles.caption, { fontSize: height * 0.38 }, customTitleStyle]}
   />
 )

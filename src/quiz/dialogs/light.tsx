@@ -1,4 +1,4 @@
-import { Animated, Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
+import { Animated, Image, type ImageSourcePropType, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Animation } from '../../platform/Animation'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
@@ -21,10 +21,10 @@ export function Rays({ size, source = images.bigChestShape, time = 20_000 }: Ray
 }
 
 /** Lamps that run up both sides of the window. */
-export const SideLamps = ({ height }: { height: number }) => (
-  <View style={[styles.sides, { width: metrics.width, height }]}>
-    <Animation source="winGlowLeft" autoPlay loop style={[styles.lamps, { height }]} />
-    <Animation source="winGlowRight" autoPlay loop style={[styles.lamps, { height }]} />
+export const SideLamps = ({ style }: { style: ViewStyle }) => (
+  <View style={[styles.sides, style]}>
+    <Animation source="winGlowLeft" autoPlay loop style={styles.lamps} />
+    <Animation source="winGlowRight" autoPlay loop style={styles.lamps} />
   </View>
 )
 
@@ -33,16 +33,14 @@ const tubes = {
   blue: [images.startLevelLeftShape, images.startLvlRightShape],
 }
 
-/** Neon tubes down both edges of the panel in which they stand. */
-export const SideTubes = ({ color }: { color: keyof typeof tubes }) =>
-  tubes[color].map((source, side) => (
-    <Image
-      key={source as number}
-      source={source}
-      resizeMode="stretch"
-      style={[styles.tube, side ? { right: -13 } : { left: -13 }]}
-    />
-  ))
+/** Neon tubes on both edges of the panel in which they stand. */
+export const SideTubes = ({ color }: { color: keyof typeof tubes }) => (
+  <View style={styles.tubes}>
+    {tubes[color].map(source => (
+      <Image key={source as number} source={source} resizeMode="stretch" style={styles.tube} />
+    ))}
+  </View>
+)
 
 const styles = StyleSheet.create({
   middle: {
@@ -54,10 +52,23 @@ const styles = StyleSheet.create({
   sides: {
     position: 'absolute',
     alignSelf: 'center',
+    width: metrics.width,
     flexDirection: 'row',
     justifyContent: 'space-between',
     pointerEvents: 'none',
   },
-  lamps: { width: 23 },
-  tube: { position: 'absolute', top: '10%', width: 24, height: '80%' },
+  lamps: { width: 23, height: '100%' },
+  tubes: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: -13,
+    right: -13,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    pointerEvents: 'none',
+  },
+  // Much taller, the mounts at its ends would look stretched.
+  tube: { width: 24, height: '76%', maxHeight: 290 },
 })

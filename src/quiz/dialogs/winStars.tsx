@@ -7,7 +7,7 @@ import { system } from '../../platform/system'
 import { metrics } from '../../resources/metrics'
 import { useMove, useNativeDriver } from './motion'
 
-export const STARS_WIDTH = Math.min(metrics.width * 0.68, metrics.height * 0.38)
+export const STARS_WIDTH = Math.min(metrics.width * 0.8, metrics.height * 0.42)
 export const STARS_HEIGHT = (STARS_WIDTH * 200) / 480
 
 const rows: AnimationKey[] = ['threeGrayStars', 'oneGoldStar', 'twoGoldStars', 'threeGoldStars']
@@ -40,26 +40,29 @@ export function useLandings(stars: number) {
 // ---- Stars on their way to the chest
 
 const flights = ['flyingStarLeft', 'flyingStarCenter', 'flyingStarRight'] as const
-const BETWEEN = 400
 const FLIGHT = 800
+/** Each sets out once its big twin has landed. */
+const start = (star: number) => LANDING + 130 + 400 * star
+export const FIRST_ARRIVAL = start(0) + FLIGHT
 /** In the documents, of their height: where the stars set out and where they arrive. */
 const START = 150 / 950
 const ARRIVAL = 890 / 950
 
 type FlyingStarsProps = {
   count: number
-  /** Heights in the surrounding view. */
+  /** Heights in the surrounding view; it tells the goal only after its first layout. */
   from: number
-  to: number
+  to?: number
   /** How far beside the middle they arrive. */
   aside: number
 }
 
 /** The stars won fly down one after the other. */
-export const FlyingStars = ({ count, ...way }: FlyingStarsProps) =>
+export const FlyingStars = ({ count, to, ...way }: FlyingStarsProps) =>
+  to !== undefined &&
   flights
     .slice(0, count)
-    .map((source, index) => <FlyingStar key={source} source={source} index={index} {...way} />)
+    .map((source, index) => <FlyingStar key={source} source={source} index={index} to={to} {...way} />)
 
 function FlyingStar({
   source,
@@ -67,16 +70,16 @@ function FlyingStar({
   from,
   to,
   aside,
-}: Omit<FlyingStarsProps, 'count'> & { source: AnimationKey; index: number }) {
+}: Required<Omit<FlyingStarsProps, 'count'>> & { source: AnimationKey; index: number }) {
   const translateX = useMove({
     to: aside,
     duration: FLIGHT,
-    delay: BETWEEN * index,
+    delay: start(index),
     easing: Easing.in(Easing.quad),
   })
   const player = useRef<AnimationHandle>(null)
   useEffect(() => {
-    const timer = setTimeout(() => player.current?.play(), BETWEEN * index)
+    const timer = setTimeout(() => player.current?.play(), start(index))
     return () => clearTimeout(timer)
   }, [index])
   const height = (to - from) / (ARRIVAL - START)
@@ -93,6 +96,6 @@ function FlyingStar({
 }
 
 const styles = StyleSheet.create({
-  row: { width: STARS_WIDTH, height: STARS_HEIGHT },
+  row: { position: 'absolute', top: 0, alignSelf: 'center', width: STARS_WIDTH, height: STARS_HEIGHT },
   flight: { position: 'absolute', alignSelf: 'center', pointerEvents: 'none' },
 })
