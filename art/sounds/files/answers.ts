@@ -40,12 +40,12 @@ export default {
         beats: 4,
         fade: 1.2,
         parts: [
-          { play: marimba, notes: music('f4 . . d4 - - . .'), level: 0 },
-          { play: clarinet, notes: music('f4 - . d4 - - . .'), level: -4 },
-          { play: pizzicato, notes: music('bb3 . . g3 . . . .'), level: -5 },
+          { play: marimba, notes: music('a4 . . f4 - - . .'), level: 0 },
+          { play: clarinet, notes: music('a4 - . f4 - - . .'), level: -1 },
+          { play: pizzicato, notes: music('f4 . . d4 . . . .'), level: -5 },
         ],
       },
-      { loud: -17 },
+      { loud: -16 },
     ),
 
   // The bell that calls the audience back, and two steps down.

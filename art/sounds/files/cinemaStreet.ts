@@ -13,7 +13,7 @@ const music = (text: string) => read(text, BAR)
 const chords = harmonise(
   `Fmaj7  | Dm7 | Gm7   | C13  | Am7    | Bbmaj7 | Bbm6      | F6 - A7 |
    Dm     | A7  | Dm7   | Bm7b5 | Bbmaj7 | F6   | Gm7       | C7sus   |
-   Fmaj7  | Dm7 | Gm7   | C13  | Am7    | Bbmaj7 | Bbm6 - C13 | F6 - F6 |
+   Fmaj7  | Dm7 | Gm7   | C13  | Am7    | Bbmaj7 | Bbm6 - C13 | F6 - F13 |
    Bbmaj7 | Bbm6 | Am7  | Abdim | Gm7  | C13     | Fmaj7     | C7sus`,
   BAR,
   52,
@@ -32,7 +32,7 @@ const answer = music(
 )
 const counter = music(
   `. | . | . | . | . | . | . | . | . | . | . | . | . | . | . | . |
-   a4 - - | a4 - f4 | g4 - - | g4 - e4 | e4 - - | f4 - - | f4 - bb4 | a4 - -`,
+   a4 - - | a4 - f4 | g4 - - | g4 - e4 | e4 - f4 | d4 - f4 | f4 - bb4 | a4 - -`,
 )
 const sparkle = music(
   `. | . | . | . [. e6] c6 | . | . | . | . [c6 f6] a6 |
@@ -60,22 +60,14 @@ export const song: Song = {
     { play: musicBox, notes: sparkle, level: -9, pan: 0.45, room: 0.5 },
     {
       play: electricPiano,
-      notes: accompany(chords, (sway.repeat(6) + 'x - - |'.repeat(8)).slice(0, -1), BAR, [
-        ...theme,
-        ...answer,
-      ]),
+      notes: accompany(chords, sway.repeat(6) + 'x - - |'.repeat(8), BAR, [...theme, ...answer]),
       level: -7,
       pan: -0.2,
       room: 0.25,
     },
     {
       play: choir,
-      notes: accompany(
-        chords.filter(c => c.at >= 72),
-        `${'.|'.repeat(24)}${'x - -|'.repeat(7)}.`,
-        BAR,
-        theme,
-      ),
+      notes: accompany(chords, `${'.|'.repeat(24)}${'x - -|'.repeat(7)}.`, BAR, theme),
       level: -13,
       room: 0.6,
     },

@@ -79,12 +79,12 @@ export const song: Song = {
     { play: doubleBass, notes: walk(chords), level: -3, room: 0.08 },
     {
       play: ride,
-      notes: music(`${'x [x? x?] x [x? x?] |'.repeat(24)}${'x? . x? . |'.repeat(8)}`.slice(0, -1)),
+      notes: music(`${'x [x? x?] x [x? x?] |'.repeat(24)}${'x? . x? . |'.repeat(8)}`),
       level: -15,
       pan: 0.3,
       room: 0.2,
     },
-    { play: hiHat, notes: music('. x . x |'.repeat(32).slice(0, -1)), level: -17, pan: -0.25, room: 0.2 },
+    { play: hiHat, notes: music('. x . x |'.repeat(32)), level: -17, pan: -0.25, room: 0.2 },
     {
       play: brushTap,
       notes: music(
@@ -94,7 +94,7 @@ export const song: Song = {
       pan: 0.1,
       room: 0.2,
     },
-    { play: kick, notes: music('x? . x? . |'.repeat(32).slice(0, -1)), level: -17 },
+    { play: kick, notes: music('x? . x? . |'.repeat(32)), level: -17 },
   ],
 }
 

@@ -63,12 +63,7 @@ export const song: Song = {
     },
     {
       play: pizzicato,
-      notes: accompany(
-        chords,
-        `${rest(8)} ${springs.repeat(4)} ${rest(8)} ${springs.repeat(4)}`.slice(0, -1),
-        BAR,
-        tune,
-      ),
+      notes: accompany(chords, `${rest(8)} ${springs.repeat(4)} ${rest(8)} ${springs.repeat(4)}`, BAR, tune),
       level: -6,
       pan: 0.4,
       room: 0.25,
@@ -77,7 +72,7 @@ export const song: Song = {
       play: electricPiano,
       notes: accompany(
         chords,
-        `${'x - - . |'.repeat(16)}${'x - . [. x?] |'.repeat(8)}${'x - - - |'.repeat(8)}`.slice(0, -1),
+        `${'x - - . |'.repeat(16)}${'x - . [. x?] |'.repeat(8)}${'x - - - |'.repeat(8)}`,
         BAR,
         tune,
       ),
@@ -98,13 +93,13 @@ export const song: Song = {
     },
     {
       play: shaker,
-      notes: music(`${'x? x x? x x? x x? x |'.repeat(24)}${'. x? . x? . x? . x? |'.repeat(8)}`.slice(0, -1)),
+      notes: music(`${'x? x x? x x? x x? x |'.repeat(24)}${'. x? . x? . x? . x? |'.repeat(8)}`),
       level: -16,
       pan: 0.35,
     },
     {
       play: rim,
-      notes: music(`${'. . . x? . . x . |'.repeat(24)}${'x? . . . x? . . . |'.repeat(8)}`.slice(0, -1)),
+      notes: music(`${'. . . x? . . x . |'.repeat(24)}${'x? . . . x? . . . |'.repeat(8)}`),
       level: -15,
       pan: -0.3,
       room: 0.3,

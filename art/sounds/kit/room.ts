@@ -34,7 +34,7 @@ function fourier(size: number) {
 
 export type Room = { seconds: number /** Above this pitch the walls swallow the sound. */; bright: number }
 
-/** What a hand clap in the room sounds like at both ears, one second of energy 1. */
+/** What comes back from a hand clap at the left and the right ear. */
 function clap({ seconds, bright }: Room): Wave[] {
   return [11, 12].map(seed => {
     const random = seeded(seed)

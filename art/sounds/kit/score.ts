@@ -58,6 +58,7 @@ export function read(text: string, beatsInBar: number, toKeys: Reader = readName
   let before: string[] = []
   text
     .trim()
+    .replace(/\|$/, '')
     .split('|')
     .forEach((bar, index) => {
       const signs = bar.match(/[[\]]|[^\s[\]]+/g) ?? []
@@ -83,7 +84,7 @@ const COLOURS: Record<string, number[]> = {
   6: [4, 7, 9, 14],
   maj7: [4, 7, 11, 14],
   m: [0, 3, 7],
-  m6: [3, 7, 9, 14],
+  m6: [0, 3, 7, 9],
   m7: [3, 7, 10, 14],
   mM7: [3, 7, 11, 14],
   7: [0, 4, 7, 10],

@@ -1,5 +1,5 @@
 import { type Mode, ring } from './tones.ts'
-import { blend, filter, noise, RATE, type Random, seeded, shape, silence, strike, type Wave } from './wave.ts'
+import { blend, filter, noise, RATE, type Random, shape, silence, strike, type Wave } from './wave.ts'
 
 /** Modes from `[hertz, level, fall]`, each a little off: no two strokes are alike. */
 const modes = (random: Random, list: number[][], tune = 1): Mode[] =>
@@ -97,17 +97,18 @@ export const knock = (random: Random) =>
     [
       ring(
         modes(random, [
-          [142, 0.9, 0.18],
+          [142, 0.7, 0.16],
           [236, 1, 0.15],
-          [388, 0.8, 0.11],
-          [570, 0.6, 0.08],
-          [930, 0.4, 0.05],
+          [388, 0.9, 0.11],
+          [570, 0.9, 0.08],
+          [930, 0.7, 0.06],
+          [1620, 0.5, 0.04],
         ]),
         0.25,
       ),
       0.6,
     ],
-    [tap(random, 1100, 0.012), 0.6],
+    [tap(random, 1500, 0.015), 1.1],
   )
 
 /** A nail rings higher the deeper it sits. */
@@ -137,9 +138,9 @@ export const hammer = (random: Random, tune: number) =>
         ),
         0.2,
       ),
-      0.35,
+      0.6,
     ],
-    [tap(random, 2000, 0.012), 0.8],
+    [tap(random, 2000, 0.012), 1.1],
   )
 
 /** One stroke of a hand saw: teeth catch the board, faster in the middle. */
@@ -270,12 +271,11 @@ export function rainfall(random: Random, seconds: number): Wave {
 
 /** Far away, behind the roofs. */
 export function thunder(random: Random): Wave {
-  const roll = seeded(Math.floor(random() * 1000))
   const wave = noise(6, random)
   let level = 0
   let goal = 1
   for (let i = 0; i < wave.length; i++) {
-    if (i % 6000 === 0) goal = roll() ** 2 * 1.2
+    if (i % 6000 === 0) goal = random() ** 2 * 1.2
     level += (goal - level) * 0.00025
     const time = i / RATE
     wave[i] *= level * Math.min(1, time / 0.25) * Math.max(0, 1 - time / 6) ** 1.5
