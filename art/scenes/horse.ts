@@ -20,7 +20,7 @@ export function horse(
 ): string {
   const mane = o.mane ?? dark(coat, 0.65),
     k = h / 156,
-    lamp: Lamp = o.flip ? { ...o.lamp, from: [-o.lamp.from[0], o.lamp.from[1]] } : o.lamp,
+    { lamp } = o,
     far = dark(coat, 0.34)
   // Joints from the body down to the hoof, and the direction the hoof points.
   const leg = (text: string, widths: number[], c: string, turn = 0) => {

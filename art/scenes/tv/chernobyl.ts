@@ -1,4 +1,5 @@
 import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { face } from '../faces.ts'
 import {
   blur,
   clip,
@@ -206,9 +207,7 @@ export default function ashOnTheBridge(): string {
     // A girl has turned round and catches the flakes.
     actor(448, 536, 206, pose(0, [-62, -150], [62, 150], [-5, -2], [5, 2], -8), {
       lamp: { ...lamp, edge: 0.9 },
-      hair: '#d8a860',
-      style: 'tail',
-      mood: 'smile',
+      face: face({ skin: '#f4c8a8', hair: '#d8a860', style: 'bun', gaze: [0.3, -1], mouth: 'laugh' }),
       top: '#e8b84a',
       legs: '#f0e8e0',
       shoes: '#a83a4a',

@@ -1,4 +1,5 @@
 import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { face } from '../faces.ts'
 import {
   beam,
   blur,
@@ -159,10 +160,17 @@ export default function oneMoreThing(): string {
     actor(486, 520, 414, pose(2, [-12, 8, 1, 0.96], [30, 166, 1, 1.02], [-9, -4], [8, 2]), {
       lamp,
       skin: '#e0a884',
-      hair: '#3a2824',
-      style: 'short',
-      mood: 'smile',
-      turn: 0.5,
+      face: face({
+        skin: '#e4b08c',
+        hair: '#3a2824',
+        style: 'mop',
+        turn: 0.4,
+        gaze: [-0.5, 0],
+        eyes: 'narrow',
+        worry: 0.6,
+        mouth: 'wry',
+        age: 0.8,
+      }),
       top: coat,
       legs: '#6a4a3c',
       shoes: '#3a2420',
@@ -176,13 +184,6 @@ export default function oneMoreThing(): string {
         shape(soft('4,-1! 8,3 6,8! 2.8,18! 3.4,6'), light(coat, 0.3)) +
         line('M-6 14L-3 17M-6.4 20L-2.6 22M6 13L4 17L6 20M5.8 24L3 27M-6 27L-3 26', dark(coat, 0.35), 0.6) +
         shape('M-7 23H-3V24.4H-7ZM3.6 22H7V23.4H3.6Z', dark(coat, 0.25)),
-      // Hair that has not met a comb.
-      hat: shape(
-        soft(
-          '-6.4,-1 -7.4,-5 -6.4,-9! -4.4,-8.4 -3,-11! -0.6,-9.6 2,-11.4! 3.6,-9 6.6,-9! 6.8,-4 6.4,0! 5.4,-3 3.4,-4.4 1.6,-3.4! 0,-5 -2.4,-3.8! -4,-5 -5.2,-2',
-        ),
-        '#3a2824',
-      ),
       hold: [
         line('M-1 1L-6 5', '#7a4a2c', 1.7) +
           oval(-6.2, 5.2, 0.9, 0.9, '#ff9a4a') +

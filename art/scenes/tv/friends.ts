@@ -1,4 +1,5 @@
 import { actor, type Lamp, type Limb, type Look, pose } from '../actors.ts'
+import { face } from '../faces.ts'
 import {
   blur,
   dark,
@@ -96,7 +97,7 @@ export default function sofaAtTheFountain(): string {
     cheer = pose(0, [-34, -166], [12, -30, 1, 0.8], ...knees),
     sip = pose(0, [-12, 30, 1, 0.8], [16, -150, 0.9, 0.75], ...knees),
     lounge = pose(0, [-12, 30, 1, 0.8], [78, 100, 1, 0.9], ...knees),
-    mug = shape('M-8-5H2L1 5H-7Z', '#fff6ea') + oval(-3, -5, 5, 1.3, '#6a3a24')
+    mug = shape('M-5.4-2.4H1L.4 4.4H-4.8Z', '#fff6ea') + oval(-2.2, -2.4, 3.2, 0.9, '#6a3a24')
   const knit = (c: string) => line('M-7 8H7M-7 14H7M-6.5 20H6.5', c, 1.6)
   return (
     rect(0, 0, 960, 540, linear(0, 0, 0, 400, [0, '#0c1446'], [0.6, '#23409a'], [1, '#4a86c8'])) +
@@ -152,9 +153,7 @@ export default function sofaAtTheFountain(): string {
     umbrella(252, 126, 100, 7, '#e8364e', 112) +
     actor(278, 500, 350, pose(0, [-30, 170], [14, 40], [-4, -2], [4, 2]), {
       lamp,
-      hair: '#2a1a20',
-      mood: 'smile',
-      turn: 0.5,
+      face: face({ hair: '#2a1a20', style: 'quiff', turn: 0.5, mouth: 'smile', worry: 0.3 }),
       top: '#3a7a5a',
       legs: '#2c3050',
       chest: knit('#e8d48a'),
@@ -162,10 +161,14 @@ export default function sofaAtTheFountain(): string {
     umbrella(716, 122, 100, -7, '#f8c62a', 116) +
     actor(688, 500, 342, pose(0, [-14, -40], [30, -170], [-4, -2], [4, 2]), {
       lamp,
-      hair: '#f0cf7a',
-      style: 'long',
-      mood: 'smile',
-      turn: -0.5,
+      face: face({
+        hair: '#f0cf7a',
+        style: 'long',
+        turn: -0.5,
+        mouth: 'laugh',
+        lips: '#d8506a',
+        iris: '#4a90c8',
+      }),
       top: '#b85aa8',
       legs: '#6a3a8a',
       waist: 0.84,
@@ -179,9 +182,26 @@ export default function sofaAtTheFountain(): string {
     line('M214 290Q480 258 746 290', light(orange, 0.6), 3.5) +
     many(14, i => oval(250 + i * 35.4, 322 + (i % 2) * 16, 3.4, 3.4, dark(orange, 0.45))) +
     rect(214, 398, 532, 42, linear(0, 398, 0, 440, [0, light(orange, 0.35)], [1, dark(orange, 0.18)])) +
-    sit(344, 0.4, { hair: '#1f1620', style: 'long', top: '#c8344a', legs: '#2a3a6a', waist: 0.84 }, cheer) +
+    sit(
+      344,
+      0.4,
+      {
+        face: face({
+          hair: '#1f1620',
+          style: 'long',
+          turn: 0.4,
+          mouth: 'grin',
+          lips: '#c83a4e',
+          iris: '#3a70c0',
+        }),
+        top: '#c8344a',
+        legs: '#2a3a6a',
+        waist: 0.84,
+      },
+      cheer,
+    ) +
     sit(436, 0.3, {
-      hair: '#5a3a28',
+      face: face({ hair: '#6a4630', style: 'parted', turn: 0.3, mouth: 'wry', worry: 0.4 }),
       top: '#f4ecd8',
       legs: '#7a6a58',
       chest:
@@ -191,8 +211,14 @@ export default function sofaAtTheFountain(): string {
       528,
       -0.3,
       {
-        hair: '#b8804a',
-        style: 'long',
+        face: face({
+          hair: '#b8804a',
+          style: 'waves',
+          turn: -0.3,
+          mouth: 'smile',
+          lips: '#c8505a',
+          iris: '#4a80b0',
+        }),
         top: '#8fd0c0',
         legs: '#34508a',
         waist: 0.84,
@@ -204,7 +230,12 @@ export default function sofaAtTheFountain(): string {
     sit(
       616,
       -0.4,
-      { hair: '#1c141c', top: '#7a4630', legs: '#3a4468', chest: shape('M-3 0L-2 31H2L3 0Z', '#f0e8e0') },
+      {
+        face: face({ hair: '#1c141c', style: 'crop', turn: -0.4, mouth: 'grin', jaw: 1.06 }),
+        top: '#7a4630',
+        legs: '#3a4468',
+        chest: shape('M-3 0L-2 31H2L3 0Z', '#f0e8e0'),
+      },
       lounge,
     ) +
     // Cushions' front edge with three seams, then the arms.

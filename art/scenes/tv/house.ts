@@ -1,25 +1,11 @@
 import { actor, type Lamp, type Look, lit, pose } from '../actors.ts'
-import {
-  blur,
-  dice,
-  glow,
-  group,
-  line,
-  linear,
-  many,
-  oval,
-  radial,
-  rect,
-  shape,
-  soft,
-  vignette,
-} from '../kit.ts'
+import { face } from '../faces.ts'
+import { blur, glow, group, line, linear, many, oval, radial, rect, shape, vignette } from '../kit.ts'
 import { camera, joints, tile } from '../room.ts'
 
 /** A stubbly doctor without a white coat leans on his cane and tosses a big ball; behind glass his young colleagues ponder a whiteboard. */
 export default function caneAndBall(): string {
-  const r = dice(221),
-    cam = camera({ eye: [0, 1.5, 0], turn: -8, tilt: 1 }),
+  const cam = camera({ eye: [0, 1.5, 0], turn: -8, tilt: 1 }),
     lamp: Lamp = { from: [0.75, -0.66], rim: '#f4ffff', shade: '#1c2c4a', depth: 0.42 },
     back = cam.wall(6.4, 2.9, -5),
     right = cam.rightWall(2.9, 2.9, 6.4),
@@ -162,15 +148,18 @@ export default function caneAndBall(): string {
         line('M0 4V33', '#4a80b8', 0.5) +
         many(4, i => oval(0, 9 + i * 6, 0.5, 0.5, '#f4fbff')) +
         shape('M-3.8-.6L-7 4L-4.6 7L-6 10L-3 33H-7V0ZM3.8-.6L7 4L4.6 7L6 10L3 33H7V0Z', '#3c4866'),
-      // Stubble and a furrowed brow.
-      hat:
-        shape(
-          soft('-5.6,1! -4.8,2 -3.4,2.8 -1.6,2.6 0.2,3 2,2.8 4.6,2! 5.6,1! 5,4.2 2.3,7.4 -2.3,7.4 -5,4.2'),
-          '#4a342c',
-          'opacity=".42"',
-        ) +
-        line('M-2.9 4.6L-.3 4.5', '#8a3a44', 0.6) +
-        many(46, () => oval((r() - 0.5) * 9, 3.4 + r() * 3.4, 0.13, 0.13, '#2c1c1c')),
+      face: face({
+        skin: '#e8b696',
+        hair: '#5a4438',
+        style: 'crop',
+        beard: 'stubble',
+        turn: -0.45,
+        gaze: [-0.5, -0.6],
+        iris: '#3a80c8',
+        worry: -0.4,
+        mouth: 'wry',
+        age: 0.7,
+      }),
     }) +
     // The ball in the air.
     group(

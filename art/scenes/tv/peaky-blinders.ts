@@ -1,4 +1,5 @@
 import { actor, type Lamp, type Look, lit, pose } from '../actors.ts'
+import { face } from '../faces.ts'
 import {
   blur,
   dark,
@@ -250,9 +251,8 @@ export default function riderBetweenTheForges(): string {
       322,
       '#3c3a48',
       {
-        turn: 0.3,
-        style: 'short',
-        hat: cap('#6a5a50') + shape(soft('-3.4,3.6 0,2.8 3.4,3.6 2.4,4.6 0,4 -2.4,4.6'), '#2a1c1c'),
+        face: face({ skin: '#e8b898', hair: '#3a2420', turn: 0.3, worry: -0.5, beard: 'moustache' }),
+        hat: cap('#6a5a50'),
       },
       pose(1, [-14, -6], [16, 12], [-9, -6, 1, 0.95], [10, 2]),
     ) +
@@ -291,11 +291,15 @@ export default function riderBetweenTheForges(): string {
       {
         on: 'hips',
         lamp,
-        hair: '#1c1418',
-        style: 'short',
-        mood: 'calm',
-        turn: -0.2,
         skin: '#ecc8ac',
+        face: face({
+          skin: '#f0ceb4',
+          hair: '#1c1418',
+          turn: -0.2,
+          iris: '#4aa8e8',
+          worry: -0.4,
+          mouth: 'calm',
+        }),
         top: '#34323e',
         legs: '#2a2833',
         bulk: 1.1,
@@ -309,7 +313,11 @@ export default function riderBetweenTheForges(): string {
       514,
       330,
       '#4a3c3c',
-      { turn: -0.4, skin: '#e0b090', hat: cap('#4a4650') },
+      {
+        face: face({ skin: '#e4b898', hair: '#3a2420', turn: -0.4, worry: -0.6, beard: 'stubble' }),
+        skin: '#e0b090',
+        hat: cap('#4a4650'),
+      },
       pose(-1, [-18, -14], [14, 40, 1, 0.8], [-10, -2], [9, 6, 1, 0.95]),
     ) +
     many(40, () =>

@@ -1,4 +1,5 @@
 import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { face } from '../faces.ts'
 import {
   blur,
   clip,
@@ -238,9 +239,16 @@ export default function celloOnTheBalcony(): string {
         on: 'hips',
         lamp,
         skin: '#f0dcd8',
-        hair: '#1c1a2c',
-        style: 'short',
-        mood: 'calm',
+        face: face({
+          skin: '#f4e4e0',
+          hair: '#1c1a2c',
+          style: 'bob',
+          eyes: 'wide',
+          worry: -0.5,
+          mouth: 'calm',
+          lips: '#6a2c48',
+          iris: '#3a2430',
+        }),
         top: '#26263e',
         legs: '#1a1a30',
         shoes: '#0c0c1c',
@@ -249,17 +257,7 @@ export default function celloOnTheBalcony(): string {
           many(6, i => rect(-6.4 + i * 2.2, 1, 0.8, 31, '#5a5c86')) +
           shape('M-3.4-.4L-6 3L-1 7L0 3.6L1 7L6 3L3.4-.4Q0 2.6-3.4-.4Z', '#f4f4fa') +
           shape('M-.9 3.4H.9L1.3 10L0 12L-1.3 10Z', '#0e0e20'),
-        hat:
-          // A straight fringe with a parting, then the plaits over the shoulders.
-          shape(
-            soft(
-              '-6.6,1 -6.8,-4 -4,-8.6 0,-9.6 4,-8.6 6.8,-4 6.6,1 5.6,-2.4! 0.4,-3.6 0,-4.4! -0.4,-3.6 -5.6,-2.4!',
-            ),
-            '#1c1a2c',
-          ) +
-          line('M-5-5Q-3-8 0-8.8M5-5Q3-8 0-8.8', '#5a5c8a', 0.5) +
-          plait('-6.6,4 -8.6,24', 1) +
-          plait('6.6,4 9,24', -1),
+        hat: plait('-6.6,4 -8.6,24', 1) + plait('6.6,4 9,24', -1),
       },
     ) +
     cello +
