@@ -144,7 +144,11 @@ function Board({
           <Headline size={20}>{`${t('level')} ${levelNumber}`}</Headline>
         </View>
       </View>
-      <View style={styles.table} onLayout={event => setTableHeight(event.nativeEvent.layout.height)}>
+      <View
+        testID="table"
+        style={styles.table}
+        onLayout={event => setTableHeight(event.nativeEvent.layout.height)}
+      >
         <ScrollView ref={list} showsVerticalScrollIndicator={false} contentContainerStyle={styles.rows}>
           {rows}
         </ScrollView>

@@ -23,7 +23,12 @@ function NextLife({ seconds }: { seconds: number }) {
   const left = useSecondsLeft(seconds)
   const numbers = countdownText(left * 1000)
   return (
-    <View role="timer" aria-label={`${t('lifeThrough')} ${numbers.join(':')}`} style={styles.clock}>
+    <View
+      accessible
+      role="timer"
+      aria-label={`${t('lifeThrough')} ${numbers.join(':')}`}
+      style={styles.clock}
+    >
       <Text style={styles.caption}>{t('lifeThrough')}</Text>
       <View style={styles.fields}>
         {numbers.map((number, index) => (

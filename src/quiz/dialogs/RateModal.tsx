@@ -79,6 +79,7 @@ function Rate({ rating, onRate }: { rating: number; onRate: (rating: number) => 
           <PressArea
             key={star}
             role="radio"
+            checked={star === rating}
             label={String(star)}
             rapid
             onPress={() => onRate(star)}

@@ -36,8 +36,8 @@ const tubes = {
 /** Neon tubes on both edges of the panel in which they stand. */
 export const SideTubes = ({ color }: { color: keyof typeof tubes }) => (
   <View style={styles.tubes}>
-    {tubes[color].map(source => (
-      <Image key={source as number} source={source} resizeMode="stretch" style={styles.tube} />
+    {tubes[color].map((source, side) => (
+      <Image key={side ? 'right' : 'left'} source={source} resizeMode="stretch" style={styles.tube} />
     ))}
   </View>
 )
