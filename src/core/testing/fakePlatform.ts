@@ -1,4 +1,5 @@
 import { HttpError, type HttpRequest } from '../../platform/http.types'
+import type { ShowNotice } from '../../platform/notice.types'
 
 // Import this before anything else: the store then runs without a device and without a network.
 
@@ -93,4 +94,20 @@ jest.mock('../../platform/vendors', () => ({
 }))
 
 jest.mock('../../platform/system', () => ({ system: { hideSplash() {}, restart() {} } }))
-jest.mock('../../platform/notice', () => ({ showNotice() {} }))
+
+/** The system's alerts shown so far. */
+export const mockNotices: Parameters<ShowNotice>[] = []
+
+jest.mock('../../platform/notice', () => ({
+  showNotice: (...notice: Parameters<ShowNotice>) => void mockNotices.push(notice),
+}))
+
+/** Names of the sounds played so far. */
+export const mockSounds: string[] = []
+
+// Its files are found by the bundler alone.
+jest.mock('../sounds', () => ({
+  playSound: (key: string) => void mockSounds.push(key),
+  stopSound() {},
+  stopAllSound() {},
+}))

@@ -5,7 +5,7 @@ import { metrics } from '../../resources/metrics'
 
 /** The game's sign lights up on its lamp post. */
 export const Logo = () => (
-  <View role="img" aria-label="Nortavel" style={styles.logo}>
+  <View accessible role="img" aria-label="Nortavel" style={styles.logo}>
     <Image source={images.bgLogo} resizeMode="contain" style={styles.post} />
     <Animation source="logo" autoPlay style={styles.sign} />
   </View>

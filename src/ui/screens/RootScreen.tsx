@@ -100,7 +100,7 @@ export function RootScreen() {
           aria-hidden={!!firstEntry}
           style={[styles.loading, moves.loading, { pointerEvents: 'none' }]}
         >
-          <View role="progressbar" aria-label={t('loading')} style={styles.bar}>
+          <View accessible role="progressbar" aria-label={t('loading')} style={styles.bar}>
             <Image source={images.startSliderBg} style={styles.track} />
             <View style={styles.trough}>
               <Animated.View style={[styles.filling, moves.filling]} />

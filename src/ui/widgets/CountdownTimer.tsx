@@ -41,7 +41,7 @@ export function CountdownTimer({ time, onTimerEnd, disabledHours, numberStyle, w
   const fields = disabledHours && hours === '00' ? rest : [hours, ...rest]
   const style = [styles.number, numberStyle]
   return (
-    <View role="timer" aria-label={fields.join(':')} style={[styles.row, wrapperStyle]}>
+    <View accessible role="timer" aria-label={fields.join(':')} style={[styles.row, wrapperStyle]}>
       {fields.map((field, index) => (
         <Fragment key={index - fields.length}>
           {index > 0 && <Text style={style}>:</Text>}

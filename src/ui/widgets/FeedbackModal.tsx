@@ -131,7 +131,7 @@ export function FeedbackModal({ visible, onClose, data }: Props) {
                 multiline
               />
               {state === 'sending' ? (
-                <View role="progressbar" aria-label={t('loading')} style={styles.send}>
+                <View accessible role="progressbar" aria-label={t('loading')} style={styles.send}>
                   <Animation source="buttonSpinner" autoPlay loop style={styles.spinner} />
                 </View>
               ) : (
@@ -140,6 +140,7 @@ export function FeedbackModal({ visible, onClose, data }: Props) {
                   title={t(warning && !isInvalid ? 'tryAgain' : 'send')}
                   customTitleStyle={styles.sendTitle}
                   container={styles.send}
+                  rapid
                   onPress={send}
                 />
               )}

@@ -12,7 +12,7 @@ const animations: Partial<Record<string, AnimationKey>> = {
 
 /** Stands in the place of a whole screen that waits. `locale` is that of the `app` slice. */
 export const Loader = ({ locale }: { locale?: string }) => (
-  <View role="progressbar" aria-label={t('loading')} style={styles.screen}>
+  <View accessible role="progressbar" aria-label={t('loading')} style={styles.screen}>
     <Animation source={animations[locale ?? ''] ?? 'loader_en'} autoPlay loop style={styles.animation} />
   </View>
 )
