@@ -13,7 +13,7 @@ const music = (text: string) => read(text, BAR)
 const chords = harmonise(
   `Fmaj7  | Dm7 | Gm7   | C13  | Am7    | Bbmaj7 | Bbm6      | F6 - A7 |
    Dm     | A7  | Dm7   | Bm7b5 | Bbmaj7 | F6   | Gm7       | C7sus   |
-   Fmaj7  | Dm7 | Gm7   | C13  | Am7    | Bbmaj7 | Bbm6 - C13 | F6 - F13 |
+   Fmaj7  | Dm7 | Gm7   | C13  | Am7    | Bbmaj7 | Bbm6 - C13 | F6 - F7 |
    Bbmaj7 | Bbm6 | Am7  | Abdim | Gm7  | C13     | Fmaj7     | C7sus`,
   BAR,
   52,
