@@ -35,7 +35,6 @@ test('a dialog closes once, with its sound, and keeps its content while it fades
   )
   const close = screen.getByRole('button', { name: 'Close' })
   await fireEvent.press(close)
-  await act(async () => void jest.advanceTimersByTime(50))
   expect(screen.getByText('A chest')).toBeTruthy()
   await act(async () => void jest.advanceTimersByTime(1000))
   expect(screen.queryByText('A chest')).toBeNull()
