@@ -109,7 +109,7 @@ export default function throneOfSwords(): string {
     ),
   )
   // The dragon has settled behind the throne: two wings, a long neck, a horned head that watches the woman.
-  const hide = '#33416a',
+  const hide = '#222d54',
     wing = (s: 1 | -1) =>
       group(
         `translate(${480 + s * 40} 250) scale(${s} 1)`,
@@ -195,7 +195,7 @@ export default function throneOfSwords(): string {
     cam.box([0, 0, 14], [7, 0.42, 5], '#8a9cc0') +
     cam.box([0, 0.42, 14.4], [5.6, 0.42, 3.8], '#98aace') +
     cam.box([0, 0.84, 14.8], [4.4, 0.42, 2.8], '#a8badc') +
-    beam([560, -40], [470, 470], 90, 330, '#ffffff', 0.3, 12) +
+    beam([560, -40], [470, 470], 90, 330, '#ffffff', 0.12, 12) +
     group(`translate(${tx} ${ty}) scale(.84)`, throne) +
     shape(
       soft(
