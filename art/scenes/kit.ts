@@ -67,11 +67,11 @@ export const sun = (x: number, y: number, r: number, color: string, halo = color
 export const vignette = (a = 0.5, color = '#070a1e') =>
   rect(0, 0, W, H, radial(W / 2, H * 0.46, W * 0.66, [0.45, color, 0], [1, color, a]))
 
-/** Shows everything in shades between two colours, as old films and old photographs do. */
+/** Shows everything in shades between two colours, a little harder than life, as old films and photographs do. */
 export const toned = (shade: string, bright: string, ...body: string[]) => {
   const row = (i: number) => {
     const [a, b] = [shade, bright].map(c => parseInt(c.slice(i, i + 2), 16) / 255) as [number, number]
-    return `${[0.3, 0.59, 0.11].map(v => (v * (b - a)).toFixed(3)).join(' ')} 0 ${a.toFixed(3)}`
+    return `${[0.38, 0.75, 0.14].map(v => (v * (b - a)).toFixed(3)).join(' ')} 0 ${(a - 0.12 * (b - a)).toFixed(3)}`
   }
   return `<g filter="${define(
     `<filter x="0" y="0" width="100%" height="100%" color-interpolation-filters="sRGB"><feColorMatrix values="${row(1)} ${row(3)} ${row(5)} 0 0 0 1 0"/></filter>`,

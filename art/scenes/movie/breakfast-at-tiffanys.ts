@@ -87,7 +87,7 @@ export default function insideTheWindow(): string {
     top: '#f6c8a8',
     legs: '#1f1a30',
     waist: 0.78,
-    bulk: 0.94,
+    bulk: 0.82,
     chest:
       // A black gown with bare shoulders; four rows of pearls.
       shape(soft('-7.7,5! -4,4.6 0,7.4 4,4.6 7.7,5! 6,16 5.6,24 8,34! -8,34! -5.6,24 -6,16'), '#1f1a30') +

@@ -32,7 +32,7 @@ export default function lastFlight(): string {
     oval(x, y, 7, 7, '#ffffff')
   const plane = group(
     'translate(484 238) scale(1.06)',
-    oval(0, 92, 250, 10, '#14161f', 'opacity=".6"'),
+    blur(5, oval(0, 93, 220, 7, '#14161f', 'opacity=".7"')),
     lit(
       lamp,
       2.4,
@@ -134,6 +134,9 @@ export default function lastFlight(): string {
       many(30, () => oval(r() * W, 410 + r() * 120, 20 + r() * 50, 1.4, '#ffffff', 'opacity=".3"')) +
       woman +
       man +
+      // Straps on shoulder and cuff.
+      line('M614 374Q628 366 648 380', '#6a655c', 8) +
+      oval(618, 373, 3, 3, '#ffffff') +
       blur(
         22,
         many(7, i => oval(i * 160, 512 + (i % 2) * 16, 140, 34, '#b8bac4', 'opacity=".28"')),

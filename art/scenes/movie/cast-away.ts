@@ -13,6 +13,7 @@ import {
   many,
   mix,
   oval,
+  points,
   radial,
   rect,
   ribbon,
@@ -127,19 +128,7 @@ export default function companionOnTheRaft(): string {
             '#b8321f',
           ),
         ),
-        shape(
-          ribbon(
-            [
-              [-40, 24],
-              [-66, 18],
-              [-84, 2],
-            ],
-            [24, 19, 14],
-            8,
-            true,
-          ),
-          '#b8321f',
-        ),
+        shape(ribbon(points('-40,24 -66,18 -84,2'), [24, 19, 14], 8, true), '#b8321f'),
         // Wiped clear: two eyes, nose and a mouth.
         oval(-20, -4, 9, 12, '#f6ead8') + oval(19, -6, 9, 12, '#f6ead8') + line('M-2 6L2 18', '#f6ead8', 5),
         line('M-24 32Q2 46 26 28', '#f6ead8', 7),

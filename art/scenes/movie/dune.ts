@@ -12,6 +12,7 @@ import {
   mix,
   oval,
   type Pt,
+  points,
   radial,
   rect,
   ribbon,
@@ -192,19 +193,7 @@ export default function mouthInTheDesert(): string {
         'opacity=".5"',
       ),
     ) +
-    shape(
-      ribbon(
-        [
-          [466, 447],
-          [420, 468],
-          [330, 520],
-        ],
-        [10, 22, 26],
-        8,
-      ),
-      '#3a2438',
-      'opacity=".45"',
-    ) +
+    shape(ribbon(points('466,447 420,468 330,520'), [10, 22, 26], 8), '#3a2438', 'opacity=".45"') +
     figure +
     many(90, () => {
       const s = 0.8 + r() * 2.2

@@ -98,6 +98,7 @@ export default function angelOfIce(): string {
       ),
     ),
     ice(both('0,-292 18,-286 22,-266 16,-246 0,-238')),
+    line('M-12-268q5 4 9 0M4-268q5 4 9 0M-5-252q5 4 10 0', '#6aa4e0', 2.4),
     `<ellipse cx="0" cy="-306" rx="27" ry="7" fill="none" stroke="#ffffff" stroke-width="4"/>`,
   )
   const fan = (turn: number) =>

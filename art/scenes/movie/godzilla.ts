@@ -134,38 +134,14 @@ export default function outOfTheHarbour(): string {
       lamp,
       3,
       oval(496, 222, 27, 27, hide),
-      shape(
-        ribbon(
-          [
-            [492, 224],
-            [556, 262],
-            [612, 236],
-          ],
-          [48, 34, 24],
-          14,
-          true,
-        ),
-        hide,
-      ),
+      shape(ribbon(points('492,224 556,262 612,236'), [48, 34, 24], 14, true), hide),
     ) +
     many(4, i => shape(`M${606 + i * 4} ${224 + i * 8}l24 ${-7 + i * 4}l-18 ${10}Z`, '#e8f4ec')) +
     lit(
       lamp,
       3,
       oval(450, 236, 30, 30, light(hide, 0.08)),
-      shape(
-        ribbon(
-          [
-            [448, 236],
-            [500, 300],
-            [566, 296],
-          ],
-          [52, 38, 26],
-          14,
-          true,
-        ),
-        light(hide, 0.08),
-      ),
+      shape(ribbon(points('448,236 500,300 566,296'), [52, 38, 26], 14, true), light(hide, 0.08)),
     ) +
     many(4, i => shape(`M${558 + i * 3} ${284 + i * 8}l24 ${-5 + i * 4}l-18 ${9}Z`, '#e8f4ec')) +
     // Head in profile, jaws wide.

@@ -12,6 +12,7 @@ import {
   many,
   mix,
   oval,
+  points,
   rect,
   ribbon,
   shape,
@@ -67,32 +68,8 @@ export default function redEarth(): string {
       ),
       shape(soft('-20,-240 -26,-252 -8,-262 10,-262 27,-250 22,-222 17,-184! -17,-184! -20,-212'), '#4a1030'),
       // Arm at her side, holding up earth; the other fist raised to the sky.
-      shape(
-        ribbon(
-          [
-            [-22, -246],
-            [-46, -214],
-            [-42, -176],
-          ],
-          [17, 13, 9],
-          10,
-          true,
-        ),
-        '#4a1030',
-      ),
-      shape(
-        ribbon(
-          [
-            [22, -248],
-            [58, -270],
-            [66, -318],
-          ],
-          [17, 13, 9],
-          12,
-          true,
-        ),
-        '#4a1030',
-      ),
+      shape(ribbon(points('-22,-246 -46,-214 -42,-176'), [17, 13, 9], 10, true), '#4a1030'),
+      shape(ribbon(points('22,-248 58,-270 66,-318'), [17, 13, 9], 12, true), '#4a1030'),
       shape(soft('56,-318 58,-334 68,-338 77,-332 77,-320 70,-312 60,-312'), '#5c1c34'),
       shape(soft('-36,-178 -48,-176 -48,-162 -38,-160 -34,-168'), '#5c1c34'),
       // Head thrown back in profile, hair in a net.

@@ -169,53 +169,22 @@ export default function throughTheBookcase(): string {
       ear(1) +
       ear(-1) +
       lit(lamp, 3, shape(both('0,-104 38,-98 62,-60 58,-10 36,24 0,34'), hide(light(c, 0.1)))) +
-      shape(
-        ribbon(
-          [
-            [36, 14],
-            [62, 56],
-            [48, 88],
-          ],
-          [15, 11, 2],
-          10,
-          true,
-        ),
-        '#fff2d8',
-      ) +
-      shape(
-        ribbon(
-          [
-            [-36, 14],
-            [-62, 56],
-            [-48, 88],
-          ],
-          [15, 11, 2],
-          10,
-          true,
-        ),
-        '#fff2d8',
-      ) +
+      shape(ribbon(points('36,14 62,56 48,88'), [15, 11, 2], 10, true), '#fff2d8') +
+      shape(ribbon(points('-36,14 -62,56 -48,88'), [15, 11, 2], 10, true), '#fff2d8') +
+      shape(soft('-18,22 0,16 18,22 16,48 0,60 -16,48'), '#8a3a4a') +
       lit(
         lamp,
         3,
         shape(
-          ribbon(
-            [
-              [0, -10],
-              [4, 56],
-              [-18, 104],
-              [-60, 98],
-              [-74, 62],
-            ],
-            [52, 40, 30, 24, 19],
-            20,
-            true,
-          ),
+          ribbon(points('0,-14 -6,34 -44,56 -82,20 -78,-44 -104,-78'), [52, 42, 32, 26, 22, 17], 24, true),
           hide(light(c, 0.1)),
         ),
       ) +
-      many(7, i =>
-        line(`M${-19 + i * 1.5} ${8 + i * 11}q18 7 ${36 - i * 3} 0`, dark(c, 0.4), 2, 'opacity=".6"'),
+      line(
+        'M-24 0q20 8 38 0M-26 14q18 9 36 4M-36 30q8 16 24 14M-58 36q-2 14 8 20M-76 20q-12 6-16 14M-86-6q-12 0-18 4M-88-30q-10-2-16 0',
+        dark(c, 0.4),
+        2.4,
+        'opacity=".6"',
       ) +
       many(
         2,
@@ -364,6 +333,14 @@ export default function throughTheBookcase(): string {
     book(876, 306, 1.15, -16, '#c8903c') +
     book(610, 62, 0.7, -12, '#7a3c6a') +
     book(352, 56, 0.75, 16, '#2f6a5c') +
+    // Splintered boards fly towards us.
+    many(7, i =>
+      group(
+        `translate(${[66, 214, 420, 560, 690, 900, 330][i]} ${[228, 66, 30, 118, 60, 210, 120][i]}) rotate(${i * 53 - 30}) scale(${[1.3, 0.8, 0.7, 0.5, 0.9, 1.2, 0.5][i]})`,
+        lit(lamp, 1.6, shape('M-44-7L30-9L48-2L34 3L46 9L-40 8L-52 1Z', i % 2 ? '#c8793c' : '#a8602c')),
+        line('M-36 0H28', '#6a3020', 1.6, 'opacity=".6"'),
+      ),
+    ) +
     game +
     glow(glass[0], glass[1], 120, '#5cffb0', 0.65) +
     oval(glass[0], glass[1] - 3, 34, 9, '#d8ffe8', 'opacity=".5"') +

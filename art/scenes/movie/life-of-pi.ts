@@ -12,6 +12,7 @@ import {
   many,
   mix,
   oval,
+  points,
   radial,
   rect,
   ribbon,
@@ -74,55 +75,10 @@ export default function glowingSea(): string {
     lit(
       lamp,
       2.6,
-      shape(
-        ribbon(
-          [
-            [-92, 10],
-            [-130, -10],
-            [-140, -52],
-            [-116, -78],
-          ],
-          [15, 14, 13, 11],
-          16,
-          true,
-        ),
-        fur,
-      ),
+      shape(ribbon(points('-92,10 -130,-10 -140,-52 -116,-78'), [15, 14, 13, 11], 16, true), fur),
     ) + stripes('M-124-14l-14 8M-134-36l-14 0M-132-58l-13-6M-119-71l-6-12', 6),
-    lit(
-      lamp,
-      2.4,
-      shape(
-        ribbon(
-          [
-            [-66, 20],
-            [-84, 56],
-            [-66, 96],
-          ],
-          [46, 30, 22],
-          10,
-          true,
-        ),
-        dark(fur, 0.25),
-      ),
-    ),
-    lit(
-      lamp,
-      2.4,
-      shape(
-        ribbon(
-          [
-            [46, 14],
-            [62, 50],
-            [70, 92],
-          ],
-          [34, 24, 20],
-          10,
-          true,
-        ),
-        dark(fur, 0.25),
-      ),
-    ),
+    lit(lamp, 2.4, shape(ribbon(points('-66,20 -84,56 -66,96'), [46, 30, 22], 10, true), dark(fur, 0.25))),
+    lit(lamp, 2.4, shape(ribbon(points('46,14 62,50 70,92'), [34, 24, 20], 10, true), dark(fur, 0.25))),
     lit(
       lamp,
       3.4,
@@ -130,32 +86,8 @@ export default function glowingSea(): string {
         soft('-104,6 -94,-34 -50,-44 0,-36 44,-50 74,-38 78,0 56,34 0,36 -50,40 -92,38'),
         linear(0, -50, 0, 40, [0, light(fur, 0.12)], [0.6, fur], [1, '#ffe6c4']),
       ),
-      shape(
-        ribbon(
-          [
-            [-74, 16],
-            [-100, 54],
-            [-90, 98],
-          ],
-          [52, 32, 22],
-          12,
-          true,
-        ),
-        fur,
-      ),
-      shape(
-        ribbon(
-          [
-            [44, 6],
-            [42, 50],
-            [40, 98],
-          ],
-          [40, 27, 22],
-          12,
-          true,
-        ),
-        fur,
-      ),
+      shape(ribbon(points('-74,16 -100,54 -90,98'), [52, 32, 22], 12, true), fur),
+      shape(ribbon(points('44,6 42,50 40,98'), [40, 27, 22], 12, true), fur),
       shape(soft('26,90 50,88 62,100 58,108 28,108'), light(fur, 0.3)),
       shape(soft('-104,90 -80,88 -68,100 -72,108 -102,108'), light(fur, 0.3)),
     ),

@@ -223,20 +223,7 @@ export default function playfulBones(): string {
     lit(
       torch,
       1.6,
-      shape(
-        ribbon(
-          [
-            [222, 484],
-            [266, 504],
-            [314, 500],
-            [350, 476],
-          ],
-          [13, 12, 11, 7],
-          14,
-          true,
-        ),
-        '#fff3cc',
-      ),
+      shape(ribbon(points('222,484 266,504 314,500 350,476'), [13, 12, 11, 7], 14, true), '#fff3cc'),
     ) +
     guard +
     glow(224, 328, 60, '#fffbe0', 0.95) +

@@ -9,6 +9,7 @@ import {
   linear,
   many,
   oval,
+  points,
   rain,
   rect,
   ribbon,
@@ -65,18 +66,7 @@ export default function swingingFromTheLamp(): string {
     rect(0, 118, W, 12, '#2f7680')
   const umbrella =
     line('M-7 3.4Q-10.4 5-9.6 1.6M-7 3.4L1 0', '#8a4a2c', 1.5) +
-    shape(
-      ribbon(
-        [
-          [1, 0],
-          [16, -6],
-          [34, -13],
-        ],
-        [2, 4.4, 0.8],
-        8,
-      ),
-      '#2c2440',
-    ) +
+    shape(ribbon(points('1,0 16,-6 34,-13'), [2, 4.4, 0.8], 8), '#2c2440') +
     line('M3-.4L31-11.6M8-4L30-12', '#6a5c8a', 0.5) +
     line('M34-13L37-14.2', '#d8c8a0', 0.8)
   const man = actor(post + 84, 470, 352, pose(25, [-112, -98], [112, 104], [-24, -19], [56, 22], -16), {

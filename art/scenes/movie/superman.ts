@@ -137,8 +137,8 @@ export default function caughtInTheAir(): string {
     shoes: '#d82c3c',
     bulk: 1.2,
     chest:
-      shape('M-4.4 6H4.4L6 9L0 16L-6 9Z', '#ffd23c') +
-      shape('M-3.4 7.4H3.4L4.2 9L0 13.8L-4.2 9Z', '#d82c3c') +
+      oval(0, 10, 4, 4, '#ffd23c') +
+      oval(0, 10, 2.7, 2.7, '#d82c3c') +
       shape('M-7.4 27H7.4V29.6H-7.4Z', '#ffd23c'),
     hat: line('M1-7Q4-6 2.6-3.8', '#1c1c34', 1),
   })

@@ -13,6 +13,7 @@ import {
   mix,
   oval,
   pine,
+  points,
   radial,
   rect,
   ribbon,
@@ -142,18 +143,7 @@ export default function behindTheCoats(): string {
         line('M-.5-19V-12', '#3a6a5a', 0.8),
       umbrella,
     ],
-    behind: shape(
-      ribbon(
-        [
-          [-4, 30],
-          [-12, 36],
-          [-16, 30],
-        ],
-        [2, 2, 3.4],
-        8,
-      ),
-      '#7a4a34',
-    ),
+    behind: shape(ribbon(points('-4,30 -12,36 -16,30'), [2, 2, 3.4], 8), '#7a4a34'),
   })
   const girl = actor(352, 560, 310, pose(2, [-30, -62], [18, 30], [-4, -2], [5, 3]), {
     view: 'back',

@@ -47,7 +47,7 @@ export default function threeOnTheCircle(): string {
         p = (px: number, py: number) =>
           view
             .at(x + px + lean * py, py, z)
-            .map(v => v.toFixed(1))
+            .map(v => v!.toFixed(1))
             .join(' ')
       const [sx, sy] = view.at(x + 0.2, 0, z) as Pt,
         c = k < 0.3 ? '#fff3dc' : k < 0.7 ? '#a87a5c' : '#7a5248'
@@ -56,7 +56,7 @@ export default function threeOnTheCircle(): string {
         line(
           `M${p(0, 0)}L${view
             .at(x + 0.55, 0, z - 0.3)
-            .map(v => v.toFixed(1))
+            .map(v => v!.toFixed(1))
             .join(' ')}`,
           '#5a3440',
           s * 0.11,
