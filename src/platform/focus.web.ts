@@ -1,15 +1,27 @@
 import type { MoveFocus, WatchNumberKeys } from './focus.types'
 import { DIALOGS } from './Modal'
 
-/** A click leaves no mark, so the focus is moved for the keyboard alone. */
-let usesKeyboard = false
-window.addEventListener('keydown', () => (usesKeyboard = true), true)
-window.addEventListener('pointerdown', () => (usesKeyboard = false), true)
+/** The focus is moved for players who go from button to button; all others would wonder at its frame. */
+let goesByTab = false
+window.addEventListener(
+  'keydown',
+  event => {
+    if (event.key === 'Tab') goesByTab = true
+  },
+  true,
+)
+window.addEventListener(
+  'pointerdown',
+  () => {
+    goesByTab = false
+  },
+  true,
+)
 
 const hasDialog = () => !!document.getElementById(DIALOGS)?.childElementCount
 
 export const moveFocus: MoveFocus = view => {
-  if (!usesKeyboard || hasDialog()) return
+  if (!goesByTab || hasDialog()) return
   const element = view as unknown as HTMLElement | null
   element?.querySelector<HTMLElement>('[role="button"]')?.focus({ preventScroll: true })
 }

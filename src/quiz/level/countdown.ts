@@ -58,8 +58,8 @@ export function releaseClock(level: Level, hold: ClockHold) {
   runClock(level)
 }
 
-/** Seconds won by a hint or a video. */
+/** Seconds won by a hint or a video. All of them count, also when the end of the time was noticed late. */
 export function addSeconds(level: Level, seconds: number) {
-  const { secondsInAll, secondsLeft } = level.state
-  level.change({ secondsInAll: secondsInAll + seconds, secondsLeft: secondsLeft + seconds })
+  level.change({ secondsInAll: Math.max(level.state.secondsInAll, playedSeconds(level)) + seconds })
+  level.change({ secondsLeft: readClock(level) })
 }

@@ -21,6 +21,9 @@ type Props = {
   onPress?: () => void
 }
 
+/** Longer titles take two lines. */
+const LONG = 26
+
 const faces = {
   open: images.answerShape,
   missed: images.answerShape,
@@ -31,6 +34,7 @@ const faces = {
 export function AnswerButton({ title, look = 'open', isRemoved = false, disabled = false, onPress }: Props) {
   const { area, feedback } = usePress({ disabled, onPress, label: title })
   const { jump, light } = useVerdict(look)
+  const isLong = title.length > LONG
   return (
     <Pressable {...area} style={styles.row}>
       <Image source={images.answerCableShape} resizeMode="stretch" style={styles.cable} />
@@ -45,7 +49,7 @@ export function AnswerButton({ title, look = 'open', isRemoved = false, disabled
             />
           )}
           <View style={[styles.words, isRemoved && styles.removed]}>
-            <FitText lines={title.length > 26 ? 2 : 1} style={styles.title}>
+            <FitText lines={isLong ? 2 : 1} style={[styles.title, isLong && styles.long]}>
               {title}
             </FitText>
           </View>
@@ -97,6 +101,8 @@ function useVerdict(look: AnswerLook) {
   return { jump, light }
 }
 
+const longLine = Math.min(22, (answerHeight - 11) / 2)
+
 const styles = StyleSheet.create({
   row: {
     width: metrics.width,
@@ -128,4 +134,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.snow,
   },
+  long: { fontSize: longLine * 0.87, lineHeight: longLine },
 })

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { Animated, Easing, Image, StyleSheet, Text, View } from 'react-native'
 import { t } from '../../core/language'
 import { useAppSelector } from '../../core/store'
+import { FitText } from '../../platform/FitText'
 import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
@@ -11,7 +12,9 @@ import { clockText } from './clockText'
 import { COUNTDOWN } from './sizes'
 import { useLevel, useLevelState } from './useLevel'
 
-const TRACK = 0.9 * metrics.width - 175
+const PILL = 0.9 * metrics.width - 70
+const COUNTER = 96
+const TRACK = PILL - COUNTER - 18
 const FILL = TRACK - 4
 /** From here on the clock warns. */
 const LAST_SECONDS = 10
@@ -46,7 +49,9 @@ export function QuizTimer() {
     <View style={styles.row}>
       <View style={styles.pill}>
         <Image source={images.timerBG} resizeMode="stretch" style={styles.face} />
-        <Text style={styles.counter}>{`${current + 1} ${t('of')} ${level.questions_count}`}</Text>
+        <View style={styles.room}>
+          <FitText style={styles.counter}>{`${current + 1} ${t('of')} ${level.questions_count}`}</FitText>
+        </View>
         <View style={styles.track}>
           <Image source={images.scaleBG} resizeMode="stretch" style={styles.face} />
           <View style={styles.window}>
@@ -103,8 +108,6 @@ function WonSeconds() {
   return isShown ? <Text style={styles.won}>+15sec</Text> : null
 }
 
-const PILL = 0.9 * metrics.width - 70
-
 const styles = StyleSheet.create({
   row: {
     height: COUNTDOWN,
@@ -115,15 +118,14 @@ const styles = StyleSheet.create({
   },
   face: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   pill: { width: PILL, height: 30, flexDirection: 'row', alignItems: 'center' },
+  room: { width: COUNTER, paddingHorizontal: 10, flexDirection: 'row', justifyContent: 'center' },
   counter: {
-    flex: 1,
-    textAlign: 'center',
     fontFamily: fonts.CCGlyphorLower,
     fontSize: 15,
     fontVariant: ['tabular-nums'],
     color: colors.snow,
   },
-  track: { width: TRACK, height: 14, marginRight: 18 },
+  track: { width: TRACK, height: 14 },
   window: {
     position: 'absolute',
     left: 2,

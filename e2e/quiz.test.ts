@@ -1,0 +1,69 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import type { QuizQuestion } from '../src/core/protocol.ts'
+import { button, openHub } from './support.ts'
+
+const dialog = (page: Page, name: string | RegExp) => page.getByRole('dialog', { name })
+const lives = (page: Page) => page.getByRole('button', { name: /^Lifes: / })
+
+/** Starts the next level of a cinema. The answers are pressed by their numbers, as players with a keyboard do. */
+async function enterLevel(page: Page, cinema: 'movie' | 'tv') {
+  await page.getByRole('tab', { name: cinema }).click()
+  const questions = page.waitForResponse(
+    response => response.url().includes('/levels/') && response.request().method() === 'POST',
+  )
+  await button(page, 'Play').click()
+  const list: QuizQuestion[] = await (await questions).json()
+  await dialog(page, /Identify/).waitFor()
+  await page.keyboard.press('Escape')
+  await dialog(page, /Identify/).waitFor({ state: 'hidden' })
+  const give = async (isRight: boolean, index: number) => {
+    const { answers, true_answ } = list[index]
+    await page.getByText(`${index + 1} of ${list.length}`, { exact: true }).waitFor()
+    await page.keyboard.press(String(answers.findIndex(({ id }) => (id === true_answ.id) === isRight) + 1))
+    await page.clock.runFor(isRight ? 1000 : 2000)
+  }
+  return { give, count: list.length }
+}
+
+test('film level 1 brings three stars, and the next level opens', async () => {
+  const page = await openHub({ width: 360, height: 640, prepare: page => page.clock.install() })
+  const { give, count } = await enterLevel(page, 'movie')
+  for (let index = 0; index < count; index++) await give(index !== 4, index)
+
+  await dialog(page, /Excellent/).waitFor()
+  await page.keyboard.press('Escape')
+  await dialog(page, /Excellent/).waitFor({ state: 'hidden' })
+  await button(page, 'Continue').click()
+  await dialog(page, 'Level 1 completed!').waitFor()
+  await button(page, 'Treasure chest, 3 of 10').waitFor()
+  await button(page, 'Next').click()
+  await page.getByRole('heading', { name: 'Level 2' }).waitFor()
+})
+
+test('the third error loses a series level and costs a life', async () => {
+  const page = await openHub({ prepare: page => page.clock.install() })
+  const { give } = await enterLevel(page, 'tv')
+  for (let index = 0; index < 3; index++) await give(false, index)
+  await dialog(page, 'Level failed').waitFor()
+  await page.keyboard.press('Escape')
+  await dialog(page, 'Level failed').waitFor({ state: 'hidden' })
+  await lives(page).waitFor()
+  assert.equal(await lives(page).getAttribute('aria-label'), 'Lifes: 4')
+  // The back end counts the same.
+  await page.reload()
+  await page.getByRole('button', { name: 'Lifes: 4' }).waitFor()
+})
+
+test('a video buys sixteen seconds when the time has run out', async () => {
+  const page = await openHub({ options: 'video=short', prepare: page => page.clock.install() })
+  await enterLevel(page, 'movie')
+  await page.clock.fastForward('02:00')
+  await dialog(page, 'Time is over').waitFor()
+  await button(page, /15/).click()
+  await page.getByRole('timer').getByText('0:16').waitFor()
+  await page.getByRole('timer').getByText('0:14').waitFor()
+  await page.keyboard.press('1')
+  await page.getByText('2 of 10').waitFor()
+})
