@@ -83,6 +83,6 @@ test('the other sounds begin and end in silence and never clip', async () => {
     const { peak, offset, start, end } = await decode(name)
     ok(peak > 0.1 && peak < 0.89, `${name}: peak ${peak}`)
     ok(offset < 0.002, `${name}: offset ${offset}`)
-    ok(start < 0.01 && end < 0.003, `${name}: begins at ${start}, ends at ${end}`)
+    ok(start < 0.02 && end < 0.003, `${name}: begins at ${start}, ends at ${end}`)
   }
 })

@@ -68,7 +68,7 @@ export default {
           { play: doubleBass, notes: music('. . [a2 f2] -'), level: -5 },
         ],
       },
-      { loud: -15 },
+      { loud: -14 },
     ),
 
   // Fingers over a harp, and a light goes on.

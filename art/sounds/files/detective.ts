@@ -45,7 +45,7 @@ export const song: Song = {
   room: { seconds: 2.4, bright: 4800 },
   parts: [
     { play: mutedTrumpet, notes: trumpet, level: 0, pan: 0.15, room: 0.5 },
-    { play: vibraphone, notes: vibes, level: 0, pan: -0.25, room: 0.5 },
+    { play: vibraphone, notes: vibes, level: -1, pan: -0.25, room: 0.35 },
     { play: piano, notes: keys, level: 1, pan: -0.1, room: 0.4 },
     {
       play: piano,

@@ -67,7 +67,7 @@ export default {
           { play: kick, notes: march('. . x! -'), level: -10 },
         ],
       },
-      { loud: -14 },
+      { loud: -13 },
     ),
 
   'sounds/win.mp3': () =>

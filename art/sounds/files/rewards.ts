@@ -28,7 +28,7 @@ export default {
         ])
           stage.add(musicBox({ hertz, seconds: 1, force: 0.7, random }), at, gain, { room: 0.35 })
       },
-      { loud: -16 },
+      { loud: -14 },
     ),
 
   // Two heartbeats, then warmth.
@@ -62,6 +62,6 @@ export default {
         stage.add(clank(random), 0.362, 0.3)
         for (const at of [0.38, 0.42, 0.5]) stage.add(coin(random), at, 0.3)
       },
-      { loud: -15 },
+      { loud: -14 },
     ),
 } satisfies Files

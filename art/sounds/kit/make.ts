@@ -4,7 +4,7 @@ import { master, perform, type Song, Stage } from './stage.ts'
 import { RATE, type Wave } from './wave.ts'
 
 /** Music that repeats without end. */
-export const loop = (song: Song) => encodeMp3(master(perform(song), -19, true), 96, true)
+export const loop = (song: Song) => encodeMp3(master(perform(song), -21.5, true), 96, true)
 
 /** `loud` is the loudness of the strongest moment, in LUFS; the loops' is near -16. `wide` keeps both channels. */
 type Finish = { loud?: number; wide?: boolean }
@@ -19,7 +19,7 @@ export function scene(seconds: number, room: Room, build: (stage: Stage) => void
   return once(stage.hear(room), finish)
 }
 
-function once([left, right]: Wave[], { loud = -15, wide = false }: Finish = {}) {
+function once([left, right]: Wave[], { loud = -14, wide = false }: Finish = {}) {
   const channels = wide ? [left, right] : [left.map((value, i) => (value + right[i]) / 2)]
   return encodeMp3(trim(master(channels, loud, false)), wide ? 96 : 64)
 }
