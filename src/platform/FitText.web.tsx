@@ -2,8 +2,7 @@ import { type ComponentRef, useLayoutEffect, useRef } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import type { FitTextProps } from './fitText.types'
 
-const LEAST_SCALE = 0.5
-const STEP = 0.04
+const LEAST_SCALE = 0.45
 
 export function FitText({ children, style, lines = children.split('\n').length }: FitTextProps) {
   const text = useRef<ComponentRef<typeof Text>>(null)
@@ -13,12 +12,19 @@ export function FitText({ children, style, lines = children.split('\n').length }
   // biome-ignore lint/correctness/useExhaustiveDependencies: another text needs another size
   useLayoutEffect(() => {
     const element = text.current as unknown as HTMLElement
-    for (let scale = 1; scale >= LEAST_SCALE; scale -= STEP) {
+    const write = (scale: number) => {
       element.style.fontSize = `${fontSize * scale}px`
       element.style.lineHeight = `${lineHeight * scale}px`
-      const isTooHigh = element.offsetHeight > lines * lineHeight * scale + 1
-      if (element.scrollWidth <= element.clientWidth && !isTooHigh) return
     }
+    write(1)
+    if (!wraps) {
+      const scale = element.clientWidth / element.scrollWidth
+      if (scale < 1) write(Math.max(LEAST_SCALE, scale * 0.99))
+      return
+    }
+    const isFitting = (scale: number) =>
+      element.scrollWidth <= element.clientWidth && element.offsetHeight <= lines * lineHeight * scale + 1
+    for (let scale = 1; scale > LEAST_SCALE && !isFitting(scale); scale -= 0.05) write(scale - 0.05)
   }, [children, fontSize, lineHeight, lines])
 
   return (

@@ -11,7 +11,9 @@ type Props = { title: string; label?: string; onSelectLanguagePress: () => void 
 export const SelectButton = ({ title, label, onSelectLanguagePress }: Props) => (
   <PressArea label={label} onPress={onSelectLanguagePress} style={styles.button}>
     <Image source={images.selectBtnBG} style={styles.face} />
-    <FitText style={styles.title}>{title}</FitText>
+    <FitText lines={title.split(' ').length} style={styles.title}>
+      {title}
+    </FitText>
     <Image source={images.selectIcon} style={styles.icon} />
   </PressArea>
 )
@@ -27,6 +29,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   face: { position: 'absolute', left: 0, top: 0, width: 150, height: 41 },
-  title: { fontFamily: fonts.CCGlyphorLower, fontSize: 14, color: colors.white },
+  title: { fontFamily: fonts.CCGlyphorLower, fontSize: 14, lineHeight: 16, color: colors.white },
   icon: { width: 30, height: 30 },
 })

@@ -117,7 +117,15 @@ const styles = StyleSheet.create({
   },
   key: { flexGrow: 1, paddingHorizontal: 10 },
   face: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  title: { fontFamily: fonts.CCGlyphorLower, fontSize: 14, color: colors.mainTextColor, textAlign: 'center' },
+  title: {
+    fontFamily: fonts.CCGlyphorLower,
+    fontSize: 14,
+    textAlign: 'center',
+    color: colors.mainTextColor,
+    textShadowColor: `${colors.dark}66`,
+    textShadowOffset: { width: 0, height: 1.5 },
+    textShadowRadius: 1,
+  },
   icon: { width: 8, height: 15, marginRight: 5 },
   cost: { fontFamily: fonts.CCGlyphorLower, color: colors.white },
   price: {

@@ -1,5 +1,6 @@
 import { useRef } from 'react'
-import { Animated, type Insets, Platform, type PressableProps } from 'react-native'
+import type { Insets, PressableProps } from 'react-native'
+import { usePressFeedback } from '../../platform/usePressFeedback'
 
 /** A second press within this many milliseconds is a slip of the finger. */
 const DOUBLE_TAP = 350
@@ -31,7 +32,7 @@ export function usePress({
   checked,
   hitSlop,
 }: PressOptions) {
-  const depth = useRef(new Animated.Value(0)).current
+  const { area: touch, feedback } = usePressFeedback()
   const lastPress = useRef(Number.NEGATIVE_INFINITY)
 
   const area = {
@@ -40,21 +41,7 @@ export function usePress({
     hitSlop,
     'aria-label': label,
     'aria-checked': checked,
-    // The browser's kit waits a little before it shows a press.
-    ...(Platform.OS === 'web' && { delayPressIn: 0 }),
-    onPressIn: () =>
-      Animated.timing(depth, { toValue: 1, duration: 60, useNativeDriver: Platform.OS !== 'web' }).start(),
-    onPressOut: () =>
-      Animated.sequence([
-        // A quick tap is seen as well.
-        Animated.timing(depth, { toValue: 1, duration: 40, useNativeDriver: Platform.OS !== 'web' }),
-        Animated.spring(depth, {
-          toValue: 0,
-          tension: 220,
-          friction: 7,
-          useNativeDriver: Platform.OS !== 'web',
-        }),
-      ]).start(),
+    ...touch,
     onPress() {
       const now = performance.now()
       if (!rapid && now - lastPress.current < DOUBLE_TAP) return
@@ -62,9 +49,5 @@ export function usePress({
       onPress?.()
     },
   } satisfies PressableProps
-  const feedback = {
-    opacity: depth.interpolate({ inputRange: [0, 1], outputRange: [1, 0.8], extrapolate: 'clamp' }),
-    transform: [{ scale: depth.interpolate({ inputRange: [0, 1], outputRange: [1, 0.93] }) }],
-  }
   return { area, feedback }
 }
