@@ -45,6 +45,7 @@ function Board({
   onContinue,
 }: BoardProps) {
   const [rivals] = useState(() => inventRivals(levelNumber, levelSeconds))
+  const [hasLanded, setHasLanded] = useState(false)
   const [isNaming, setIsNaming] = useState(false)
   const list = useRef<ComponentRef<typeof ScrollView>>(null)
   const [tableHeight, setTableHeight] = useState(0)
@@ -98,21 +99,23 @@ function Board({
       Animated.parallel([move(card.scale, 1, 160, Easing.in(Easing.quad)), move(card.burst, 1, 333)]),
       Animated.parallel([move(card.opacity, 0, 333), move(row.opacity, 1, 200)]),
       Animated.parallel([stretch(GROWN, 666), move(row.light, 1, 666)]),
-      move(footer, 0, 400, Easing.out(Easing.cubic)),
     ])
+    const goOn = move(footer, 0, 400, Easing.out(Easing.cubic))
     list.current?.scrollToEnd({ animated: true })
     arrive.start(({ finished }) => {
       if (!finished) return
       if (isNearTop) list.current?.scrollTo({ y: 0, animated: true })
-      fly.start(end => {
-        if (!end.finished) return
+      fly.start(landed => {
+        if (!landed.finished) return
+        setHasLanded(true)
         if (rank >= 7) list.current?.scrollToEnd({ animated: true })
-        if (asksForName) setIsNaming(true)
+        goOn.start(shown => shown.finished && asksForName && setIsNaming(true))
       })
     })
     return () => {
       arrive.stop()
       fly.stop()
+      goOn.stop()
     }
   }, [tableHeight])
 
@@ -176,13 +179,15 @@ function Board({
         </Animated.View>
         <Animated.View style={[styles.footer, { transform: [{ translateY: footer }] }]}>
           <Image source={images.leaderBoardFooter} resizeMode="stretch" style={styles.footerFace} />
-          <PlateButton
-            face="lightGreenButton"
-            title={t('continue')}
-            width={220}
-            height={56}
-            onPress={onContinue}
-          />
+          {hasLanded && (
+            <PlateButton
+              face="lightGreenButton"
+              title={t('continue')}
+              width={220}
+              height={56}
+              onPress={onContinue}
+            />
+          )}
         </Animated.View>
       </View>
       <LeaderNameInput visible={isNaming} onClose={() => setIsNaming(false)} onName={onName} />

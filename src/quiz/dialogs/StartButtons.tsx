@@ -32,6 +32,7 @@ export const StartButtons = ({ onStart, onStartWithVideo }: Props) => (
         <PlateButton
           face="blueBorderBtn"
           title={t('play')}
+          label={`${t('play')}: ${t('watchVideoBtn')}`}
           customTitleStyle={styles.title}
           leftIconInTitle={images.prize50}
           leftIconInTitleStyles={styles.hint}

@@ -249,7 +249,7 @@ describe('before a level', () => {
     ['actors on level 6', { number: 6 }, { isActorsQuiz: true }, 1, false],
   ])('%s', async (_, changes, setting, waysToPlay, isPointedAt) => {
     await show(<LevelStartModal {...start} {...setting} level={{ ...level, ...changes }} />)
-    expect(screen.getAllByRole('button', { name: 'Play' })).toHaveLength(waysToPlay)
+    expect(screen.getAllByRole('button', { name: /^Play/ })).toHaveLength(waysToPlay)
     await wait(300)
     expect(!!invitation()).toBe(isPointedAt)
   })
