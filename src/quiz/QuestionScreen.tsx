@@ -11,11 +11,12 @@ import { createGameWorld } from './gameWorld'
 import { createLevelMachine, type LevelMachine } from './level/levelMachine'
 import { HintBar } from './play/HintBar'
 import { LevelDialogs } from './play/LevelDialogs'
-import { LevelHeader } from './play/LevelHeader'
+import { BackButton, LevelHeader } from './play/LevelHeader'
 import { QuestionCarousel } from './play/QuestionCarousel'
 import { QuizTimer } from './play/QuizTimer'
 import { StuckView } from './play/StuckView'
-import { LevelContext, useLevelState } from './play/useLevel'
+import { topMargin } from './play/sizes'
+import { LevelContext, useLevel, useLevelState } from './play/useLevel'
 import { prepareVideos } from './rewardedVideo'
 
 type Params = RouteParams['QuestionScreen']
@@ -88,6 +89,9 @@ function Waiting() {
   return (
     <View style={styles.stage}>
       <Loader locale={locale} />
+      <View style={styles.back}>
+        <BackButton onPress={useLevel().pressBack} />
+      </View>
     </View>
   )
 }
@@ -96,5 +100,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden' },
   hall: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   stage: { flex: 1 },
+  back: { position: 'absolute', left: 10, top: topMargin + 7 },
   cover: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
 })

@@ -65,6 +65,7 @@ export const createGameWorld =
       for (const sound of sounds) stopSound(sound)
     },
     stopAllSounds: stopAllSound,
+    feel: system.haptic,
     track: event => sendEvent(event),
     tellOffline: () => showNotice(t('noConnection')),
     markLevelPassed(number) {

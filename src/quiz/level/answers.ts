@@ -23,6 +23,7 @@ export function pressAnswer(level: Level, answerId: number) {
   const given = { questionId: question.id, answerId, isRight }
   level.change({ pressed: given })
   world.play(isRight ? 'rightAnswerSound' : 'wrongAnswerSound')
+  world.feel(isRight ? 'impactLight' : 'notificationError')
   const isQuick = isRight || (entry.isActorsQuiz && tuning(level).actor_quiz_animation)
   level.after(isQuick ? 1000 : 2000, () => takeVerdict(level, given))
 }

@@ -2,6 +2,7 @@ import type { ActorsLevelEndReport, LevelEndReport } from '../../core/protocol'
 import type { SoundKey } from '../../core/sounds'
 import type { StorageKey } from '../../core/storageKeys'
 import type { GameAction, RootState } from '../../core/store'
+import type { HapticKind } from '../../platform/system.types'
 import type { LevelEntry, Question } from './levelState'
 
 export type LevelReport = LevelEndReport | ActorsLevelEndReport
@@ -44,6 +45,8 @@ export type LevelWorld = {
   play(sound: SoundKey): void
   stop(...sounds: SoundKey[]): void
   stopAllSounds(): void
+  /** What the hand feels. */
+  feel(haptic: HapticKind): void
   track(event: string): void
   tellOffline(): void
   /** The social service's marks for a passed level. */

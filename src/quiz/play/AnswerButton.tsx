@@ -7,6 +7,7 @@ import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
 import { usePress } from '../../ui/widgets/usePress'
 import { useNativeDriver } from '../dialogs/motion'
+import { Sparks } from './Sparks'
 import { answerHeight, answerRow, isSmall } from './sizes'
 
 export type AnswerLook = 'open' | 'right' | 'wrong' | 'missed'
@@ -39,6 +40,7 @@ export function AnswerButton({ title, look = 'open', isRemoved = false, disabled
     <Pressable {...area} style={styles.row}>
       <Image source={images.answerCableShape} resizeMode="stretch" style={styles.cable} />
       <Animated.View style={[styles.plate, feedback]}>
+        {look === 'right' && <Sparks />}
         <Animated.View style={[styles.inside, jump]}>
           <Image source={faces[look]} resizeMode="stretch" style={styles.face} />
           {look === 'missed' && (

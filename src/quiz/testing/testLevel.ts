@@ -112,6 +112,7 @@ export async function playLevel(setting: Setting = {}) {
       play: sound => void log.sounds.push(sound),
       stop() {},
       stopAllSounds() {},
+      feel() {},
       track: event => void log.events.push(event),
       tellOffline: () => {
         counts.offlineNotices++
