@@ -16,15 +16,17 @@ export function FitText({ children, style, lines = children.split('\n').length }
       element.style.fontSize = `${fontSize * scale}px`
       element.style.lineHeight = `${lineHeight * scale}px`
     }
-    write(1)
-    if (!wraps) {
-      const scale = element.clientWidth / element.scrollWidth
-      if (scale < 1) write(Math.max(LEAST_SCALE, scale * 0.99))
-      return
-    }
-    const isFitting = (scale: number) =>
+    const fits = (scale: number) =>
       element.scrollWidth <= element.clientWidth && element.offsetHeight <= lines * lineHeight * scale + 1
-    for (let scale = 1; scale > LEAST_SCALE && !isFitting(scale); scale -= 0.05) write(scale - 0.05)
+    const fit = () => {
+      write(1)
+      const scale = element.clientWidth / element.scrollWidth
+      if (!wraps && scale < 1) write(Math.max(LEAST_SCALE, scale * 0.99))
+      if (wraps) for (let scale = 1; scale > LEAST_SCALE && !fits(scale); scale -= 0.05) write(scale - 0.05)
+    }
+    fit()
+    // Another font may stand in for this one until it has loaded.
+    if (document.fonts.status === 'loading') document.fonts.ready.then(fit)
   }, [children, fontSize, lineHeight, lines])
 
   return (

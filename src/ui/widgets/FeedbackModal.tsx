@@ -1,5 +1,5 @@
 import { type ComponentRef, useRef, useState } from 'react'
-import { Animated, Image, Pressable, StyleSheet, TextInput, View } from 'react-native'
+import { Animated, Image, Platform, Pressable, StyleSheet, TextInput, View } from 'react-native'
 import { ApiError } from '../../core/api/apiCall'
 import { requireAnswer } from '../../core/api/requireAnswer'
 import * as appActions from '../../core/app/appActions'
@@ -26,6 +26,9 @@ type Props = {
   /** Stands before the message, such as the question that it is about. */
   data?: { levelNumber: number; imageUrl: string; questionId: number }
 }
+
+// A browser leaves the field by itself; there, the tap may have been on a field.
+const dismissKeyboard = Platform.OS === 'web' ? undefined : keyboard.dismiss
 
 const isMessageValid = (message: string) => message.trim() !== ''
 
@@ -72,13 +75,13 @@ export function FeedbackModal({ visible, onClose, data }: Props) {
         <FeedbackSentView />
       ) : (
         <Panel>
-          <Pressable accessible={false} tabIndex={-1} onPress={keyboard.dismiss} style={styles.panel}>
+          <Pressable accessible={false} tabIndex={-1} onPress={dismissKeyboard} style={styles.panel}>
             <PanelHeader
               icon={<Image source={images.spider} style={styles.spider} />}
               title={t('feedback')}
             />
             <Animated.View
-              style={{ height: room.topViewHeight, marginTop: room.marginTopHeader, overflow: 'hidden' }}
+              style={[styles.introduction, { height: room.topViewHeight, marginTop: room.marginTopHeader }]}
             >
               <FitText lines={2} style={styles.description}>
                 {t('feedbackDescription')}
@@ -155,13 +158,14 @@ export function FeedbackModal({ visible, onClose, data }: Props) {
 const styles = StyleSheet.create({
   panel: { cursor: 'auto' },
   spider: { width: 42, height: 42 },
+  introduction: { justifyContent: 'flex-end', overflow: 'hidden' },
   description: {
     fontFamily: fonts.RubikRegular,
-    fontSize: 13,
+    fontSize: 14,
     lineHeight: 15,
     color: colors.mainTextColor,
   },
-  warning: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 26 },
+  warning: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 30 },
   warningIcon: { width: 20, height: 20 },
   warningText: { fontFamily: fonts.RubikMedium, fontSize: 14, color: colors.quizPink3 },
   fields: { gap: 10 },

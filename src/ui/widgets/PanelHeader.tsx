@@ -17,7 +17,7 @@ export const PanelHeader = ({ icon, title }: { icon: ReactNode; title: string })
 )
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', height: 64, gap: 10 },
+  header: { flexDirection: 'row', alignItems: 'center', height: 58, gap: 10 },
   room: { flex: 1, flexDirection: 'row' },
   title: { fontFamily: fonts.CCGlyphorLower, fontSize: 24, color: colors.white },
 })
