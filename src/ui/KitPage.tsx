@@ -4,6 +4,9 @@ import { system } from '../platform/system'
 import { colors } from '../resources/colors'
 import { fonts } from '../resources/fonts'
 import { theme } from '../resources/theme'
+import { PlayButton } from './screens/PlayButton'
+import { SelectButton } from './screens/SelectButton'
+import { ToggleSwitch } from './screens/ToggleSwitch'
 import { CloseButton } from './widgets/CloseButton'
 import { CoinsCounter } from './widgets/CoinsCounter'
 import { CountdownTimer } from './widgets/CountdownTimer'
@@ -14,6 +17,9 @@ import { GlyphIcon } from './widgets/GlyphIcon'
 import { ImageButton } from './widgets/ImageButton'
 import { LivesCounter } from './widgets/LivesCounter'
 import { Loader } from './widgets/Loader'
+import { Panel } from './widgets/Panel'
+import { PanelHeader } from './widgets/PanelHeader'
+import { PressArea } from './widgets/PressArea'
 
 const { images, hitSlope } = theme
 
@@ -132,7 +138,20 @@ export default function KitPage() {
           <CountUpNumber key={presses} to={presses * 50} speed={1000} /> coins
         </Text>
       </Section>
-      <Section title="Dialog">
+      <Section title="PlayButton, in its three looks">
+        <PlayButton picture={images.playButtonOrange} onPress={press} />
+        <PlayButton look={2} picture={images.playButtonOrange} onPress={press} />
+        <PlayButton look={3} picture={images.playButtonOrange} onPress={press} />
+      </Section>
+      <Section title="ToggleSwitch, SelectButton, PressArea">
+        <ToggleSwitch label="On" isOn onSwitch={press} />
+        <ToggleSwitch label="Off" isOn={false} onSwitch={press} />
+        <SelectButton title="English" onSelectLanguagePress={press} />
+        <PressArea onPress={press} style={styles.badge}>
+          <Text style={styles.caption}>Anything</Text>
+        </PressArea>
+      </Section>
+      <Section title="Dialog, Panel">
         <KitDialogs />
       </Section>
       <Section title="Loader">
@@ -177,10 +196,10 @@ function KitDialogs() {
         </View>
       </Dialog>
       <Dialog visible={open === 'second'} onClose={() => setOpen('none')} label="Second dialog">
-        <View style={styles.panel}>
-          <CloseButton style={styles.close} />
-          <Text style={styles.caption}>Second</Text>
-        </View>
+        <Panel>
+          <PanelHeader icon={<GlyphIcon name="mars" size={30} color={colors.blue} />} title="Second" />
+          <Text style={styles.caption}>A panel with its header</Text>
+        </Panel>
       </Dialog>
     </>
   )
