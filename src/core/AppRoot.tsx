@@ -17,7 +17,10 @@ import { store } from './store'
 crashReporter.start(crashReporterDsn)
 LogBox.ignoreAllLogs()
 
-/** All widgets in all their states, or all dialogs of the quiz, for whoever builds the next one. Players' builds leave both out. */
+/**
+ * All widgets in all their states, or all dialogs of the quiz, for whoever builds the next one. Players' builds leave
+ * both out.
+ */
 const KitPage =
   __DEV__ && option('kit') !== undefined
     ? lazy(() => (option('kit') === 'quiz' ? import('../quiz/dialogs/DialogsPage') : import('../ui/KitPage')))
