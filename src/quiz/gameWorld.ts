@@ -7,6 +7,7 @@ import {
   sendEvent,
 } from '../core/analytics'
 import { requireAnswer } from '../core/api/requireAnswer'
+import { checkConnection } from '../core/app/checkConnection'
 import { t } from '../core/language'
 import * as levelsActions from '../core/levels/levelsActions'
 import { openHub } from '../core/navigation'
@@ -20,7 +21,7 @@ import { pictures } from '../platform/pictures'
 import { system } from '../platform/system'
 import { pushService } from '../platform/vendors'
 import { sendLevelReport } from './keptReports'
-import type { LevelEntry } from './level/levelState'
+import type { LevelEntry, Question } from './level/levelState'
 import type { LevelWorld } from './level/levelWorld'
 import { playRewardedVideo } from './rewardedVideo'
 
@@ -46,11 +47,14 @@ export const createGameWorld =
     read: readText,
     write: writeText,
 
-    loadQuestions: ({ level }) =>
-      isActorsQuiz
-        ? requireAnswer(dispatch(getActorsQuizQuestions({ id_level: level.id })))
-        : requireAnswer(dispatch(getQuizQuestions({ id_level: level.id }))),
-    sendReport: report => dispatch(sendLevelReport(report, isActorsQuiz)),
+    loadQuestions({ level }) {
+      const params = { id_level: level.id }
+      const questions: Promise<readonly Question[]> = isActorsQuiz
+        ? requireAnswer(dispatch(getActorsQuizQuestions(params)))
+        : requireAnswer(dispatch(getQuizQuestions(params)))
+      return dispatch(noteFailure(questions))
+    },
+    sendReport: report => dispatch(noteFailure(dispatch(sendLevelReport(report, isActorsQuiz)))),
     refreshLevels: ({ level }) =>
       isActorsQuiz
         ? dispatch(levelsActions.getActorsLevelsAndSet())
@@ -91,3 +95,11 @@ export const createGameWorld =
       ),
     goBack: () => openHub(),
   })
+
+/** A request that failed may be the first sign of a lost connection. */
+const noteFailure =
+  <Answer>(answer: Promise<Answer>): AppThunk<Promise<Answer>> =>
+  dispatch => {
+    answer.catch(() => dispatch(checkConnection()))
+    return answer
+  }
