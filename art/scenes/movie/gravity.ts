@@ -218,7 +218,11 @@ export default function tornTether(): string {
         many(3, i => oval(-3.4 + i * 3.4, 11, 1, 1, ['#e8403a', '#ffc44a', '#4ac87a'][i]!)) +
         rect(-4, 13.6, 8, 2.4, '#4a5a8e') +
         line('M-4 18Q-9 24-5 30M4 18Q9 23 6 30', '#8a98c4', 1.2) +
-        rect(-7.4, 28, 15, 2, '#c8403a'),
+        shape(
+          soft('-10,22! 10,22! 11,32 7,39 0,41 -7,39 -11,32'),
+          linear(-10, 0, 11, 0, [0, '#c8d0e6'], [0.4, '#f4f6ff'], [1, '#b8c2de']),
+        ) +
+        line('M-10 28Q0 31 10 28', '#c8403a', 2),
     },
   )
   const boot = (x: number, y: number, turn: number) =>

@@ -46,7 +46,7 @@ export default function stillWaiting(): string {
     shape(wall(tile(x - 0.1, 1.4, 1.1, 1.5)), '#f4e4e8') +
     shape(wall(tile(x, 1.5, 0.9, 1.3)), '#ffcf74') +
     line(wall(`M${x + 0.45} 1.5v1.3M${x} 2.1h0.9`), '#8a4a40', 2)
-  const [cx, cy] = view.at(5.3, 5.1, z - 1),
+  const [cx, cy] = view.at(5.3, 4.86, z - 1),
     station =
       shape(wall('M0 0H9.6V4.1H0Z'), linear(0, 120, 0, 320, [0, '#6a3a54'], [1, '#b8604c'])) +
       line(wall(joints(0, 0, 9.6, 4.1, 0.5, 0.2, 0.5)), '#4a2848', 0.7, 'opacity=".5"') +
@@ -148,7 +148,7 @@ export default function stillWaiting(): string {
       lamp,
       1.8,
       shape(
-        ribbon(points('30,-96 36,-44 32,0'), [40, 27, 20], 12, true),
+        ribbon(points('26,-112 34,-84 36,-44 32,0'), [6, 36, 27, 20], 12, true),
         linear(0, -100, 0, 10, [0, sand], [0.6, sand], [1, cream]),
       ),
       shape(soft('22,-6 42,-8 58,2 58,10! 20,10!'), cream),

@@ -196,9 +196,9 @@ export default function statueInTheSand(): string {
   )
   const man = actor(
     330,
-    496,
+    511,
     220,
-    pose(-12, [-20, 10], [60, 120], [10, -84, 0.8, 0.9], [40, -86, 0.9, 0.9], -20),
+    pose(-12, [-20, 10], [60, 120], [6, -86, 0.8, 0.9], [24, -87, 0.85, 0.9], -20),
     {
       view: 'side',
       lamp,

@@ -81,7 +81,7 @@ export default function aloneOnTheSquares(): string {
       .join('')
   const white = '#fff6ee',
     [fx, fy, fh] = view.foot(0.1, 6.1, 1.86)
-  const man = actor(fx, fy, fh * 1.2, pose(-9, [-44, 38, 1, 0.9], [142, 150], [-17, -4], [22, 16], 4), {
+  const man = actor(fx, fy, fh * 1.38, pose(-9, [-44, 38, 1, 0.9], [142, 150], [-17, -4], [22, 16], 4), {
     lamp: { ...lamp, from: [0.5, 0.7], shade: '#6a4aa0' },
     skin: '#eab088',
     top: white,
@@ -110,7 +110,7 @@ export default function aloneOnTheSquares(): string {
   })
   // Trousers as wide as a bell below the knee
   const flares = group(
-    `translate(${fx} ${fy}) scale(${(fh * 1.2) / 100})`,
+    `translate(${fx} ${fy}) scale(${(fh * 1.38) / 100})`,
     lit(
       { ...lamp, from: [0.5, 0.7], shade: '#6a4aa0' },
       0.8,

@@ -61,7 +61,7 @@ export default function luckyFlight(): string {
           Array.from({ length: 12 }, (_, k) => wide((from + ((to - 1 - from) * k) / 11) / 119)),
           to - from,
         ),
-        linear(0, 120, 0, 440, [0, '#fff6ee'], [0.6, white], [1, '#d8b0dc']),
+        linear(0, 120, 0, 440, [0, '#fff6ee'], [0.6, white], [1, '#a898e4']),
       ),
     ) +
     // Pearly scales in rows, a mane of fur along the back
@@ -172,7 +172,7 @@ export default function luckyFlight(): string {
       ),
     )
   return (
-    sky([0, '#5a8ad8'], [0.34, '#c8a0e0'], [0.62, '#ff9fb0'], [1, '#ffd6a0']) +
+    sky([0, '#3a5cc0'], [0.34, '#9a6cd0'], [0.62, '#f47aa0'], [1, '#ffc890']) +
     glow(790, 360, 420, '#fff0b0', 0.95) +
     oval(790, 372, 44, 44, '#fffbe0') +
     many(13, i => {
@@ -189,13 +189,13 @@ export default function luckyFlight(): string {
         ),
       )
     }) +
-    tower(880, 470, 330, 300, '#ffd0c8', '#d88ac0', 3) +
-    tower(80, 520, 380, 260, '#ffc4cc', '#b87ac8', 8) +
-    cloud(420, 120, 260, '#ffe0d8', '#d8a0d0', 5, 0.8) +
+    tower(880, 470, 330, 300, '#ffb4b8', '#a85cb4', 3) +
+    tower(80, 520, 380, 260, '#f8a0bc', '#8a54b8', 8) +
+    cloud(420, 120, 260, '#ffc4cc', '#a878d0', 5, 0.9) +
     birds(4, 640, 90, 120, 6, '#7a4a9a') +
     part(0, 52) +
     mane(2, 50) +
-    cloud(214, 372, 300, '#ffd8d4', '#e09ac4', 12) +
+    cloud(214, 372, 300, '#ffb8c0', '#b868b4', 12) +
     foot(330, 416, 34, 1) +
     part(50, 120) +
     mane(50, 112) +
@@ -203,8 +203,8 @@ export default function luckyFlight(): string {
     boy +
     foot(618, 322, -58, 1) +
     head +
-    cloud(690, 566, 520, '#fff0e0', '#f0a8b8', 21) +
-    cloud(180, 576, 520, '#ffe2dc', '#e094bc', 33) +
+    cloud(690, 566, 520, '#ffdccc', '#e88aa8', 21) +
+    cloud(180, 576, 520, '#ffc8cc', '#c870ac', 33) +
     fog(530, 60, '#fff0e0', 0.5, 3) +
     many(26, () => spark(100 + r() * 720, 70 + r() * 400, 3 + r() * 7, '#ffffff', 'opacity=".85"')) +
     vignette(0.25, '#5a1c6a')

@@ -148,34 +148,38 @@ export default function curtainClothes(): string {
     ) +
     rect(220, 306, 9, 34, '#fff4e4') +
     shape(soft('218,307! 217,299 224,290 232,299 231,307!'), '#4a8a7a') +
-    shape(
-      soft(
-        `-20,${crest(0) + 10}! 100,${crest(100) - 2} 300,${crest(300)} 480,${crest(480)} 660,${crest(660)} 820,${crest(820)} 980,${crest(980)}! 980,560! -20,560!`,
-      ),
-      linear(0, 350, 0, 540, [0, '#c8e86a'], [0.3, '#7cc050'], [1, '#2f7a48']),
+    // The crest with everybody on it
+    group(
+      'translate(480 436) scale(1.2) translate(-474 -398)',
+      shape(
+        soft(
+          `-20,${crest(0) + 10}! 100,${crest(100) - 2} 300,${crest(300)} 480,${crest(480)} 660,${crest(660)} 820,${crest(820)} 980,${crest(980)}! 980,560! -20,560!`,
+        ),
+        linear(0, 350, 0, 540, [0, '#c8e86a'], [0.3, '#7cc050'], [1, '#2f7a48']),
+      ) +
+        many(70, () => {
+          const x = r() * W,
+            y = crest(x) + 16 + r() * 130
+          return line(
+            `M${x} ${y}q${14 + r() * 26} -5 ${40 + r() * 60} 0`,
+            mix('#e8ff9a', '#3a9a4a', r()),
+            2,
+            'opacity=".4"',
+          )
+        }) +
+        [...children]
+          .reverse()
+          .map((c, i) => child(c, 6 - i))
+          .join('') +
+        oval(mx, crest(mx) + 4, 56, 6, '#2c5a34', 'opacity=".5"') +
+        maria,
     ) +
-    many(70, () => {
-      const x = r() * W,
-        y = crest(x) + 16 + r() * 130
-      return line(
-        `M${x} ${y}q${14 + r() * 26} -5 ${40 + r() * 60} 0`,
-        mix('#e8ff9a', '#3a9a4a', r()),
-        2,
-        'opacity=".4"',
-      )
-    }) +
-    [...children]
-      .reverse()
-      .map((c, i) => child(c, 6 - i))
-      .join('') +
-    oval(mx, crest(mx) + 4, 56, 6, '#2c5a34', 'opacity=".5"') +
-    maria +
     many(120, i => {
-      const y = 414 + (i / 120) ** 1.3 * 124
+      const y = 442 + (i / 120) ** 1.3 * 98
       return flower(
         r() * W,
         y,
-        1.8 + ((y - 400) / 140) * 5 * (0.6 + r() * 0.6),
+        1.8 + ((y - 420) / 120) * 5 * (0.6 + r() * 0.6),
         ['#ffffff', '#ff6a7a', '#ffd23a', '#6a8af0', '#f0a0e0'][i % 5]!,
       )
     }) +
