@@ -79,7 +79,7 @@ export function SettingsScreen() {
 
 const styles = StyleSheet.create({
   banner: {
-    maxWidth: metrics.width * 0.94,
+    maxWidth: Math.min(metrics.width * 0.94, 370),
     paddingVertical: 7,
     paddingLeft: 10,
     paddingRight: 16,
