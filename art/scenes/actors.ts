@@ -120,6 +120,8 @@ export interface Look {
   shoes?: string
   /** Bare shins below shorts or a skirt. */
   bare?: boolean
+  /** Colour of high boots. */
+  boots?: string
   /** Coat tails or skirt below the hips: colour, length, half the width of the hem, and how far the wind lifts it. */
   skirt?: [color: string, length: number, spread?: number, wind?: number]
   bulk?: number
@@ -210,6 +212,16 @@ export function actor(x: number, y: number, h: number, act: Act | Pose, look: Lo
             ),
             cloth,
           ),
+      look.boots
+        ? shape(
+            ribbon(
+              [half(knee, half(knee, ankle)), half(knee, ankle), ankle],
+              [8.2, 7.6, 6.2].map(w => w * b),
+              8,
+            ),
+            side && !i ? dark(look.boots, 0.22) : look.boots,
+          )
+        : '',
     )
   }
 

@@ -115,18 +115,21 @@ export function camera(o: {
   }
   /** A flat piece through points of the place. */
   const flat = (...spots: Spot[]) => trace(spots, true)
-  /** A surface: its upper left corner and the directions to the right and down. */
-  const sheet =
-    (from: Spot, right: Spot, down: Spot): Sheet =>
+  /** A bent surface: `spot` says where each point of it lies in the place. */
+  const drape =
+    (spot: (u: number, v: number) => Spot): Sheet =>
     d =>
       chains(d)
         .map(({ pts, closed }) =>
           trace(
-            pts.map(([u, v]) => from.map((c, i) => c + right[i]! * u! + down[i]! * v!) as Spot),
+            pts.map(([u, v]) => spot(u!, v!)),
             closed,
           ),
         )
         .join('')
+  /** A surface: its upper left corner and the directions to the right and down. */
+  const sheet = (from: Spot, right: Spot, down: Spot) =>
+    drape((u, v) => from.map((c, i) => c + right[i]! * u + down[i]! * v) as Spot)
   /** Walls that face us or close the place on a side, and the floor; x and y run from the corner that is named. */
   const wall = (z: number, top: number, left = 0) => sheet([left, top, z], [1, 0, 0], [0, -1, 0])
   const leftWall = (x: number, top: number, near = 0) => sheet([x, top, near], [0, 0, 1], [0, -1, 0])
@@ -179,7 +182,7 @@ export function camera(o: {
     ...(at(x, y, z) as [number, number]),
     height * size(x, y + height / 2, z),
   ]
-  return { at, size, flat, sheet, wall, leftWall, rightWall, floor, box, foot }
+  return { at, size, flat, drape, sheet, wall, leftWall, rightWall, floor, box, foot }
 }
 
 // ---- patterns for sheets, as path data in metres ----

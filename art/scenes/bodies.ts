@@ -1,0 +1,126 @@
+// Bodies seen near: hands with fingers, shoulders and sleeves, where the small figures of `actors.ts` would look like dolls.
+import { type Lamp, lit } from './actors.ts'
+import {
+  clip,
+  dark,
+  group,
+  light,
+  line,
+  linear,
+  many,
+  mix,
+  oval,
+  type Pt,
+  ribbon,
+  shape,
+  soft,
+} from './kit.ts'
+
+/** Direction of a finger in degrees (0 straight ahead, positive towards the little finger), how much it bends at each joint, its length. */
+export type Finger = [turn: number, bend?: number, length?: number]
+/**
+ * A hand about 100 long that points to the right, its wrist at 0, 0; `fingers` from the index to the little one.
+ * We see its back, or its palm with `palm`. Seen this way up it is a right hand's back with the thumb above; mirror it for the left.
+ */
+export const hand = (
+  lamp: Lamp,
+  skin: string,
+  o: {
+    fingers?: Finger[]
+    thumb?: Finger
+    palm?: boolean
+    nails?: string
+    glove?: boolean
+    between?: string
+  } = {},
+) => {
+  const fingers = o.fingers ?? [
+      [-6, 4],
+      [-1, 4],
+      [4, 4],
+      [11, 6],
+    ],
+    rad = Math.PI / 180,
+    edge = mix(skin, '#6a2440', 0.5),
+    widths = [16, 16.5, 15.5, 13.5],
+    lengths = [0.94, 1.04, 0.97, 0.78]
+  const finger = ([turn, bend = 4, length = 1]: Finger, from: Pt, w: number, l: number, thumb = false) => {
+    let [x, y] = from,
+      a = turn
+    const way: Pt[] = [from]
+    for (const part of thumb ? [22, 18, 8] : [22, 15, 9]) {
+      x += Math.cos(a * rad) * part * l * length
+      y += Math.sin(a * rad) * part * l * length
+      way.push([x, y])
+      a += bend
+    }
+    const tip = way.at(-1)!,
+      body = ribbon(way, [w, w * 0.98, w * 0.9, w * 0.8], 14),
+      nail = o.nails ?? mix(skin, '#ffe0e0', 0.45)
+    return (
+      shape(body, skin) +
+      oval(tip[0], tip[1], w * 0.4, w * 0.4, skin) +
+      (o.palm || o.glove
+        ? ''
+        : group(
+            `translate(${tip[0].toFixed(1)} ${tip[1].toFixed(1)}) rotate(${(a - bend).toFixed(1)})`,
+            oval(-1, 0, w * 0.34, w * 0.27, nail),
+          ) +
+          many(2, i => {
+            const [px, py] = way[i + 1]!
+            return line(
+              `M${px} ${py - w * 0.22}q${w * 0.14} ${w * 0.22} 0 ${w * 0.44}`,
+              edge,
+              1,
+              'opacity=".4"',
+            )
+          }))
+    )
+  }
+  const thumb = o.thumb ?? [-38, 14],
+    [lx, ly] = [Math.cos((thumb[0] + 4) * rad), Math.sin((thumb[0] + 4) * rad)]
+  const palm = soft('-8,-18 10,-21 34,-27 50,-27 57,-8 56,12 50,27 30,27 10,20 -8,17')
+  const fold = o.palm
+    ? line('M50-10Q30-12 22 18M52 4Q34 2 14-12M20-20Q28-4 16 14', edge, 1.4, 'opacity=".5"')
+    : line('M52-17Q44-16 40-12M54-4Q46-3 42-1M53 8Q46 8 42 8', edge, 1.6, 'opacity=".35"')
+  const lid = (art: string) => lit({ ...lamp, edge: (lamp.edge ?? 0.85) * 0.7 }, 1.3, art)
+  return (
+    many(4, k => {
+      const i = 3 - k // the little finger lies farthest
+      return lid(finger(fingers[i]!, [48 - Math.abs(i - 1.3) * 2.4, -19 + i * 13], widths[i]!, lengths[i]!))
+    }) +
+    (o.between ?? '') +
+    lid(shape(palm, skin) + oval(16, -12, 10, 10, skin) + finger(thumb, [16, -12], 18, 1.05, true)) +
+    clip(
+      palm,
+      shape('M-20-2H70V40H-20Z', linear(0, -2, 0, 30, [0, dark(skin, 0.3), 0], [1, dark(skin, 0.3), 0.55])),
+    ) +
+    fold +
+    line(
+      `M${22 + lx * 6} ${-4 + ly * 6}L${16 + lx * 32 - ly * 8} ${-12 + ly * 32 + lx * 8}`,
+      edge,
+      1.8,
+      'opacity=".45"',
+    )
+  )
+}
+/** A sleeve or a bare arm through points given as text, lit like a tube, with creases where it bends. */
+export const sleeve = (lamp: Lamp, way: Pt[], widths: number[], color: string, creases = 3) => {
+  const band = ribbon(way, widths, 24, true)
+  return (
+    lit(lamp, 1.6, shape(band, color)) +
+    clip(
+      band,
+      many(creases, i => {
+        const p = way[1]!,
+          w = widths[Math.min(1, widths.length - 1)]!
+        return line(
+          `M${p[0] - w * 0.5} ${p[1] + (i - 1) * w * 0.26}q${w * 0.4} ${w * 0.18} ${w * 0.9} ${(i - 1) * w * 0.12}`,
+          i % 2 ? light(color, 0.2) : dark(color, 0.4),
+          w * 0.05,
+          'opacity=".6"',
+        )
+      }),
+    )
+  )
+}
