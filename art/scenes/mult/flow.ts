@@ -186,7 +186,7 @@ export default function drownedTowers(): string {
     glow(0, 0, 150, '#fffbd0', 1) +
     lit(morning, 2, limb('0,20 0,44', [9, 9], '#c88a3a'), oval(0, 0, 24, 24, '#e8b04a')) +
     oval(0, 0, 17, 17, '#ffffff') +
-    spark(4, -4, 54, '#ffffff')
+    spark(4, -4, 34, '#ffffff')
 
   const fur = '#3a3c4e',
     cat =

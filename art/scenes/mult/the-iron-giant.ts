@@ -204,6 +204,8 @@ export default function boyInTheHand(): string {
       linear(0, 458, 0, H, [0, '#12303f'], [1, '#081826']),
     ) +
     line('M-20 466Q120 452 300 470T660 472T980 466', '#2f6a78', 2.4, 'opacity=".7"') +
+    // Dark tips in front of the clearing.
+    group('translate(0 36)', pines(15, 560, 110, 11, '#081a28')) +
     // His left hand rises at the edge with the rest of the car.
     group(
       'translate(824 330) rotate(-16) scale(1.1)',
@@ -231,7 +233,6 @@ export default function boyInTheHand(): string {
     ) +
     line('M818 196l14 20l-10 4l18 26', '#d0fbff', 4) +
     scatter(12, 40, r => oval(r() * W, r() * H, Math.LOG2E, Math.LOG2E, '#d8f0f0', 'opacity=".6"')) +
-    group('translate(0 36)', pines(15, 560, 110, 11, '#081a28')) +
     rect(0, 0, W, H, linear(0, 400, 0, H, [0, '#06101f', 0], [1, dark('#0a1a2c', 0.2), 0.5])) +
     vignette(0.45, '#040a18')
   )

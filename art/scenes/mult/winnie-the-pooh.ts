@@ -218,9 +218,9 @@ export default function balloonAndBees(): string {
     ]
       .map(([x, y, s, t]) => bee(x!, y!, s!, t!))
       .join('') +
-    blur(5, oval(806, 522, 60, 8, '#3f7a3a', 'opacity=".6"')) +
-    group('translate(806 520) scale(1.1)', piglet) +
-    group('translate(858 398) rotate(9) scale(1.02)', umbrella) +
+    blur(5, oval(776, 522, 60, 8, '#3f7a3a', 'opacity=".6"')) +
+    group('translate(776 520) scale(1.1)', piglet) +
+    group('translate(828 398) rotate(9) scale(1.02)', umbrella) +
     group(
       'translate(420 508)',
       lit(
