@@ -212,3 +212,36 @@ export const motorbike = (lamp: Lamp, color: string, rider = '') => {
     line('M48-94L66-98', '#1c1428', 6)
   )
 }
+/** A town bicycle that looks to the right: the wheels 35 in radius, their hubs at -52 and 52 and y = 0. `rim` is the colour of bright metal. */
+export const bicycle = (
+  lamp: Lamp,
+  color: string,
+  o: { rim?: string; saddle?: string; rider?: string } = {},
+) => {
+  const metal = o.rim ?? '#e4e8f4',
+    wheel = (x: number) =>
+      `<circle cx="${x}" cy="0" r="33" fill="none" stroke="${dark(color, 0.55)}" stroke-width="4.6"/><circle cx="${x}" cy="0" r="30" fill="none" stroke="${metal}" stroke-width="1.3"/>` +
+      line(
+        many(9, i => {
+          const [c, s] = [Math.cos(i * 0.349) * 29, Math.sin(i * 0.349) * 29]
+          return `M${(x - c).toFixed(1)} ${(-s).toFixed(1)}L${(x + c).toFixed(1)} ${s.toFixed(1)}`
+        }),
+        metal,
+        0.6,
+      ) +
+      oval(x, 0, 3.6, 3.6, metal)
+  return (
+    wheel(-52) +
+    wheel(52) +
+    line('M-86-12A36 36 0 0 1-34-32M20-18A36 36 0 0 1 84-16', color, 3) +
+    lit(lamp, 0.9, line('M-52 0L-2 4L-18-50L34-48L-2 4M-52 0L-18-50M52 0L34-48L30-64', color, 4.4)) +
+    line('M-2 4L-8 17M-14 18H-2M-2 4L4-9M-2-10H10', metal, 2.4) +
+    `<circle cx="-2" cy="4" r="8.4" fill="none" stroke="${metal}" stroke-width="1.8"/>` +
+    line('M-2-4.4L-52-3M-2 12.4L-52 3M-18-50L-21-62', metal, 1.3) +
+    (o.rider ?? '') +
+    lit(lamp, 0.8, shape(soft('-38,-66 -22,-67 -4,-64! -14,-59 -36,-59'), o.saddle ?? '#4a3434')) +
+    line('M30-64L34-70L20-71', metal, 2.8) +
+    line('M23-71.4H10', '#2a2430', 4) +
+    lit(lamp, 0.6, oval(41, -54, 5.4, 5.8, metal))
+  )
+}
