@@ -72,6 +72,25 @@ async function slowFrames(page: Page, seconds = 5) {
   return `${frames.filter(length => length > 20).length} of ${frames.length}`
 }
 
+/** From the first start into the first level. */
+async function enterLevel(page: Page, url: string) {
+  const play = page.getByRole('button', { name: 'Play', exact: true })
+  await page.goto(url)
+  await play.click()
+  await page.getByRole('tab').first().waitFor()
+  await play.click()
+  await page.getByRole('dialog').waitFor()
+  await page.keyboard.press('Escape')
+  await page.waitForTimeout(1500)
+}
+
+async function answerTwice(page: Page) {
+  for (const key of ['1', '2']) {
+    await page.keyboard.press(key)
+    await page.waitForTimeout(2500)
+  }
+}
+
 const folder = await mkdtemp(join(tmpdir(), 'nortavel-bench-'))
 const browser = await launcher.launch({ executablePath: chromium() })
 const servers: { url: string; close: () => Promise<unknown> }[] = []
@@ -104,6 +123,12 @@ try {
   console.log(
     `First button: ${(rows[0]['first button ms'] / rows[1]['first button ms']).toFixed(2)} times the empty app's time`,
   )
+
+  const level = await browser.newPage({ viewport: PHONE })
+  await enterLevel(level, apps[0].url)
+  const [slowInLevel] = await Promise.all([slowFrames(level), answerTwice(level)])
+  console.log(`Frames over 20 ms during a level: ${slowInLevel}`)
+  await level.close()
 
   const animations = await serve(await buildPage('animations', folder), join(folder, 'data'))
   servers.push(animations)

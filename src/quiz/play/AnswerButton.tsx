@@ -37,27 +37,29 @@ export function AnswerButton({ title, look = 'open', isRemoved = false, disabled
   const { jump, light } = useVerdict(look)
   const isLong = title.length > LONG
   return (
-    <Pressable {...area} style={styles.row}>
+    <View style={styles.row}>
       <Image source={images.answerCableShape} resizeMode="stretch" style={styles.cable} />
-      <Animated.View style={[styles.plate, feedback]}>
-        {look === 'right' && <Sparks />}
-        <Animated.View style={[styles.inside, jump]}>
-          <Image source={faces[look]} resizeMode="stretch" style={styles.face} />
-          {look === 'missed' && (
-            <Animated.Image
-              source={images.correctAnswer}
-              resizeMode="stretch"
-              style={[styles.face, { opacity: light }]}
-            />
-          )}
-          <View style={[styles.words, isRemoved && styles.removed]}>
-            <FitText lines={isLong ? 2 : 1} style={[styles.title, isLong && styles.long]}>
-              {title}
-            </FitText>
-          </View>
+      <Pressable {...area} style={styles.plate}>
+        <Animated.View style={[styles.inside, feedback]}>
+          {look === 'right' && <Sparks />}
+          <Animated.View style={[styles.inside, jump]}>
+            <Image source={faces[look]} resizeMode="stretch" style={styles.face} />
+            {look === 'missed' && (
+              <Animated.Image
+                source={images.correctAnswer}
+                resizeMode="stretch"
+                style={[styles.face, { opacity: light }]}
+              />
+            )}
+            <View style={[styles.words, isRemoved && styles.removed]}>
+              <FitText lines={isLong ? 2 : 1} style={[styles.title, isLong && styles.long]}>
+                {title}
+              </FitText>
+            </View>
+          </Animated.View>
         </Animated.View>
-      </Animated.View>
-    </Pressable>
+      </Pressable>
+    </View>
   )
 }
 
@@ -118,7 +120,8 @@ const styles = StyleSheet.create({
     width: 20,
     height: answerHeight,
   },
-  plate: { height: answerHeight, marginHorizontal: 18 },
+  // Rounds the frame that shows the keyboard's focus.
+  plate: { height: answerHeight, marginHorizontal: 18, borderRadius: 16 },
   inside: { flex: 1, justifyContent: 'center' },
   face: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   words: {
