@@ -8,6 +8,7 @@ import { getPlatformSize } from '../../core/platformSize'
 import type { CinemaType } from '../../core/protocol'
 import { useAppDispatch, useAppSelector } from '../../core/store'
 import { network } from '../../platform/events'
+import { prepareVideos } from '../../quiz/rewardedVideo'
 import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
@@ -39,6 +40,7 @@ export function CinemaScreen() {
   const isConnected = useAppSelector(state => state.app.connectionStatus)
   const hasLevels = useAppSelector(state => !!state.levels.list.movie)
   const locale = useAppSelector(state => state.app.locale)
+  const userId = useAppSelector(state => state.auth.userId)
   const levelStart = useRef<LevelStartHandle>(null)
   const [isShopOpen, setIsShopOpen] = useState(false)
 
@@ -47,6 +49,7 @@ export function CinemaScreen() {
     sendEvent('cinema_screen_opened')
     playSound('bgSound')
   }, [playSound])
+  useEffect(() => prepareVideos(userId), [userId])
   useEffect(() => network.watch(() => void dispatch(checkConnection())), [dispatch])
   useEffect(() => {
     if (isConnected) {

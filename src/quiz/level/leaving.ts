@@ -7,7 +7,7 @@ import { stopMusic } from './music'
 import { advanceTutorial } from './results'
 
 /** Without a connection the street shows what the device knows. */
-const PATIENCE = 3000
+const PATIENCE = 1500
 
 /** Leaves for good: fetches the new level list on the way, asks for a rating where it is due, and returns to the street. */
 export function leaveLevel(level: Level, { withTutorial = false } = {}) {

@@ -1,4 +1,5 @@
 import { makeQuestion, playLevel } from '../testing/testLevel'
+import { removedAnswers } from './spentHints'
 
 const right = true
 const wrong = false
@@ -216,7 +217,9 @@ test('a hint is paid once, and never for nothing', async () => {
   expect([game.spendHint('answerHint'), game.counts.coinsSpent]).toEqual([false, 0])
   expect([game.spendHint('halfHint'), game.spendHint('halfHint')]).toEqual([true, false])
   expect(game.counts.coinsSpent).toBe(5)
-  expect(game.store.getState().questions.hints).toMatchObject({ hint2: 101, answers: [3, 4] })
+  const { hints } = game.store.getState().questions
+  // The next question offers the same films.
+  expect([101, 102].map(question => removedAnswers(hints, question))).toEqual([[3, 4], []])
   await game.play(right)
   expect(game.spendHint('halfHint')).toBe(true)
   game.answer(1)

@@ -23,7 +23,8 @@ import { stopMusic } from './music'
 import { openLevel } from './opening'
 import {
   chestOffer,
-  goOnToResult,
+  closeLeaderBoard,
+  closePraise,
   multiplyChestCoins,
   openFilms,
   seeResult,
@@ -95,8 +96,8 @@ export function createLevelMachine(entry: LevelEntry, world: LevelWorld) {
       close: () => closeFailed(level),
     },
     outOfLives: { buyLives: () => buyLives(level), close: () => leaveLevel(level, { withTutorial: true }) },
-    goodJob: { close: () => goOnToResult(level) },
-    leaderBoard: { close: () => goOnToResult(level) },
+    goodJob: { close: () => closePraise(level) },
+    leaderBoard: { close: () => closeLeaderBoard(level) },
     levelComplete: {
       /** Call it each time the dialog has appeared. */
       noteShown: () => seeResult(level),

@@ -1,5 +1,9 @@
 import type { Level } from './level'
 
-export const startMusic = ({ world }: Level) => world.play(world.random() < 0.5 ? 'gameSound1' : 'gameSound2')
+/** One of two tunes; the other may still be playing when the player comes back to the game. */
+export function startMusic(level: Level) {
+  stopMusic(level)
+  level.world.play(level.world.random() < 0.5 ? 'gameSound1' : 'gameSound2')
+}
 
 export const stopMusic = ({ world }: Level) => world.stop('gameSound1', 'gameSound2')

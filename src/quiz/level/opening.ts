@@ -14,6 +14,7 @@ const BEFORE_FIRST_QUESTION = 1000
 /** Loads the questions and starts a new attempt, with nothing left of the one before. */
 export function openLevel(level: Level) {
   const { entry, state, world } = level
+  if (state.stage === 'left') return
   level.forgetPlans()
   level.reported = undefined
   level.clock = undefined

@@ -30,12 +30,16 @@ const afterPraise = (level: Level): LevelDialog => ({
   name: tuning(level).leader_board ? 'leaderBoard' : 'levelComplete',
 })
 
-/** The praise or the leaderboard has been closed. */
-export function goOnToResult(level: Level) {
-  const next =
-    level.state.dialog?.name === 'goodJob' ? afterPraise(level) : { name: 'levelComplete' as const }
+export function closePraise(level: Level) {
+  if (level.state.dialog?.name !== 'goodJob') return
   level.change({ isCovered: true })
-  showDialog(level, next)
+  showDialog(level, afterPraise(level))
+}
+
+export function closeLeaderBoard(level: Level) {
+  if (level.state.dialog?.name !== 'leaderBoard') return
+  level.change({ isCovered: true })
+  showDialog(level, { name: 'levelComplete' })
 }
 
 export function mourn(level: Level) {
