@@ -1,6 +1,6 @@
-// Cards that turn over, the countdown, flying money and the badge of the booster.
+// Cards that turn over, and what moves in the messenger.
 import { animationPicture as part } from '../kit/animationPicture.ts'
-import { banknote, chest, coin, notes } from '../kit/icons.ts'
+import { coin, notes, treasurePiece } from '../kit/icons.ts'
 import {
   across,
   at,
@@ -16,7 +16,6 @@ import {
   spot,
   starPoints,
   stroke,
-  tube,
 } from '../kit/paint.ts'
 import { neon, night, type Ramp, tone, warm } from '../kit/palette.ts'
 import { lettering } from '../kit/render.ts'
@@ -87,77 +86,19 @@ const sliderTrack = () =>
   fill(box(6, 14, 368, 32, 16), across('#ffd34d00', '#ffd34dcc')) +
   [110, 190, 270].map(x => stroke(`M${x} 20L${x + 12} 30L${x} 40`, '#fffbe0', 6)).join('')
 
-// ---- money and boosters ----
-function tickets(): string {
-  const ticket = (ramp: Ramp, turn: number) => {
-    const d = 'M12 32H88V43A8 8 0 0 0 88 59V70H12V59A8 8 0 0 0 12 43Z'
-    return at(
-      50,
-      50,
-      at(
-        -50,
-        -51,
-        solid(d, ramp, 50, 0.07) +
-          stroke('M66 38V64', ramp.deep, 2.4, 'stroke-dasharray="4 5"') +
-          fill(corners(starPoints(40, 52, 12), 2), ramp.shine),
-      ),
-      0.92,
-      turn,
-    )
-  }
-  return ticket(tone.red, 16) + ticket(tone.gold, -14)
-}
-function popcorn(): string {
-  const bucket = 'M24 44H76L70 92H30Z'
-  const kernels = [
-    [32, 36, 11],
-    [50, 28, 13],
-    [67, 36, 11],
-    [41, 42, 11],
-    [59, 43, 11],
-  ]
-  return (
-    kernels.map(([x, y, r]) => solid(disc(x, y, r), tone.cream, 26, 0.09)).join('') +
-    solid(bucket, tone.cream, 50, 0.06) +
-    inside(
-      bucket,
-      [24, 44, 64].map(x => fill(`M${x} 40H${x + 11}L${x + 9} 96H${x + 3}Z`, tone.red.base)).join(''),
-    )
-  )
-}
-function boostBadge(): string {
-  const seal = corners(starPoints(135, 135, 124, 0.86), 26)
-  const face = disc(135, 135, 86)
-  return (
-    solid(seal, tone.purple, 240, 0.025) +
-    fill(face, down('#35207c', '#6a35c4'), `stroke="${tone.purple.deep}" stroke-width="4"`) +
-    inside(face, fill('M150 30L92 146H130L112 240L184 116H144L168 30Z', '#ffffff', 'opacity="0.12"')) +
-    tube(face, 'gold', 6)
-  )
-}
-const multiplier = (n: number) => lettering(`x${n}`, 110, 58, 92, tone.gold, 168)
-
 export default {
   animations: Object.fromEntries([
-    part('card_back', back),
-    ...([10, 20, 30] as const).map(n => part(`card_coins${n}`, () => worth(coin(), `${n}`, tone.blue, 0.86))),
+    part('card_front', back),
+    ...([10, 20, 30] as const).map(n => part(`card${n}coins`, () => worth(coin(), `${n}`, tone.blue, 0.86))),
     ...([200, 500, 1000, 2000] as const).map((n, i) =>
-      part(`card_dollars${n}`, () => worth(notes(i < 2 ? i + 1 : 3), `$${n}`, tone.green)),
+      part(`card${n}dollars`, () => worth(notes(i < 2 ? i + 1 : 3), `$${n}`, tone.green)),
     ),
-    part('card_chest', () => worth(chest(tone.purple), '+1', tone.purple, 0.94)),
+    part('cardChestElement1', () => worth(treasurePiece('epic'), '+1', tone.purple, 0.94)),
     part('card_busted', busted),
-    ...([5, 4, 3, 2, 1] as const).map(n =>
-      part(`count_${n}`, () => lettering(`${n}`, 120, 134, 240, tone.blue, 210)),
-    ),
     part('count_ring', countRing),
     part('count_lamp', lamp),
     part('typing_dot', () => solid(disc(14, 14, 11), tone.blue, 24, 0.06) + glint(10.5, 10, 3, 1.8, -35)),
     part('phone', phone),
     part('slider_track', sliderTrack),
-    part('money_note', () => at(5, 5, banknote())),
-    part('money_tickets', tickets),
-    part('money_popcorn', popcorn),
-    part('boost_badge', boostBadge),
-    ...([2, 4, 6, 8, 10, 12, 14, 16, 18] as const).map(n => part(`boost_${n}`, () => multiplier(n))),
   ]),
 } satisfies Family

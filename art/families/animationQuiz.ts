@@ -1,6 +1,5 @@
-// The three hints of the quiz and what they do, the verdicts on an answer, praise, and everything that points.
+// The three hints of the quiz, the verdicts on an answer, and everything that points.
 import { animationPicture as part } from '../kit/animationPicture.ts'
-import { star, twinkle } from '../kit/icons.ts'
 import {
   at,
   box,
@@ -16,8 +15,7 @@ import {
   stroke,
   tube,
 } from '../kit/paint.ts'
-import { neon, night, type Ramp, tone, warm } from '../kit/palette.ts'
-import { button } from '../kit/plates.ts'
+import { neon, type Ramp, tone, warm } from '../kit/palette.ts'
 import { lettering } from '../kit/render.ts'
 import type { Family } from '../workshop/family.ts'
 
@@ -78,74 +76,62 @@ const hand = () =>
   stroke('M12 68V16', tone.red.base, 6) +
   solid(disc(12, 68, 8), tone.red, 30, 0.06)
 
-// ---- the little stage on which a hint is acted out ----
-const stage = () =>
-  spot(345, 196, 330, 190, '#5c7fd0', 0.35) +
-  fill('M250 16L440 16L640 330Q345 372 50 330Z', down('#fff8d830', '#fff8d800')) +
-  fill(disc(345, 190, 128), down('#2f4788', '#1b2a5e')) +
-  tube(disc(345, 190, 128), 'blue', 6)
-
-/** An answer; bars stand for its words, which no language could read at this size. */
-function plate(ramp: Ramp, right: boolean): string {
-  const words = right ? '#f2ffe0' : '#b9cdf5'
-  return (
-    button({ width: 300, height: 108, colour: ramp, rim: right ? 'green' : undefined }).body +
-    fill(box(right ? 100 : 62, 34, right ? 130 : 176, 15, 7.5), words) +
-    fill(box(right ? 100 : 92, 58, right ? 88 : 116, 12, 6), words, 'opacity="0.7"') +
-    (right
-      ? stroke('M46 52L60 66L82 36', tone.green.deep, 18) + stroke('M46 52L60 66L82 36', '#ffffff', 10)
-      : '')
-  )
-}
-const barShape = box(12, 14, 556, 56, 28)
-const bar = () =>
-  fill(box(6, 8, 568, 68, 34), night.ink) +
-  fill(box(9, 11, 562, 62, 31), down(tone.navy.light, tone.navy.base)) +
-  fill(barShape, night.ink) +
-  edge(barShape, 0, 6, '#050a20', 0.8, 2)
-const barFill = () =>
-  fill(barShape, down(tone.green.light, `${tone.green.base}@0.6`, tone.green.shade)) +
-  edge(barShape, 0, 3, tone.green.shine) +
-  fill(box(24, 21, 530, 12, 6), '#ffffff', 'opacity="0.35"')
-
 // ---- arrows ----
-/** A stout arrow pointing down, 80 x 130. */
-const downArrow = (ramp: Ramp) =>
+/** A stout arrow pointing down, 84 x 158. */
+const downArrow = () =>
   solid(
     corners(
       [
-        [26, 10],
-        [54, 10],
-        [54, 66],
-        [72, 66],
-        [40, 118],
-        [8, 66],
-        [26, 66],
+        [25, 14],
+        [59, 14],
+        [59, 82],
+        [76, 82],
+        [42, 147],
+        [8, 82],
+        [25, 82],
+      ],
+      9,
+    ),
+    tone.gold,
+    138,
+    0.032,
+  ) + glint(33, 30, 3, 11)
+const tutorialArrow = () =>
+  solid(
+    corners(
+      [
+        [24, 8],
+        [56, 8],
+        [56, 50],
+        [72, 50],
+        [40, 99],
+        [8, 50],
+        [24, 50],
       ],
       8,
     ),
-    ramp,
-    110,
-    0.035,
-  ) + glint(32, 24, 2.6, 8)
+    tone.gold,
+    92,
+    0.04,
+  ) + glint(31.5, 21, 2.8, 7)
 const redArrow = () =>
   solid(
     corners(
       [
-        [6, 17],
-        [34, 17],
-        [34, 5],
-        [66, 27],
-        [34, 49],
-        [34, 37],
-        [6, 37],
+        [6, 19],
+        [31, 19],
+        [31, 6],
+        [61, 29],
+        [31, 52],
+        [31, 39],
+        [6, 39],
       ],
       5,
     ),
     tone.red,
     52,
     0.06,
-  ) + glint(14, 21.5, 5, 1.8)
+  ) + glint(14, 23.5, 5, 1.8)
 
 // ---- verdicts ----
 function verdict(right: boolean): string {
@@ -160,82 +146,17 @@ function verdict(right: boolean): string {
     glint(42, 44, 10, 4, -44)
   )
 }
-function verdictFrame(colour: 'green' | 'red'): string {
-  const outline = box(31, 31, 310, 606, 34)
+/** Lies over the framed photo. */
+function cover(colour: 'green' | 'red'): string {
+  const outline = box(22, 22, 316, 611, 26)
   const { halo } = neon[colour]
-  return fill(outline, down(`${halo}50`, `${halo}18@0.4`, `${halo}a0`)) + tube(outline, colour, 6)
+  return fill(outline, down(`${halo}60`, `${halo}20@0.4`, `${halo}b0`)) + tube(outline, colour, 6)
 }
+
 const ring = (size: number, colour: string, core: string) => {
   const middle = size / 2
   const d = disc(middle, middle, middle * 0.8)
   return stroke(d, colour, size * 0.09, 'opacity="0.5"') + stroke(d, core, size * 0.04)
-}
-
-// ---- praise: a clapperboard that applauds ----
-const praiseRays = () =>
-  spot(370, 370, 360, 360, '#ffb648', 0.55) +
-  Array.from({ length: 14 }, (_, i) =>
-    at(
-      370,
-      370,
-      fill('M-34 -350Q0 -368 34 -350L8 -60L-8 -60Z', down('#ffe69100', '#ffe691b0')),
-      1,
-      (i * 360) / 14,
-    ),
-  ).join('')
-const stripes = (height: number, lean: number) =>
-  Array.from({ length: 7 }, (_, i) => {
-    const x = i * 74 - 30
-    return `M${x} ${height}L${x + lean} 0L${x + 38 + lean} 0L${x + 38} ${height}Z`
-  }).join('')
-function clapper(): string {
-  const body = box(12, 14, 416, 302, 34)
-  const top = box(12, 14, 416, 72, 20)
-  const slate = box(34, 104, 372, 192, 22)
-  return (
-    solid(body, tone.purple, 300, 0.022) +
-    fill(top, '#f4f7ff', `stroke="${tone.purple.deep}" stroke-width="7"`) +
-    inside(
-      top,
-      at(12, 14, fill(stripes(72, 34), tone.purple.base)) +
-        fill(box(12, 62, 416, 24), '#1b1356', 'opacity="0.18"'),
-    ) +
-    fill(slate, down('#33429a', '#1c2a6b'), `stroke="${tone.purple.deep}" stroke-width="6"`) +
-    edge(slate, 0, 8, night.ink, 0.5, 3) +
-    // Its face: closed, laughing eyes
-    stroke('M118 182Q142 150 166 182M274 182Q298 150 322 182', '#ffffff', 14) +
-    fill('M166 204Q220 222 274 204Q270 268 220 268Q170 268 166 204Z', '#0f1642') +
-    inside(
-      'M166 204Q220 222 274 204Q270 268 220 268Q170 268 166 204Z',
-      fill(disc(220, 272, 32), tone.red.light),
-    ) +
-    spot(110, 216, 26, 20, '#ff7fa8', 0.9) +
-    spot(330, 216, 26, 20, '#ff7fa8', 0.9) +
-    glint(48, 30, 14, 5, -20)
-  )
-}
-function clapperArm(): string {
-  const arm = box(12, 16, 416, 74, 20)
-  return (
-    solid(arm, { ...tone.steel, light: '#ffffff', base: '#f4f7ff', deep: tone.purple.deep }, 300, 0.022) +
-    inside(arm, at(12, 16, fill(stripes(74, -34), tone.purple.base))) +
-    edge(arm, 0, 4, '#ffffff', 0.8) +
-    solid(disc(44, 53, 17), tone.gold, 60, 0.06)
-  )
-}
-const confetti = () => {
-  const ramps = [tone.gold, tone.green, tone.red, tone.blue]
-  return Array.from({ length: 26 }, (_, i) => {
-    const angle = Math.PI * (1.04 + (0.92 * i) / 25)
-    const reach = 200 + ((i * 97) % 120)
-    const [x, y] = [350 + reach * Math.cos(angle), 360 + reach * Math.sin(angle)]
-    const ramp = ramps[i % 4]
-    return i % 5 === 0
-      ? at(x - 25, y - 25, star(), 0.5)
-      : i % 5 === 3
-        ? twinkle(x, y, 15)
-        : at(x, y, solid(i % 2 ? box(-8, -13, 16, 26, 4) : disc(0, 0, 10), ramp, 40, 0.05), 1, i * 47)
-  }).join('')
 }
 
 // ---- the hand that shows where to tap; its finger tip lies at (42, 16) ----
@@ -259,23 +180,13 @@ export default {
     part('hint_half_right', () => half('right')),
     part('hint_watch', watch),
     part('hint_watch_hand', hand),
-    part('intro_stage', stage),
-    part('intro_plate', () => plate(tone.navy, false)),
-    part('intro_plate_right', () => at(10, 10, plate(tone.green, true))),
-    part('intro_bar', bar),
-    part('intro_bar_shape', () => fill(barShape, '#ffffff')),
-    part('intro_bar_fill', barFill),
-    part('intro_arrow', () => downArrow(tone.gold)),
-    part('verdict_right', () => verdict(true)),
-    part('verdict_wrong', () => verdict(false)),
-    part('verdict_right_frame', () => verdictFrame('green')),
-    part('verdict_wrong_frame', () => verdictFrame('red')),
-    part('verdict_ring', () => ring(200, warm.glow, warm.core)),
-    part('praise_rays', praiseRays),
-    part('praise_board', clapper),
-    part('praise_arm', clapperArm),
-    part('praise_confetti', confetti),
-    part('arrow_red', redArrow),
+    part('intro_arrow_0', downArrow),
+    part('training_arrow_0', tutorialArrow),
+    part('arrow_red_small_0', redArrow),
+    part('trueCircle', () => verdict(true)),
+    part('falseCircle', () => verdict(false)),
+    part('trueCover', () => cover('green')),
+    part('falseCover', () => cover('red')),
     part('tap_hand', tapHand),
     part('tap_ring', () => ring(120, warm.glow, warm.core)),
   ]),

@@ -1,7 +1,9 @@
-// What moves in the cinema street: visitors, building works, the safe, the chest, the balloon, the van and the road works.
-import { animationPicture as part } from '../kit/animationPicture.ts'
-import { chest, safe } from '../kit/icons.ts'
+// What moves in front of a cinema: visitors, building works, the balloon, and the van that fetches the takings.
+import { type PictureName, pictureFrame } from '../../src/animations/pictures.ts'
+import { animationPicture as picture } from '../kit/animationPicture.ts'
+import { banknote, coin, part, popcorn, stuff, sunburst, ticket } from '../kit/icons.ts'
 import {
+  across,
   at,
   box,
   corners,
@@ -14,90 +16,327 @@ import {
   radial,
   solid,
   spot,
-  starPoints,
   stroke,
 } from '../kit/paint.ts'
-import { neon, night, type Ramp, tone, warm } from '../kit/palette.ts'
+import { night, type Ramp, tone, warm } from '../kit/palette.ts'
+import { bulbRow } from '../kit/plates.ts'
 import { print } from '../kit/render.ts'
-import { stranger } from '../people/crowd.ts'
-import { contour, flatten } from '../people/draw.ts'
-import { figure } from '../people/person.ts'
 import type { Family } from '../workshop/family.ts'
 
-// ---- people ----
-/** A small figure whose feet stand at the lower edge; `hat` is drawn over the head in head units. */
-function walker(seed: number, width: number, height: number, hat = ''): string {
-  const person = stranger(seed)
-  person.outfit.arms = ['down', 'down']
-  const scale = (height - 8) / 1130
-  const drawing = contour(11, '#1d1448', figure(person) + hat)
-  return at(width / 2, height - 5 - 985 * scale, flatten(drawing, [-300, -240, 600, 1300], 0.4), scale)
+// ---- people, small enough to need large heads; soles at y 90, facing right ----
+const line = 1.9
+const piece = (d: string, ramp: Ramp, height = 30) => part(d, ramp, height, line)
+const skins = [
+  stuff.skin,
+  { shine: '#ffe3bd', light: '#eeb583', base: '#cf8a58', shade: '#9c5a3c', deep: '#4f2226' },
+  { shine: '#dba273', light: '#a8683f', base: '#85492b', shade: '#5c2c20', deep: '#2f1218' },
+]
+const hairs = {
+  dark: { shine: '#8a78b8', light: '#55407c', base: '#382555', shade: '#24163c', deep: '#140a26' },
+  brown: tone.wood,
+  fair: { ...tone.gold, light: '#ffe89a', base: '#f5b83c', shade: '#c97a1e', deep: '#6b310f' },
+  red: stuff.orange,
+  white: stuff.milk,
 }
-const helmet =
-  '<path d="M-98 -22C-98 -96 -58 -134 0 -134C58 -134 98 -96 98 -22Z" fill="#ffb520"/>' +
-  '<path d="M-98 -22C-98 -96 -58 -134 -20 -132C-50 -110 -62 -70 -62 -22Z" fill="#ffe05a"/>' +
-  '<path d="M-18 -134H18V-22H-18Z" fill="#ffe691"/><path d="M-116 -30H116Q122 -10 104 -10H-104Q-122 -10 -116 -30Z" fill="#e67a10"/>'
+type Cut = 'short' | 'long' | 'bun' | 'curls' | 'cap' | 'hat'
+export type Toy = {
+  skin: 0 | 1 | 2
+  hair: keyof typeof hairs
+  cut: Cut
+  top: Ramp
+  legs: Ramp
+  wears?: 'coat' | 'dress'
+}
+/** Half the width of the head. */
+export function toyHead({ skin, hair, cut, top }: Toy, r = 12): string {
+  const ramp = hairs[hair]
+  const long = `M${-r} -2C${-r} ${-r * 1.2} ${r * 0.9} ${-r * 1.3} ${r * 0.9} -3L${r * 0.2} 4L${-r * 0.3} ${r * 1.5}H${-r * 1.02}Z`
+  const fringe = `M${-r} 3C${-r * 1.3} ${-r * 1.3} ${r * 1.1} ${-r * 1.4} ${r} -3C${r * 0.5} ${-r * 0.35} ${r * 0.2} ${-r * 0.5} 0 ${-r * 0.5}C${-r * 0.1} -2 ${-r * 0.4} 1 ${-r * 0.5} 4Z`
+  const behind: Partial<Record<Cut, string>> = {
+    long: piece(long, ramp),
+    bun: piece(disc(-r * 0.75, -r * 0.72, r * 0.42), ramp, 10),
+    cap: piece(disc(-r * 0.55, r * 0.12, r * 0.56), hairs.brown, 12),
+    hat: piece(disc(-r * 0.55, r * 0.12, r * 0.56), ramp, 12),
+  }
+  const over: Record<Cut, string> = {
+    short: piece(fringe, ramp),
+    long: piece(fringe, ramp),
+    bun: piece(fringe, ramp),
+    curls: [
+      [-0.85, -0.05, 0.34],
+      [-0.7, -0.55, 0.4],
+      [0.65, -0.62, 0.36],
+      [-0.15, -0.85, 0.44],
+    ]
+      .map(([x, y, size]) => piece(disc(x * r, y * r, size * r), ramp, 12))
+      .join(''),
+    cap:
+      piece(`M${-r} -3.500C${-r} ${-r * 1.25} ${r} ${-r * 1.25} ${r} -3.500Z`, top, 14) +
+      piece(box(r * 0.15, -6.6, r * 1.05, 4, 2), top, 5),
+    hat:
+      piece(`M${-r * 0.72} -5L${-r * 0.6} ${-r * 1.1}H${r * 0.6}L${r * 0.72} -5Z`, top, 12) +
+      piece(box(-r * 1.06, -8, r * 2.12, 4.4, 2.2), top, 5),
+  }
+  return (
+    (behind[cut] ?? '') +
+    piece(disc(0, 0, r), skins[skin], r * 2) +
+    spot(r * 0.52, r * 0.42, r * 0.3, r * 0.22, '#ff5d7d', 0.8) +
+    [r * 0.16, r * 0.72].map(x => fill(box(x - 1.3, -0.6, 2.6, 4.4, 1.3), '#2b1240')).join('') +
+    stroke(`M${r * 0.26} ${r * 0.5}Q${r * 0.46} ${r * 0.66} ${r * 0.66} ${r * 0.5}`, '#7a1d3a', 1.4) +
+    over[cut]
+  )
+}
+export const toyLeg = (ramp: Ramp, turn: number) =>
+  at(
+    0,
+    58,
+    piece(box(-3.6, -2, 7.2, 28, 3.4), ramp) + piece(box(-4.2, 24, 11.5, 6.6, 3), tone.navy, 8),
+    1,
+    turn,
+  )
+export const toyArm = (top: Ramp, skin: 0 | 1 | 2, turn: number) =>
+  at(0, 33, piece(disc(0, 20.5, 3), skins[skin], 6) + piece(box(-3.3, -3, 6.6, 22, 3.3), top, 20), 1, turn)
+export function toyTrunk({ top, wears }: Toy, half = 9): string {
+  if (wears === 'dress')
+    return piece(`M${-half * 0.7} 27H${half * 0.7}L${half * 1.25} 66H${-half * 1.25}Z`, top, 38)
+  if (wears === 'coat')
+    return (
+      piece(`M${-half * 0.85} 27H${half * 0.85}L${half * 1.1} 70H${-half * 1.1}Z`, top, 42) +
+      stroke(`M${half * 0.35} 30V68`, top.deep, 1.2)
+    )
+  return piece(box(-half, 26.5, half * 2, 34, 6.5), top, 34)
+}
+/** A whole figure in mid-step, its middle at x 0. `width` is the room that it has. */
+function toy(person: Toy, width: number): string {
+  const head = Math.min(12, width / 2 - 2.4)
+  const reach = Math.min(19, (width - 21) * 1.1)
+  return (
+    toyArm(person.top, person.skin, reach * 0.9) +
+    toyLeg(person.legs, reach) +
+    toyLeg(person.legs, -reach) +
+    toyTrunk(person, Math.min(9.5, head * 0.78)) +
+    toyArm(person.top, person.skin, -reach) +
+    at(0, 17.5, toyHead(person, head))
+  )
+}
+
+// ---- what they have with them ----
+const suitcase = (x: number) =>
+  stroke(`M${x + 4} 66L${x + 15} 50`, tone.steel.deep, 3.4) +
+  piece(box(x - 9, 62, 18, 25, 4), tone.gold, 25) +
+  stroke(`M${x - 3} 66V83M${x + 3} 66V83`, tone.gold.shade, 1.6)
+const dog = (x: number) =>
+  stroke(`M${x - 10} 66L${x - 22} 54`, tone.red.base, 1.8) +
+  [-7, 5].map(leg => piece(box(x + leg - 2, 76, 4.6, 13, 2), tone.wood, 12)).join('') +
+  piece(`M${x - 12} 70Q${x - 17} 64 ${x - 15} 59`, tone.wood, 8) +
+  piece(box(x - 11, 67, 21, 13, 6), tone.wood, 14) +
+  piece(disc(x + 10, 64, 6.6), tone.wood, 13) +
+  piece(box(x + 4, 60, 4.4, 9, 2.2), { ...tone.wood, base: tone.wood.shade }, 9) +
+  fill(disc(x + 12.5, 62.6, 1.3), '#2b1240') +
+  fill(disc(x + 16.4, 65, 1.6), '#2b1240')
+const shopping = (x: number) =>
+  stroke(`M${x - 3} 60Q${x} 50 ${x + 3} 60`, tone.red.deep, 1.8) +
+  piece(box(x - 6, 59, 12, 15, 2), tone.red, 14)
+const snack = (x: number, y: number) => at(x, y, popcorn(), 0.17)
+
+const { red, blue, green, gold, purple, cream, navy, mint, rose, plum, dusk } = tone
+const { pink, olive, orange } = stuff
+/** Which way each picture faces, who it shows, and where the person stands who has something along. */
+const visitors: [side: 1 | -1, Toy, x?: number, along?: () => string][] = [
+  [-1, { skin: 0, hair: 'brown', cut: 'short', top: red, legs: navy }],
+  [1, { skin: 1, hair: 'dark', cut: 'bun', top: mint, legs: navy, wears: 'dress' }],
+  [
+    1,
+    { skin: 0, hair: 'fair', cut: 'long', top: purple, legs: navy, wears: 'coat' },
+    40,
+    () => suitcase(-25),
+  ],
+  [-1, { skin: 2, hair: 'dark', cut: 'curls', top: gold, legs: dusk }, 20, () => snack(4, 42)],
+  [1, { skin: 1, hair: 'brown', cut: 'short', top: green, legs: navy }],
+  [1, { skin: 0, hair: 'white', cut: 'hat', top: dusk, legs: navy, wears: 'coat' }, 18, () => dog(21)],
+  [-1, { skin: 2, hair: 'dark', cut: 'bun', top: pink, legs: navy, wears: 'dress' }, 23],
+  [1, { skin: 0, hair: 'red', cut: 'curls', top: blue, legs: navy }],
+  [1, { skin: 2, hair: 'dark', cut: 'short', top: orange, legs: dusk }, 23, () => snack(6, 42)],
+  [1, { skin: 1, hair: 'dark', cut: 'long', top: red, legs: navy, wears: 'dress' }, 24, () => shopping(-14)],
+  [1, { skin: 0, hair: 'brown', cut: 'cap', top: mint, legs: navy }],
+  [-1, { skin: 0, hair: 'red', cut: 'bun', top: green, legs: navy, wears: 'dress' }],
+  [-1, { skin: 2, hair: 'dark', cut: 'short', top: plum, legs: navy, wears: 'coat' }],
+  [1, { skin: 1, hair: 'dark', cut: 'curls', top: rose, legs: navy, wears: 'dress' }],
+  [
+    -1,
+    { skin: 0, hair: 'fair', cut: 'short', top: cream, legs: dusk },
+    54,
+    () => suitcase(-27) + shopping(-41),
+  ],
+  [
+    -1,
+    { skin: 0, hair: 'white', cut: 'bun', top: purple, legs: navy, wears: 'coat' },
+    24,
+    () => shopping(-14),
+  ],
+  [-1, { skin: 1, hair: 'dark', cut: 'cap', top: blue, legs: dusk }, 22, () => snack(6, 42)],
+  [1, { skin: 0, hair: 'brown', cut: 'long', top: gold, legs: navy, wears: 'dress' }],
+  [1, { skin: 2, hair: 'dark', cut: 'hat', top: red, legs: navy, wears: 'coat' }],
+  [1, { skin: 1, hair: 'brown', cut: 'short', top: olive, legs: dusk }, 23, () => shopping(-14)],
+]
+const husband: Toy = { skin: 0, hair: 'brown', cut: 'short', top: blue, legs: navy }
+const visitor = ([side, person, x, along]: (typeof visitors)[number], i: number) => {
+  const name = `person_${i + 1}` as PictureName
+  const [width, height] = pictureFrame(name)
+  return picture(name, () => {
+    const room = i === 6 ? 45 : along ? 40 : width
+    const drawing = (i === 6 ? at(45, 0, toy(husband, 45)) : '') + (along?.() ?? '') + toy(person, room)
+    const standing = at(x ?? width / 2, 0, drawing, height / 92)
+    return side > 0 ? standing : `<g transform="translate(${width} 0) scale(-1 1)">${standing}</g>`
+  })
+}
 
 // ---- building works ----
-function hammer(): string {
-  return (
-    at(40, 164, solid(box(-11, -128, 22, 136, 10), tone.wood, 120, 0.035), 1, 38) +
-    at(
-      116,
-      66,
-      solid(box(-52, -27, 104, 54, 13), tone.steel, 100, 0.045) +
-        solid(box(-58, -31, 24, 62, 9), tone.red, 70, 0.055),
-      1,
-      38,
-    )
-  )
-}
-const roller = () =>
+/** The end of its handle lies below the lower right corner. */
+const hammer = () =>
   at(
-    95,
-    95,
-    stroke('M0 82V34Q0 24 12 24H62Q72 24 72 12V-34H60', tone.steel.deep, 16) +
-      stroke('M0 82V34Q0 24 12 24H62Q72 24 72 12V-34H60', tone.steel.light, 8) +
-      solid(box(-12, 46, 24, 46, 10), tone.red, 60, 0.06) +
-      solid(box(-68, -62, 132, 54, 20), tone.blue, 90, 0.045) +
-      glint(-34, -48, 20, 5),
+    112,
+    112,
+    solid(box(-15, -10, 30, 312, 14), tone.wood, 260, 0.03) +
+      solid(box(-19, 190, 38, 112, 16), red, 110, 0.06) +
+      solid(
+        corners(
+          [
+            [-104, -34],
+            [-70, -44],
+            [70, -44],
+            [92, -30],
+            [92, 30],
+            [70, 44],
+            [-70, 44],
+            [-104, 34],
+          ],
+          9,
+        ),
+        tone.steel,
+        110,
+        0.075,
+      ) +
+      solid(box(-104, -46, 34, 92, 9), tone.steel, 92, 0.08) +
+      glint(10, -28, 34, 6),
+    1,
+    -47,
   )
-function dust(): string {
-  const puffs = [
-    [78, 150, 52],
-    [142, 104, 66],
-    [216, 128, 62],
-    [256, 168, 42],
-    [160, 168, 58],
-  ]
-  const shapes = puffs.map(([x, y, r]) => disc(x, y, r))
+function saw(): string {
+  const teeth = Array.from({ length: 17 }, (_, i) => `L${450 - i * 25} 200L${437 - i * 25} 170`).join('')
+  const blade = `M470 62L34 118Q22 120 22 132V168L28 172${''}L462 172Z`
+  const handle =
+    'M452 44Q520 14 604 40Q654 56 650 116Q648 178 592 196Q520 214 452 190Q470 150 458 118Q446 82 452 44Z'
   return (
-    shapes.map(d => stroke(d, '#a58aa4', 8)).join('') +
-    shapes.map(d => fill(d, down('#fff6ea', '#ead6cb@0.6', '#c9acb4'))).join('') +
-    spot(140, 110, 90, 60, '#fff6ea', 0.8)
+    fill(
+      `M462 168${teeth}L25 150H462Z`,
+      tone.steel.deep,
+      `stroke="${tone.steel.deep}" stroke-width="14" stroke-linejoin="round"`,
+    ) +
+    solid(blade, tone.steel, 130, 0.055) +
+    fill(`M462 168${teeth}L25 160H462Z`, tone.steel.light) +
+    stroke('M70 132L430 88', '#ffffff', 8, 'opacity="0.8"') +
+    solid(handle, tone.wood, 180, 0.045) +
+    fill('M516 86Q556 70 592 88Q612 104 604 130Q592 152 552 150Q520 148 514 120Z', tone.wood.deep) +
+    fill(disc(482, 74, 9) + disc(484, 164, 9), gold.light) +
+    glint(560, 50, 26, 6, 4)
   )
 }
-const bits = () =>
-  Array.from({ length: 12 }, (_, i) => {
-    const angle = Math.PI * (1.02 + (i * 0.96) / 11)
-    const reach = 78 + ((i * 47) % 56)
-    const ramp = [tone.wood, tone.gold, tone.steel][i % 3]
-    const size = 7 + (i % 4) * 2
+/** A broken-off piece: its corners, and of what it is. */
+const bit = (ramp: Ramp, points: [number, number][], crack: string) => () =>
+  solid(corners(points, 7), ramp, 74, 0.06) + stroke(crack, ramp.deep, 4, 'opacity="0.6"')
+const bits = [
+  bit(
+    rose,
+    [
+      [13, 24],
+      [60, 11],
+      [68, 26],
+      [80, 24],
+      [79, 68],
+      [24, 78],
+    ],
+    'M17 44L78 34M46 18L48 40M34 42L38 74',
+  ),
+  bit(
+    dusk,
+    [
+      [12, 30],
+      [40, 10],
+      [74, 22],
+      [70, 62],
+      [28, 69],
+    ],
+    'M30 28L44 42L38 56',
+  ),
+  bit(
+    tone.wood,
+    [
+      [10, 46],
+      [58, 10],
+      [73, 28],
+      [26, 71],
+    ],
+    'M24 52L60 24M32 60L66 32',
+  ),
+  bit(
+    cream,
+    [
+      [10, 26],
+      [44, 9],
+      [67, 30],
+      [52, 58],
+      [18, 56],
+    ],
+    'M30 24L42 36L36 48',
+  ),
+  bit(
+    rose,
+    [
+      [12, 30],
+      [72, 10],
+      [86, 54],
+      [62, 62],
+      [58, 74],
+      [26, 80],
+    ],
+    'M18 52L84 36M44 20L50 44M38 48L44 74',
+  ),
+]
+/** Turns, so it is lit from its middle. */
+const dust = (seed: number, reach: number) => () => {
+  const puffs = Array.from({ length: 11 }, (_, i) => {
+    const angle = (i * 2 * Math.PI) / 11 + seed
+    const out = reach * (0.56 + 0.1 * Math.sin(i * 2.3 + seed * 3))
+    return disc(
+      325 + out * Math.cos(angle),
+      325 + out * 0.86 * Math.sin(angle),
+      reach * (0.3 + 0.07 * Math.cos(i * 3.1)),
+    )
+  })
+  const middle = disc(325, 325, reach * 0.66)
+  return (
+    puffs.map(d => stroke(d, '#8d6f96', 13)).join('') +
+    puffs.map(d => fill(d, radial('#fff3e2', '#f0d6c6@0.6', '#cfa9ae'))).join('') +
+    fill(middle, radial('#fffaf0', '#fbe6d4@0.6', '#f3d6c400'))
+  )
+}
+/** Small bits that hang in the air around the works. */
+const grit = () =>
+  Array.from({ length: 22 }, (_, i) => {
+    const angle = i * 2.4
+    const out = 150 + ((i * 61) % 130)
+    const size = 6 + (i % 4) * 3
+    const ramp = [cream, rose, gold, dusk][i % 4]
     return at(
-      150 + reach * Math.cos(angle),
-      172 + reach * Math.sin(angle),
-      solid(box(-size, -size * 0.7, size * 2, size * 1.4, 3), ramp, 30, 0.07),
+      325 + out * Math.cos(angle),
+      325 + out * Math.sin(angle),
+      solid(box(-size, -size * 0.7, size * 2, size * 1.4, 4), ramp, 22, 0.1),
       1,
-      i * 41,
+      i * 37,
     )
   }).join('')
-
-// ---- safe ----
-const dollar = () =>
-  fill(disc(31, 31, 29), tone.red.deep) +
-  solid(disc(31, 31, 26), tone.red, 52, 0) +
-  print('$', 31, 31, 42, '#ffffff') +
-  glint(18, 17, 6, 2.6, -42)
+const works = [hammer, saw, ...bits, dust(0.3, 290), dust(1.7, 250), grit]
 
 // ---- balloon ----
 /** Wide and round above a small basket on long ropes: with a narrow neck it would look like a lamp. */
@@ -109,159 +348,136 @@ function balloon(): string {
       `M135 6C${135 - half * 1.4} 60 ${135 - half * 1.3} 190 ${135 - half * 0.52} 262H${135 + half * 0.52}C${135 + half * 1.3} 190 ${135 + half * 1.4} 60 135 6Z`,
       paint,
     )
-  const basket = box(102, 348, 66, 54, 12)
   return (
-    stroke('M90 250L108 354M180 250L162 354M122 254L124 352M148 254L146 352', tone.wood.light, 4) +
-    solid(skin, tone.green, 250, 0.024) +
+    stroke('M90 250L98 356M180 250L172 356M122 254L120 352M148 254L150 352', tone.wood.light, 4) +
+    solid(skin, green, 250, 0.024) +
     inside(
       skin,
-      gore(98, tone.cream.light) +
-        gore(62, tone.green.base) +
-        gore(24, tone.cream.light) +
-        edge(skin, -14, -14, tone.green.deep, 0.3, 6) +
+      gore(98, cream.light) +
+        gore(62, green.base) +
+        gore(24, cream.light) +
+        edge(skin, -14, -14, green.deep, 0.3, 6) +
         spot(92, 78, 70, 60, '#ffffff', 0.4),
     ) +
     glint(64, 82, 10, 26, 34, 0.8) +
-    solid(basket, tone.wood, 70, 0.045) +
-    inside(basket, [366, 384].map(y => stroke(`M96 ${y}H174`, tone.wood.deep, 3, 'opacity="0.5"')).join('')) +
-    solid(box(96, 342, 78, 14, 7), tone.gold, 50, 0.07)
+    solid(box(84, 350, 102, 72, 18), tone.wood, 80, 0.05) +
+    inside(
+      box(84, 350, 102, 72, 18),
+      [374, 396].map(y => stroke(`M80 ${y}H190`, tone.wood.deep, 3, 'opacity="0.5"')).join(''),
+    ) +
+    solid(box(76, 342, 118, 17, 8), gold, 50, 0.07)
   )
 }
 
 // ---- the van and the houses it visits ----
+function wheel(x: number): string {
+  const rim = disc(x, 166, 13.5)
+  return (
+    fill(disc(x, 166, 26), night.ink) +
+    fill(disc(x, 166, 23), '#34406e') +
+    fill(rim, radial('#ffffff', `${tone.steel.light}@0.6`, tone.steel.base)) +
+    fill(disc(x, 166, 4), gold.base)
+  )
+}
 function van(): string {
   const body =
     'M14 52Q14 34 32 34H196Q208 34 216 42L262 88Q288 92 288 114V150Q288 162 276 162H26Q14 162 14 150Z'
-  const pane = 'M204 52H210L244 88H204Z'
   return (
-    solid(box(104, 16, 92, 26, 8), tone.steel, 40, 0.07) +
-    solid(body, tone.navy, 150, 0.026) +
-    inside(body, fill(box(0, 112, 300, 16), tone.gold.base) + fill(box(0, 112, 300, 4), tone.gold.light)) +
+    solid(box(92, 22, 108, 20, 7), tone.steel, 40, 0.07) +
+    solid(body, navy, 150, 0.026) +
+    inside(body, fill(box(0, 112, 300, 16), gold.base) + fill(box(0, 112, 300, 4), gold.light)) +
     fill(
-      pane,
+      'M204 52H210L244 88H204Z',
       down('#bfefff', '#4f9bf0'),
-      `stroke="${tone.navy.deep}" stroke-width="6" stroke-linejoin="round"`,
+      `stroke="${navy.deep}" stroke-width="6" stroke-linejoin="round"`,
     ) +
-    solid(disc(96, 80, 25), tone.gold, 50, 0.06) +
-    print('$', 96, 80, 34, tone.gold.deep) +
-    [76, 226].map(x => fill(disc(x, 166, 34), night.ink)).join('') +
+    solid(disc(110, 80, 25), gold, 50, 0.06) +
+    print('$', 110, 80, 34, gold.deep) +
+    [76, 226].map(x => fill(disc(x, 164, 32), night.ink) + wheel(x)).join('') +
     spot(280, 122, 16, 16, warm.light, 0.9) +
-    solid(disc(279, 122, 8), tone.cream, 24, 0.08) +
+    solid(disc(279, 122, 8), cream, 24, 0.08) +
     glint(44, 47, 16, 4)
   )
 }
-function wheel(radius: number): string {
-  const spokes = [0, 72, 144, 216, 288].map(turn =>
-    at(radius, radius, fill(disc(0, -radius * 0.32, radius * 0.11), '#3a4a78'), 1, turn),
-  )
+const beam = () =>
+  fill('M4 24L98 4V54L4 34Z', across(`${warm.light}c0`, `${warm.light}00`)) +
+  spot(6, 29, 16, 16, warm.core, 0.9)
+const heap = () =>
+  [
+    [26, 34, -24],
+    [74, 34, 22],
+    [50, 28, 4],
+  ]
+    .map(([x, y, turn]) => at(x, y, at(-50, -50, banknote()), 0.5, turn))
+    .join('')
+/** A sign with every other bulb lit, or with none. */
+function sign(width: number, height: number, icon: string, ramp: Ramp, lit = true): string {
+  const plate = box(3.5, 3.5, width - 7, height - 7, 12)
   return (
-    fill(disc(radius, radius, radius * 0.95), night.ink) +
-    fill(disc(radius, radius, radius * 0.84), '#34406e') +
-    fill(disc(radius, radius, radius * 0.54), radial('#ffffff', `${tone.steel.light}@0.6`, tone.steel.base)) +
-    spokes.join('')
+    solid(plate, ramp, height, 0.07) +
+    fill(box(15, 13, width - 30, height - 26, 7), lit ? down(warm.core, warm.light, warm.glow) : ramp.deep) +
+    (lit ? bulbRow(9, 8.5, width - 18, height - 17, 9, 2.6) : '') +
+    [0.27, 0.5, 0.73].map(t => at(width * t - 13, height / 2 - 13, icon, 0.26)).join('')
   )
 }
-function booth(wall: Ramp, sign: string): string {
-  const awning = 'M10 70L22 46H128L140 70V84H10Z'
-  const window = box(34, 92, 82, 44, 6)
+const ticketSign = (width: number, height: number, lit?: boolean) =>
+  sign(width, height, ticket(red), blue, lit)
+const popcornSign = (width: number, height: number, lit?: boolean) => sign(width, height, popcorn(), red, lit)
+/** Its sign hangs over the roof; without current it shows between two blinks. */
+function booth(width: number, wall: Ramp, stripe: Ramp, hung: string, goods: string): string {
+  const awning = `M9 68L20 44H${width - 20}L${width - 9} 68V80H9Z`
+  const window = box(27, 86, width - 54, 40, 6)
   return (
-    solid(box(20, 74, 110, 108, 8), wall, 130, 0.026) +
+    solid(box(17, 50, width - 34, 109, 7), wall, 130, 0.026) +
     fill(window, down(warm.core, warm.light, warm.glow), `stroke="${wall.deep}" stroke-width="5"`) +
-    solid(box(26, 134, 98, 14, 5), tone.wood, 40, 0.06) +
-    solid(awning, tone.cream, 60, 0.05) +
+    inside(
+      window,
+      at(
+        width / 2,
+        107,
+        piece(box(-13, 8, 26, 26, 9), stripe) +
+          toyHead({ skin: 0, hair: 'brown', cut: 'cap', top: stripe, legs: navy }, 12),
+      ),
+    ) +
+    goods +
+    solid(box(20, 123, width - 40, 13, 5), tone.wood, 40, 0.06) +
+    solid(awning, cream, 60, 0.05) +
     inside(
       awning,
-      [10, 54, 98].map(x => fill(`M${x} 90L${x + 8} 40H${x + 27}L${x + 22} 90Z`, tone.red.base)).join(''),
-    ) +
-    at(50, 2, sign, 0.5)
-  )
-}
-const ticketSign =
-  solid('M6 28H94V42A9 9 0 0 0 94 60V74H6V60A9 9 0 0 0 6 42Z', tone.gold, 50, 0.07) +
-  fill(corners(starPoints(50, 52, 17), 3), tone.gold.deep)
-const popcornSign =
-  [
-    [30, 38],
-    [50, 28],
-    [70, 38],
-  ]
-    .map(([x, y]) => solid(disc(x, y, 14), tone.cream, 30, 0.09))
-    .join('') + solid('M22 44H78L72 92H28Z', tone.red, 50, 0.06)
-
-// ---- road works; vehicles face left ----
-function steamRoller(): string {
-  const cabin = 'M92 22Q92 12 102 12H168Q178 12 178 22V70H92Z'
-  return (
-    solid(cabin, tone.gold, 100, 0.035) +
-    fill(box(104, 24, 62, 32, 5), down('#bfefff', '#4f9bf0'), `stroke="${tone.gold.deep}" stroke-width="4"`) +
-    solid(box(36, 60, 146, 34, 10), tone.gold, 70, 0.05) +
-    solid(box(52, 34, 13, 30, 5), tone.steel, 40, 0.07) +
-    fill(box(88, 70, 84, 8, 4), tone.gold.shade) +
-    glint(54, 67, 9, 2.4)
-  )
-}
-const drum = () =>
-  fill(disc(38, 38, 37), tone.steel.deep) +
-  fill(disc(38, 38, 33), radial(tone.steel.light, `${tone.steel.base}@0.7`, tone.steel.light)) +
-  [0, 120, 240].map(turn => at(38, 38, fill(disc(0, -18, 5), tone.steel.shade), 1, turn)).join('') +
-  fill(disc(38, 38, 7), tone.gold.base)
-function truck(): string {
-  const load = 'M82 52Q96 22 122 34Q142 12 164 34Q188 30 196 52Z'
-  return (
-    solid(load, tone.wood, 50, 0.05) +
-    solid('M74 48H202L192 98H82Z', tone.red, 80, 0.045) +
-    solid('M10 100V66Q10 58 18 54L34 32Q38 26 46 26H70V100Z', tone.blue, 90, 0.045) +
-    fill(
-      'M26 58L41 36H58V58Z',
-      down('#dff7ff', '#7cc4ff'),
-      `stroke="${tone.blue.deep}" stroke-width="4" stroke-linejoin="round"`,
-    ) +
-    solid(box(10, 92, 190, 14, 6), tone.navy, 40, 0.06) +
-    fill(disc(17, 78, 5), warm.light)
-  )
-}
-function barrier(): string {
-  const board = box(8, 26, 134, 28, 8)
-  return (
-    [28, 110].map(x => solid(box(x, 48, 12, 36, 4), tone.steel, 40, 0.06)).join('') +
-    solid(board, tone.cream, 50, 0.06) +
-    inside(
-      board,
-      [8, 46, 84, 122]
-        .map(x => fill(`M${x} 56L${x + 18} 24H${x + 36}L${x + 18} 56Z`, tone.red.base))
+      [0, 1, 2, 3]
+        .map(i => {
+          const [x, step] = [9 + (i * (width - 18)) / 3.5, (width - 18) / 7]
+          return fill(
+            `M${x} 84L${x + (width / 2 - x) * 0.14} 40H${x + step + (width / 2 - x - step) * 0.14}L${x + step} 84Z`,
+            stripe.base,
+          )
+        })
         .join(''),
-    )
+    ) +
+    hung
   )
 }
-const lamp = () =>
-  spot(25, 25, 24, 24, neon.gold.halo, 0.9) +
-  solid(disc(25, 25, 9), tone.gold, 24, 0.08) +
-  glint(22, 22, 3, 2)
 
-const seeds = Array.from({ length: 20 }, (_, i) => i + 1)
+const set = (name: 'upgrade_cinema' | 'smoke') =>
+  works.map((draw, i) => picture(`${name}_${i}` as 'smoke_0', draw))
+
 export default {
   animations: Object.fromEntries([
-    ...seeds.map(i => part(`visitor_${i}` as 'visitor_1', () => walker(i + 40, 64, 118))),
-    part('works_hammer', hammer),
-    part('works_roller', roller),
-    part('works_dust', dust),
-    part('works_bits', bits),
-    part('safe_box', () => at(1, 3, safe(), 1.1)),
-    part('safe_dollar', dollar),
-    part('chest_closed', () => at(10, 8, chest(tone.purple), 4.2)),
-    part('chest_shadow', () => spot(220, 45, 215, 42, night.ink, 0.9)),
-    part('balloon', balloon),
-    part('van', van),
-    part('van_wheel', () => wheel(29)),
-    part('van_office', () => booth(tone.dusk, ticketSign)),
-    part('van_kiosk', () => booth(tone.mint, popcornSign)),
-    part('road_roller', steamRoller),
-    part('road_drum', drum),
-    part('road_truck', truck),
-    part('road_wheel', () => wheel(20)),
-    part('road_barrier', barrier),
-    part('road_lamp', lamp),
-    part('road_worker1', () => walker(71, 80, 132, helmet)),
-    part('road_worker2', () => walker(84, 80, 132, helmet)),
+    ...visitors.map(visitor),
+    ...set('upgrade_cinema'),
+    ...set('smoke'),
+    picture('baloon_green_0', () => at(1.5, 0.5, coin(), 0.38)),
+    picture('baloon_green_1', () => at(0, 2, balloon(), 0.492)),
+    picture('baloon_green_2', () => at(0, 1, sunburst(166, 12).body)),
+    picture('venicle_0', beam),
+    picture('venicle_1', heap),
+    picture('venicle_2', () => at(6, -12, van(), 0.85)),
+    picture('venicle_3', () => popcornSign(154, 47)),
+    picture('venicle_4', () => popcornSign(154, 48)),
+    picture('venicle_5', () => ticketSign(151, 50)),
+    picture('venicle_6', () => ticketSign(152, 50)),
+    picture('venicle_7', () => booth(143, mint, red, at(2, 1, popcornSign(135, 47, false)), '')),
+    picture('venicle_8', () => booth(152, dusk, blue, at(3, 0, ticketSign(146, 46, false)), '')),
+    picture('venicle_9', () => at(1, -13, banknote(), 0.66)),
   ]),
 } satisfies Family

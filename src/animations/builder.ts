@@ -11,10 +11,21 @@ export type AnimationDocument = {
   w: number
   h: number
   nm: string
-  ddd: 0
+  ddd: 0 | 1
   assets: Asset[]
   layers: Layer[]
   markers: []
+  /** Letters that the document brings along. */
+  fonts?: { list: { fName: string; fFamily: string; fStyle: string; ascent: number }[] }
+  chars?: Glyph[]
+}
+type Glyph = {
+  ch: string
+  size: number
+  style: string
+  w: number
+  fFamily: string
+  data: { shapes?: { ty: 'gr'; nm: string; it: { ty: 'sh'; nm: string; ks: { a: 0; k: Outline } }[] }[] }
 }
 /** A picture is a file of the game's animation folder, found by its name `p` alone. */
 type PictureAsset = { id: string; w: number; h: number; u: ''; p: string; e: 0 }
@@ -22,130 +33,222 @@ type SceneAsset = { id: string; layers: Layer[] }
 type Asset = PictureAsset | SceneAsset
 
 type Curve = { x: number | number[]; y: number | number[] }
-type Key = { t: number; s: number[]; o?: Curve; i?: Curve; h?: 1 }
+type Key = { t: number; s: number[]; o?: Curve; i?: Curve; h?: 1; to?: number[]; ti?: number[] }
 type Property = { a: 0; k: number | number[] } | { a: 1; k: Key[] }
+/** Corners `v` with the handles into and out of each. */
+export type Outline = { i: number[][]; o: number[][]; v: number[][]; c: true }
+/** The layer shows inside the outlines of its masks; each outline stays until the next frame that has one. */
+export type Mask = { outlines: { readonly [frame: number]: Outline }; opacity: Track<number> }
+/** The format's own names: text, font, size, colour, alignment, tracking, line height, shift. */
+export type Lettering = {
+  t: string
+  f: string
+  s: number
+  fc: number[]
+  j: 2
+  tr: number
+  lh: number
+  ls: number
+}
+type MaskProperty = {
+  inv: false
+  mode: 'a'
+  pt: { a: 1; k: { t: number; s: Outline[]; h: 1 }[] }
+  o: Property
+  x: Property
+}
+type Turn = { r: Property } | { rx: Property; ry: Property; rz: Property; or: Property }
 export type Layer = {
-  ty: 0 | 2 | 3
+  ty: 0 | 1 | 2 | 3 | 5
   ind: number
   nm: string
   refId?: string
   parent?: number
-  ddd: 0
+  ddd: 0 | 1
   sr: 1
-  ks: { o: Property; r: Property; p: Property; a: Property; s: Property }
+  ks: { o: Property; p: Property; a: Property; s: Property } & Turn
   ao: 0
   w?: number
   h?: number
+  sw?: number
+  sh?: number
+  sc?: string
+  hasMask?: true
+  masksProperties?: MaskProperty[]
+  t?: { d: { k: { t: 0; s: Lettering }[] }; p: object; m: object; a: [] }
   ip: number
   op: number
   st: number
   bm: 0
   /** Serves as the matte of the layer below it. */
   td?: 1
+  /** Shows only where its matte is opaque. */
   tt?: 1
 }
 
-/** How a value leaves its key: `hold` keeps it until the next key, `out` starts fast, `in` ends fast. */
-export type Ease = 'even' | 'soft' | 'in' | 'out' | 'spring' | 'hold'
+/**
+ * How a value leaves its key: `hold` keeps it until the next key, `out` starts fast, `in` ends fast, `settle` starts
+ * evenly and comes to rest.
+ */
+export type Ease = 'even' | 'soft' | 'in' | 'out' | 'settle' | 'spring' | 'hold'
 const curves: Record<Exclude<Ease, 'hold'>, [number, number, number, number]> = {
   even: [0.167, 0.167, 0.833, 0.833],
-  soft: [0.42, 0, 0.58, 1],
+  soft: [0.333, 0, 0.667, 1],
   in: [0.5, 0, 0.9, 0.6],
   out: [0.1, 0.5, 0.4, 1],
+  settle: [0.167, 0.167, 0.667, 1],
   spring: [0.3, 0.9, 0.45, 1.35],
 }
 
 type Keys<Value> = readonly (readonly [frame: number, value: Value, ease?: Ease])[]
-export type Track<Value> = Value | Keys<Value>
-type Pair = readonly [number, number]
+/** A value that stays, or one for each key frame: `{ 0: 100, 12: 0 }`, or a list where keys differ in their ease. */
+export type Track<Value> = Value | { readonly [frame: number]: Value } | Keys<Value>
+export type Pair = readonly [x: number, y: number]
+/** A point; with two control points the way to the next key is the curve that they shape, otherwise it is straight. */
+export type Place = Pair | readonly [x: number, y: number, x1: number, y1: number, x2: number, y2: number]
 
 export type LayerTable = {
   name: string
-  /** A layer without picture or scene is not drawn; it carries others. */
+  /** A layer without picture, scene, white plane or text is not drawn; it carries others. */
   picture?: PictureName
   scene?: readonly [id: string, width: number, height: number]
-  /** The name of the layer whose moves this one follows. */
+  plane?: Pair
+  masks?: Mask[]
+  text?: Lettering
+  /** The name of the layer whose moves this one follows; places are then points of that layer's picture. */
   parent?: string
   /** Unless given, a picture stands where it was cut from the canvas. */
-  place?: Track<Pair>
+  place?: Track<Place>
   turn?: Track<number>
+  /** Turns about the upright axis, like a coin on its edge. */
+  spin?: Track<number>
   scale?: Track<number | Pair>
   opacity?: Track<number>
+  /** Of all keys that name none themselves; they run evenly otherwise. */
+  ease?: Ease
   /** The point that stands on `place` and about which the layer turns; the middle unless given. */
   joint?: Pair
-  /** First frame and the frame after the last; the whole document unless given. */
+  /** First frame and the frame after the last; the whole document unless given. A scene starts with its layer. */
   frames?: Pair
   /** Shows only where the named layer is opaque; that layer itself is not drawn. */
   matte?: string
 }
 
-const isKeys = <Value>(track: Track<Value>): track is Keys<Value> =>
-  Array.isArray(track) && Array.isArray(track[0])
+function keysOf<Value>(track: Track<Value>): Keys<Value> | undefined {
+  if (Array.isArray(track)) return Array.isArray(track[0]) ? (track as Keys<Value>) : undefined
+  if (typeof track !== 'object') return undefined
+  return Object.entries(track as Record<string, Value>)
+    .map(([frame, value]) => [Number(frame), value] as const)
+    .sort(([a], [b]) => a - b)
+}
 
-function property<Value>(track: Track<Value>, numbers: (value: Value) => number[]): Property {
-  if (!isKeys(track)) {
-    const value = numbers(track as Value)
+const short = (value: number) => Math.round(value * 1000) / 1000
+
+function property<Value>(
+  track: Track<Value>,
+  numbers: (value: Value) => number[],
+  usual: Ease = 'even',
+): Property {
+  const keys = keysOf(track) ?? ([[0, track as Value]] as const)
+  if (keys.length === 1) {
+    const value = numbers(keys[0][1])
     return { a: 0, k: value.length === 1 ? value[0] : value }
   }
-  if (track.length === 1) return property(track[0][1], numbers)
   return {
     a: 1,
-    k: track.map(([t, value, ease = 'even'], index) => {
-      const s = numbers(value)
-      if (index === track.length - 1) return { t, s }
-      if (ease === 'hold') return { t, s, h: 1 }
+    k: keys.map(([frame, value, ease = usual], index) => {
+      const key: Key = { t: short(frame), s: numbers(value) }
+      if (index === keys.length - 1) return key
+      if (ease === 'hold') return { ...key, h: 1 }
       const [ox, oy, ix, iy] = curves[ease]
-      return { t, s, o: { x: ox, y: oy }, i: { x: ix, y: iy } }
+      return { ...key, o: { x: ox, y: oy }, i: { x: ix, y: iy } }
     }),
   }
 }
 
-const flat = ([x, y]: Pair) => [x, y, 0]
+const mask = ({ outlines, opacity }: Mask): MaskProperty => ({
+  inv: false,
+  mode: 'a',
+  pt: {
+    a: 1,
+    k: Object.entries(outlines).map(([frame, outline]) => ({ t: Number(frame), s: [outline], h: 1 })),
+  },
+  o: property(opacity, one, 'hold'),
+  x: { a: 0, k: 0 },
+})
+
+const flat = ([x, y]: Place) => [short(x), short(y), 0]
 const both = (scale: number | Pair) => (typeof scale === 'number' ? [scale, scale, 100] : [...scale, 100])
+const one = (value: number) => [value]
+
+/** The format gives control points as seen from the key that they belong to. */
+function path(track: Track<Place>, ease?: Ease): Property {
+  const way = property(track, flat, ease)
+  const keys = keysOf(track) ?? []
+  keys.slice(0, -1).forEach(([, [x, y, x1, y1, x2 = 0, y2 = 0]], index) => {
+    if (x1 === undefined || y1 === undefined || !way.a) return
+    const [endX, endY] = keys[index + 1][1]
+    way.k[index].to = flat([x1 - x, y1 - y])
+    way.k[index].ti = flat([x2 - endX, y2 - endY])
+  })
+  return way
+}
 
 /** Layers run from front to back. A layer outlives the document by a frame: players drop what ends with it. */
-function layers(table: LayerTable[], end: number, assets: Map<string, Asset>): Layer[] {
+function layers(table: LayerTable[], end: number, picture: (name: PictureName) => string): Layer[] {
   const number = (name: string) => {
     const index = table.findIndex(row => row.name === name)
     if (index < 0) throw new Error(`no layer "${name}"`)
     return index + 1
   }
   return table.map((row, index) => {
-    const source = row.picture ?? row.scene?.[0]
+    const { ease } = row
+    const source = row.picture ? picture(row.picture) : row.scene?.[0]
     const [width, height, left = 0, top = 0] = row.picture
       ? pictureFrame(row.picture)
-      : [row.scene?.[1] ?? 0, row.scene?.[2] ?? 0]
+      : ((row.plane ?? row.scene?.slice(1) ?? [0, 0]) as Pair)
     const joint = row.joint ?? ([width / 2, height / 2] as const)
     const [first, after] = row.frames ?? [0, end + 1]
-    if (row.picture)
-      assets.set(row.picture, { id: row.picture, w: width, h: height, u: '', p: `${row.picture}.png`, e: 0 })
-    const layer: Layer = {
-      ddd: 0,
+    if (row.matte && table[index - 1]?.name !== row.matte)
+      throw new Error(`"${row.name}" must stand right below its matte`)
+    const still: Property = { a: 0, k: 0 }
+    const turn = property(row.turn ?? 0, one, ease)
+    return {
+      ddd: row.spin ? 1 : 0,
       ind: index + 1,
-      ty: row.picture ? 2 : row.scene ? 0 : 3,
+      ty: row.picture ? 2 : row.scene ? 0 : row.plane ? 1 : row.text ? 5 : 3,
       nm: row.name,
       ...(source && { refId: source }),
       ...(row.scene && { w: width, h: height }),
+      ...(row.plane && { sw: width, sh: height, sc: '#ffffff' }),
+      ...(row.text && {
+        t: {
+          d: { k: [{ t: 0 as const, s: row.text }] },
+          p: {},
+          m: { g: 1, a: { a: 0, k: [0, 0] } },
+          a: [] as [],
+        },
+      }),
+      ...(row.masks && { hasMask: true as const, masksProperties: row.masks.map(mask) }),
       ...(row.parent && { parent: number(row.parent) }),
       ...(row.matte && { tt: 1 as const }),
       ...(table.some(other => other.matte === row.name) && { td: 1 as const }),
       sr: 1,
       ks: {
-        o: property(row.opacity ?? 100, value => [value]),
-        r: property(row.turn ?? 0, value => [value]),
-        p: property<Pair>(row.place ?? [left + joint[0], top + joint[1]], flat),
-        a: property<Pair>(joint, flat),
-        s: property<number | Pair>(row.scale ?? 100, both),
+        o: property(row.opacity ?? 100, one, ease),
+        ...(row.spin
+          ? { rx: still, ry: property(row.spin, one, ease), rz: turn, or: { a: 0, k: [0, 0, 0] } }
+          : { r: turn }),
+        p: path(row.place ?? [left + joint[0], top + joint[1]], ease),
+        a: property<Place>(joint, flat),
+        s: property<number | Pair>(row.scale ?? 100, both, ease),
       },
       ao: 0,
       ip: first,
       op: after,
-      st: 0,
+      st: row.scene ? first : 0,
       bm: 0,
     }
-    if (row.matte && table[index - 1]?.name !== row.matte)
-      throw new Error(`"${row.name}" must stand right below its matte`)
-    return layer
   })
 }
 
@@ -156,10 +259,15 @@ export function animation(
   table: LayerTable[],
   scenes: Record<string, LayerTable[]> = {},
 ): AnimationDocument {
-  const assets = new Map<string, Asset>()
-  for (const [id, rows] of Object.entries(scenes))
-    assets.set(id, { id, layers: layers(rows, frames, assets) })
-  const shown = layers(table, frames, assets)
+  const pictures = new Map<PictureName, PictureAsset>()
+  const picture = (name: PictureName) => {
+    const [w, h] = pictureFrame(name)
+    const known = pictures.get(name) ?? { id: `image_${pictures.size}`, w, h, u: '', p: `${name}.png`, e: 0 }
+    pictures.set(name, known)
+    return known.id
+  }
+  const shown = layers(table, frames, picture)
+  const groups = Object.entries(scenes).map(([id, rows]) => ({ id, layers: layers(rows, frames, picture) }))
   return {
     v: version,
     fr: frameRate,
@@ -168,8 +276,8 @@ export function animation(
     w: width,
     h: height,
     nm: name,
-    ddd: 0,
-    assets: [...assets.values()],
+    ddd: table.some(({ spin }) => spin) ? 1 : 0,
+    assets: [...pictures.values(), ...groups],
     layers: shown,
     markers: [],
   }

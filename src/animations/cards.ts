@@ -1,70 +1,17 @@
 import { animation, type LayerTable } from './builder'
-import { catalogue, type Documents } from './catalogue'
+import { type AnimationKey, catalogue, type Documents } from './catalogue'
 import type { PictureName } from './pictures'
 
-/** A card lies face down in the first frame, swings over with a little tilt, and shows its face from then on. */
+/** A card lies face down in the first frame, turns over, and shows its face from frame 17 on. */
 const reveal = (face: PictureName): LayerTable[] => [
-  {
-    name: 'gleam',
-    picture: 'sparkle',
-    place: [
-      [10, [30, 200], 'soft'],
-      [22, [132, 34]],
-    ],
-    scale: [
-      [10, 30, 'out'],
-      [16, 150, 'in'],
-      [22, 30],
-    ],
-    opacity: [
-      [10, 0],
-      [13, 100],
-      [19, 100],
-      [22, 0],
-    ],
-  },
-  {
-    name: 'face',
-    picture: face,
-    scale: [
-      [8, [0, 94], 'out'],
-      [16, [100, 100]],
-    ],
-    turn: [
-      [8, 4, 'out'],
-      [16, 0],
-    ],
-  },
+  { name: 'face', picture: face, place: [83, 120.5], scale: { 8: [0, 100], 17: [100, 100] } },
   {
     name: 'back',
-    picture: 'card_back',
-    scale: [
-      [0, [100, 100], 'in'],
-      [8, [0, 94]],
-    ],
-    turn: [
-      [0, 0, 'in'],
-      [8, -4],
-    ],
+    picture: 'card_front',
+    place: [83, 120.5],
+    scale: { 0: [100, 100], 8: [2, 100], 11: [0, 100] },
   },
 ]
-
-const second = catalogue.counterNumbers.frameRate
-/** Each number falls into place and leaves at its full second; the last one stays. */
-const countdown = ([5, 4, 3, 2, 1] as const).map((number, i): LayerTable => {
-  const start = i * second
-  return {
-    name: `${number}`,
-    picture: `count_${number}`,
-    place: [165, 175],
-    frames: [start, number === 1 ? catalogue.counterNumbers.frames + 1 : start + second],
-    scale: [
-      [start, 128, 'out'],
-      [start + 7, 96, 'soft'],
-      [start + 12, 100],
-    ],
-  }
-})
 
 const lamps = 15
 const round = catalogue.counterRound.frames
@@ -127,18 +74,8 @@ const ringing: LayerTable[] = [
   ),
 ]
 
-const card = (key: keyof typeof faces) => () => animation('card', catalogue[key], reveal(faces[key]))
-const faces = {
-  card10coins: 'card_coins10',
-  card20coins: 'card_coins20',
-  card30coins: 'card_coins30',
-  cardChestElement1: 'card_chest',
-  card200dollars: 'card_dollars200',
-  card500dollars: 'card_dollars500',
-  card1000dollars: 'card_dollars1000',
-  card2000dollars: 'card_dollars2000',
-  cardBusted: 'card_busted',
-} as const
+/** Most faces are named after their document. */
+const card = (key: AnimationKey & PictureName) => () => animation('card', catalogue[key], reveal(key))
 
 export default {
   card10coins: card('card10coins'),
@@ -149,8 +86,7 @@ export default {
   card500dollars: card('card500dollars'),
   card1000dollars: card('card1000dollars'),
   card2000dollars: card('card2000dollars'),
-  cardBusted: card('cardBusted'),
-  counterNumbers: () => animation('countdown', catalogue.counterNumbers, countdown),
+  cardBusted: () => animation('card', catalogue.cardBusted, reveal('card_busted')),
   counterRound: () => animation('countdown ring', catalogue.counterRound, ring),
   typing: () => animation('typing', catalogue.typing, typing),
   phoneVibration: () => animation('phone rings', catalogue.phoneVibration, ringing),

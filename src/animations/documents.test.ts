@@ -46,5 +46,5 @@ test('every layer finds what it shows and whom it follows, and is not dropped at
 test('a misspelt layer name is reported instead of drawn wrongly', () => {
   const build = (table: LayerTable[]) => () => animation('test', catalogue.tap, table)
   expect(build([{ name: 'hand', picture: 'tap_hand', parent: 'arm' }])).toThrow('no layer "arm"')
-  expect(build([{ name: 'light', picture: 'shine_light', matte: 'shape' }])).toThrow('below its matte')
+  expect(build([{ name: 'light', picture: 'blink_1', matte: 'shape' }])).toThrow('below its matte')
 })

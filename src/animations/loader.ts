@@ -1,98 +1,91 @@
-import { animation, type LayerTable, type Track } from './builder'
+import { animation, type LayerTable } from './builder'
 import { catalogue, type Documents } from './catalogue'
+import type { PictureName } from './pictures'
 
-// A film steps through a lit gate and brings six genres in turn; the seventh step shows the first again.
-const genres = [
-  'loader_rocket',
-  'loader_hat',
-  'loader_ghost',
-  'loader_heart',
-  'loader_lens',
-  'loader_mask',
-] as const
-const { frames } = catalogue.loader_en
-const pitch = 250
-const move = 9
-const steps = genres.map((_, step) => Math.round((step * frames) / genres.length))
+// Figures of the films take turns: each slides in, brakes, waits a moment and makes room for the next.
 
-/** Windows between a genre and the gate after a step: 3 is the furthest to the right, -2 lies out of sight at the left. */
-const slot = (genre: number, step: number) => ((genre - step + 2 + 12) % 6) - 2
+/** The hero who sets off at frame `enters`. */
+const parade = (enters: number): Partial<LayerTable> => ({
+  opacity: { [enters]: 0, [enters + 4]: 100, [enters + 28]: 100, [enters + 32]: 0 },
+  place: {
+    [enters]: [123, 134],
+    [enters + 10]: [377, 134],
+    [enters + 12]: [385, 134],
+    [enters + 14]: [373.4, 134],
+    [enters + 28]: [377, 134],
+    [enters + 32]: [625, 134],
+  },
+  turn: { [enters + 10]: 0, [enters + 12]: 5, [enters + 14]: 0, [enters + 28]: 0, [enters + 32]: 10 },
+})
 
-/** A value for each slot, reached by the moves of the film. */
-function bySlot<Value>(genre: number, value: (slot: number) => Value): Track<Value> {
-  return steps.flatMap((frame, step) => {
-    const [from, to] = [slot(genre, step - 1), slot(genre, step)]
-    // From the left end it goes round to the right end, unseen.
-    return [
-      [frame, value(from), to > from ? 'hold' : 'spring'],
-      [frame + move, value(to), 'hold'],
-    ] as const
-  })
+/** The last hero also stands there at the start, so that a repeat joins. */
+const last: Partial<LayerTable> = {
+  opacity: { 5: 100, 9: 0, 157: 0, 161: 100 },
+  place: {
+    5: [377, 134],
+    9: [625, 134],
+    157: [123, 134],
+    167: [377, 134],
+    169: [385, 134],
+    171: [373.4, 134],
+  },
+  turn: { 5: 0, 9: 10, 167: 0, 169: 5, 171: 0 },
 }
 
-const film: LayerTable[] = [
-  ...genres.map((picture, genre): LayerTable => {
-    const arrival = steps[genre] + move
-    return {
-      name: picture.replace('loader_', ''),
-      picture,
-      place: bySlot(genre, at => [375 + at * pitch, 125] as const),
-      scale: bySlot(genre, at => (at === 0 ? 112 : 72)),
-      opacity: bySlot(genre, at => (at === 0 ? 100 : 60)),
-      turn: [
-        [arrival, 0, 'soft'],
-        [arrival + 5, 9, 'soft'],
-        [arrival + 11, -7, 'soft'],
-        [arrival + 17, 0],
-      ],
-    }
-  }),
-  {
-    name: 'film',
-    picture: 'loader_strip',
-    // Every window looks the same, so the film steps back unseen before each move.
-    place: steps.flatMap(frame => [
-      [frame, [500, 125], 'spring'] as const,
-      [frame + move, [500 - pitch, 125], 'hold'] as const,
+/** Front to back, with the number of the picture. */
+const heroes = [
+  [4, 'seventh', parade(135)],
+  [5, 'fourth', parade(67)],
+  [6, 'fifth', parade(90)],
+  [7, 'sixth', parade(113)],
+  [8, 'third', parade(45)],
+  [9, 'second', parade(23)],
+  [10, 'first', parade(0)],
+  [11, 'eighth', last],
+] as const
+
+/** A dot of the caption comes on at these frames, for a little over a second. */
+const flashes = (...starts: number[]) =>
+  Object.fromEntries(
+    starts.flatMap(on => [
+      [on, 0],
+      [on + 1, 100],
+      [on + 29, 100],
+      [on + 30, 0],
     ]),
-  },
-]
-
-/** The dots light up one after another, three times in a run. */
-const dots = [0, 1, 2].map(
-  (dot): LayerTable => ({
-    name: `dot ${dot + 1}`,
-    picture: 'loader_dot',
-    place: [526 + dot * 27, 294],
-    opacity: [0, 1, 2].flatMap(round => {
-      const start = round * 61 + 6 + dot * 11
-      return [
-        [start, 15, 'out'],
-        [start + 5, 100, 'hold'],
-        [round * 61 + 50, 100],
-        [round * 61 + 57, 15, 'hold'],
-      ] as const
-    }),
-  }),
-)
-
-const loader = (caption: 'loader_ru' | 'loader_en' | 'loader_es' | 'loader_id') => () =>
-  animation(
-    'loader',
-    catalogue[caption],
-    [
-      ...dots,
-      { name: 'caption', picture: caption, place: [346, 294] },
-      { name: 'gate', picture: 'loader_gate', place: [375, 125] },
-      { name: 'fade', picture: 'loader_fade', place: [375, 125] },
-      { name: 'strip', scene: ['strip', 750, 250], place: [375, 125], matte: 'fade' },
-    ],
-    { strip: film },
   )
+const dots = [flashes(25, 83, 140), flashes(18, 76, 133), flashes(12, 69, 126)]
+
+type Language = 'ru' | 'en' | 'es' | 'id'
+function loader(language: Language): LayerTable[] {
+  const caption = ({ ru: [315, 296], en: [307, 294], es: [315, 296], id: [315, 276] } as const)[language]
+  const dotsAt = language === 'en' ? [499, 471, 445] : [523, 495, 469]
+  const picture = (number: number) => `loader_${language === 'ru' ? 'ru' : 'en'}_${number}` as PictureName
+  return [
+    ...dots.map(
+      (opacity, i): LayerTable => ({
+        name: `dot ${3 - i}`,
+        picture: picture(i),
+        place: [dotsAt[i], 300],
+        opacity,
+      }),
+    ),
+    { name: 'caption', picture: `loader_${language}_3`, place: caption },
+    ...heroes.map(
+      ([number, name, moves]): LayerTable => ({
+        name: `${name} hero`,
+        picture: picture(number),
+        // Two are cut closer than the others and stand a little further left.
+        ...((number === 4 || number === 8) && { joint: [98, 97.5] }),
+        ...moves,
+      }),
+    ),
+  ]
+}
 
 export default {
-  loader_ru: loader('loader_ru'),
-  loader_en: loader('loader_en'),
-  loader_es: loader('loader_es'),
-  loader_id: loader('loader_id'),
+  loader_ru: () => animation('loader', catalogue.loader_ru, loader('ru')),
+  loader_en: () => animation('loader', catalogue.loader_en, loader('en')),
+  loader_es: () => animation('loader', catalogue.loader_es, loader('es')),
+  loader_id: () => animation('loader', catalogue.loader_id, loader('id')),
 } satisfies Documents

@@ -57,20 +57,10 @@ export default {
     animation('arrow to the hint', catalogue.introArrow, [
       {
         name: 'arrow',
-        picture: 'intro_arrow',
-        place: [
-          [0, [40, 68], 'in'],
-          [13, [40, 108], 'out'],
-          [22, [40, 82], 'soft'],
-          [40, [40, 68]],
-        ],
-        // It lands like rubber: short and wide for a moment.
-        scale: [
-          [9, [100, 100], 'in'],
-          [14, [106, 86], 'out'],
-          [20, [96, 105], 'soft'],
-          [28, [100, 100]],
-        ],
+        picture: 'intro_arrow_0',
+        place: { 0: [41, 114], 20: [41, 71], 39: [41, 114] },
+        // It is squeezed a little where it turns.
+        scale: { 0: [100, 90], 2: [100, 100], 37: [100, 100], 39: [100, 90] },
       },
     ]),
 
@@ -78,14 +68,9 @@ export default {
     animation('arrow to the films', catalogue.arrowRedSmall, [
       {
         name: 'arrow',
-        picture: 'arrow_red',
-        place: [
-          [0, [40, 29], 'in'],
-          [9, [70, 29], 'out'],
-          [15, [52, 29], 'in'],
-          [20, [64, 29], 'out'],
-          [31, [40, 29]],
-        ],
+        picture: 'arrow_red_small_0',
+        place: { 0: [34.5, 29], 15: [82.25, 29], 28: [33.5, 29] },
+        scale: { 7: [100, 100], 15: [90, 100], 22: [100, 100] },
       },
     ]),
 
@@ -93,13 +78,13 @@ export default {
     animation('arrow of the tutorial', catalogue.trainingArrow, [
       {
         name: 'arrow',
-        picture: 'intro_arrow',
-        place: [
-          [0, [40, 66], 'soft'],
-          [14, [40, 86], 'soft'],
-          [29, [40, 66]],
-        ],
-        scale: 96,
+        picture: 'training_arrow_0',
+        place: {
+          0: [40, 75, 40, 71.5, 40, 50.667],
+          7.5: [40, 54, 40, 57.333, 40, 91.5],
+          20: [40, 95, 40, 98.5, 40, 78.333],
+          28: [40, 75],
+        },
       },
     ]),
 

@@ -1,5 +1,6 @@
 import { animation, type LayerTable, type Track } from './builder'
 import { catalogue, type Documents } from './catalogue'
+import type { PictureName } from './pictures'
 
 type Icon = { [layer in 'answer' | 'half' | 'time']: (frames: number) => LayerTable[] }
 
@@ -80,122 +81,63 @@ const icons: Icon = {
   ],
 }
 
-// ---- what a hint does, acted out under its icon ----
-const { frames } = catalogue.introHintAnswer
-/** The deed is done at `deed` and undone shortly before the end, so that a repeat joins without a jump. */
-const deed = 64
-const undone = 164
-const corners = [
-  [182, 424],
-  [508, 424],
-  [182, 552],
-  [508, 552],
-] as const
+// ---- the sign of a hint, lit part by part ----
+type Lesson = 'answer' | 'half' | 'time'
+/** Lit from `on` until `off`; a lamp goes out for a moment at each of `dips`. */
+const lit = (on: number, off: number, ...dips: number[]): Track<number> =>
+  Object.fromEntries([
+    [on, 0],
+    [on + 3, 100],
+    ...dips.flatMap(dip => [
+      [dip, 100],
+      [dip + 3, 0],
+      [dip + 6, 100],
+    ]),
+    [off, 100],
+    [off + 3, 0],
+  ])
 
-const shown = (from: number, until: number): Track<number> => [
-  [from, 0],
-  [from + 6, 100, 'hold'],
-  [until, 100],
-  [until + 8, 0],
-]
-
-function answers(wrong: number[]): LayerTable[] {
-  return corners.map(([x, y], i): LayerTable => {
-    const place = wrong.indexOf(i)
-    const falls = deed + place * 9
-    return {
-      name: `answer ${i + 1}`,
-      picture: 'intro_plate',
-      ...(place < 0
-        ? { place: [x, y] }
-        : {
-            place: [
-              [falls, [x, y], 'in'],
-              [falls + 14, [x, y + 70], 'hold'],
-              [undone, [x, y]],
-            ],
-            turn: [
-              [falls, 0, 'in'],
-              [falls + 14, x < 345 ? -16 : 16, 'hold'],
-              [undone, 0],
-            ],
-            opacity: [
-              [falls + 3, 100],
-              [falls + 14, 0, 'hold'],
-              [undone, 0],
-              [undone + 10, 100],
-            ],
-          }),
-    }
-  })
-}
-
-/** The icon leaps when the hint works. */
-const scene = (deeds: LayerTable[]): LayerTable[] => [
-  {
-    name: 'icon',
-    scene: ['icon', 200, 200],
-    place: [
-      [deed - 14, [345, 190], 'out'],
-      [deed - 6, [345, 166], 'in'],
-      [deed, [345, 190]],
-    ],
-    scale: [
-      [deed - 18, 112, 'soft'],
-      [deed - 8, 124, 'in'],
-      [deed, 106, 'out'],
-      [deed + 8, 112],
-    ],
-  },
-  ...deeds,
-  { name: 'stage', picture: 'intro_stage' },
-]
-
-const rightAnswer: LayerTable = {
-  name: 'right answer',
-  picture: 'intro_plate_right',
-  place: [corners[1][0], corners[1][1]],
-  scale: [
-    [deed, 80, 'spring'],
-    [deed + 10, 104, 'soft'],
-    [deed + 20, 100],
-  ],
-  opacity: shown(deed, undone),
-}
-
-const filled = 345
-const timeBar: LayerTable[] = [
-  { name: 'bar shape', picture: 'intro_bar_shape', place: [345, 484] },
-  {
-    name: 'time left',
-    picture: 'intro_bar_fill',
-    matte: 'bar shape',
-    // Time runs out, the hint fills it up again, and it goes on running.
-    place: [
-      [0, [filled - 300, 484]],
-      [deed, [filled - 470, 484], 'out'],
-      [deed + 22, [filled, 484], 'hold'],
-      [deed + 34, [filled, 484]],
-      [frames, [filled - 300, 484]],
-    ],
-  },
-  { name: 'bar', picture: 'intro_bar', place: [345, 484] },
-]
+/** A gap runs around the frame twice, clockwise. `first` is the number of the top bar's picture. */
+const frame = (lesson: Lesson, first: 0 | 3): LayerTable[] =>
+  (
+    [
+      ['top', [347, 210.5], lit(0, 155, 40, 90)],
+      ['right', [460.5, 325.5], lit(3, 152, 46, 96)],
+      ['bottom', [347, 437.5], lit(6, 149, 52, 102)],
+      ['left', [233.5, 323.5], lit(9, 146, 58, 108)],
+    ] as const
+  ).map(([side, place, opacity], i) => ({
+    name: `${side} bar`,
+    picture: `intro_hint_${lesson}_${first + i}` as PictureName,
+    place,
+    opacity,
+  }))
+const [back, front] = [lit(12, 135), lit(15, 138)]
 
 export default {
   answerHint: () => animation('answer hint', catalogue.answerHint, icons.answer(90)),
   halfHint: () => animation('half hint', catalogue.halfHint, icons.half(90)),
   timeHint: () => animation('time hint', catalogue.timeHint, icons.time(90)),
   introHintAnswer: () =>
-    animation('what the answer hint does', catalogue.introHintAnswer, scene([rightAnswer, ...answers([])]), {
-      icon: icons.answer(frames),
-    }),
+    animation('what the answer hint does', catalogue.introHintAnswer, [
+      ...frame('answer', 0),
+      { name: 'front emblem', picture: 'intro_hint_answer_4', place: [347.5, 325], opacity: front },
+      { name: 'back emblem', picture: 'intro_hint_answer_5', place: [346.5, 322], opacity: back },
+      { name: 'sign', picture: 'intro_hint_answer_6', place: [345, 335] },
+    ]),
   introHintHalf: () =>
-    animation('what the half hint does', catalogue.introHintHalf, scene(answers([0, 3])), {
-      icon: icons.half(frames),
-    }),
+    animation('what the half hint does', catalogue.introHintHalf, [
+      { name: 'left emblem', picture: 'intro_hint_half_0', place: [266.5, 329], opacity: front },
+      { name: 'right emblem', picture: 'intro_hint_half_1', place: [403, 323], opacity: back },
+      { name: 'label', picture: 'intro_hint_half_2', place: [347, 329] },
+      ...frame('half', 3),
+      { name: 'sign', picture: 'intro_hint_half_7', place: [345, 335] },
+    ]),
   introHintTime: () =>
-    animation('what the time hint does', catalogue.introHintTime, scene(timeBar), {
-      icon: icons.time(frames),
-    }),
+    animation('what the time hint does', catalogue.introHintTime, [
+      ...frame('time', 0),
+      { name: 'front emblem', picture: 'intro_hint_time_4', place: [363, 305], opacity: front },
+      { name: 'back emblem', picture: 'intro_hint_time_5', place: [346.5, 322], opacity: back },
+      { name: 'sign', picture: 'intro_hint_time_6', place: [345, 335] },
+    ]),
 } satisfies Documents

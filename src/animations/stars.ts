@@ -1,4 +1,4 @@
-import { animation, type LayerTable, type Track } from './builder'
+import { animation, type LayerTable, type Place } from './builder'
 import { catalogue, type Documents } from './catalogue'
 
 // ---- the row of a finished level ----
@@ -88,79 +88,39 @@ const grayRow = row.map(
 )
 
 // ---- a star on its way from the row to the foot of the window ----
-const flight = 22
-const goal = { x: 200, y: 890 }
-
-/** The star leaps up, swings out to its own side and dives: the further it falls, the faster. */
-function flyingStar(startX: number, swing: number): LayerTable[] {
-  const place = (frame: number): readonly [number, number] => {
-    const t = Math.min(1, Math.max(0, frame / flight))
-    const round = Math.sin(Math.PI * t)
-    return [
-      Math.round(startX + (goal.x - startX) * t ** 1.6 + swing * round),
-      Math.round(150 + (goal.y - 150) * t ** 2.4 - 90 * round * (1 - t)),
-    ]
-  }
-  const path = (delay: number): Track<readonly [number, number]> =>
-    Array.from({ length: flight / 2 + 1 }, (_, i) => [i * 2 + delay, place(i * 2)] as const)
-  return [
-    {
-      name: 'star',
-      picture: 'star_gold',
-      place: path(0),
-      opacity: [
-        [0, 0],
-        [3, 100],
-      ],
-      scale: [
-        [0, 45, 'out'],
-        [5, 88, 'soft'],
-        [flight - 2, 42, 'in'],
-        [flight + 1, 0],
-      ],
-      turn: [
-        [0, 0, 'in'],
-        [flight, swing < 0 ? -360 : 360],
-      ],
-    },
-    ...[2, 3, 4].map(
-      (delay, i): LayerTable => ({
-        name: `sparkle ${i + 1}`,
-        picture: 'sparkle',
-        place: path(delay),
-        opacity: [
-          [delay + 2, 0],
-          [delay + 5, 85 - i * 20],
-          [flight - 1, 85 - i * 20],
-          [flight + 2, 0],
-        ],
-        scale: 110 - i * 25,
-        turn: i * 30,
-      }),
-    ),
-    {
-      name: 'arrival',
-      picture: 'star_burst',
-      place: [goal.x, goal.y - 10],
-      opacity: [
-        [flight - 2, 0, 'out'],
-        [flight, 90],
-        [flight + 4, 0],
-      ],
-      scale: [
-        [flight - 2, 10, 'out'],
-        [flight + 4, 46],
-      ],
-    },
-  ]
-}
+/** It leaps up, swings to the middle and drops, turning and shrinking on its way. */
+const flyingStar = (from: Place, size: number, lean: number, turn: number): LayerTable[] => [
+  {
+    name: 'star',
+    picture: 'flyingStar',
+    place: { 0: from, 23: [200, 915.5] },
+    opacity: { 0: 0, 6: 100 },
+    scale: { 0: size, 9: 70, 23: 0 },
+    turn: { 0: lean, 9: 0, 13: 0, 23: turn },
+  },
+]
 
 export default {
   oneGoldStar: () => animation('one star', catalogue.oneGoldStar, starRow(1)),
   twoGoldStars: () => animation('two stars', catalogue.twoGoldStars, starRow(2)),
   threeGoldStars: () => animation('three stars', catalogue.threeGoldStars, starRow(3)),
   threeGrayStars: () => animation('no star', catalogue.threeGrayStars, grayRow),
-  flyingStarLeft: () => animation('left star flies', catalogue.flyingStarLeft, flyingStar(100, -24)),
-  flyingStarCenter: () => animation('middle star flies', catalogue.flyingStarCenter, flyingStar(200, 36)),
-  flyingStarRight: () => animation('right star flies', catalogue.flyingStarRight, flyingStar(300, 24)),
+  flyingStarLeft: () =>
+    animation(
+      'left star flies',
+      catalogue.flyingStarLeft,
+      flyingStar([72, 131.5, 237.333, -164.5, 178.667, 784.833], 36.7, -30, 90),
+    ),
+  flyingStarCenter: () =>
+    animation(
+      'middle star flies',
+      catalogue.flyingStarCenter,
+      flyingStar([200, 133.5, 197.333, -218.5, 200, 785.167], 66.7, 0, 90),
+    ),
+  flyingStarRight: () =>
+    animation(
+      'right star flies',
+      catalogue.flyingStarRight,
+      flyingStar([314, 131.5, 127.333, -162.5, 219, 784.833], 66.7, 30, -90),
+    ),
 } satisfies Documents

@@ -1,51 +1,91 @@
-import { animation, type LayerTable, type Track } from './builder'
+import { animation, type LayerTable, type Pair, type Place } from './builder'
 import { catalogue, type Documents, visitorKeys } from './catalogue'
 import type { PictureName } from './pictures'
 
-const door = 375
-const ground = 118
-/** In by frame 150; the film lasts until 240. */
-const [enters, leaves] = [150, 240]
+type Walk = Pick<LayerTable, 'place' | 'opacity'>
+/** To the door by frame `gone`, unseen until `back`, fully seen again from `there` on. */
+const walk = (
+  place: { [frame: number]: Place },
+  [gone, back, there]: readonly [number, number, number],
+): Walk => ({ place, opacity: { [gone - 2]: 100, [gone]: 0, [back]: 0, [there]: 100 } })
 
-/** The first ten come from the left, the others from the right; every third goes home the way it came. */
-function visitor(index: number): LayerTable[] {
-  const from = index < 10 ? -40 : 790
-  const home = index % 3 === 0 ? from : 750 - from
-  // Each has a pace of its own: short quick steps or long slow ones.
-  const step = 7 + (index % 4)
-  const walk = (start: number, end: number) =>
-    Array.from(
-      { length: Math.floor((end - start) / step) },
-      (_, i) => [start + i * step, i % 2 ? 3.5 : -3.5, 'soft'] as const,
-    )
-  const side = (target: number, start: number) => (target > start ? 100 : -100)
-  const size: Track<readonly [number, number]> = [
-    [0, [side(door, from), 100], 'hold'],
-    [leaves, [side(home, door), 100]],
-  ]
-  return [
+const [left, right, near, inner] = [337, 437, 374, 359] // places at the door
+const [high, low] = [62.5, 65] // lanes
+
+const fromLeft = {
+  short: walk({ 0: [-34, high], 121: [left, high], 156: [left, high], 299: [780, high] }, [121, 154, 155]),
+  longer: walk({ 0: [-34, high], 128: [left, high], 195: [left, high], 332: [780, high] }, [128, 193, 194]),
+  quick: walk({ 0: [-34, high], 62: [left, high], 150: [left, high], 226: [780, high] }, [62, 148, 149]),
+  long: walk({ 0: [-34, high], 122: [left, high], 261: [left, high], 383: [780, high] }, [122, 259, 260]),
+  back: walk({ 0: [-34, high], 134: [left, high], 224: [left, high], 381: [-37, high] }, [134, 222, 223]),
+  quickBack: walk(
     {
-      name: 'visitor',
-      picture: `visitor_${index + 1}` as PictureName,
-      joint: [32, 116],
-      place: [
-        [0, [from, ground]],
-        [enters, [door, ground], 'hold'],
-        [leaves, [door, ground]],
-        [388, [home, ground]],
-      ],
-      turn: [...walk(0, enters), ...walk(leaves, 388)],
-      scale: size,
-      opacity: [
-        [enters - 10, 100],
-        [enters, 0, 'hold'],
-        [leaves, 0],
-        [leaves + 10, 100],
-      ],
+      0: [-30.944, high],
+      75: [left, high],
+      188: [left, high, 350.334, high, -100.499, high],
+      257: [-40, high],
     },
-  ]
+    [75, 186, 187],
+  ),
+  hurry: walk({ 0: [-54, high], 52: [left, high], 170: [left, high], 238: [800, high] }, [52, 168, 169]),
+}
+const fromRight = {
+  past: walk({ 0: [784, 67], 107: [right, low], 142: [right, low], 249: [-37, low] }, [107, 139, 142]),
+  through: walk({ 0: [774, 67], 107: [right, low], 182: [inner, low], 285: [-23, low] }, [107, 180, 182]),
+  long: walk(
+    { 0: [736.966, 66.775], 127: [right, low], 231: [inner, low], 383: [-23, low] },
+    [127, 229, 231],
+  ),
+  back: walk(
+    {
+      0: [787, high],
+      93: [near, high, 299, high, 269.333, high],
+      178: [left, high],
+      278: [780, high],
+    },
+    [93, 176, 177],
+  ),
+  slow: walk(
+    { 0: [819, 67], 134: [right, low], 221: [inner, low], 345: [-69.763, low], 346: [-73, low] },
+    [134, 219, 221],
+  ),
 }
 
+const [drawn, mirrored]: Pair[] = [
+  [100, 100],
+  [-100, 100],
+]
+/** The middle of each, how it is turned, and its walk. Whoever goes home the other way turns while unseen. */
+const visitors: [joint: Pair, scale: LayerTable['scale'], way: Walk][] = [
+  [[28.5, 45], mirrored, fromLeft.short],
+  [[15, 44], drawn, fromLeft.longer],
+  [[28.5, 45], drawn, fromLeft.quick],
+  [[29, 44.5], mirrored, fromLeft.long],
+  [[12, 46], { 174: drawn, 178: mirrored }, fromLeft.back],
+  [[29, 44.5], { 150: drawn, 157: mirrored }, fromLeft.quickBack],
+  [[45.5, 43.5], mirrored, fromLeft.hurry],
+  [[28.5, 45], drawn, fromLeft.short],
+  [[15, 44], drawn, fromLeft.longer],
+  [[23, 45], drawn, fromLeft.long],
+  [[16.5, 45], mirrored, fromRight.past],
+  [[16.5, 45], drawn, fromRight.through],
+  [[16.5, 45], drawn, fromRight.long],
+  [[29, 44.5], { 154: mirrored, 163: drawn }, fromRight.back],
+  [[16.5, 45], drawn, fromRight.slow],
+  [[16.5, 45], drawn, fromRight.past],
+  [[16.5, 45], drawn, fromRight.through],
+  [[16.5, 45], mirrored, fromRight.long],
+  [[29, 44.5], { 154: mirrored, 163: drawn }, fromRight.back],
+  [[16.5, 45], mirrored, fromRight.past],
+]
+
 export default Object.fromEntries(
-  visitorKeys.map((key, index) => [key, () => animation('visitor', catalogue[key], visitor(index))]),
+  visitorKeys.map((key, index) => {
+    const [joint, scale, way] = visitors[index]
+    const picture = `person_${index + 1}` as PictureName
+    return [
+      key,
+      () => animation('visitor', catalogue[key], [{ name: 'visitor', picture, joint, scale, ...way }]),
+    ]
+  }),
 ) as Documents
