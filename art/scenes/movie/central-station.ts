@@ -102,7 +102,7 @@ export default function lettersForSale(): string {
     pillar(5.2, 10.5)
   // ---- travellers stream past, too fast to see their faces ----
   const tones = ['#3a7a88', '#c8503c', '#e8b45a', '#7a4a6a', '#f0e0c8', '#4a6a4a', '#a86a4a']
-  const crowd = (n: number, z: number, h: number, blurred: number) =>
+  const crowd = (n: number, z: number, blurred: number) =>
     blur(
       blurred,
       many(n, i => {
@@ -111,17 +111,14 @@ export default function lettersForSale(): string {
           [px, py, ph] = cam.foot(x, z + r() * 1.4, 1.55 + r() * 0.25),
           s = ph / 100,
           flip = r() < 0.5 ? -1 : 1
-        return (
-          h &&
-          group(
-            `translate(${px.toFixed(1)} ${py.toFixed(1)}) scale(${(s * flip).toFixed(3)} ${s.toFixed(3)})`,
-            shape(soft('-3,-50 6,-50 16,-26 22,-2! 15,0 2,-34 -8,-20 -20,-6! -25,-10 -12,-34'), dark(c, 0.5)),
-            shape(both('0,-86 9,-84 12,-70 9,-44 0,-42'), c),
-            shape(soft('8,-80 16,-66 20,-50! 15,-49 9,-62'), dark(c, 0.12)),
-            oval(2, -93, 6, 7.4, mix('#7a4634', '#d89a70', r())),
-            shape(soft('-4,-94 -3,-101 4,-102 8,-96 2,-97'), '#2a1820'),
-            i % 3 ? '' : rect(15, -50, 17, 21, mix(c, '#5a3020', 0.6)),
-          )
+        return group(
+          `translate(${px.toFixed(1)} ${py.toFixed(1)}) scale(${(s * flip).toFixed(3)} ${s.toFixed(3)})`,
+          shape(soft('-3,-50 6,-50 16,-26 22,-2! 15,0 2,-34 -8,-20 -20,-6! -25,-10 -12,-34'), dark(c, 0.5)),
+          shape(both('0,-86 9,-84 12,-70 9,-44 0,-42'), c),
+          shape(soft('8,-80 16,-66 20,-50! 15,-49 9,-62'), dark(c, 0.12)),
+          oval(2, -93, 6, 7.4, mix('#7a4634', '#d89a70', r())),
+          shape(soft('-4,-94 -3,-101 4,-102 8,-96 2,-97'), '#2a1820'),
+          i % 3 ? '' : rect(15, -50, 17, 21, mix(c, '#5a3020', 0.6)),
         )
       }),
     )
@@ -233,8 +230,8 @@ export default function lettersForSale(): string {
     ) + line(`M288 ${tableY - 4}H376M332 ${tableY - 22}V${tableY + 24}`, '#d8503c', 2.4)
   return (
     hall +
-    crowd(20, 30, 1, 0.8) +
-    crowd(15, 20, 1, 1.6) +
+    crowd(20, 30, 0.8) +
+    crowd(15, 20, 1.6) +
     // Sun through the high windows.
     blend(
       'screen',
@@ -254,7 +251,7 @@ export default function lettersForSale(): string {
         ),
       ),
     ) +
-    crowd(10, 10.5, 1, 3.4) +
+    crowd(10, 10.5, 3.4) +
     many(90, () => {
       const s = 0.6 + r() * 1.6
       return oval(r() * 820, r() * 470, s, s, '#fffbe0', `opacity="${(0.3 + r() * 0.6).toFixed(2)}"`)
