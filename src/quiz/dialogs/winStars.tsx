@@ -45,8 +45,8 @@ const FLIGHT = 800
 const start = (star: number) => LANDING + 130 + 400 * star
 export const FIRST_ARRIVAL = start(0) + FLIGHT
 /** In the documents, of their height: where the stars set out and where they arrive. */
-const START = 150 / 950
-const ARRIVAL = 890 / 950
+const START = 132 / 950
+const ARRIVAL = 915 / 950
 
 type FlyingStarsProps = {
   count: number
