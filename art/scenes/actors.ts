@@ -115,7 +115,8 @@ export interface Look {
   mood?: 'calm' | 'smile' | 'shock' | 'none'
   turn?: number
   top: string
-  sleeves?: 'long' | 'short'
+  /** `pushed` ends below the elbow. */
+  sleeves?: 'long' | 'short' | 'pushed'
   legs: string
   shoes?: string
   /** Bare shins below shorts or a skirt. */
@@ -244,9 +245,19 @@ export function actor(x: number, y: number, h: number, act: Act | Pose, look: Lo
       (look.hold?.[i] ? place(palm, look.hold[i]!) : '') + // the fingers close round it
       glaze(
         hand,
-        look.sleeves === 'short'
+        look.sleeves === 'short' || look.sleeves === 'pushed'
           ? shape(ribbon(whole, [5, 4.6, 3.9, 3.7, 2.6], 12, true), skin) +
-              shape(ribbon([shoulder, half(shoulder, elbow)], [6.6 * b, 6.4 * b], 6, true), cloth)
+              shape(
+                look.sleeves === 'short'
+                  ? ribbon([shoulder, half(shoulder, elbow)], [6.6 * b, 6.4 * b], 6, true)
+                  : ribbon(
+                      [shoulder, half(shoulder, elbow), elbow, half(elbow, half(elbow, wrist))],
+                      [6.6, 6.2, 6, 6.4].map(w => w * b),
+                      10,
+                      true,
+                    ),
+                cloth,
+              )
           : shape(
               ribbon(
                 whole,

@@ -16,6 +16,8 @@ export function horse(
     tack?: string
     socks?: string
     trot?: boolean
+    /** Off the ground, without a shadow. */
+    air?: boolean
   },
 ): string {
   const mane = o.mane ?? dark(coat, 0.65),
@@ -49,7 +51,7 @@ export function horse(
         ]
   return group(
     `translate(${x} ${y}) scale(${((o.flip ? -1 : 1) * k).toFixed(3)} ${k.toFixed(3)})`,
-    blur(5, oval(0, 0, 92, 6, '#0c0a1c', 'opacity=".5"')),
+    o.air ? '' : blur(5, oval(0, 0, 92, 6, '#0c0a1c', 'opacity=".5"')),
     lit(
       lamp,
       1.5,

@@ -53,6 +53,9 @@ export const glow = (x: number, y: number, r: number, color: string, a = 0.8) =>
     r,
     radial(x, y, r, [0, color, a], [0.25, color, a * 0.55], [0.6, color, a * 0.16], [1, color, 0]),
   )
+/** Blurs more to the sides than up and down, or the other way: for what rushes past. */
+export const rush = (dx: number, dy: number, ...body: string[]) =>
+  `<g filter="${define(`<filter x="-20%" y="-10%" width="140%" height="120%"><feGaussianBlur stdDeviation="${dx} ${dy}"/></filter>`)}">${body.join('')}</g>`
 /** Outlines on a wall that runs away from us towards the vanishing point: from `near` to `deep`, from `top` to `foot`, all measured where the wall stands at x. */
 export const sideWall = (vx: number, vy: number, x: number) => {
   const at = perspective(vx, vy)
