@@ -80,24 +80,24 @@ export default function nightBath(): string {
   const god = marble(
     actor(480, 244, 200, pose(3, [-30, 30], [74, 40], [-8, -2], [12, 4]), {
       lamp,
-      skin: '#e8e4de',
-      hair: '#b8b4ae',
+      skin: '#88858a',
+      hair: '#66646c',
       style: 'curls',
       mood: 'none',
-      top: '#e8e4de',
+      top: '#88858a',
       sleeves: 'short',
-      legs: '#d0ccc6',
-      shoes: '#d0ccc6',
+      legs: '#77747a',
+      shoes: '#77747a',
       bulk: 1.25,
-      skirt: ['#c8c4be', 18, 11, 4],
+      skirt: ['#6e6c74', 18, 11, 4],
       hat:
-        shape(soft('-5,3 0,5 5,3 4,12 0,16 -4,12'), '#c8c4be') +
-        line('M-3.6-.4Q-2.2-1.4-1-.4M3.6-.4Q2.2-1.4 1-.4M0 0V2.6M-1.6 4.4H1.6', '#8a8680', 0.8),
+        shape(soft('-5,3 0,5 5,3 4,12 0,16 -4,12'), '#6e6c74') +
+        line('M-3.6-.4Q-2.2-1.4-1-.4M3.6-.4Q2.2-1.4 1-.4M0 0V2.6M-1.6 4.4H1.6', '#3a3a42', 0.8),
       chest:
-        line('M-5 9Q0 13 5 9M0 11V26M-4 17H4M-4 21H4', '#8a8680', 0.7) +
-        shape(soft('-8,28! -2,20 10,10 16,14! 8,30 0,34'), '#c8c4be'),
+        line('M-5 9Q0 13 5 9M0 11V26M-4 17H4M-4 21H4', '#3a3a42', 0.7) +
+        shape(soft('-8,28! -2,20 10,10 16,14! 8,30 0,34'), '#6e6c74'),
     }),
-    shape(soft('410,262! 426,250 480,244 534,250 552,262! 520,278 440,278'), '#b8b4ae'),
+    shape(soft('410,262! 426,250 480,244 534,250 552,262! 520,278 440,278'), '#66646c'),
   )
   const steed = (x: number, y: number, flip: boolean, turn: number) =>
     group(
@@ -127,7 +127,7 @@ export default function nightBath(): string {
       5,
       many(8, i => oval(x + (i - 3.5) * (w / 7), y - (i % 3) * 5, w * 0.13, 9, '#ffffff', 'opacity=".8"')),
     ) + many(22, () => oval(x + (r() - 0.5) * w * 1.2, y - r() ** 2 * 46, 1.3, 1.7, '#ffffff'))
-  const skin = '#d4bfb0',
+  const skin = '#c8b4a8',
     gown = '#16161e'
   const wx = 500,
     wy = 486
@@ -157,7 +157,7 @@ export default function nightBath(): string {
       skirt: [gown, 41, 15, 4],
       face: face({
         skin,
-        hair: '#ecd49c',
+        hair: '#f4e4b8',
         style: 'waves',
         turn: -0.75,
         gaze: [0.5, 0],

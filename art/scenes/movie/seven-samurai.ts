@@ -1,4 +1,5 @@
 import { actor, type Lamp, type Look, lit, pose } from '../actors.ts'
+import { face } from '../faces.ts'
 import {
   blur,
   dark,
@@ -106,7 +107,7 @@ export default function waitingInTheRain(): string {
     )
   // The banner: six circles, a triangle, a wavy field below, wet and blown to the left.
   const banner = group(
-    'translate(606 26)',
+    'translate(560 20)',
     line('M4-6L22 380', '#1c1c20', 7) + line('M3-6L20 380', '#a8a49c', 1.6),
     line('M4 0L-128 12', '#1c1c20', 4),
     lit(
@@ -136,16 +137,16 @@ export default function waitingInTheRain(): string {
     line('M-114 160Q-94 148-74 160T-34 158T4 154M-114 174Q-94 162-74 174T-34 172T6 168', '#16161a', 5),
   )
   const fence =
-    many(24, i => stake(-10 + i * 44 + (i % 3) * 7, (i % 5) * 3 - 6, 104 + ((i * 37) % 46), 15, '#8a8880')) +
-    line('M-10 488Q240 476 480 490T970 484', '#4a4640', 9) +
-    line('M-10 486Q240 474 480 488T970 482', '#c8c0b0', 2.4, 'stroke-dasharray="7 5"')
+    many(24, i => stake(-10 + i * 44 + (i % 3) * 7, (i % 5) * 3 - 6, 66 + ((i * 37) % 40), 16, '#8a8880')) +
+    line('M-10 522Q240 510 480 524T970 518', '#4a4640', 9) +
+    line('M-10 520Q240 508 480 522T970 516', '#c8c0b0', 2.4, 'stroke-dasharray="7 5"')
   const hill = shape(
     soft('-20,470! 120,424 320,408 520,404 720,410 880,430 980,468! 980,560! -20,560!'),
     linear(0, 400, 0, 540, [0, '#5a5a5c'], [1, '#1c1c20']),
   )
   const men =
-    // Farthest first; each one has his own shape.
-    swordsman(176, 440, 236, pose(-3, [-14, 12], [22, 60], [-8, -4], [9, 3]), '#4a4a50', '#5a5a60', {
+    // On the slope behind: a spearman and an archer in straw, the youngest, a calm one with a headband.
+    swordsman(214, 412, 216, pose(-3, [-14, 12], [22, 60], [-8, -4], [9, 3]), '#4a4a50', '#5a5a60', {
       turn: 0.5,
       cape: true,
       hat: cone,
@@ -154,50 +155,65 @@ export default function waitingInTheRain(): string {
         line('M-10 30L16-58', '#d8d0c4', 1.5) + shape(soft('14,-54! 22,-74 17,-76 13,-58!'), '#ffffff'),
       ],
     }) +
-    swordsman(806, 446, 240, pose(3, [-20, -50, 1, 0.8], [14, 2], [-9, -3], [9, 5]), '#8a8780', '#4a4a50', {
+    swordsman(764, 414, 222, pose(3, [-20, -50, 1, 0.8], [14, 2], [-9, -3], [9, 5]), '#3a3a40', '#7a7874', {
       turn: -0.5,
-      armour: true,
-      hold: [line('M-3 30Q-22-4-8-42M-3 30L-8-42', '#2c2620', 1.4)],
-    }) +
-    swordsman(282, 432, 262, pose(0, [-12, 34], [12, -30], [-7, -4], [8, 4]), '#7a7874', '#3a3a40', {
-      turn: 0.3,
-      mood: 'smile',
-      crown: shape(soft('-6.6,-3 0,-6 6.6,-3 6.4,-6 0,-8.6 -6.4,-6'), '#e8e4dc'),
-    }) +
-    swordsman(700, 434, 256, pose(2, [-10, -2], [26, 92, 1, 0.8], [-8, -3], [8, 4]), '#3a3a40', '#7a7874', {
-      turn: -0.3,
       cape: true,
       hat: cone,
+      hold: [line('M-3 30Q-22-4-8-42M-3 30L-8-42', '#2c2620', 1.4)],
     }) +
-    // The youngest, the leader with a shaven head, the wild one with a sword as long as himself on his shoulder.
-    swordsman(388, 428, 252, pose(0, [-10, -4], [10, 4], [-6, -3], [6, 3]), '#c8c4ba', '#8a8780', {
+    swordsman(330, 424, 236, pose(0, [-10, -4], [10, 4], [-6, -3], [6, 3]), '#c8c4ba', '#8a8780', {
       turn: 0.2,
       mood: 'shock',
       head: 1.05,
     }) +
-    swordsman(490, 436, 300, pose(0, [-20, 22], [24, -20], [-9, -4], [10, 5]), '#5a5a60', '#2c2c32', {
-      style: 'bald',
-      mood: 'calm',
+    swordsman(672, 430, 250, pose(-2, [-12, 34], [12, -30], [-7, -4], [8, 4]), '#7a7874', '#3a3a40', {
+      turn: -0.3,
+      crown: shape(soft('-6.6,-3 0,-6 6.6,-3 6.4,-6 0,-8.6 -6.4,-6'), '#e8e4dc'),
+    }) +
+    // The master swordsman waits apart, his hand on the hilt.
+    swordsman(862, 450, 238, pose(2, [-12, 4], [12, -40, 1, 0.9], [-7, -3], [9, 4]), '#5a5a60', '#2c2c32', {
+      turn: -0.7,
+    }) +
+    // In front the leader with his shaven head, and the wild one with a sword as long as himself.
+    swordsman(424, 474, 352, pose(0, [-20, 22], [24, -20], [-9, -4], [10, 5]), '#5a5a60', '#2c2c32', {
       armour: true,
-      hat:
-        line('M-4.4-6Q0-8.4 4.4-6', '#a89c90', 0.8) +
-        shape(soft('-2,5.6 0,6.2 2,5.6 1.4,9 -1.4,9'), '#3a3a40'),
+      hat: ' ',
+      face: face({
+        skin: '#a89c90',
+        hair: '#3a3638',
+        style: 'bald',
+        turn: 0.35,
+        gaze: [0.5, -0.2],
+        eyes: 'narrow',
+        mouth: 'calm',
+        beard: 'stubble',
+        age: 0.8,
+        worry: -0.4,
+      }),
     }) +
     swordsman(
-      600,
-      440,
-      290,
-      pose(-5, [-34, 30], [38, 150, 1, 0.7], [-14, -4], [16, 6]),
+      568,
+      478,
+      342,
+      pose(-6, [-34, 30], [42, 150, 1, 0.7], [-20, -4], [22, 6]),
       '#8a8780',
       '#4a4a50',
       {
-        mood: 'smile',
-        turn: -0.4,
         armour: true,
+        face: face({
+          skin: '#a89c90',
+          hair: topknot,
+          style: 'mop',
+          turn: -0.45,
+          gaze: [0.4, -0.3],
+          eyes: 'wide',
+          mouth: 'laugh',
+          beard: 'stubble',
+          worry: -0.6,
+        }),
         hat:
           shape(soft('-4,-8 -7,-14! -2,-11 0,-17! 3,-11 8,-13! 4,-7'), topknot) +
-          shape(soft('-6.6,-3 0,-5.4 6.6,-3 6.4,-6 0,-8.4 -6.4,-6'), '#e8e4dc') +
-          line('M-3.6 4Q0 7 3.6 4', '#2a2422', 1.2),
+          shape(soft('-6.6,-3.6 0,-6 6.6,-3.6 6.4,-6.4 0,-8.8 -6.4,-6.4'), '#e8e4dc'),
         hold: [
           undefined,
           line('M-26 14L44-26', '#16161a', 3) +
