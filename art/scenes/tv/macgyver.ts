@@ -1,5 +1,5 @@
 import { type Lamp, lit } from '../actors.ts'
-import { hand } from '../bodies.ts'
+import { type Finger, hand } from '../bodies.ts'
 import {
   blur,
   dark,
@@ -24,7 +24,16 @@ import {
 export default function paperClipOnTheWires(): string {
   const r = dice(1985),
     lamp: Lamp = { from: [-0.6, -0.8], rim: '#fff0b8', shade: '#0a1420', depth: 0.6 },
-    skin = '#f0bc94'
+    skin = '#f0bc94',
+    pinch: { fingers: Finger[]; thumb: Finger } = {
+      fingers: [
+        [-20, -16, 0.9],
+        [6, 12, 0.95],
+        [18, 20, 0.9],
+        [30, 26, 0.85],
+      ],
+      thumb: [-58, 26, 1.6],
+    }
   const shadow = (d: string, dx = 16, dy = 20) =>
     blur(7, shape(d, '#060a14', `opacity=".6" transform="translate(${dx} ${dy})"`))
   const wire = (d: string, c: string, w = 9) =>
@@ -130,7 +139,7 @@ export default function paperClipOnTheWires(): string {
     oval(-78, 0, 5, 5, '#e8eef8'),
   )
   const gum = group(
-    'translate(806 106) rotate(18)',
+    'translate(836 440) rotate(-14)',
     shadow('M-60-18H60V18H-60Z'),
     lit(lamp, 1.6, shape('M-60-18H50L60-10V18H-60Z', '#f4f8ff'), shape('M-60-18H-14V18H-60Z', '#3ab07a')),
     line('M-4-6H44M-4 4H36', '#3ab07a', 4),
@@ -276,33 +285,11 @@ export default function paperClipOnTheWires(): string {
     tape(118, 150) +
     knife +
     gum +
-    // His left hand steadies a wire, the right one holds the clip.
-    sleeve(440, 660, 462, 540, 482, 420) +
-    group(
-      'translate(484 418) rotate(-80) scale(1.5 -1.5)',
-      hand(lamp, skin, {
-        fingers: [
-          [4, -6],
-          [8, 14, 0.9],
-          [16, 22, 0.85],
-          [24, 26, 0.8],
-        ],
-        thumb: [-34, 26, 1.25],
-      }),
-    ) +
-    sleeve(1040, 420, 920, 300, 796, 226) +
-    group(
-      'translate(788 216) rotate(206) scale(1.5)',
-      hand(lamp, skin, {
-        fingers: [
-          [6, -12],
-          [14, 16, 0.92],
-          [22, 24, 0.85],
-          [30, 28, 0.8],
-        ],
-        thumb: [-36, 26, 1.4],
-      }),
-    ) +
+    // His left hand steadies the wire, the right one holds the clip between finger and thumb.
+    sleeve(420, 660, 446, 500, 466, 344) +
+    group('translate(470 336) rotate(-80) scale(1.5 -1.5)', hand(lamp, skin, pinch)) +
+    sleeve(1060, 330, 930, 240, 784, 172) +
+    group('translate(778 163) rotate(206) scale(1.5)', hand(lamp, skin, pinch)) +
     // The torch's circle; all else lies in the dark.
     rect(
       0,

@@ -5,10 +5,10 @@ import { camera, disc, joints, tile } from '../room.ts'
 /** Seen from high up: in the middle of a huge empty white room with a green carpet four small desks stand back to back, two tiny office workers run for the only door. */
 export default function fourDesksInNowhere(): string {
   const cam = camera({
-      eye: [-2, 11, -11],
-      tilt: 36,
+      eye: [-1.3, 9, -9.2],
+      tilt: 33.2,
       turn: 6,
-      zoom: 0.85,
+      zoom: 0.86,
       shades: { top: 0.3, front: -0.06, left: -0.16, right: -0.2 },
     }),
     r = dice(2022),
@@ -18,7 +18,7 @@ export default function fourDesksInNowhere(): string {
     back = cam.wall(D, HIGH, -W1),
     left = cam.leftWall(-W1, HIGH, -12),
     right = cam.rightWall(W1, HIGH, D),
-    Q = -0.6 // where the desks stand
+    Q = 0.5 // where the desks stand
   // Green partitions in a cross, four grey-blue terminals, each on its own little desk.
   const desk = (x: number, z: number, turn: number) =>
     cam.box(
@@ -93,7 +93,7 @@ export default function fourDesksInNowhere(): string {
     line(back(many(15, i => `M${i * 2} 0V${HIGH}`)), '#a8c0c4', 1.6) +
     shape(back(tile(0, HIGH - 0.18, W1 * 2, 0.18)), '#8aa8ac') +
     shape(left(tile(0, 0, D + 12, HIGH)), linear(0, 0, 200, 0, [0, '#dceaea'], [1, '#b0c6ca'])) +
-    line(left(many(14, i => `M${i * 2} 0V${HIGH}`)), '#98b2b8', 1.6) +
+    line(left(many(12, i => `M${i * 2} 0V${HIGH}`)), '#98b2b8', 1.6) +
     shape(right(tile(0, 0, D + 12, HIGH)), linear(760, 0, 960, 0, [0, '#ffffff'], [1, '#d4e4e4'])) +
     line(right(many(14, i => `M${i * 2} 0V${HIGH}`)), '#a8c0c4', 1.6) +
     shape(
@@ -109,16 +109,14 @@ export default function fourDesksInNowhere(): string {
       ),
     ) +
     // The cold light of the ceiling lies on the carpet in soft squares.
-    blur(
-      14,
-      many(20, i =>
-        shape(
-          floor(tile(1.6 + (i % 5) * 4.2, 0.9 + Math.floor(i / 5) * 5, 3.4, 1.7)),
-          '#d8fff0',
-          'opacity=".34"',
-        ),
-      ),
-    ) +
+    many(160, k => {
+      const [i, t] = [k >> 3, (k % 8) * 0.09]
+      return shape(
+        floor(tile(1 + (i % 5) * 4.2 + t, 0.8 + Math.floor(i / 5) * 4.6 + t, 3.4 - 2 * t, 2.2 - 2 * t)),
+        '#d8fff0',
+        'opacity=".055"',
+      )
+    }) +
     // The only way out, and the dark corridor behind it.
     shape(back(tile(W1 + 4.6, 0.5, 1.8, HIGH - 0.5)), '#8aa8ac') +
     shape(

@@ -164,13 +164,13 @@ export default function bootFullOfSalt(): string {
         skin: '#e8b48c',
         hair: '#6a4a34',
         style: 'short',
-        top: '#5a4030',
-        legs: '#34486a',
+        top: '#94694a',
+        legs: '#4c6a98',
         shoes: '#241c24',
         bulk: 1.14,
-        skirt: ['#5a4030', 6, 7],
+        skirt: ['#94694a', 6, 7],
         chest:
-          line('M-1 4V32M2.6 2L5 12', '#3a281f', 0.8) +
+          line('M-1 4V32M2.6 2L5 12', '#5c3f2e', 0.8) +
           shape('M3.6 1L5.6 5L6 14L4.6 10Z', '#8aa0b8') +
           line('M3.6 2Q6 8 6 11', '#e8c07a', 0.5) +
           oval(6, 11.6, 0.8, 1, '#e8c07a'),
@@ -196,12 +196,12 @@ export default function bootFullOfSalt(): string {
         skin: '#e8b48c',
         hair: '#4a2c20',
         style: 'long',
-        top: '#6a7448',
-        legs: '#2c3a58',
+        top: '#8a9658',
+        legs: '#46608c',
         shoes: '#3a2a24',
         bulk: 1.14,
-        skirt: ['#6a7448', 7, 7],
-        chest: line('M1 4V32M-5 14H5M-5 24H5M-3 4V32', '#4a5434', 0.6),
+        skirt: ['#8a9658', 7, 7],
+        chest: line('M1 4V32M-5 14H5M-5 24H5M-3 4V32', '#5e683c', 0.6),
         hold: ['', line('M0-3V26', '#5a3a24', 2.4) + line('M0-3V-26', '#aab4c8', 1.8)],
       },
       {
