@@ -1,4 +1,4 @@
-// Bodies seen near: hands with fingers, shoulders and sleeves, where the small figures of `actors.ts` would look like dolls.
+// Hands with fingers, and sleeves, for people seen so near that the small ones of `actors.ts` would look like mittens.
 import { type Lamp, lit } from './actors.ts'
 import {
   clip,

@@ -26,27 +26,57 @@ export default function downTheFloweringHill(): string {
   const r = dice(1974),
     lamp: Lamp = { from: [0.5, -0.86], rim: '#fff3b0', shade: '#4a3a6a', depth: 0.4, fine: 0.8 },
     slope = (x: number) => 322 + (x + 20) ** 1.32 * 0.021
-  // A cloth cap with a deep brim round the face, ribbons flying behind.
-  const bonnet = (c: string) =>
-    line('M1 7Q-5 8-12 4M1 7Q-4 12-11 11', light(c, 0.4), 1.4) +
-    shape(soft('0,-8.6 -5,-10.4 -10.6,-7 -11.4,-0.6 -8.4,5 -3,6.4 -1,0'), c) +
-    line('M-4-9.8Q-7.4-2-4 5.8M-8-8.6Q-11-1-8 4.6', dark(c, 0.35), 0.6) +
-    shape(
-      soft('-2,-9.4! 3,-11.4 9.4,-9.4 11,-5.6! 6.4,-5 3,-2.4 1.8,2 2.6,7.4! -2.6,6.6 -3.6,-2'),
-      dark(c, 0.12),
+  // Soft cotton: a gathered crown, a frill round the face, a curtain over the neck, ribbons that fly.
+  const bonnet = (c: string, dots: string) =>
+    line('M2 7.4Q-5 11-13 7M2 7.4Q-3 14-12 14', light(c, 0.5), 1.2) +
+    shape(soft('-8.6,2 -3,4.4 -0.6,8 -3.4,11 -8,10 -13,11.4 -12.4,6'), light(c, 0.4)) +
+    shape(soft('0,-9 -5.4,-10.4 -10.4,-6.4 -10.8,0 -8,4.6 -2.6,5.6 0.6,0'), c) +
+    many(5, i =>
+      line(
+        `M${-2.4 - i * 0.5} ${-9.4 + i * 0.4}Q${-6.4 - i} ${-4 + i * 1.6} ${-3 - i * 1.2} 5`,
+        dark(c, 0.18),
+        0.4,
+        'opacity=".7"',
+      ),
     ) +
-    line('M-2-9.4Q3-11.4 9.4-9.4L11-5.6Q4.4-5.4 2.4-1Q1.4 3 2.6 7.4', '#ffffff', 1.1) +
-    line('M5-10.4L3.4-4.4M1-10.4L0-3M-2.8-5L1.4-1M-3-.4L1.4 2', light(c, 0.3), 0.5)
-  const girl = (
-    x: number,
-    h: number,
-    act: Act,
-    dress: string,
-    cap: string,
-    hair: string,
-    wind: number,
-    lift = 0,
-  ) => {
+    shape(
+      soft('-3,-9.4! 2,-11.2 7.6,-10 9.4,-6.8! 5.6,-5.6 3.4,-3 2.4,0.6 2.2,4 2.8,7.4! -1.4,6.6 -3,1 -4,-4'),
+      light(c, 0.3),
+    ) +
+    many(11, i =>
+      oval(
+        [9, 7, 5.2, 4, 3.2, 2.6, 2.3, 2.2, 2.2, 2.4, 2.8][i]!,
+        [-6.8, -5.9, -5, -3.8, -2.4, -0.9, 0.6, 2.2, 3.8, 5.4, 7][i]!,
+        1.1,
+        1.1,
+        '#ffffff',
+      ),
+    ) +
+    many(12, i =>
+      oval(-8.6 + (i % 4) * 2.6 + (i % 8 > 3 ? 1.2 : 0), -6.6 + Math.floor(i / 4) * 3.6, 0.5, 0.5, dots),
+    )
+  // The skirt blows round both legs; front and apron follow the lifted knee. Drawn from the neck.
+  const skirt = (c: string) =>
+    shape(
+      soft(
+        '-5.8,23! 5.8,23! 13,27 25,31 29.5,38 26,49! 17,48 8,57! -2,55 -11,64! -20,60 -24,62! -18,48 -10,36',
+      ),
+      c,
+    ) +
+    line('M26 49L17 48L8 57L-2 55L-11 64L-20 60L-24 62', '#ffffff', 1.5) +
+    line('M-3 26Q-8 42-16 57M0 26Q-1 42-5 54M6 27Q10 38 12 50', dark(c, 0.35), 0.8, 'opacity=".6"') +
+    many(16, i =>
+      oval(
+        -14 + (i % 6) * 6.6,
+        36 + Math.floor(i / 6) * 7 + (i % 2) * 3 + (i % 6 < 2 ? 6 : 0),
+        0.7,
+        0.7,
+        light(c, 0.6),
+      ),
+    ) +
+    shape(soft('1.6,24! 6,24 14,29 24,33 27,40 23,46! 14,46 7,50!'), '#fffaf0') +
+    line('M6 27Q14 36 16 45M10 28Q20 34 22 44', '#d8c8c0', 0.6)
+  const girl = (x: number, h: number, act: Act, dress: string, cap: string, hair: string, lift = 0) => {
     const y = slope(x) - lift
     return (
       (lift > 30 ? '' : blur(6, oval(x - 10, slope(x) + 4, h * 0.26, 6, '#3a5a2a', 'opacity=".5"'))) +
@@ -58,19 +88,19 @@ export default function downTheFloweringHill(): string {
           skin: '#f8cba4',
           hair,
           style: 'tail',
-          mood: 'smile',
+          mood: 'calm',
           head: 1.24,
           top: dress,
           legs: '#fff3e0',
           shoes: '#5a3424',
           waist: 0.9,
-          skirt: [dress, 30, 21, wind],
           // The white apron over the dress.
           chest:
-            shape('M1 5L5 6L6.4 30H-1Z', '#fffaf0') +
-            line('M-5.6 27H6', '#fffaf0', 2) +
-            shape(soft('-5,26! -10,22 -14,27 -8,30 -5,28!'), '#fffaf0'),
-          hat: bonnet(cap),
+            skirt(dress) +
+            shape('M0 4L5 5.6L6.2 25H-.6Z', '#fffaf0') +
+            line('M-5.8 24.6H6', '#fffaf0', 2.2) +
+            shape(soft('-5,24! -10,20 -14,25 -8,28 -5,26!'), '#fffaf0'),
+          hat: bonnet(cap, dress),
         }),
       )
     )
@@ -209,9 +239,8 @@ export default function downTheFloweringHill(): string {
         ],
       },
       '#3a7ad0',
-      '#2f5fb8',
+      '#cfe0ff',
       '#7a4424',
-      1,
       9,
     ) +
     girl(
@@ -229,9 +258,8 @@ export default function downTheFloweringHill(): string {
         ],
       },
       '#e0506c',
-      '#d83a5a',
+      '#ffe0d8',
       '#f0b85a',
-      1,
       16,
     ) +
     // The smallest one lands in the grass.
@@ -264,9 +292,11 @@ export default function downTheFloweringHill(): string {
           top: '#8a6ad0',
           legs: '#fff3e0',
           shoes: '#5a3424',
-          skirt: ['#8a6ad0', 26, 19, -3],
-          chest: shape('M1 5L5 6L6.4 30H-1Z', '#fffaf0') + line('M-5.6 27H6', '#fffaf0', 2),
-          hat: bonnet('#7a4ac8'),
+          chest:
+            skirt('#8a6ad0') +
+            shape('M0 4L5 5.6L6.2 25H-.6Z', '#fffaf0') +
+            line('M-5.8 24.6H6', '#fffaf0', 2.2),
+          hat: bonnet('#e4d4ff', '#8a6ad0'),
         },
       ),
     ) +
