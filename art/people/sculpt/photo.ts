@@ -1,0 +1,401 @@
+// Takes the photograph: follows a ray for each point of the picture to the solid that it meets, and lights what it finds.
+import sharp from 'sharp'
+import { toSvg } from '../../kit/paint.ts'
+import { render } from '../../kit/render.ts'
+import { axes, clamp, type Field, len, type Place, step, type V3 } from './solids.ts'
+
+const { abs, max, min, sqrt, floor, exp } = Math
+
+/** Light of each colour, not yet as the eye sees it. */
+export type RGB = [number, number, number]
+export interface Look {
+  color: RGB
+  /** 0 is chalk, 1 is polished. */
+  gloss?: number
+  metal?: number
+  /** Light soaks into skin and wax, and comes out red beside the shadow. */
+  soak?: number
+  /** Soft light edge of velvet and wool. */
+  fuzz?: number
+  /** Shines by itself. */
+  glow?: number
+}
+export interface Solid {
+  field: Field
+  look: Look | ((x: number, y: number, z: number) => Look)
+  /** Fine heights that only the light sees. */
+  relief?: Field
+}
+
+const known = new Map<string, RGB>()
+export function rgb(hex: string): RGB {
+  let c = known.get(hex)
+  if (!c) {
+    c = [1, 3, 5].map(i => (parseInt(hex.slice(i, i + 2), 16) / 255) ** 2.2) as RGB
+    known.set(hex, c)
+  }
+  return c
+}
+export const blend = (a: RGB, b: RGB, t: number): RGB => [
+  a[0] + (b[0] - a[0]) * t,
+  a[1] + (b[1] - a[1]) * t,
+  a[2] + (b[2] - a[2]) * t,
+]
+
+/** Moves, turns and scales solids together. */
+export function place(where: Place, ...solids: (Solid | Solid[])[]): Solid[] {
+  const { at: [ax, ay, az] = [0, 0, 0], size = 1 } = where,
+    [[a, b, c], [d, e, f], [g, h, i]] = axes(where).map(row => row.map(v => v / size))
+  const own =
+    <T>(inner: (x: number, y: number, z: number) => T) =>
+    (x: number, y: number, z: number): T => {
+      const u = x - ax,
+        v = y - ay,
+        w = z - az
+      return inner(a * u + b * v + c * w, d * u + e * v + f * w, g * u + h * v + i * w)
+    }
+  return solids.flat().map(({ field, look, relief }) => {
+    const moved = own(field),
+      fine = relief && own(relief)
+    return {
+      field: size === 1 ? moved : (x, y, z) => moved(x, y, z) * size,
+      look: typeof look === 'function' ? own(look) : look,
+      relief: fine && ((x, y, z) => fine(x, y, z) * size),
+    }
+  })
+}
+
+export interface Lamp {
+  /** Where the light comes from; with `near` the place of a lamp whose light fades with distance. */
+  from: V3
+  color: string
+  power: number
+  near?: boolean
+  /** Hard 0 to soft 1. */
+  soft?: number
+  /** Lights edges and casts no shadow. */
+  bare?: boolean
+  /** What the light falls through, such as a blind: how much of it arrives at a point. */
+  through?: Field
+}
+export interface Shot {
+  solids: Solid[]
+  lamps: Lamp[]
+  /** Light from all around, from above and from below. */
+  sky: string
+  ground: string
+  air?: number
+  /** Drawings behind and before the person, in a frame of WIDTH x HEIGHT. */
+  behind: string
+  before?: string
+  /** How far what lies behind is out of focus, in pixels. */
+  haze?: number
+  /** Old film: everything in shades between two colours. */
+  film?: [string, string]
+  /** Pixels a unit, and the point between the eyes in the picture. */
+  zoom?: number
+  eyes?: [number, number]
+}
+
+export const WIDTH = 640
+export const HEIGHT = 1216
+const CAMERA = 15
+
+const CELL = 0.14
+const REACH = 0.08
+const FAR = 1e9
+
+/** Sorts the solids into small cubes of space, so that a ray asks only those near by. */
+function sort(solids: Solid[], low: V3, high: V3) {
+  const [nx, ny, nz] = low.map((v, i) => Math.ceil((high[i] - v) / CELL)) as V3
+  const cells: (Solid[] | undefined)[] = new Array(nx * ny * nz)
+  const fill = (solid: Solid, x: number, y: number, z: number, n: number) => {
+    if (x >= nx || y >= ny || z >= nz) return
+    const half = (n * CELL) / 2,
+      d = solid.field(low[0] + x * CELL + half, low[1] + y * CELL + half, low[2] + z * CELL + half)
+    if (d > half * 1.74 * 1.15 + REACH) return
+    if (n > 1) {
+      const m = n / 2
+      for (let i = 0; i < 8; i++) fill(solid, x + (i & 1) * m, y + ((i >> 1) & 1) * m, z + (i >> 2) * m, m)
+    } else {
+      const at = x + nx * (y + ny * z)
+      if (cells[at]) cells[at].push(solid)
+      else cells[at] = [solid]
+    }
+  }
+  const BIG = 8
+  for (const solid of solids)
+    for (let z = 0; z < nz; z += BIG)
+      for (let y = 0; y < ny; y += BIG) for (let x = 0; x < nx; x += BIG) fill(solid, x, y, z, BIG)
+  // for empty cubes: how many more lie empty around them
+  const free = new Uint8Array(cells.length)
+  const spread = (from: number, to: number, way: number) => {
+    for (let i = from; i !== to; i += way) {
+      const x = i % nx,
+        y = Math.floor(i / nx) % ny,
+        z = Math.floor(i / nx / ny)
+      if (cells[i]) continue
+      let n = way > 0 ? 9 : free[i]
+      for (let k = way > 0 ? 1 : 14; k < (way > 0 ? 14 : 27); k++) {
+        const u = x + steps[k][0],
+          v = y + steps[k][1],
+          w = z + steps[k][2]
+        if (u >= 0 && v >= 0 && w >= 0 && u < nx && v < ny && w < nz)
+          n = min(n, free[u + nx * (v + ny * w)] + 1)
+      }
+      free[i] = n
+    }
+  }
+  spread(0, cells.length, 1)
+  spread(cells.length - 1, -1, -1)
+  return { cells, free, nx, ny, nz }
+}
+/** The neighbours of a cube: itself, the 13 before it, the 13 after it. */
+const steps = Array.from({ length: 27 }, (_, i) => [
+  (i % 3) - 1,
+  (Math.floor(i / 3) % 3) - 1,
+  Math.floor(i / 9) - 1,
+])
+steps.unshift(...steps.splice(13, 1))
+
+export function figure(shot: Shot, scale = 1) {
+  const { solids, zoom = 172, eyes = [320, 440] } = shot
+  const width = Math.round(WIDTH * scale),
+    height = Math.round(HEIGHT * scale)
+  const unit = zoom * scale
+  const low: V3 = [-eyes[0] / zoom - 0.6, -(HEIGHT - eyes[1]) / zoom - 0.6, -2.4],
+    high: V3 = [(WIDTH - eyes[0]) / zoom + 0.6, eyes[1] / zoom + 0.6, 3]
+  const { cells, free, nx, ny, nz } = sort(solids, low, high)
+  const lamps = shot.lamps.map(lamp => {
+    const l = len(...lamp.from)
+    return {
+      ...lamp,
+      rgb: rgb(lamp.color).map(v => v * lamp.power) as RGB,
+      dir: lamp.from.map(v => v / l) as V3,
+    }
+  })
+  const [sky, ground] = [rgb(shot.sky), rgb(shot.ground)].map(c => c.map(v => v * (shot.air ?? 1)) as RGB)
+
+  let met: Solid | undefined
+  /** Whether the last point had no solid near it. */
+  let clear = false
+  /** Distance to the nearest solid, or what is known to be free. */
+  const near = (x: number, y: number, z: number): number => {
+    const i = floor((x - low[0]) / CELL),
+      j = floor((y - low[1]) / CELL),
+      k = floor((z - low[2]) / CELL)
+    if (i < 0 || j < 0 || k < 0 || i >= nx || j >= ny || k >= nz) return FAR
+    const cell = i + nx * (j + ny * k),
+      list = cells[cell]
+    clear = !list
+    if (!list) return REACH + (free[cell] - 1) * CELL
+    let d = FAR
+    for (let n = 0; n < list.length; n++) {
+      const v = list[n].field(x, y, z)
+      if (v < d) {
+        d = v
+        met = list[n]
+      }
+    }
+    return d
+  }
+  /** How much of the light from the direction u, v, w reaches a point. */
+  const shadow = (
+    x: number,
+    y: number,
+    z: number,
+    u: number,
+    v: number,
+    w: number,
+    reach: number,
+    soft: number,
+  ) => {
+    let [t, open] = [0.03, 1]
+    const wide = 1 / (0.04 + soft * 0.3)
+    for (let i = 0; i < 40 && t < reach; i++) {
+      const d = near(x + u * t, y + v * t, z + w * t)
+      if (d === FAR) break
+      if (d < 0.002) return 0
+      if (!clear) open = min(open, (d * wide) / t)
+      t += clear ? d : clamp(d * 0.9, 0.02, REACH)
+    }
+    return open * open * (3 - 2 * open)
+  }
+
+  const out: RGB = [0, 0, 0]
+  const shade = (x: number, y: number, z: number, u: number, v: number, w: number, solid: Solid) => {
+    const look = typeof solid.look === 'function' ? solid.look(x, y, z) : solid.look
+    const { color, gloss = 0.25, metal = 0, soak = 0, fuzz = 0, glow = 0 } = look
+    // the surface leans the way in which the distance grows
+    const e = 0.0035,
+      { field, relief } = solid
+    const height = relief ? (x: number, y: number, z: number) => field(x, y, z) - relief(x, y, z) : field
+    const a = height(x + e, y - e, z - e),
+      b = height(x - e, y - e, z + e),
+      c = height(x - e, y + e, z - e),
+      d = height(x + e, y + e, z + e)
+    let [p, q, r] = [a - b - c + d, -a - b + c + d, -a + b - c + d]
+    const l = 1 / (sqrt(p * p + q * q + r * r) || 1)
+    ;[p, q, r] = [p * l, q * l, r * l]
+    const facing = max(0, -(p * u + q * v + r * w)),
+      edge = (1 - facing) ** 4
+
+    let open = 0
+    for (let i = 1; i <= 4; i++) {
+      const h = 0.05 * i * i * 0.45
+      const d = near(x + p * h, y + q * h, z + r * h)
+      if (!clear) open += (h - min(h, d)) / h / 4
+    }
+    open = 1 - open * 0.85
+    // mirrored ray, for shine
+    const k = 2 * (p * u + q * v + r * w),
+      [mu, mv, mw] = [u - k * p, v - k * q, w - k * r]
+    const rough = 1 - gloss,
+      power = 6 + 300 * gloss * gloss * gloss
+    const up = 0.5 + 0.5 * q
+    let [dr, dg, db] = [0, 1, 2].map(i => (ground[i] + (sky[i] - ground[i]) * up) * open)
+    dr *= 1 + soak * (1 - open) * 0.5
+    // surroundings in the mirror: floor, bright band, sky
+    const band = step(-0.25, 0.2, mv) * (0.65 + 0.5 * step(0.5, 0.1, abs(mv - 0.25))),
+      shine = (metal ? 1 : 0.04 + edge * 0.5 * gloss) * (0.4 + open * 0.6)
+    let [sr, sg, sb] = [0, 1, 2].map(
+      i => (ground[i] * 0.35 + (sky[i] * 1.5 - ground[i] * 0.35) * band) * shine,
+    )
+
+    for (const lamp of lamps) {
+      let [lx, ly, lz] = lamp.dir,
+        [reach, fall] = [3, 1]
+      if (lamp.near) {
+        ;[lx, ly, lz] = [lamp.from[0] - x, lamp.from[1] - y, lamp.from[2] - z]
+        reach = sqrt(lx * lx + ly * ly + lz * lz)
+        ;[lx, ly, lz] = [lx / reach, ly / reach, lz / reach]
+        fall = 1 / (0.25 + reach * reach)
+        reach -= 0.12
+      }
+      const n = p * lx + q * ly + r * lz
+      if (n < -0.4 * soak) continue
+      const lit =
+        n <= -0.3 || lamp.bare
+          ? 1
+          : shadow(x + p * 0.012, y + q * 0.012, z + r * 0.012, lx, ly, lz, reach, lamp.soft ?? 0.3)
+      if (lit <= 0 && !soak) continue
+      if (lamp.through) fall *= lamp.through(x, y, z)
+      const wrap = (s: number) => max(0, (n + s) / (1 + s)),
+        [wr, wg, wb] = soak
+          ? [wrap(0.34 * soak), wrap(0.12 * soak), wrap(0.08 * soak)]
+          : [max(0, n), max(0, n), max(0, n)],
+        [hr, hg, hb] = soak ? [sqrt(lit) * 0.5 + lit * 0.5, lit, lit] : [lit, lit, lit]
+      const s = max(0, mu * lx + mv * ly + mw * lz),
+        spec = n > 0 ? s ** power * gloss * (0.3 + gloss * 2.6) * lit * fall * (metal ? 2 : 1) : 0,
+        f = fuzz * edge * max(0, n + 0.3) * lit * fall
+      dr += lamp.rgb[0] * (wr * hr + f) * fall
+      dg += lamp.rgb[1] * (wg * hg + f) * fall
+      db += lamp.rgb[2] * (wb * hb + f) * fall
+      sr += lamp.rgb[0] * spec
+      sg += lamp.rgb[1] * spec
+      sb += lamp.rgb[2] * spec
+    }
+    const body = metal ? 0.25 + rough * 0.3 : 1
+    out[0] = color[0] * (dr * body + glow + (metal ? sr : 0)) + (metal ? 0 : sr)
+    out[1] = color[1] * (dg * body + glow + (metal ? sg : 0)) + (metal ? 0 : sg)
+    out[2] = color[2] * (db * body + glow + (metal ? sb : 0)) + (metal ? 0 : sb)
+  }
+
+  const ahead: V3 = [0, 0, CAMERA]
+  /** Follows the ray through a point of the picture; leaves the light in `out`. */
+  const look = (px: number, py: number): Solid | undefined => {
+    const x = px / unit - eyes[0] / zoom,
+      y = eyes[1] / zoom - py / unit,
+      l = sqrt(x * x + y * y + CAMERA * CAMERA),
+      [u, v, w] = [x / l, y / l, -CAMERA / l]
+    let t = (CAMERA - high[2] + 0.01) / -w
+    for (let i = 0; i < 160; i++) {
+      const [a, b, c] = [ahead[0] + u * t, ahead[1] + v * t, ahead[2] + w * t]
+      if (c < low[2]) return
+      const d = near(a, b, c)
+      if (d < 0.0025) {
+        const solid = met!
+        shade(a, b, c, u, v, w, solid)
+        return solid
+      }
+      t += clear ? d : d === FAR ? REACH : min(d * 0.9, REACH)
+    }
+  }
+
+  const light = new Float32Array(width * height * 4),
+    found = new Array<Solid | undefined>(width * height)
+  for (let y = 0; y < height; y++)
+    for (let x = 0; x < width; x++) {
+      const i = y * width + x,
+        solid = look(x + 0.5, y + 0.5)
+      found[i] = solid
+      if (!solid) continue
+      for (let c = 0; c < 3; c++) light[4 * i + c] = tone(out[c])
+      light[4 * i + 3] = 1
+    }
+  if (scale < 1) return { light, width, height }
+  // edges get more rays
+  const fine = light.slice()
+  const differs = (i: number, j: number) =>
+    found[i] !== found[j] || abs(light[4 * i] + light[4 * i + 1] - light[4 * j] - light[4 * j + 1]) > 0.14
+  for (let y = 1; y < height - 1; y++)
+    for (let x = 1; x < width - 1; x++) {
+      const i = y * width + x
+      if (!differs(i, i - 1) && !differs(i, i + 1) && !differs(i, i - width) && !differs(i, i + width))
+        continue
+      const sum = [0, 0, 0, 0]
+      for (const [dx, dy] of [
+        [0.13, 0.38],
+        [0.62, 0.13],
+        [0.38, 0.87],
+        [0.87, 0.62],
+      ])
+        if (look(x + dx, y + dy)) for (let c = 0; c < 4; c++) sum[c] += c === 3 ? 1 : tone(out[c])
+      for (let c = 0; c < 4; c++) fine[4 * i + c] = (light[4 * i + c] + sum[c]) / 5
+    }
+  return { light: fine, width, height }
+}
+
+/** From light to what the eye sees: bright parts are gathered below white. */
+const tone = (v: number) => {
+  const c = v < 0.5 ? v : 0.5 + 0.5 * (1 - exp(-(v - 0.5) / 0.5))
+  return max(0, c) ** (1 / 2.2)
+}
+
+/** The finished photograph as a JPEG file. */
+export async function photo(shot: Shot, scale = 1): Promise<Buffer> {
+  const { light, width, height } = figure(shot, scale)
+  const sheet = (body: string) => render(toSvg({ width: WIDTH, height: HEIGHT, body }), scale).pixels
+  const raw = { raw: { width, height, channels: 3 as const } }
+  // what lies behind is out of focus
+  const back = await sharp(sheet(shot.behind), { raw: { width, height, channels: 4 } })
+    .removeAlpha()
+    .blur(max(0.4, (shot.haze ?? 6) * scale))
+    .raw()
+    .toBuffer()
+  const front = shot.before ? sheet(shot.before) : undefined,
+    pixels = Buffer.alloc(width * height * 3)
+  for (let i = 0; i < width * height; i++)
+    for (let c = 0; c < 3; c++) {
+      const v = light[4 * i + c] * 255 + back[3 * i + c] * (1 - light[4 * i + 3])
+      pixels[3 * i + c] = clamp(front ? front[4 * i + c] + v * (1 - front[4 * i + 3] / 255) : v, 0, 255)
+    }
+  if (shot.film) {
+    const [dark, bright] = shot.film.map(hex => [1, 3, 5].map(i => parseInt(hex.slice(i, i + 2), 16)))
+    for (let i = 0; i < pixels.length; i += 3) {
+      const t = (pixels[i] * 0.35 + pixels[i + 1] * 0.55 + pixels[i + 2] * 0.1) / 255
+      for (let c = 0; c < 3; c++) pixels[i + c] = dark[c] + (bright[c] - dark[c]) * t
+    }
+  }
+  // bright parts bleed into their surroundings, as on film
+  const halo = await sharp(pixels, raw)
+    .linear(1.6, -250)
+    .blur(18 * scale)
+    .raw()
+    .toBuffer()
+  const picture = sharp(pixels, raw).composite([{ input: halo, ...raw, blend: 'screen' }])
+  for (let quality = 90; ; quality -= 5) {
+    const data = await picture.clone().jpeg({ quality, mozjpeg: true }).toBuffer()
+    if (data.length < 120_000 || quality < 50) return data
+  }
+}
