@@ -79,7 +79,7 @@ export default function filesAmongModels(): string {
         hat: shape(soft('6.8,2.4! 5,3.4 5.2,4.4 6.8,3.8'), '#d8203c') + oval(-1.6, 3.6, 0.8, 1.2, '#ffd25a'),
       },
     )
-  const sway = (art: string) => `<g opacity=".55">${rush(7, 0.4, art)}</g>` + art
+  const sway = (art: string) => `<g opacity=".55">${rush(7, 0.4, art)}</g>${art}`
   // Sheets of paper in folders, hugged to the chest.
   const files = many(7, i => {
     const y = 452 - i * 21,

@@ -214,7 +214,7 @@ export default function witchInTheKitchen(): string {
           mouth: 'smile',
           worry: -0.1,
           // Wrinkles on the nose.
-          over: line('M8 6Q14 3 19 7M7 13Q14 10 21 14', mix(skin, '#a83848', 0.6), 2.4) + '',
+          over: line('M8 6Q14 3 19 7M7 13Q14 10 21 14', mix(skin, '#a83848', 0.6), 2.4),
         }),
       ),
     ) +

@@ -41,7 +41,7 @@ export default function eyeInTheBottleneck(): string {
         4,
         Math.max(
           0,
-          rings.findIndex((q, k) => k < 5 && t <= rings[k + 1]![3]),
+          rings.findIndex((_, k) => k < 5 && t <= rings[k + 1]![3]),
         ),
       ),
       [p, q] = [rings[i]!, rings[i + 1]!],

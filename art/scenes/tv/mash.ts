@@ -32,7 +32,7 @@ export default function stretchersFromTheSky(): string {
     cam = camera({ eye: [0, 1.6, 0], tilt: 0 })
   // A ridge tent with open front; the cross is on the roof that faces us.
   const tent = (x: number, z: number, w: number, h: number, cross: boolean) => {
-    const [a, b, c, d] = [x - w / 2, x + w / 2, z - 1.6, z + 1.6],
+    const [a, b, c] = [x - w / 2, x + w / 2, z - 1.6],
       tone = mix(olive, '#c8c098', Math.min(0.6, z * 0.016)),
       roof = cam.sheet([a, h, z], [1, 0, 0], [0, -(h - 1.3) / 1.8, -1.6 / 1.8])
     return (
@@ -60,8 +60,7 @@ export default function stretchersFromTheSky(): string {
         cam.flat([a, 1.25, c], [a - 1, 0, c - 0.9]) + cam.flat([b, 1.25, c], [b + 1, 0, c - 0.9]),
         '#e8dcc0',
         1.4,
-      ) +
-      (d > 0 ? '' : '')
+      )
     )
   }
   const pod = (flip: number) =>

@@ -134,7 +134,6 @@ export default function fiveColoursInTheQuarry(): string {
     cloud(730, 60, 260, '#ffffff', '#a8d4f0', 6, 0.8) +
     cliff(4, 410, 300, '#d8b890') +
     cliff(9, 440, 180, '#b88a6a') +
-    // A giant of steel waits behind the rim of the quarry.
     blast(150, 430, 168, '#f0c020', 1) +
     blast(812, 430, 168, '#ff6aa8', 2) +
     blast(312, 420, 186, '#3a3a54', 3) +

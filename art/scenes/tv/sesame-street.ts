@@ -232,7 +232,7 @@ export default function friendsOnTheSteps(): string {
       linear(0, 340, 0, 500, [0, '#9a84b8'], [1, '#6a5a98']),
     ) +
     many(9, i => shape(cam.floor(0.02, -14, 13)(tile(i * 3.1, 0, 1.6, 0.3)), '#fff0c8')) +
-    // A lamp post, chalk boxes for hopping on the pavement.
+    // A lamp post.
     shape(ribbon(points('640,372 640,220 640,110'), [12, 8, 7], 6), '#2c5a5a') +
     shape('M622 108L630 74H650L658 108Z', '#fff3b8') +
     shape('M618 74H662L648 58H632Z', '#2c5a5a') +

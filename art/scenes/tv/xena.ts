@@ -168,23 +168,23 @@ export default function ringOffThreeShields(): string {
     shape('M44 160H482V168H44Z', dark(marble, 0.3)) +
     column(724, 168, 420, 62, true, marble) +
     column(872, 40, 432, 78, false, marble) +
-    many(26, i => {
+    many(21, () => {
       const x = r() * 960,
         y = 420 + r() * 100,
         s = 8 + (y - 410) * 0.16 + r() * 10
-      return i > 20
-        ? ''
-        : shape(
-            `M${x - s} ${y}L${x - s * 0.8} ${y - s * 0.7}L${x + s * 0.5} ${y - s * 0.8}L${x + s} ${y}Z`,
-            mix(marble, '#a87a88', r() * 0.6),
-          ) +
-            shape(
-              `M${x - s} ${y}H${x + s}L${x + s * 0.6} ${y + s * 0.24}H${x - s * 0.9}Z`,
-              '#5a3a5a',
-              'opacity=".5"',
-            )
+      return (
+        shape(
+          `M${x - s} ${y}L${x - s * 0.8} ${y - s * 0.7}L${x + s * 0.5} ${y - s * 0.8}L${x + s} ${y}Z`,
+          mix(marble, '#a87a88', r() * 0.6),
+        ) +
+        shape(
+          `M${x - s} ${y}H${x + s}L${x + s * 0.6} ${y + s * 0.24}H${x - s * 0.9}Z`,
+          '#5a3a5a',
+          'opacity=".5"',
+        )
+      )
     }) +
-    // Three attackers lose their swords behind their shields.
+    // An attacker hides behind his shield; two more shields lean on the temple.
     soldier(700, 440, 214, true, '#c8303a') +
     shield(hits[0]![0] - 8, hits[0]![1] + 6, 52, '#c8303a', -8) +
     shield(hits[1]![0] + 6, hits[1]![1] - 4, 46, '#2a6ab8', 10) +
