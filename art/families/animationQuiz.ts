@@ -1,20 +1,6 @@
 // The three hints of the quiz, the verdicts on an answer, and everything that points.
 import { animationPicture as part } from '../kit/animationPicture.ts'
-import {
-  at,
-  box,
-  corners,
-  disc,
-  down,
-  edge,
-  fill,
-  glint,
-  inside,
-  solid,
-  spot,
-  stroke,
-  tube,
-} from '../kit/paint.ts'
+import { at, box, corners, disc, down, edge, fill, glint, inside, solid, spot, stroke } from '../kit/paint.ts'
 import { neon, type Ramp, tone, warm } from '../kit/palette.ts'
 import { lettering } from '../kit/render.ts'
 import type { Family } from '../workshop/family.ts'
@@ -146,11 +132,16 @@ function verdict(right: boolean): string {
     glint(42, 44, 10, 4, -44)
   )
 }
-/** Lies over the framed photo. */
+/** Lies over the whole photo and its frame. */
 function cover(colour: 'green' | 'red'): string {
-  const outline = box(22, 22, 316, 611, 26)
-  const { halo } = neon[colour]
-  return fill(outline, down(`${halo}60`, `${halo}20@0.4`, `${halo}b0`)) + tube(outline, colour, 6)
+  const { halo, tube, core } = neon[colour]
+  const outline = box(13, 13, 334, 629, 26)
+  return (
+    fill(box(3, 3, 354, 649, 30), down(`${halo}70`, `${halo}28@0.45`, `${halo}c0`)) +
+    stroke(outline, halo, 20, 'opacity="0.5"') +
+    stroke(outline, tube, 11) +
+    stroke(outline, core, 4.5)
+  )
 }
 
 const ring = (size: number, colour: string, core: string) => {

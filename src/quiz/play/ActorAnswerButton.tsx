@@ -71,5 +71,11 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   border: { position: 'absolute', width: border, height: border * 1.7847 },
-  stamp: { position: 'absolute', width: stamp, height: stamp * (730 / 380) },
+  stamp: {
+    position: 'absolute',
+    width: stamp,
+    height: stamp * (730 / 380),
+    // The document leaves room for the badge that hangs over the lower edge.
+    transform: [{ translateY: stamp * (32 / 380) }],
+  },
 })
