@@ -1,7 +1,9 @@
-import { type Lamp, lit } from '../actors.ts'
-import { face } from '../faces.ts'
+import type { Lamp } from '../actors.ts'
+import { hand } from '../bodies.ts'
+import { round } from '../form.ts'
 import {
-  dark,
+  blur,
+  clip,
   dice,
   glow,
   group,
@@ -9,252 +11,154 @@ import {
   linear,
   many,
   oval,
-  points,
+  radial,
   rect,
-  ribbon,
   shape,
+  sky,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
-import { both } from '../props.ts'
-import { fade, spark } from '../toon.ts'
+import { rough } from '../surface.ts'
 
-/** By lamplight a woman shapes wet clay on a potter's wheel; behind her kneels a man of pale light and lays his arms around her. */
-export default function handsInClay(): string {
-  const r = dice(182),
-    lamp: Lamp = { from: [-0.8, -0.5], rim: '#ffe0a0', shade: '#1a1236', depth: 0.55 },
-    cold: Lamp = { from: [0.7, -0.6], rim: '#e8fbff', shade: '#2a4a9a', depth: 0.5, edge: 1 },
-    skin = '#f0b890'
-  const arm = (d: string, w: number[], c: string, l: Lamp) =>
-    lit(l, 2.4, shape(ribbon(points(d), w, 22, true), c))
-  const hand = (x: number, y: number, turn: number, c: string, l: Lamp) =>
-    group(
-      `translate(${x} ${y}) rotate(${turn})`,
-      lit(
-        l,
-        1.4,
-        shape(soft('-16,-16 6,-18 20,-8 34,-6 36,1 20,4 34,6 34,13 18,13 28,18 24,24 6,22 -12,16'), c),
-      ),
-      line('M14-4L32-2M14 6L31 9', dark(c, 0.3), 1.4, 'opacity=".6"'),
-    )
-  // ---- the clay grows between the hands, wet rings run round it ----
-  const clay = '#b8745a',
-    pot = group(
-      'translate(476 440)',
-      lit(
-        lamp,
-        3,
-        shape(
-          both('0,-134 34,-132 30,-110 44,-78 58,-40 50,-8 34,0 0,2'),
-          linear(-58, 0, 58, 0, [0, '#f0b088'], [0.35, clay], [1, '#5a2c3a']),
-        ),
-      ),
-      oval(0, -132, 33, 9, '#4a2436'),
-      `<ellipse cx="0" cy="-133" rx="34" ry="9" fill="none" stroke="#f8c49c" stroke-width="4"/>`,
-      many(11, i => {
-        const y = -116 + i * 11,
-          w = [30, 30, 35, 41, 47, 52, 56, 57, 55, 50, 44][i]!
-        return line(`M${-w} ${y}Q0 ${y + 13} ${w} ${y}`, i % 2 ? '#8a4a44' : '#ffd0a8', 2, 'opacity=".5"')
-      }),
-      shape(soft('-40,-70 -34,-98 -24,-104 -28,-72 -38,-40'), '#fff0d8', 'opacity=".6"'),
-    )
-  const wheel =
-    oval(476, 450, 172, 32, '#2a1a38') +
-    lit(
-      lamp,
-      2.4,
-      oval(476, 442, 168, 31, linear(308, 0, 644, 0, [0, '#d8a07a'], [0.5, '#8a5a5a'], [1, '#3a2440'])),
-    ) +
-    many(
-      4,
-      i =>
-        `<ellipse cx="476" cy="442" rx="${150 - i * 24}" ry="${27 - i * 4.4}" fill="none" stroke="${i % 2 ? '#5a3444' : '#ffd0a0'}" stroke-width="2.4" opacity=".5"/>`,
-    ) +
-    lit(
-      lamp,
-      3,
-      shape('M300 470Q476 520 652 470L668 560H284Z', linear(284, 0, 668, 0, [0, '#7a5068'], [1, '#2a1838'])),
-    ) +
-    many(16, () => oval(330 + r() * 300, 476 + r() * 50, 3 + r() * 7, 2 + r() * 4, clay, 'opacity=".7"')) +
-    many(14, () => {
-      const a = r() * 6.283,
-        d = 60 + r() * 90
-      return oval(476 + Math.cos(a) * d, 442 + Math.sin(a) * d * 0.18, 3 + r() * 6, 1.6 + r() * 2, '#d89274')
-    })
-  // ---- she: short dark hair, a man's white shirt with rolled sleeves ----
-  const shirt = linear(300, 0, 520, 0, [0, '#fffaf0'], [0.5, '#f4e0d0'], [1, '#a88aa8'])
-  const woman =
-    lit(
-      lamp,
-      3.4,
-      shape(
-        soft(
-          '330,230! 372,214 402,206 440,206 476,216 512,234! 540,300 536,400 548,470! 304,470! 316,390 306,300',
-        ),
-        shirt,
-      ),
-    ) +
-    line(
-      'M372 232Q352 330 366 440M470 232Q488 330 474 420M420 236V300M330 330Q360 350 350 430M520 320Q500 350 512 430',
-      '#c8a8b8',
-      4,
-      'opacity=".6"',
-    ) +
-    shape(soft('396,204! 420,246 446,204! 440,180 400,180'), '#d89a7c') +
-    lit(
-      lamp,
-      1.6,
-      shape(soft('396,200! 376,214 398,256! 420,244'), '#ffffff'),
-      shape(soft('446,200! 466,214 446,256! 420,244'), '#f4e4e0'),
-    ) +
-    group(
-      'translate(424 138) rotate(7) scale(8)',
-      lit(
-        lamp,
-        0.22,
-        face({
-          skin,
-          hair: '#2c1a26',
-          style: 'crop',
-          turn: 0.35,
-          eyes: 'closed',
-          mouth: 'smile',
-          lips: '#c84a58',
-          over:
-            shape(
-              soft(
-                '-57,0! -66,-36 -46,-78 0,-92 46,-80 64,-38 57,4! 50,-22 40,-34! 24,-22 6,-34! -10,-20 -28,-36! -42,-20 -50,-18!',
-              ),
-              '#2c1a26',
-            ) +
-            line('M-40-58Q-14-80 20-74M-30-48Q-8-62 14-60', '#7a5058', 4, 'opacity=".6"') +
-            oval(-60, 32, 5, 6, '#ffd98a'),
-        }),
-      ),
-    )
-  const arms =
-    arm('372,232 334,268 316,330 352,384', [14, 54, 48, 34], '#fff2e4', lamp) +
-    arm('352,376 384,396 418,392', [30, 26, 22], skin, lamp) +
-    hand(424, 388, -14, skin, lamp) +
-    arm('478,232 520,268 548,330 548,374', [14, 54, 46, 34], '#d8c0cc', lamp) +
-    arm('550,370 548,392 530,400', [28, 25, 22], dark(skin, 0.12), lamp) +
-    group('translate(1060 0) scale(-1 1)', hand(532, 396, -8, dark(skin, 0.08), lamp))
-  // ---- he: light without weight; the room shines through him ----
-  const pale = linear(520, 60, 720, 470, [0, '#e8fbff'], [0.5, '#8ac8ff'], [1, '#4a7ae0'])
-  const chest = lit(
-    cold,
-    4,
-    shape(
-      soft('446,214! 500,196 560,186 620,196 680,226! 704,300 694,400 700,480! 500,480! 496,400 470,300'),
-      pale,
+/** Close view of a potter's wheel by lamplight: two hands wet with clay shape a tall vase, and two see-through shining hands lie on them. */
+export default function clay(): string {
+  const lampLight = { from: 200, sun: '#ffdf9c', shade: '#1c0a24', lit: 0.9, dim: 0.95 },
+    lamp: Lamp = { from: [-0.8, -0.6], rim: '#ffe6b0', shade: '#4a1c2c', depth: 0.6, edge: 0.6 },
+    moon: Lamp = { from: [0.8, -0.6], rim: '#ffffff', shade: '#2a5cc0', depth: 0.3, edge: 0.95 },
+    r = dice(9),
+    earth = '#b56a48'
+  // ---- vase: wet rings of clay ----
+  const pot = soft(
+      '428,86 480,80 532,86 520,116 506,150 520,190 566,238 584,296 568,356 546,402! 480,412 414,402! 392,356 376,296 394,238 440,190 454,150 440,116',
     ),
-  )
-  const ghost =
-    glow(590, 250, 300, '#6ac0ff', 0.6) +
-    fade(
-      0.62,
-      chest,
-      line('M560 206L574 330M620 210Q650 320 630 460M530 250Q540 340 520 440', '#ffffff', 4, 'opacity=".5"'),
-    ) +
-    fade(0.7, arm('500,232 340,226 286,300 312,372', [60, 56, 50, 40], '#8ac8ff', cold)) +
-    fade(
-      0.84,
-      group(
-        'translate(556 126) rotate(-15) scale(8.6)',
-        lit(
-          cold,
-          0.24,
-          face({
-            skin: '#b8e4ff',
-            hair: '#5a9af0',
-            style: 'parted',
-            turn: -0.55,
-            eyes: 'closed',
-            mouth: 'smile',
-            jaw: 1.08,
-          }),
+    wheel =
+      oval(480, 452, 330, 66, linear(150, 0, 810, 0, [0, '#8a5a48'], [0.4, '#6a4450'], [1, '#241634'])) +
+      oval(480, 440, 330, 64, linear(150, 0, 810, 0, [0, '#e8b488'], [0.35, '#a87468'], [1, '#3a2a50'])) +
+      many(
+        6,
+        i =>
+          `<ellipse cx="480" cy="440" rx="${300 - i * 36}" ry="${58 - i * 7}" fill="none" stroke="${i % 2 ? '#f4c8a0' : '#5a3440'}" stroke-width="${3 - i * 0.3}" opacity=".5"/>`,
+      ) +
+      many(40, () => {
+        const a = r() * 6.28,
+          d = 0.5 + r() * 0.45
+        return oval(
+          480 + Math.cos(a) * 320 * d,
+          440 + Math.sin(a) * 62 * d,
+          4 + r() * 9,
+          2 + r() * 3,
+          '#c47c58',
+          'opacity=".8"',
+        )
+      })
+  const vase =
+    blur(9, oval(510, 416, 130, 18, '#1c0a1c', 'opacity=".7"')) +
+    round(lampLight, 24, rough({ grain: [420, 7], height: 0.3, seed: 6, fine: 2 }, shape(pot, earth))) +
+    clip(
+      pot,
+      many(17, i =>
+        line(
+          `M360 ${112 + i * 18}Q480 ${128 + i * 18} 600 ${112 + i * 18}`,
+          i % 2 ? '#ffd0a0' : '#5a2c2c',
+          i % 3 ? 1.6 : 3,
+          'opacity=".34"',
         ),
       ),
-    )
-  const embrace =
-    fade(
-      0.74,
-      arm('640,214 690,270 702,344 640,410', [16, 64, 56, 42], '#8ac8ff', cold),
-      arm('640,408 600,424 566,412', [36, 32, 28], '#b8e4ff', cold),
-      group('translate(1128 0) scale(-1 1)', hand(566, 404, -6, '#c8ecff', cold)),
+      shape(soft('420,236 436,200 452,184 440,220 424,290 420,350 404,300'), '#fff0d0', 'opacity=".45"'),
     ) +
-    fade(
-      0.74,
-      arm('290,276 302,330 318,374 356,398', [6, 44, 40, 30], '#8ac8ff', cold),
-      hand(372, 402, 8, '#c8ecff', cold),
-    )
-  const shelf = (y: number) =>
-    rect(690, y, 250, 9, '#7a4a44') +
-    many(5, i => {
-      const x = 718 + i * 48,
-        c = ['#c8846a', '#6a8a9a', '#e8c8a0', '#8a5a7a', '#a8683e'][(i + (y > 150 ? 2 : 0)) % 5]!,
-        h = 34 + ((i * 17 + y) % 26)
-      return lit(
-        lamp,
-        1.4,
-        shape(
-          soft(
-            `${x - 12},${y}! ${x - 18},${y - h * 0.5} ${x - 7},${y - h * 0.8} ${x - 10},${y - h}! ${x + 10},${y - h}! ${x + 7},${y - h * 0.8} ${x + 18},${y - h * 0.5} ${x + 12},${y}!`,
-          ),
-          c,
-        ),
-      )
-    })
-  return (
-    rect(0, 0, W, 540, linear(0, 0, W, 0, [0, '#8a4a3c'], [0.4, '#5a3048'], [1, '#1c1a44'])) +
-    many(13, j =>
-      line(
-        `M0 ${j * 36}H960${many(13, i => `M${i * 78 + (j % 2) * 39} ${j * 36}v36`)}`,
-        '#2c1a38',
-        1.6,
-        'opacity=".35"',
-      ),
-    ) +
-    // Shelves with pots, a lamp
-    shelf(126) +
-    shelf(224) +
-    shelf(322) +
-    glow(126, 176, 420, '#ffb050', 0.9) +
-    line('M126 470V210', '#3a2030', 9) +
-    oval(126, 474, 54, 10, '#2a1626') +
-    shape('M78 214L102 130H150L174 214Z', linear(0, 130, 0, 214, [0, '#ffe9b0'], [1, '#fff8dc'])) +
-    line('M78 214H174', '#ffb860', 4) +
-    glow(126, 220, 110, '#fff0b0', 0.8) +
-    // Jukebox glow in the corner
+    oval(480, 87, 53, 13, '#e8a884') +
+    oval(480, 89, 43, 9, '#3a1824')
+
+  // ---- arms: hers in rolled sleeves, his of light ----
+  const skin = '#d89a78',
+    fingers: [number, number][] = [
+      [-16, 9],
+      [-6, 9],
+      [4, 9],
+      [15, 9],
+    ]
+  const mine = (side: 1 | -1) =>
     group(
-      'translate(234 330)',
-      lit(lamp, 2, shape(soft('-42,140! -42,-20 -30,-56 0,-66 30,-56 42,-20 42,140!'), '#6a2c3c')),
-      `<path d="M-32 130V-14Q-30 -52 0 -56Q30 -52 32 -14V130" fill="none" stroke="#ffc04a" stroke-width="7"/><path d="M-20 130V-8Q-18 -38 0 -40Q18 -38 20 -8V130" fill="none" stroke="#ff6a8a" stroke-width="4"/>`,
-      rect(-15, 6, 30, 44, '#fff0c0', 'rx="3"'),
-      many(5, i => line(`M-10 ${14 + i * 7}H10`, '#a8503e', 2)),
+      `translate(480 34) scale(${side} 1)`,
+      round(
+        lampLight,
+        17,
+        shape(soft('-500,330 -420,318 -300,320 -220,304 -196,330 -210,372 -300,396 -420,420 -500,440'), skin),
+      ),
+      round(
+        lampLight,
+        20,
+        shape(soft('-560,290! -440,292 -376,300 -360,360 -376,424 -460,450 -560,480!'), '#e8e0ec'),
+      ),
+      line('M-372 304Q-352 360-372 420M-400 300Q-420 350-396 420', '#a08cb0', 3, 'opacity=".6"'),
+      group('translate(-206 336) rotate(-12) scale(1.5)', hand(lamp, skin, { fingers, thumb: [-58, 16] })),
+      // Slip runs over the fingers.
+      many(12, i =>
+        oval(
+          -180 + ((i * 37) % 110),
+          300 + ((i * 23) % 56),
+          4 + (i % 4) * 2.4,
+          3 + (i % 3),
+          '#b56a48',
+          'opacity=".75"',
+        ),
+      ),
+    )
+  const light = radial(480, 300, 480, [0, '#d8f4ff'], [0.5, '#8cc4ff'], [1, '#4a7cf0'])
+  const yours = (side: 1 | -1) =>
+    group(
+      `translate(480 0) scale(${side} 1)`,
+      shape(
+        soft('-520,20 -430,70 -330,136 -240,196 -202,236 -226,274 -300,252 -400,206 -520,160'),
+        light,
+        'opacity=".6"',
+      ),
+      line(
+        'M-520 20Q-420 76-330 136T-202 234M-520 160Q-400 206-300 252L-236 272',
+        '#f0fcff',
+        3,
+        'opacity=".9"',
+      ),
+      `<g opacity=".66">${group('translate(-222 250) rotate(22) scale(1.62)', hand(moon, '#8cc8ff', { fingers, thumb: [-50, 14], nails: '#e8faff' }))}</g>`,
+    )
+  const sparks = many(46, () => {
+    const x = 90 + r() * 780,
+      s = 0.8 + r() ** 3 * 3
+    return oval(x, 120 + r() * 300, s, s, '#e8faff', `opacity="${(0.4 + r() * 0.6).toFixed(2)}"`)
+  })
+  return (
+    sky([0, '#1c1038'], [0.6, '#3a1c48'], [1, '#180c2c']) +
+    // Shelves in the dark, a lamp on the left.
+    blur(
+      5,
+      many(
+        3,
+        i =>
+          rect(600, 92 + i * 104, 380, 9, '#6a3c54') +
+          many(5, j => {
+            const x = 636 + j * 74,
+              y = 92 + i * 104,
+              h = 40 + ((i * 3 + j * 7) % 5) * 7
+            return shape(
+              soft(
+                `${x - 8},${y - h} ${x + 8},${y - h} ${x + 20},${y - h * 0.5} ${x + 12},${y}! ${x - 12},${y}! ${x - 20},${y - h * 0.5}`,
+              ),
+              ['#a85c58', '#4c6c98', '#c09068', '#7c4c84'][(i + j) % 4]!,
+            )
+          }),
+      ),
+      shape('M66 196L100 84H196L230 196Z', '#fff0c0'),
+      rect(142, 196, 12, 300, '#4a2c3c'),
     ) +
-    ghost +
-    woman +
+    glow(148, 150, 430, '#ffb050', 0.85) +
+    glow(700, 260, 420, '#4a8cff', 0.4) +
     wheel +
-    pot +
-    arms +
-    embrace +
-    many(60, () => {
-      const a = r() * 6.283,
-        d = 60 + r() * 190
-      return oval(
-        600 + Math.cos(a) * d,
-        260 + Math.sin(a) * d,
-        1 + r() * 2,
-        1 + r() * 2,
-        '#d8f4ff',
-        `opacity="${(0.4 + r() * 0.6).toFixed(2)}"`,
-      )
-    }) +
-    spark(690, 130, 12, '#e8fbff') +
-    spark(740, 280, 8, '#e8fbff') +
-    spark(640, 70, 8, '#e8fbff') +
-    vignette(0.6, '#0c0620')
+    vase +
+    mine(-1) +
+    mine(1) +
+    yours(-1) +
+    yours(1) +
+    sparks +
+    vignette(0.55, '#0a0618')
   )
 }

@@ -1,15 +1,15 @@
-import { actor, type Lamp, pose } from '../actors.ts'
+import type { Lamp } from '../actors.ts'
+import { hand } from '../bodies.ts'
+import { round } from '../form.ts'
 import {
-  dark,
+  blur,
   dice,
-  fog,
   glow,
   group,
   line,
   linear,
   many,
   oval,
-  poly,
   rect,
   shape,
   sky,
@@ -18,110 +18,124 @@ import {
   W,
 } from '../kit.ts'
 
-/** On a roof at night a man in a long coat bends far back; bullets draw rings through the air, green signs run down the towers. */
-export default function slowBullets(): string {
-  const r = dice(77),
-    lamp: Lamp = { from: [0.5, -0.86], rim: '#c8ffd0', shade: '#04140f', depth: 0.6 }
-  // Signs of no alphabet, brightest at the lower end of each thread.
-  const sign = () =>
-    [
-      'M0 0H5M2 0V7M0 4L5 7',
-      'M0 1L5 0M1 3H5L1 7',
-      'M0 0V7M3 0Q6 4 3 7',
-      'M0 2H5M3 0L1 7',
-      'M0 0H5V6M1 3H3',
-      'M2 0L0 4H5M3 3V7',
-    ][Math.floor(r() * 6)]!
-  const thread = (x: number, top: number, count: number, k: number) =>
-    many(count, i => {
+/** Out of a rain of green signs somebody in a long coat holds out both open hands: in one lies a red pill, in the other a blue one. */
+export default function choice(): string {
+  const r = dice(31),
+    night = { from: 270, sun: '#6fe0a0', shade: '#010806', lit: 0.5, dim: 1 },
+    lamp: Lamp = { from: [0, 1], rim: '#d8ffe0', shade: '#03201a', depth: 0.5, edge: 0.4 }
+  // Signs of no alphabet; those that fall last shine.
+  const signs = [
+    'M0 0H5M2 0V7M0 4L5 7',
+    'M0 1L5 0M1 3H5L1 7',
+    'M0 0V7M3 0Q6 4 3 7',
+    'M0 2H5M3 0L1 7',
+    'M0 0H5V6M1 3H3',
+    'M2 0L0 4H5M3 3V7',
+    'M0 3H5M1 0L4 7M0 7H3',
+  ]
+  const thread = (x: number, k: number, a: number) => {
+    const count = 8 + Math.floor(r() * 20),
+      top = r() * 560 - count * 7 * k
+    return many(count, i => {
       const t = i / (count - 1)
       return group(
-        `translate(${x} ${top + i * 11 * k}) scale(${k})`,
-        line(sign(), t > 0.93 ? '#e8ffe0' : '#4fe07a', 1.3, `opacity="${(0.12 + t * 0.8).toFixed(2)}"`),
+        `translate(${x.toFixed(1)} ${(top + i * 11 * k).toFixed(1)}) scale(${k})`,
+        line(
+          signs[Math.floor(r() * signs.length)]!,
+          i === count - 1 ? '#f0ffe8' : '#4fe88a',
+          1.4,
+          `opacity="${(a * (0.12 + t * 0.88)).toFixed(2)}"`,
+        ),
       )
     })
-  const tower = (x: number, w: number, top: number, c: string, k: number) =>
-    rect(x, top, w, 480 - top, linear(0, top, 0, 480, [0, c], [1, '#1f5a4a'])) +
-    rect(x, top, w * 0.16, 480 - top, '#6fd8a0', 'opacity=".14"') +
-    many(Math.floor((w - 8) / (11 * k)), i => {
-      const count = 5 + Math.floor(r() * ((400 - top) / (11 * k) - 6))
-      return r() < 0.8
-        ? thread(x + 6 + i * 11 * k, top + 8 + r() * (390 - top - count * 11 * k), count, k)
-        : ''
-    })
-  const bullet = (x: number, y: number, k: number) =>
-    group(
-      `translate(${x} ${y}) rotate(5) scale(${k})`,
-      many(
-        8,
-        i =>
-          `<ellipse cx="${26 + i * 21}" cy="0" rx="${3 + i * 1.5}" ry="${8 + i * 3}" fill="#d8ffe8" fill-opacity=".05" stroke="#d8ffe8" stroke-width="${2.2 - i * 0.16}" opacity="${0.95 - i * 0.11}"/>`,
-      ),
+  }
+  const rain = (count: number, k: number, a: number) =>
+    many(count, i => thread((i + r() * 0.5) * (W / count), k, a))
+
+  // ---- the one who asks: all shadow, only the small round glasses shine ----
+  const coat = '#0c1a1a',
+    lens = (x: number, pill: string) =>
+      oval(x, 122, 17, 14, linear(x, 108, x, 138, [0, '#7fe8b0'], [0.4, '#123a30'], [1, '#04100e'])) +
+      oval(x + 1, 129, 5.6, 2.6, pill) +
+      line(`M${x - 10} 116Q${x - 6} 110 ${x + 2} 110`, '#ffffff', 2, 'opacity=".8"')
+  const figure =
+    round(
+      night,
+      16,
       shape(
-        'M14-5V5H-4Q-16 3-18 0Q-16-3-4-5Z',
-        linear(0, -5, 0, 5, [0, '#fff0b8'], [0.5, '#d8923a'], [1, '#6a3a1c']),
+        soft('480,186 560,196 640,224 690,300 712,420 730,600! 230,600! 248,420 270,300 320,224 400,196'),
+        coat,
       ),
+    ) +
+    round(night, 8, shape(soft('440,150! 520,150! 530,206 480,232 430,206'), '#10201c')) +
+    round(
+      night,
+      13,
+      shape(
+        soft('480,44 518,54 535,90 533,128 522,160 500,184 480,190 460,184 438,160 427,128 425,90 442,54'),
+        '#14302a',
+      ),
+      oval(425, 126, 7, 14, '#14302a'),
+      oval(535, 126, 7, 14, '#14302a'),
+    ) +
+    round(night, 6, shape(soft('424,176! 404,200 396,250 440,330 478,420! 470,300 440,230'), '#122a26')) +
+    round(night, 6, shape(soft('536,176! 556,200 564,250 520,330 482,420! 490,300 520,230'), '#122a26')) +
+    lens(456, '#4a90ff') +
+    lens(504, '#ff4a4a') +
+    line('M473 119Q480 114 487 119', '#c8ffe0', 2.4) +
+    line('M466 166Q480 170 494 166', '#04100e', 3, 'opacity=".7"')
+
+  // ---- the hands: the pills light the palms ----
+  const pill = (color: string, pale: string) =>
+    glow(0, 0, 70, color, 0.75) +
+    blur(3, oval(3, 10, 25, 9, '#1a0a10', 'opacity=".6"')) +
+    group(
+      'rotate(-24)',
+      shape(
+        'M-14-11H14A11 11 0 0 1 14 11H-14A11 11 0 0 1-14-11Z',
+        linear(0, -11, 0, 11, [0, pale], [0.45, color], [1, '#180818']),
+      ),
+      line('M0-11Q4 0 0 11', '#ffffff', 1.2, 'opacity=".5"'),
+      line('M-13-6H8', '#ffffff', 3.4, 'opacity=".85"'),
     )
-  const coat = '#1d2a30'
+  const offer = (side: 1 | -1, color: string, pale: string) =>
+    group(
+      `translate(${480 + side * 190} 300) scale(${side} 1)`,
+      round(
+        night,
+        13,
+        shape(
+          soft('-150,-92 -96,-104 -36,-84 26,-44 66,-4 72,24! 4,37 -60,22! -84,2 -126,-10 -160,-40'),
+          '#183434',
+        ),
+      ),
+      line('M-70-66Q-30-40-20 0M-30-66Q20-36 34 6M-100-40Q-70-30-62-6', '#061412', 5, 'opacity=".6"'),
+      line('M-64-68Q-24-42-14-2M-24-68Q26-38 40 4', '#6fc8a0', 1.4, 'opacity=".4"'),
+      line('M-58 16Q4 31 71 18', '#5fb890', 2.4, 'opacity=".7"'),
+      group(
+        'translate(10 24) rotate(83) scale(1.85)',
+        hand(lamp, '#a8806a', {
+          palm: true,
+          fingers: [
+            [-13, 3],
+            [-3, 2],
+            [5, -1],
+            [15, -5],
+          ],
+          thumb: [-52, 10],
+        }),
+      ),
+      group('translate(6 82) scale(1.25)', pill(color, pale)),
+    )
   return (
-    sky([0, '#04120f'], [0.45, '#0d3a30'], [0.8, '#3a9a72'], [1, '#7fd8a0']) +
-    glow(560, 420, 460, '#8fffb8', 0.55) +
-    tower(30, 92, 150, '#0f3a34', 0.7) +
-    tower(330, 90, 190, '#0f3a34', 0.7) +
-    tower(640, 80, 170, '#0f3a34', 0.7) +
-    tower(850, 120, 130, '#0f3a34', 0.7) +
-    fog(420, 80, '#7fe8a8', 0.28) +
-    tower(122, 130, 40, '#08261f', 1) +
-    tower(450, 120, 84, '#08261f', 1) +
-    tower(742, 118, 20, '#08261f', 1) +
-    fog(440, 60, '#9ff0b8', 0.35, 5) +
-    // The roof: a parapet, then wet concrete that mirrors the glow.
-    shape('M0 424H960V446H0Z', linear(0, 424, 0, 446, [0, '#6fb898'], [1, '#1c4a40'])) +
-    shape('M0 446H960V540H0Z', linear(0, 446, 0, 540, [0, '#2f6a58'], [1, '#08201c'])) +
-    many(12, i =>
-      line(`M${480 + (i - 5.5) * 96} 446L${480 + (i - 5.5) * 190} 540`, '#08201c', 2, 'opacity=".55"'),
-    ) +
-    line('M0 470H960M0 505H960', '#08201c', 2, 'opacity=".55"') +
-    many(18, () => oval(r() * W, 452 + r() * 80, 20 + r() * 60, 1.4 + r() * 2, '#a8ffc8', 'opacity=".22"')) +
-    shape(
-      poly([
-        [60, 446],
-        [60, 380],
-        [150, 380],
-        [150, 446],
-      ]),
-      linear(60, 0, 150, 0, [0, '#123a34'], [1, '#3a7a68']),
-    ) +
-    line('M66 392H144M66 404H144M66 416H144', '#0a2420', 4) +
-    oval(500, 506, 190, 11, '#020c0a', 'opacity=".6"') +
-    actor(
-      560,
-      508,
-      390,
-      { ...pose(-74, [-118, -140], [-62, -20], [58, -26], [34, -34], -8), flat: true },
-      {
-        view: 'side',
-        lamp,
-        skin: '#d8b49a',
-        hair: '#141a20',
-        style: 'short',
-        top: coat,
-        legs: '#151f28',
-        shoes: '#0b1218',
-        hat: shape(soft('1.6,-1.6 6,-2 6.2,0.4 4,1 2,0.6'), '#06090c') + line('M2-1L-2.4-.6', '#06090c', 0.8),
-        behind:
-          shape(
-            soft('0,-4 20,3 33,7 39,22 37,42 30,49! 22,47 12,50 2,47 -7,50! -8,30 -6,6'),
-            dark(coat, 0.1),
-          ) +
-          shape(soft('12,6 20,8 22,30 16,47 6,49 10,28'), '#34484c', 'opacity=".7"') +
-          line('M28 10Q32 28 29 46M0 8Q2 26-3 46', '#4a6a68', 0.7, 'opacity=".8"'),
-      },
-    ) +
-    bullet(418, 148, 1.25) +
-    bullet(560, 216, 1.5) +
-    bullet(300, 92, 0.9) +
-    bullet(690, 300, 1.15) +
-    vignette(0.55, '#010a08')
+    sky([0, '#020d0a'], [0.55, '#06281f'], [1, '#03110e']) +
+    rain(64, 0.9, 0.5) +
+    glow(480, 150, 420, '#2fb878', 0.5) +
+    rain(26, 1.7, 0.85) +
+    figure +
+    offer(-1, '#3a86ff', '#cfe6ff') +
+    offer(1, '#ff3a44', '#ffd8d0') +
+    rect(0, 500, W, 40, linear(0, 500, 0, 540, [0, '#010806', 0], [1, '#010806', 0.7])) +
+    vignette(0.6, '#010806')
   )
 }

@@ -1,0 +1,38 @@
+// Bodies that look round: light and shade follow from the outline, so that a flat shape becomes a cheek, a sleeve or a rock.
+import { define } from '../kit/paint.ts'
+
+export interface Glow {
+  /** Where the light comes from, in degrees on the picture: 0 right, 90 below, 180 left, 270 above. */
+  from: number
+  /** Colour of the lit and of the dark side. */
+  sun: string
+  shade: string
+  /** How strong they are, 0 to 1 and more. */
+  lit?: number
+  dim?: number
+}
+const channels = (color: string) => [1, 3, 5].map(i => parseInt(color.slice(i, i + 2), 16) / 255)
+
+/** Rounds whatever is drawn: `size` is how far the curve of its edge reaches inwards, in pixels; large bodies want 10 to 30. */
+export const round = (glow: Glow, size: number, ...body: string[]) => {
+  const paint = (color: string, slope: number, a: number) =>
+    `${channels(color)
+      .map(c => `0 0 0 0 ${c.toFixed(3)}`)
+      .join(' ')} ${slope.toFixed(2)} 0 0 0 ${a.toFixed(2)}`
+  const lit = (glow.lit ?? 0.7) * 2,
+    dim = (glow.dim ?? 0.8) * 2
+  return `<g filter="${define(
+    `<filter x="-8%" y="-8%" width="116%" height="116%" color-interpolation-filters="sRGB"><feGaussianBlur in="SourceAlpha" stdDeviation="${size}" result="hill"/>` +
+      `<feDiffuseLighting in="hill" surfaceScale="${(size * 3).toFixed(1)}" diffuseConstant=".707" lighting-color="#ffffff"><feDistantLight azimuth="${glow.from}" elevation="45"/></feDiffuseLighting><feGaussianBlur stdDeviation="${(size * 0.4).toFixed(2)}" result="slope"/>` +
+      `<feColorMatrix in="slope" values="${paint(glow.shade, -dim, dim / 2)}" result="dark"/><feComposite in="dark" in2="SourceAlpha" operator="in" result="dark"/>` +
+      `<feColorMatrix in="slope" values="${paint(glow.sun, lit, -lit / 2)}" result="bright"/><feComposite in="bright" in2="SourceAlpha" operator="in" result="bright"/>` +
+      `<feMerge><feMergeNode in="SourceGraphic"/><feMergeNode in="dark"/><feMergeNode in="bright"/></feMerge></filter>`,
+  )}">${body.join('')}</g>`
+}
+
+/** Heads from the side, looking to the right, with the neck: the eye lies at 30, -6, the chin at 50, the ear at -4, 4. Outlines for `soft`. */
+export const heads = {
+  man: '0,-53 22,-47 33,-32 35,-20 39,-14 36,-6 42,5 50,16 48,20 40,22! 43,27 40,31! 42,35 38,40 41,47 35,55 22,55 8,48 6,62 12,88! -44,88! -38,58 -40,34 -50,8 -50,-20 -36,-44',
+  woman:
+    '0,-52 20,-47 32,-34 36,-20 36,-12 34,-5 39,4 47,11 45,16 38,18! 43,23 39,27! 42,32 37,36 38,43 31,50 18,49 6,42 3,58 8,88! -32,88! -30,56 -36,32 -48,8 -48,-20 -34,-44',
+}
