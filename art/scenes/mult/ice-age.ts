@@ -1,332 +1,306 @@
 import { type Lamp, lit } from '../actors.ts'
+import { hairs, limb, shag } from '../folk.ts'
 import {
-  birds,
   blur,
   clip,
   cloud,
-  curve,
   dark,
-  dice,
+  fog,
   glow,
   group,
+  H,
   light,
   line,
   linear,
+  many,
   mountain,
   oval,
   type Pt,
   points,
   poly,
+  radial,
+  rect,
   ribbon,
   shape,
   sky,
   soft,
+  sun,
   vignette,
 } from '../kit.ts'
-import { eye, scatter, spark } from '../toon.ts'
+import { eye, scatter, snow, spark } from '../toon.ts'
 
-const noon: Lamp = { from: [-0.4, -0.92], rim: '#ffffff', shade: '#2a3f8a', edge: 0.9, depth: 0.5 }
+const low: Lamp = { from: [0.4, -0.92], rim: '#ffe8b0', shade: '#1f1c52', edge: 1, depth: 0.55 }
 
-/** High on a glacier a squirrel rams an acorn into the ice; the crack runs down to a mammoth, a sloth and a big cat. */
-export default function acornInTheIce(): string {
-  const r = dice(5)
-  // ---- the crack: a jagged band that widens from the acorn down the wall ----
-  const path: Pt[] = [
-    [350, 246],
-    [388, 284],
-    [366, 318],
-    [420, 352],
-    [412, 392],
-    [492, 420],
-    [500, 462],
-    [590, 486],
-    [612, 560],
-  ]
-  const gap = (k: number) => {
-    const side = (s: number) =>
-      path.map(([x, y], i): Pt => [x + s * k * (3 + i * 2.6) + (i % 2 ? s * k * 5 : 0), y - s * k * (2 + i)])
-    return poly([...side(1), ...side(-1).reverse()])
-  }
-  const twig = (x: number, y: number, a: number, l: number, w: number): string => {
-    const ex = x + Math.cos(a) * l,
-      ey = y + Math.sin(a) * l,
-      mx = (x + ex) / 2 + (r() - 0.5) * l * 0.3,
-      my = (y + ey) / 2 + (r() - 0.5) * l * 0.3
-    return (
-      shape(
-        poly([
-          [x - w, y],
-          [mx - w * 0.5, my - w * 0.4],
-          [ex, ey],
-          [mx + w * 0.5, my + w * 0.4],
-          [x + w, y],
-        ]),
-        '#2f7fd0',
-      ) + (w > 1.4 ? twig(mx, my, a + (r() < 0.5 ? -0.7 : 0.7), l * 0.55, w * 0.6) : '')
-    )
-  }
-  const wall = soft('-20,214! 120,232 260,238 380,244 470,262! 520,330 560,372! 600,450 640,560! -20,560!')
-
-  const acorn =
-    lit(
-      noon,
-      3,
-      shape(
-        soft('-38,-18 -36,16 -18,44 0,62! 18,44 36,16 38,-18 0,-30'),
-        linear(-38, 0, 38, 0, [0, '#f4b45a'], [0.5, '#c87a34'], [1, '#8a4a2a']),
-      ),
-      shape(soft('-46,-18 -40,-44 -16,-58 16,-58 40,-44 46,-18 24,-10 -24,-10'), '#8a5a38'),
-      shape(soft('-5,-54 -8,-76 2,-80 6,-56'), '#6a4230'),
-    ) +
-    clip(
-      soft('-46,-18 -40,-44 -16,-58 16,-58 40,-44 46,-18 24,-10 -24,-10'),
-      line(
-        Array.from(
-          { length: 9 },
-          (_, i) => `M${-60 + i * 14}-64L${-20 + i * 14}-4M${60 - i * 14}-64L${20 - i * 14}-4`,
-        ).join(''),
-        '#5a3828',
-        2.2,
-        'opacity=".7"',
-      ),
-    ) +
-    shape(soft('-28,-8 -20,-8 -18,18 -24,22'), '#ffffff', 'opacity=".6"')
-
-  // ---- the squirrel: all eyes and tail, both hands on the acorn's cap ----
-  const fur = '#b07a4f'
-  const squirrel =
-    lit(
-      noon,
-      2.6,
-      shape(
-        ribbon(
-          points('-46,-22 -100,-26 -128,-80 -104,-136 -62,-140 -60,-112'),
-          [18, 44, 56, 52, 36, 8],
-          30,
-          true,
-        ),
-        dark(fur, 0.12),
-      ),
-      shape(ribbon(points('-34,-30 -30,-10 -52,4'), [24, 13, 10], 12, true), dark(fur, 0.2)) +
-        shape(soft('-74,8 -50,-4 -38,4 -44,12'), dark(fur, 0.3)),
-      shape(soft('-50,-18 -44,-50 -18,-74 6,-72 10,-52 -6,-24 -28,-8'), fur),
-      shape(soft('-26,-22 -20,-46 2,-66 8,-54 -6,-26'), '#ecd0a4'),
-      shape(soft('-16,-92 -24,-124 -14,-132 -4,-108'), dark(fur, 0.15)) +
-        shape(soft('-2,-96 -2,-130 10,-134 12,-104'), fur),
-      shape(soft('-26,-76 -22,-100 0,-112 22,-104 50,-88 78,-80 84,-72 70,-64 34,-60 4,-58 -18,-62'), fur),
-      shape(soft('10,-66 40,-72 74,-72 66,-64 34,-58 8,-56'), '#ecd0a4'),
-      shape(ribbon(points('-6,-62 22,-46 44,-26'), [14, 10, 8], 12, true), fur),
-      shape(soft('40,-30 54,-32 58,-22 46,-18'), '#ecd0a4'),
-    ) +
-    oval(82, -76, 7, 6, '#3a2430') +
-    oval(80, -79, 2, 1.6, '#fff') +
-    shape('M60-64L66-63L65-46ZM48-62L54-62L53-48Z', '#ffffff') +
-    eye(8, -98, 17, 0.7, 0.9, '#2a1a2a', 0.3) +
-    eye(36, -94, 14, 0.4, 1, '#2a1a2a', 0.3) +
-    line('M-20-78L-30-74M-20-70L-30-64', dark(fur, 0.4), 2)
-
-  // ---- the travellers, small on the snow far below ----
-  const coat = '#8a5244'
-  const mammoth =
-    lit(
-      noon,
-      1.6,
-      [70, 98]
-        .map(x =>
-          shape(
-            ribbon(
-              [
-                [x, -34],
-                [x, 0],
-              ],
-              [22, 20],
-              4,
-            ),
-            dark(coat, 0.3),
-          ),
-        )
-        .join(''),
-      [54, 116]
-        .map(x =>
-          shape(
-            ribbon(
-              [
-                [x, -34],
-                [x, 2],
-              ],
-              [25, 22],
-              4,
-            ),
-            coat,
-          ),
-        )
-        .join(''),
-      shape(
-        soft(
-          '40,-96 60,-112 84,-108 112,-94 130,-66 130,-34 122,-12! 112,-26 100,-8! 88,-24 76,-8! 64,-24 50,-8! 38,-40',
-        ),
-        coat,
-      ),
-      line(
-        'M60-40L54-24M80-44L74-26M100-44L96-26M120-44L116-30M74-70L70-56M98-72L94-56',
-        dark(coat, 0.35),
-        2.4,
-      ),
-      shape(ribbon(points('28,-80 12,-58 8,-30 -4,-12 -16,-18'), [28, 19, 14, 11, 7], 16, true), coat),
-      shape(soft('12,-80 14,-104 30,-122 48,-118 60,-98 58,-66 38,-52 20,-62'), light(coat, 0.08)),
-      shape(soft('50,-92 66,-88 66,-62 54,-58'), dark(coat, 0.2)),
-      shape(soft('22,-116 26,-134 36,-126 46,-134 52,-114 38,-110'), '#5f3440'),
-    ) +
-    shape(ribbon(points('30,-62 12,-32 -16,-22 -36,-36 -34,-56'), [10, 9, 7, 5, 1], 20, true), '#fff6d8') +
-    oval(28, -84, 2.6, 3, '#2a1a2a') +
-    line('M22-91L33-90', dark(coat, 0.5), 2.4)
-  const sloth =
-    lit(
-      noon,
-      1.4,
-      shape(soft('-12,0! -16,-30 -8,-52 8,-52 16,-30 14,0!'), '#c8b45a'),
-      shape(ribbon(points('-8,-44 -26,-34 -32,-50'), [8, 6, 5], 10, true), '#c8b45a') +
-        shape(ribbon(points('8,-44 20,-28 16,-12'), [8, 6, 5], 10, true), '#b09c4a'),
-      shape(soft('-10,-54 -22,-62 -20,-76 -4,-84 10,-76 12,-58 2,-52'), '#d8c46a'),
-    ) +
-    eye(-14, -76, 4.4, -0.4, -0.4) +
-    eye(0, -78, 4.4, -0.4, -0.4)
-  const cat =
-    lit(
-      noon,
-      1.5,
-      shape(ribbon(points('92,-40 112,-34 118,-52'), [7, 5, 5]), '#d89a5a'),
-      shape(
-        soft('14,-46 34,-54 70,-52 96,-48 100,-24 98,0! 84,0! 82,-20 52,-20 46,0! 32,0! 30,-24 16,-32'),
-        '#d89a5a',
-      ),
-      shape(soft('-8,-50 0,-68 4,-76 12,-70 24,-72 30,-50 20,-36 0,-36'), '#e4aa68'),
-      shape(soft('-12,-50 4,-54 8,-40 -8,-38'), '#fff0d0'),
-    ) +
-    shape('M-9-40L-4-40L-6-18ZM1-39L6-39L3-19Z', '#fff') +
-    oval(4, -58, 2, 2.6, '#2a1a2a')
-
+/** A mammoth that walks to the left, 300 high at the dome of its head. */
+const mammoth = () => {
+  const wool = '#6a4044'
+  const leg = (x: number, foot: number, c: string) =>
+    limb(`${x},-110 ${(x + foot) / 2},-56 ${foot},-14`, [62, 50, 48], c) +
+    shape(soft(`${foot - 27},-16 ${foot + 25},-16 ${foot + 28},0! ${foot - 32},0!`), dark(c, 0.2)) +
+    many(3, i => oval(foot - 20 + i * 13, -4, 6, 5, '#d8b8a0'))
   return (
-    sky([0, '#2f8fe0'], [0.4, '#8fd4f4'], [0.62, '#e4f8fc']) +
-    glow(700, 60, 380, '#fffde0', 1) +
-    oval(700, 60, 30, 30, '#ffffff') +
-    cloud(520, 150, 250, '#ffffff', '#b8dcf4', 4, 0.85) +
-    cloud(880, 200, 260, '#ffffff', '#b8dcf4', 6, 0.85) +
-    [
-      [700, 360, 170, 360],
-      [900, 370, 210, 380],
-      [560, 370, 130, 300],
-    ]
-      .map(([x, y, h, w], i) => mountain(x!, y!, h!, w!, '#ffffff', '#8fb8e8', i + 4, -1))
-      .join('') +
-    birds(5, 760, 150, 120, 5, '#4a7ab8') +
-    shape(
-      soft('440,360! 600,346 800,356 980,340! 980,560! 440,560!'),
-      linear(0, 340, 0, 540, [0, '#ffffff'], [0.5, '#d4ecfc'], [1, '#7fb4ec']),
-    ) +
-    shape(soft('600,470! 700,440 820,452 980,430! 980,470! 820,480 700,476'), '#a4d0f4', 'opacity=".6"') +
-    [
-      [840, 432, 78],
-      [694, 446, 22],
-      [836, 496, 62],
-    ]
-      .map(([x, y, w]) => oval(x! + 14, y!, w!, w! * 0.1, '#3f6ab8', 'opacity=".4"'))
-      .join('') +
-    group('translate(766 430) scale(1.12)', mammoth) +
-    group('translate(700 446) scale(1.05)', sloth) +
-    group('translate(786 496) scale(1.05)', cat) +
-    // The glacier's wall with layers of blue ice.
-    shape(
-      wall,
-      linear(0, 220, 0, 540, [0, '#e8fbff'], [0.18, '#a4e4fa'], [0.55, '#4fb0ec'], [1, '#1f5cb8']),
-    ) +
-    clip(
-      wall,
+    leg(-34, -64, dark(wool, 0.4)) +
+    leg(112, 136, dark(wool, 0.4)) +
+    lit(
+      low,
+      2.4,
+      line('M158-176Q182-140 174-96', wool, 8),
+      leg(-10, 4, wool),
+      leg(134, 100, wool),
       shape(
-        'M470 262L520 330L560 372L600 450L640 560H540L500 440L450 350Z',
-        linear(450, 0, 640, 0, [0, '#1f6ac8', 0.1], [1, '#123f98', 0.7]),
+        shag(
+          '-70,-200 -20,-250 60,-246 126,-206 166,-150 160,-92 130,-66 70,-58 10,-56 -40,-70 -74,-120',
+          7,
+          96,
+          0.9,
+        ),
+        wool,
       ),
-      ...Array.from({ length: 13 }, (_, i) => {
-        const x = -40 + i * 48 + r() * 20,
-          y = 270 + r() * 130
-        return shape(
-          poly([
-            [x, y],
-            [x + 34 + r() * 40, y - 30],
-            [x + 60 + r() * 30, y + 70 + r() * 60],
-            [x + 10, y + 110 + r() * 60],
-          ]),
-          i % 2 ? '#ffffff' : '#1f6ac8',
-          `opacity="${i % 2 ? 0.2 : 0.14}"`,
-        )
-      }),
-      line(
-        curve([
-          [-20, 330],
-          [140, 352],
-          [320, 340],
-          [520, 372],
-          [640, 360],
-        ]),
-        '#ffffff',
-        3,
-        'opacity=".35"',
+      // Trunk, then the high domed head with a shock of hair.
+      shape(ribbon(points('-108,-186 -138,-134 -142,-78 -126,-44 -102,-44'), [58, 40, 28, 20, 14], 26), wool),
+      shape(
+        shag('-134,-190 -122,-256 -78,-296 -34,-288 -10,-240 -20,-184 -50,-150 -96,-146', 5, 60, 0.7),
+        light(wool, 0.06),
       ),
-      line(
-        curve([
-          [-20, 430],
-          [160, 446],
-          [340, 436],
-          [620, 470],
-        ]),
-        '#ffffff',
-        3,
-        'opacity=".25"',
-      ),
+      shape(soft('-96,-286! -104,-316 -82,-304! -74,-330 -58,-304! -40,-318 -42,-284!'), dark(wool, 0.25)),
+      shape(soft('-30,-240 -6,-236 4,-204 -8,-166 -30,-172 -40,-206'), dark(wool, 0.18)),
     ) +
+    hairs(4, 60, [-60, -220, 190, 120], wool, 22, 3) +
+    line(
+      'M-122-150Q-128-146-134-148M-126-126Q-134-122-142-124M-128-104Q-136-100-144-102',
+      dark(wool, 0.4),
+      3,
+    ) +
+    oval(-96, -214, 5.4, 6.4, '#1a1020') +
+    oval(-98, -217, 2, 2.2, '#ffffff') +
+    line('M-108-228L-84-226', dark(wool, 0.5), 5) +
+    lit(
+      low,
+      1.8,
+      shape(
+        ribbon(points('-92,-164 -120,-104 -178,-62 -236,-76 -250,-122'), [20, 18, 15, 10, 3], 30),
+        '#fff2d8',
+      ),
+    )
+  )
+}
+/** A lanky sloth that trots upright to the left with dangling arms. */
+const sloth = () => {
+  const fur = '#b8a04a'
+  return (
+    limb('14,-62 26,-34 22,-4', [26, 20, 14], dark(fur, 0.35)) +
+    limb('10,-130 34,-96 28,-56', [18, 15, 11], dark(fur, 0.35)) +
+    lit(
+      low,
+      1.8,
+      limb('0,-62 -18,-36 -12,-4', [28, 22, 15], fur),
+      shape(soft('-34,-2 -14,-12 0,-6 0,2 -32,2'), fur),
+      shape(soft('2,0 22,-8 34,-2 32,2 2,3'), dark(fur, 0.35)),
+      shape(shag('-16,-136 6,-146 24,-126 32,-84 26,-50 0,-42 -22,-54 -26,-92', 3, 46, 0.8), fur),
+      limb('-2,-140 -16,-164 -18,-182', [24, 20, 20], fur),
+      shape(soft('-56,-196 -36,-214 -8,-216 8,-198 4,-180 -14,-172 -40,-174 -58,-182'), fur),
+      shape(soft('-60,-190 -46,-198 -26,-190 -28,-178 -46,-173 -60,-180'), light(fur, 0.4)),
+      limb('-6,-128 -36,-104 -58,-118', [18, 14, 10], fur),
+    ) +
+    line('M-58-118l-12-4M-58-116l-12 3M-56-114l-9 8', '#f4e8c8', 3) +
+    oval(-26, -205, 7, 8, '#ffffff') +
+    oval(-10, -207, 6, 7.4, '#ffffff') +
+    oval(-29, -204, 3, 3.6, '#1a1020') +
+    oval(-13, -206, 2.8, 3.4, '#1a1020') +
+    oval(-58, -187, 4, 3, '#3a2430') +
+    line('M-52-177Q-40-171-28-177', '#6a4a30', 2.4)
+  )
+}
+/** A sabre-toothed cat that stalks to the left. */
+const sabre = () => {
+  const fur = '#c07c44'
+  return (
+    limb('-46,-62 -70,-34 -62,-6', [30, 20, 16], dark(fur, 0.35)) +
+    limb('66,-66 90,-36 96,-6', [36, 22, 16], dark(fur, 0.35)) +
+    lit(
+      low,
+      1.8,
+      line('M86-92Q116-96 118-126', fur, 9),
+      limb('-34,-62 -26,-32 -36,-6', [32, 22, 18], fur),
+      limb('64,-70 42,-38 58,-6', [44, 24, 17], fur),
+      shape(soft('-52,-4 -36,-12 -22,-4 -22,2 -54,2'), fur),
+      shape(soft('42,-4 58,-12 72,-4 72,2 40,2'), fur),
+      shape(
+        soft('-70,-96 -44,-116 -10,-104 40,-104 82,-104 94,-80 82,-52 40,-46 -10,-44 -50,-44 -68,-66'),
+        fur,
+      ),
+      shape(soft('-116,-104 -100,-126 -78,-136 -52,-128 -44,-98 -60,-76 -92,-74 -114,-86'), fur),
+      shape(soft('-84,-130! -82,-150 -62,-134!'), fur),
+      shape(soft('-120,-98 -104,-104 -90,-94 -92,-78 -112,-78 -122,-88'), '#f4dcb4'),
+    ) +
+    shape('M-113-82L-107-44L-102-81ZM-99-80L-91-44L-88-80Z', '#ffffff') +
+    oval(-119, -97, 4, 3.2, '#3a2430') +
+    oval(-92, -108, 4, 4.4, '#dff0a0') +
+    oval(-93, -108, 2, 3.4, '#1a1020') +
+    line('M-104-118L-86-114', dark(fur, 0.5), 4) +
+    line(
+      'M0-102q6 12 2 22M18-104q6 12 2 22M36-104q6 12 2 22M54-104q6 12 2 22',
+      dark(fur, 0.3),
+      4,
+      'opacity=".6"',
+    )
+  )
+}
+
+/** Low over the ice: an acorn, hugged from behind by two small claws, is rammed into the glacier. The crack runs off to a mammoth, a sloth and a sabre-toothed cat on their trek. */
+export default function crackInTheIce(): string {
+  // The crack: a jagged gap that narrows with the distance, black-blue with a bright lip.
+  const way: Pt[] = points(
+      '250,480 318,452 296,438 388,420 376,408 470,396 462,386 548,380 540,374 610,370 700,366',
+    ),
+    gap = (k: number) =>
+      poly([
+        ...way.map(([x, y], i): Pt => [x - 6 * k, y - (16 - i * 1.5) * k]),
+        ...way.map(([x, y], i): Pt => [x + 8 * k, y + (20 - i * 1.9) * k]).reverse(),
+      ])
+  const branch = (d: string, w: number) =>
+    line(d, '#ffffff', w + 2.4, 'transform="translate(0 1.6)" opacity=".8"') + line(d, '#1c4a9c', w)
+
+  const nut = 'M-78-8C-84 46-46 96 0 128C46 96 84 46 78-8Z'
+  const acorn = group(
+    'translate(196 356) rotate(9) scale(1.02)',
+    lit(low, 3, shape(nut, radial(-24, 10, 130, [0, '#ffca7a'], [0.4, '#d8843a'], [1, '#7a3a2a']))),
+    clip(nut, line('M-40-10Q-44 50-6 118M0-10V124M42-10Q46 50 8 118', '#8a4828', 3, 'opacity=".45"')),
+    shape(soft('-52,12 -40,8 -40,44 -28,72 -40,66 -54,40'), '#fff2cc', 'opacity=".8"'),
+    lit(
+      low,
+      3,
+      shape(soft('-94,0 -90,-44 -50,-80 0,-90 50,-80 90,-44 94,0 50,12 0,16 -50,12'), '#7a4a34'),
+      shape(soft('-10,-84! -12,-112 4,-130 18,-124 12,-106 14,-84!'), '#5a3428'),
+    ),
+    clip(
+      soft('-94,0 -90,-44 -50,-80 0,-90 50,-80 90,-44 94,0 50,12 0,16 -50,12'),
+      many(6, j =>
+        many(11, i => {
+          const y = -80 + j * 17,
+            x = -104 + i * 20 + (j % 2) * 10
+          return (
+            line(`M${x} ${y}q10 14 20 0`, '#4a2a24', 3.4) + line(`M${x + 4} ${y + 4}q6 5 12 0`, '#b0784c', 2)
+          )
+        }),
+      ),
+    ),
+  )
+  // Thin brown arms round the nut, with black claws; behind it stands a bush of a tail.
+  const fur = '#9a6a48'
+  const claw = (x: number, y: number, t: number) =>
+    group(
+      `translate(${x} ${y}) rotate(${t})`,
+      many(
+        4,
+        i =>
+          limb(`0,${i * 8 - 12} 22,${i * 11 - 20} 40,${i * 12 - 18}`, [11, 10, 8], fur) +
+          shape(`M38 ${i * 12 - 22}L54 ${i * 12 - 15}L38 ${i * 12 - 14}Z`, '#2a1a24'),
+      ),
+    )
+  const tail = lit(
+    low,
+    2.6,
     shape(
-      soft(
-        '-20,196! 100,206 250,216 400,224 490,262! 440,262 400,276 360,258 300,270 240,256 170,272 100,254 40,266 -20,250!',
+      shag(
+        '84,440 40,340 26,230 52,126 116,72 176,84 190,128 160,146 130,128 108,166 108,240 128,330 160,440',
+        5,
+        150,
+        0.3,
       ),
-      linear(0, 196, 0, 270, [0, '#ffffff'], [1, '#d0ecfc']),
+      fur,
+    ),
+  )
+  return (
+    sky([0, '#2f5ab8'], [0.35, '#8aaae4'], [0.55, '#ffd8c0'], [0.66, '#fff0c8']) +
+    sun(770, 176, 38, '#fffdf0', '#ffd890') +
+    cloud(420, 150, 300, '#fff0e4', '#b8b4e0', 4) +
+    cloud(900, 96, 230, '#fff4e4', '#a8b0e0', 7) +
+    mountain(300, 340, 170, 330, '#ffeedd', '#7a8ad0', 3) +
+    mountain(560, 340, 220, 420, '#fff4e0', '#6a82cc', 5) +
+    mountain(900, 340, 190, 360, '#ffeedd', '#7a8ad0', 8) +
+    fog(326, 40, '#ffe8d0', 0.7) +
+    // The plain of ice, with the low sun on it.
+    shape(
+      soft('-20,330! 200,318 460,326 700,316 980,326! 980,560! -20,560!'),
+      linear(0, 318, 0, H, [0, '#fff4e4'], [0.2, '#c8e0f8'], [0.6, '#6aaee8'], [1, '#2a62b8']),
     ) +
-    blur(8, shape(gap(1.9), '#eaffff', 'opacity=".8"')) +
-    [
-      [366, 284, 0.1],
-      [352, 318, 2.6],
-      [420, 352, -0.2],
-      [412, 392, 2.8],
-      [492, 420, 0.1],
-      [500, 462, 2.7],
-      [350, 250, 2.4],
-      [340, 250, 3.5],
-      [356, 250, 0.1],
-    ]
-      .map(([x, y, a]) => twig(x!, y!, a!, 64 + r() * 60, 3.6))
-      .join('') +
-    shape(gap(1.25), '#f4ffff') +
-    shape(gap(0.95), linear(0, 240, 0, 540, [0, '#1f5cb8'], [1, '#0f2a78'])) +
-    // Splinters fly where the acorn went in.
-    scatter(8, 24, q => {
-      const a = -Math.PI * q(),
-        d = 60 + q() * 80,
-        x = 352 + Math.cos(a) * d,
-        y = 244 + Math.sin(a) * d * 0.6,
-        s = 4 + q() * 9
-      return shape(
-        poly([
-          [x, y - s],
-          [x + s * 0.7, y],
-          [x, y + s * 0.8],
-          [x - s * 0.5, y],
-        ]),
-        q() < 0.5 ? '#ffffff' : '#8fdcff',
+    scatter(3, 70, q => {
+      const t = q() ** 1.5
+      return oval(
+        780 + (q() + q() - 1) * (40 + t * 190),
+        330 + t * 200,
+        8 + t * 50,
+        0.8 + t * 2.4,
+        '#fff0c4',
+        `opacity="${(0.3 + q() * 0.5).toFixed(2)}"`,
       )
     }) +
-    oval(352, 247, 50, 10, '#2f7fd0', 'opacity=".55"') +
-    clip('M0 0H960V248H0Z', group('translate(352 196) rotate(10) scale(1.12)', acorn)) +
-    group('translate(246 232) scale(1.3)', squirrel) +
-    spark(388, 158, 18) +
-    vignette(0.35, '#123f98')
+    many(16, i => {
+      const x = ((i * 173) % 960) - 20,
+        y = 380 + ((i * 61) % 150),
+        k = (y - 330) / 100
+      return shape(
+        `M${x} ${y}l${50 * k} ${-7 * k}l${36 * k} ${10 * k}l${-40 * k} ${12 * k}Z`,
+        i % 2 ? '#ffffff' : '#1c5ab8',
+        `opacity="${i % 2 ? 0.22 : 0.14}"`,
+      )
+    }) +
+    // ---- the crack ----
+    branch(
+      'M322 444L380 462L420 456L470 476M398 410L450 424L500 420M300 428L330 400L372 392M486 388L530 398',
+      3,
+    ) +
+    branch('M262 470L320 500L360 496L420 530M200 480L150 510L110 504L60 530M262 470L236 512L260 540', 5) +
+    shape(gap(1.3), '#ffffff') +
+    shape(gap(1), linear(0, 360, 0, 490, [0, '#2a6ac0'], [1, '#0a1c5a'])) +
+    // ---- the trek ----
+    blur(
+      8,
+      oval(700, 376, 150, 9, '#2a3a8a', 'opacity=".5"'),
+      oval(444, 388, 34, 6, '#2a3a8a', 'opacity=".5"'),
+      oval(846, 426, 88, 8, '#2a3a8a', 'opacity=".45"'),
+    ) +
+    group('translate(672 374) scale(.82)', mammoth()) +
+    group('translate(838 424) scale(.86)', sabre()) +
+    group('translate(444 388) scale(.74)', sloth()) +
+    tail +
+    // Behind the nut: the whole squirrel, of which two mad eyes and the ears look over the edge.
+    lit(
+      low,
+      2,
+      shape(shag('92,470 84,400 110,330 200,300 284,330 306,410 296,470', 4, 70, 0.4), dark(fur, 0.15)),
+      shape(soft('118,262 112,236 128,226 142,248'), fur),
+      shape(soft('112,290 124,250 158,240 190,252 204,296'), fur),
+    ) +
+    lit(
+      low,
+      2,
+      limb('150,420 70,392 74,346 112,328', [40, 28, 20, 14], fur),
+      limb('240,424 318,398 312,358 272,346', [40, 28, 20, 14], fur),
+    ) +
+    eye(146, 258, 15, 0.5, -0.1, '#1a1020', 0.26) +
+    eye(177, 256, 13, 0.4, -0.2, '#1a1020', 0.26) +
+    glow(196, 480, 110, '#e8f8ff', 0.9) +
+    acorn +
+    // What splinters round the point of the nut.
+    shape('M110 476L140 452L150 474L176 456L190 480L216 458L232 480L262 460L276 490L200 500Z', '#e8f8ff') +
+    shape('M110 476L140 452L146 480ZM176 456L190 480L172 484ZM216 458L232 480L212 486Z', '#8ac4f0') +
+    lit(low, 2, claw(108, 328, 14)) +
+    lit(low, 2, group('translate(392 0) scale(-1 1)', claw(118, 346, 12))) +
+    scatter(6, 16, q => {
+      const x = 90 + q() * 260,
+        y = 380 + q() * 90,
+        s = 5 + q() * 9
+      return shape(
+        `M${x} ${y - s}L${x + s * 0.7} ${y}L${x} ${y + s}L${x - s * 0.6} ${y}Z`,
+        '#d8f2ff',
+        'opacity=".95"',
+      )
+    }) +
+    spark(160, 380, 26) +
+    snow(9, 70, 0.8) +
+    rect(0, 470, 960, 70, linear(0, 470, 0, H, [0, '#12306a', 0], [1, '#12306a', 0.5])) +
+    vignette(0.4, '#101c5a')
   )
 }

@@ -1,231 +1,200 @@
 import { type Lamp, lit } from '../actors.ts'
-import { limb, profile } from '../folk.ts'
+import { type Finger, hand, sleeve } from '../bodies.ts'
 import {
   blur,
   clip,
-  dice,
+  cloud,
+  dark,
+  fog,
   glow,
   grass,
   group,
   H,
+  light,
   line,
   linear,
   many,
   oval,
+  type Pt,
   points,
-  radial,
   rect,
   ribbon,
-  ridge,
   shape,
   sky,
   soft,
   stars,
   vignette,
-  W,
 } from '../kit.ts'
-import { scatter, spark } from '../toon.ts'
+import { patchy } from '../surface.ts'
+import { sample, scatter, spark } from '../toon.ts'
 
-const afterglow: Lamp = { from: [0, -1], rim: '#ffd0a0', shade: '#1f1a5a', edge: 1, depth: 0.5 }
-
-/** The last light on the rim of a crater: a boy and a girl in school uniforms stretch out their hands to each other, while a comet breaks into threads of blue and pink above the round lake. */
-export default function twilightRim(): string {
-  const r = dice(46)
-  /** A tail of light, wide and pale at first, with a bright core towards its head. */
-  const tail = (d: string, w: number, a: string, b: string) => {
-    const way = points(d)
-    return (
-      blur(12, shape(ribbon(way, [w * 1.7, w, w * 0.5, 4], 40), a, 'opacity=".5"')) +
+/** Twilight on a crater rim: from the left a boy's hand, from the right a girl's, a breath apart; a braided red cord runs from wrist to wrist. A comet breaks in two above the round lake. */
+export default function hourOfTwilight(): string {
+  const dusk: Lamp = { from: [0, -1], rim: '#ffd9a0', shade: '#2a1a5a', edge: 1, depth: 0.6 }
+  // ---- the comet: a head with veils of light behind it, and what has broken off ----
+  const veil = (at: string, widths: number[], color: string, a: number, soften: number) =>
+    blur(
+      soften,
       shape(
-        ribbon(way, [w, w * 0.6, w * 0.3, 3], 40),
-        linear(
-          way[0]![0],
-          way[0]![1],
-          way.at(-1)![0],
-          way.at(-1)![1],
-          [0, a, 0],
-          [0.4, a, 0.5],
-          [0.8, b, 0.9],
-          [1, '#ffffff'],
-        ),
+        ribbon(points(at), widths, 30),
+        linear(120, -20, 640, 150, [0, color, 0], [0.5, color, a * 0.6], [1, color, a]),
+      ),
+    )
+  const shard = (x: number, y: number, s: number, color: string) =>
+    shape(
+      ribbon(
+        [
+          [646, 118],
+          [(646 + x) / 2 + 26, (118 + y) / 2 - 14],
+          [x, y],
+        ],
+        [1, s * 0.5, s],
+        16,
+      ),
+      linear(646, 118, x, y, [0, color, 0], [1, color, 0.95]),
+    ) +
+    glow(x, y, s * 7, color, 0.9) +
+    oval(x, y, s * 0.7, s * 0.7, '#ffffff')
+  const comet =
+    veil('40,-70 300,-10 500,62 646,118', [190, 130, 60, 8], '#3f8cff', 0.8, 14) +
+    veil('-20,-30 260,10 480,66 646,118', [70, 60, 34, 6], '#7af0e0', 0.75, 7) +
+    veil('180,-70 380,-4 530,62 646,118', [60, 44, 26, 5], '#ff8ad0', 0.85, 6) +
+    veil('60,-30 320,18 500,70 646,118', [12, 12, 10, 6], '#ffffff', 0.95, 1.6) +
+    shard(842, 236, 8, '#ff9ad8') +
+    shard(898, 178, 6, '#8ad4ff') +
+    shard(780, 250, 4.4, '#ffc8a0') +
+    scatter(5, 46, r => {
+      const t = r(),
+        x = 656 + t * 240,
+        y = 120 + t * (60 + r() * 110)
+      return spark(x, y, 2 + r() * 6, ['#ffffff', '#ffb0e4', '#a8e4ff'][Math.floor(r() * 3)]!)
+    }) +
+    glow(646, 118, 190, '#8ac4ff', 0.9) +
+    spark(646, 118, 46) +
+    oval(646, 118, 10, 10, '#ffffff')
+
+  // ---- the crater: a ring of dark hills round a lake that holds the sky ----
+  const lake = 'M210 424C210 402 330 390 480 390S750 402 750 424S630 458 480 458S210 446 210 424Z'
+  const crater =
+    shape(
+      soft(
+        '-20,372! 90,344 190,362 300,350 420,362 560,350 690,362 800,342 900,362 980,350! 980,560! -20,560!',
+      ),
+      linear(0, 340, 0, 440, [0, '#6a3f86'], [1, '#2c2160']),
+    ) +
+    line('M-20 372Q90 344 190 362T420 362T690 362T980 350', '#ffb890', 2, 'opacity=".7"') +
+    shape(
+      soft('-20,392! 120,380 300,384 480,378 660,384 840,378 980,390! 980,560! -20,560!'),
+      linear(0, 376, 0, 470, [0, '#3f2c74'], [1, '#1c1748']),
+    ) +
+    clip(
+      lake,
+      shape(lake, linear(0, 390, 0, 454, [0, '#ffc08a'], [0.4, '#e0709c'], [1, '#4a3fa8'])),
+      blur(4, line('M330 396L560 452M372 394L620 450', '#bfe4ff', 7, 'opacity=".8"')),
+      many(22, i =>
+        oval(240 + ((i * 97) % 480), 398 + ((i * 31) % 52), 12 + (i % 4) * 7, 1.2, '#ffe8c8', 'opacity=".6"'),
+      ),
+    ) +
+    line(lake, '#ffd0a0', 1.6, 'opacity=".8"')
+
+  // ---- the cord: two red strands and a light one, plaited ----
+  const cord = (at: string, w = 9) => {
+    const way = sample(points(at), 160)
+    const strand = (k: number, color: string, width: number) =>
+      line(
+        `M${way.map(([x, y], i) => `${x.toFixed(1)} ${(y + Math.sin(i * 0.9 + k) * w * 0.3).toFixed(1)}`).join('L')}`,
+        color,
+        width,
       )
+    return (
+      strand(0, '#7a1030', w + 3) +
+      strand(0, '#e8283c', w * 0.62) +
+      strand(3.1, '#ff6a5a', w * 0.5) +
+      strand(1.6, '#ffd8a0', w * 0.22)
     )
   }
-  const comet =
-    tail('-80,-30 150,10 380,64 560,132', 66, '#4ad8ff', '#c8fbff') +
-    tail('-80,-90 180,-30 400,50 560,132', 30, '#ff7ad0', '#ffe0f8') +
-    tail('560,132 660,176 760,236 842,306', 15, '#ff9ad8', '#ffffff') +
-    tail('560,132 680,160 800,196 906,240', 19, '#7ae8ff', '#ffffff') +
-    tail('560,132 640,196 700,262 744,326', 9, '#ffb0c0', '#ffffff') +
-    glow(560, 132, 120, '#e8ffff', 1) +
-    spark(560, 132, 36) +
-    [
-      [842, 306, 15],
-      [906, 240, 20],
-      [744, 326, 11],
-    ]
-      .map(([x, y, s]) => glow(x!, y!, s! * 4, '#ffffff', 0.9) + spark(x!, y!, s!))
-      .join('') +
-    scatter(4, 70, q => {
-      const t = q()
-      return spark(
-        560 + t * 330,
-        132 + t * (60 + q() * 150),
-        1.5 + q() * 6,
-        q() < 0.5 ? '#ffd0f0' : '#c8f8ff',
-      )
-    })
-
-  // ---- the crater: far rim, round lake, a village that sleeps on its shore ----
-  const lake = soft('180,366 300,348 480,342 660,348 780,366 740,392 600,408 480,411 360,408 220,392'),
-    crater =
-      ridge(5, 336, 60, '#6a4aa8', '#c86a9a') +
-      shape(
-        soft('-20,330! 120,318 300,330 480,322 660,332 840,316 980,330! 980,490! -20,490!'),
-        linear(0, 316, 0, 430, [0, '#5a3f98'], [1, '#2f3a7a']),
-      ) +
-      shape(lake, linear(0, 342, 0, 411, [0, '#ffb08a'], [0.4, '#c87ac0'], [1, '#4a5ac8'])) +
-      clip(
-        lake,
-        // The comet once more, upside down.
-        blur(2, line('M380 410Q500 380 640 350M470 410Q560 386 690 366', '#c8fbff', 6, 'opacity=".8"')),
-        scatter(8, 50, q =>
-          oval(190 + q() * 580, 346 + q() * 62, 5 + q() * 18, 1.2, '#fff0e0', 'opacity=".6"'),
+  // ---- hands: each reaches, open, with the palm half turned up ----
+  const reach: { fingers: Finger[]; thumb: Finger } = {
+      fingers: [
+        [-9, 3, 1.04],
+        [-1, 5, 1.04],
+        [7, 9, 1],
+        [17, 13, 0.95],
+      ],
+      thumb: [-52, 18],
+    },
+    arm = (skin: string, cloth: string, cuff: string, s: 1 | -1) => {
+      const way: Pt[] = [
+        [-330, 176],
+        [-170, 84],
+        [-6, 0],
+      ]
+      return group(
+        `translate(${480 - s * 222} 318) scale(${s} 1)`,
+        sleeve(dusk, way, [112, 92, 66], skin, 0),
+        sleeve(
+          dusk,
+          [
+            [-390, 214],
+            [-250, 126],
+            [-150, 76],
+          ],
+          [150, 132, 118],
+          cloth,
+          3,
         ),
-      ) +
-      scatter(11, 60, q => {
-        const a = Math.PI * (0.06 + q() * 0.88)
-        return oval(
-          480 - Math.cos(a) * (300 + q() * 26),
-          366 - Math.sin(a) * (26 + q() * 8),
-          1.7,
-          1.7,
-          '#ffe9a0',
-        )
-      })
-
-  // ---- the two, 270 tall; they look at each other ----
-  const skin = '#ffcbb0',
-    boy =
-      lit(
-        afterglow,
-        2.6,
-        limb('-10,-128 -26,-66 -44,-8', [34, 27, 21], '#2f2f5c'),
-        limb('10,-128 24,-70 22,-8', [34, 27, 21], '#3a3a6c'),
-        shape(soft('-60,6! -58,-10 -34,-14 -26,6!'), '#ffffff') +
-          shape(soft('10,6! 10,-12 34,-12 48,6!'), '#ffffff'),
-        limb('-18,-202 -50,-170 -64,-132', [25, 21, 16], '#e8e4f4'),
-        oval(-67, -124, 9, 10, skin),
-        shape(soft('-26,-116! -28,-160 -28,-206 0,-216 26,-206 27,-160 26,-116! 0,-110'), '#fffafa'),
-        shape('M2-212L10-190L14-160L6-150L0-162L2-190Z', '#d84a5a'),
-        limb('0,-212 4,-228', [19, 18], skin),
-        group('translate(6 -250) scale(.56)', profile({ skin, mouth: 'oh', iris: '#4a3a8a' })),
-        shape(
-          soft(
-            '34,-266! 24,-276! 20,-288 -2,-290 -24,-280 -32,-254 -24,-232! -16,-238 -10,-250! -2,-246 2,-262! 12,-258 18,-270! 26,-262',
+        lit(
+          dusk,
+          1.6,
+          shape(
+            ribbon(
+              [
+                [-178, 88],
+                [-138, 68],
+              ],
+              [128, 122],
+              4,
+            ),
+            cuff,
           ),
-          '#2a1f44',
         ),
-      ) +
-      lit(
-        afterglow,
-        2.4,
-        limb('18,-202 66,-206 106,-218', [25, 20, 15], '#fffafa'),
-        limb('104,-217 124,-222', [12, 10], skin),
-        limb('126,-222 142,-230', [8, 5], skin),
-        limb('126,-220 145,-222', [7, 4], skin),
-        limb('125,-217 142,-214', [7, 4], skin),
+        line('M-168 30Q-130 70-128 124', light(cuff, 0.5), 2.6, 'opacity=".8"'),
+        group('rotate(-11) scale(1.86)', hand({ ...dusk, from: [0, -1] }, skin, reach)),
+        cord('-13,-37 -2,-18 2,4 -2,26 -12,45', 9),
       )
-  const girl =
-    lit(
-      afterglow,
-      2.6,
-      limb('-8,-112 -14,-60 -14,-10', [25, 21, 15], skin),
-      limb('12,-112 32,-64 48,-12', [25, 21, 15], skin),
-      limb('-14,-40 -14,-10', [17, 16], '#2a2450') + limb('40,-40 49,-12', [17, 16], '#2a2450'),
-      shape(soft('-44,6! -32,-10 -8,-12 -4,6!'), '#6a3a3a') +
-        shape(soft('36,2! 42,-14 60,-8 60,8! 30,8!'), '#6a3a3a'),
-      shape('M-24-140L-44-84L-24-80L-10-84L6-79L22-84L38-80L54-88L26-142Z', '#3a3f7c'),
-      shape(soft('-25,-130! -27,-164 -26,-196 0,-206 24,-196 25,-164 26,-130! 0,-124'), '#fff4e8'),
-      shape(soft('-22,-200 0,-186 20,-200 22,-190 0,-172 -24,-190'), '#3a3f7c'),
-      shape('M-4-182L-22-168L-18-190ZM-4-182L12-164L14-186Z', '#e8404f'),
-      limb('16,-192 44,-166 58,-132', [22, 18, 14], '#f4e4dc'),
-      oval(61, -124, 8, 9, skin),
-      limb('0,-202 -4,-218', [17, 16], skin),
-      group('translate(-6 -240) scale(-.56 .56)', profile({ skin, mouth: 'oh', iris: '#6a3a3a' })),
-      shape(
-        soft(
-          '-34,-256! -26,-268 -18,-280 4,-282 28,-270 34,-244 30,-216! 18,-212 6,-218! 8,-240 0,-252! -10,-248 -18,-262! -24,-254',
-        ),
-        '#2a1a38',
-      ),
-    ) +
-    line('M-8-278Q14-270 30-246', '#e8404f', 6) +
-    lit(
-      afterglow,
-      2.4,
-      limb('-16,-192 -64,-198 -104,-212', [22, 18, 13], '#fff4e8'),
-      limb('-102,-211 -122,-217', [11, 9], skin),
-      limb('-123,-218 -139,-226', [7, 4], skin),
-      limb('-124,-216 -142,-218', [7, 4], skin),
-      limb('-122,-213 -138,-210', [7, 4], skin),
-    )
-
-  const rock = (x: number, y: number, w: number, h: number) =>
-    lit(
-      afterglow,
-      3,
-      shape(
-        soft(
-          `${x - w},${y}! ${x - w * 0.8},${y - h * 0.6} ${x - w * 0.2},${y - h} ${x + w * 0.5},${y - h * 0.8} ${x + w},${y}!`,
-        ),
-        linear(0, y - h, 0, y, [0, '#7a5a9a'], [1, '#2a2458']),
-      ),
-    )
+    }
   return (
-    sky([0, '#12145a'], [0.28, '#3f3aa8'], [0.46, '#c85ab0'], [0.58, '#ff9a6a'], [0.64, '#ffe0a0']) +
-    stars(9, 230, 260) +
-    // Thin clouds hold the afterglow.
-    blur(
-      7,
-      many(7, i =>
-        oval(
-          r() * W,
-          190 + i * 20,
-          130 + r() * 130,
-          5 + r() * 7,
-          i % 2 ? '#ff9ab0' : '#ffc89a',
-          'opacity=".6"',
-        ),
-      ),
+    sky(
+      [0, '#120f3c'],
+      [0.28, '#2f2378'],
+      [0.5, '#8a3f9a'],
+      [0.62, '#f0708a'],
+      [0.7, '#ffc48a'],
+      [1, '#ffe0a8'],
     ) +
-    glow(480, 330, 380, '#ffd08a', 0.85) +
+    stars(17, 210, 300) +
+    patchy(
+      { grain: [240, 30], cover: 0.5, edge: 3, seed: 5 },
+      rect(0, 150, 960, 220, linear(0, 150, 0, 300, [0, '#ff9ab0', 0], [1, '#ffa0b0', 0.7])),
+    ) +
     comet +
+    glow(480, 350, 300, '#ffd890', 0.8) +
+    cloud(120, 372, 330, '#ffc0a8', '#8a4a94', 8) +
+    cloud(870, 368, 300, '#ffb8a8', '#7a4494', 3) +
+    cloud(500, 366, 240, '#ffd8b0', '#a85a94', 12) +
+    fog(366, 24, '#ffd0b0', 0.5) +
     crater +
-    rock(70, 470, 70, 54) +
-    rock(900, 470, 84, 66) +
-    rock(796, 462, 34, 24) +
-    // The rim we stand on.
-    shape(
-      soft('-20,440! 110,428 260,446 420,456 560,454 720,444 860,426 980,436! 980,560! -20,560!'),
-      linear(0, 426, 0, H, [0, '#8a5a8a'], [0.2, '#4a3f80'], [1, '#14143f']),
+    shape(soft('-20,500! 200,474 480,492 760,474 980,500! 980,560! -20,560!'), dark('#1c1748', 0.2)) +
+    grass(6, 512, 46, '#141038', 190) +
+    glow(480, 300, 130, '#fff0c0', 0.95) +
+    cord('246,340 262,400 330,458 480,486 630,458 698,400 714,340', 10) +
+    arm('#f0bc94', '#f4f6ff', '#dfe6fa', 1) +
+    arm('#f8cdaa', '#fff4e4', '#3a4a9a', -1) +
+    spark(480, 288, 22) +
+    scatter(9, 34, r =>
+      oval(r() * 960, 250 + r() * 270, 1.4 + r() * 2.4, 1.4 + r() * 2.4, '#ffe8a0', 'opacity=".8"'),
     ) +
-    line('M-20 440Q110 424 260 446T560 454T860 426T980 436', '#ffc89a', 3.4, 'opacity=".85"') +
-    blur(
-      6,
-      oval(320, 480, 80, 9, '#0f0f38', 'opacity=".6"'),
-      oval(650, 480, 80, 9, '#0f0f38', 'opacity=".6"'),
-    ) +
-    group('translate(314 478) scale(1.08)', boy) +
-    group('translate(646 478) scale(1.08)', girl) +
-    // A red braided cord flies between the two hands, which almost meet.
-    glow(481, 238, 96, '#fff4c8', 0.95) +
-    line('M440 246C420 290 450 330 484 312C530 288 500 232 524 242', '#ff4a5a', 5) +
-    `<path d="M440 246C420 290 450 330 484 312C530 288 500 232 524 242" fill="none" stroke="#ffd0a0" stroke-width="2" stroke-dasharray="5 6"/>` +
-    spark(481, 238, 13, '#fffbe0') +
-    grass(6, 552, 58, '#17174a', 210) +
-    scatter(14, 20, q => oval(q() * W, 420 + q() * 90, 2, 2, '#ffe9a0', 'opacity=".9"')) +
-    rect(0, 0, W, H, radial(480, 300, 640, [0.6, '#0a0a38', 0], [1, '#0a0a38', 0.4])) +
-    vignette(0.3, '#0a0a38')
+    rect(0, H - 40, 960, 40, linear(0, H - 40, 0, H, [0, '#0c0a28', 0], [1, '#0c0a28', 0.6])) +
+    vignette(0.45, '#0c0a28')
   )
 }
