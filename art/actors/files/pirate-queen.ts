@@ -1,9 +1,25 @@
-import { garment, plain, trunk } from '../../people/sculpt/body.ts'
-import { gold, leather, reach } from '../../people/sculpt/clothes.ts'
-import { cap, plait, strands } from '../../people/sculpt/hair.ts'
-import { head } from '../../people/sculpt/head.ts'
-import { place, rgb } from '../../people/sculpt/photo.ts'
-import { any, ball, noise, outline, ring, rod, turnery, wrap } from '../../people/sculpt/solids.ts'
+import {
+  any,
+  ball,
+  cap,
+  garment,
+  gold,
+  head,
+  leather,
+  noise,
+  outline,
+  place,
+  plain,
+  plait,
+  reach,
+  rgb,
+  ring,
+  rod,
+  strands,
+  trunk,
+  turnery,
+  wrap,
+} from '../../people/sculpt/kit.ts'
 import { air, corners, glow, line, oval, scatter } from '../backdrops.ts'
 import { portrait } from '../portrait.ts'
 
@@ -107,7 +123,7 @@ export default portrait(902, () => {
         },
         { field: rod([0, -0.9, 0], [0, 0.9, 0], 0.13), look: plain('#e2c48a') },
       ),
-    ].flat(),
+    ],
     lamps: [
       { from: [1.0, -2.9, 2.0], color: '#ffc060', power: 5.5, near: true },
       { from: [3, 2, 4], color: '#ffca80', power: 0.55 },

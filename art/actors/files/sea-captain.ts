@@ -1,9 +1,24 @@
-import { garment, plain, trunk } from '../../people/sculpt/body.ts'
-import { brass, button, cord, pin, reach, wool } from '../../people/sculpt/clothes.ts'
-import { beard, cap, locks, moustache, scalp, strands } from '../../people/sculpt/hair.ts'
-import { head } from '../../people/sculpt/head.ts'
-import { place } from '../../people/sculpt/photo.ts'
-import { outline, turnery } from '../../people/sculpt/solids.ts'
+import {
+  beard,
+  brass,
+  button,
+  cap,
+  cord,
+  garment,
+  head,
+  locks,
+  moustache,
+  outline,
+  pin,
+  place,
+  plain,
+  reach,
+  scalp,
+  strands,
+  trunk,
+  turnery,
+  wool,
+} from '../../people/sculpt/kit.ts'
 import { air, cloud, corners, glow, line, oval, sea } from '../backdrops.ts'
 import { portrait } from '../portrait.ts'
 
@@ -95,7 +110,7 @@ export default portrait(901, () => {
         sleeve: navy,
         on: coat,
       }),
-    ].flat(),
+    ],
     lamps: [
       { from: [-4, 1.4, 3.2], color: '#ffd8ac', power: 1.5 },
       { from: [4, 2, -3], color: '#8ab4e8', power: 1.4, bare: true },

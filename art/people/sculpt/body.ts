@@ -1,5 +1,5 @@
 // Neck, trunk, arms and hands below a sculpted head; clothes are layers on them.
-import { type Look, place, rgb, type Solid } from './photo.ts'
+import { type Look, place, rgb, type Solid, type Things } from './photo.ts'
 import {
   box,
   clamp,
@@ -106,8 +106,8 @@ export function arm({
   )
 }
 
-/** Cloth bunches up across a sleeve, most at the elbow. */
-export function creases(o: Arm): Field {
+/** How far down an arm a point lies: 0 at the shoulder, 1 at the elbow, 2 at the wrist. */
+export function downArm(o: Arm): Field {
   const { side, wrist, elbow = [side, -0.6, -0.2], shoulder = [side * 1.1, -2.25, -0.3] } = o,
     e = bend(shoulder, wrist, elbow)
   const along = (a: V3, b: V3): Field => {
@@ -116,8 +116,13 @@ export function creases(o: Arm): Field {
     return (x, y, z) => ((x - a[0]) * d[0] + (y - a[1]) * d[1] + (z - a[2]) * d[2]) / l
   }
   const [upper, lower] = [along(shoulder, e), along(e, wrist)]
+  return (x, y, z) => min(upper(x, y, z), 1) + max(0, lower(x, y, z))
+}
+/** Cloth bunches up across a sleeve, most at the elbow. */
+export function creases(o: Arm): Field {
+  const down = downArm(o)
   return (x, y, z) => {
-    const t = min(upper(x, y, z), 1) + max(0, lower(x, y, z)),
+    const t = down(x, y, z),
       near = 0.3 + 0.7 * exp(-(((t - 1) / 0.35) ** 2))
     return (
       (0.11 * noise(t * 7 + 1.6 * noise(x * 2, y * 2, z * 2), x * 1.2, z * 1.2 + y) +
@@ -151,7 +156,7 @@ export interface Hand {
 /** A hand whose wrist is at `at`; `held` are things placed in its fist, their y axis towards the thumb. */
 export function hand(
   { at, up, front, left, grip = 'loose', look, size = 1 }: Hand,
-  ...held: (Solid | Solid[])[]
+  ...held: Things[]
 ): Solid[] {
   const g = typeof grip === 'string' ? grips[grip] : grip,
     parts: Field[] = [

@@ -1,8 +1,8 @@
 // What lies on a body: cords, buttons, trimmings; sleeves with the hands that come out of them.
 import { sample } from '../draw.ts'
-import { type Arm, arm, creases, type Hand, hand, plain } from './body.ts'
-import { type Look, place, rgb, type Solid } from './photo.ts'
-import { chart, clamp, type Field, len, melt, noise, norm, points, type V3 } from './solids.ts'
+import { type Arm, arm, creases, downArm, type Hand, hand, plain } from './body.ts'
+import { type Look, place, rgb, type Solid, type Things } from './photo.ts'
+import { chart, clamp, type Field, len, melt, noise, norm, points, step, type V3 } from './solids.ts'
 
 const { max, min, round, sin, sqrt } = Math
 
@@ -25,7 +25,7 @@ export function onto(under: Field, x: number, y: number): { at: V3; front: V3 } 
   return { at: [x, y, z], front: n.map(v => v / l) as V3 }
 }
 /** Puts things on a surface, at a point seen from the front; their z axis points away from it. */
-export const pin = (under: Field, x: number, y: number, ...things: Solid[]): Solid[] => {
+export const pin = (under: Field, x: number, y: number, ...things: Things[]): Solid[] => {
   const { at, front } = onto(under, x, y)
   return place({ at, up: [0, 1, 0.001], front }, ...things)
 }
@@ -114,9 +114,12 @@ export interface Reach extends Arm, Omit<Hand, 'at' | 'left'> {
   relief?: Field
   /** The coat or shirt that the sleeve belongs to. */
   on?: Solid
+  /** Rolled sleeves and long gloves cover a part of the arm, see `downArm`; the rest is bare, as `flesh`. */
+  cover?: [number, number]
+  flesh?: Look
 }
 /** An arm in its sleeve, the hand, and what the hand holds. */
-export function reach({ sleeve, hem, relief, on, ...o }: Reach, ...held: (Solid | Solid[])[]): Solid[] {
+export function reach({ sleeve, hem, relief, on, cover, ...o }: Reach, ...held: Things[]): Solid[] {
   const { wrist, up, side, size = 1, thick = 1, cuff = 1 } = o,
     l = norm(up),
     back = (k: number) => wrist.map((v, i) => v - (up[i] / l) * k) as V3
@@ -136,15 +139,31 @@ export function reach({ sleeve, hem, relief, on, ...o }: Reach, ...held: (Solid 
     })(),
     look,
   })
-  const bare = arm({ ...o, wrist: back(0.12) })
+  const limb = arm({ ...o, wrist: back(0.12) }),
+    down = downArm(o),
+    cloth: Field = (x, y, z) => {
+      const t = down(x, y, z)
+      return cover ? step(cover[0] - 0.02, cover[0] + 0.02, t) * step(cover[1] + 0.02, cover[1] - 0.02, t) : 1
+    },
+    folded = relief ?? creases(o),
+    { flesh = o.look } = o
   // the seam at the shoulder is soft
   const whole: Field = (x, y, z) => {
-    const d = bare(x, y, z)
-    return d > 0.28 || !on ? d : melt(d, on.field(x, y, z), 0.25)
+    let d = limb(x, y, z)
+    if (d > 0.28) return d
+    if (on) d = melt(d, on.field(x, y, z), 0.25)
+    return cover ? (d - 0.035 * cloth(x, y, z)) * 0.8 : d
   }
   return [
-    { field: whole, look: sleeve, relief: relief ?? creases(o) },
-    ring(0.34, 0.06, r + 0.05, sleeve),
+    {
+      field: whole,
+      look: cover
+        ? (x, y, z) =>
+            cloth(x, y, z) < 0.5 ? flesh : typeof sleeve === 'function' ? sleeve(x, y, z) : sleeve
+        : sleeve,
+      relief: (x, y, z) => folded(x, y, z) * cloth(x, y, z),
+    },
+    ...(cover ? [] : [ring(0.34, 0.06, r + 0.05, sleeve)]),
     ...(hem ? [ring(0.2, -0.04, r + 0.012, hem)] : []),
     ...hand({ ...o, at: wrist, left: side > 0, size }, ...held),
   ]

@@ -309,3 +309,56 @@ export function plait(text: string, thick: number, look: Solid['look'], rings?: 
       : []),
   ]
 }
+
+/** Hair that hangs from a parting over the sides and the back of the head. */
+export function curtain(
+  skull: Field,
+  look: Solid['look'],
+  o: Tress & {
+    /** Degrees round the head where it begins and ends, and how deep it hangs (degrees below the eyes). */
+    from?: number
+    to?: number
+    low?: number
+    lift?: number
+    count?: number
+    width?: number
+    tip?: number
+    part?: number
+    sides?: number[]
+  } = {},
+): Solid[] {
+  const {
+    from = 38,
+    to = 175,
+    low = 52,
+    lift = 0.1,
+    count = 11,
+    width = 0.17,
+    tip = 0.6,
+    part = 0,
+    sides = [-1, 1],
+  } = o
+  const guide = (s: number, a: number) =>
+    [
+      [part * 0.7 + s * 6, 78, 0.02],
+      [part * 0.3 + s * a * 0.62, 62, lift * 0.7],
+      [s * a * 0.95, 32, lift],
+      [s * a, 0, lift * 1.25],
+      [s * a, -low * 0.6, lift * 1.3],
+      [s * a * 0.98, -low, lift],
+    ]
+      .map(p => p.join())
+      .join(' ')
+  return sides.flatMap(s =>
+    locks(
+      count,
+      [guide(s, from), guide(s, (from + to) / 2), guide(s, to)],
+      [width * 0.5, width, width, width, width * 0.95, width * tip],
+      look,
+      {
+        on: scalp(skull),
+        ...o,
+      },
+    ),
+  )
+}

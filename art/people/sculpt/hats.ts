@@ -1,13 +1,13 @@
 // What people wear on their heads: drawn round the middle of the hat, which `on` puts on a head.
 import { plain } from './body.ts'
 import type { Look } from './photo.ts'
-import { place, type Solid } from './photo.ts'
+import { place, type Solid, type Things } from './photo.ts'
 import { cut, type Field, len, outline, type Place, rod, turnery } from './solids.ts'
 
 const { abs, max, min } = Math
 
 /** Puts a hat on a head; its rim sits `up` above the eyes. */
-export const on = (up: number, where: Place, ...things: (Solid | Solid[])[]) =>
+export const on = (up: number, where: Place, ...things: Things[]) =>
   place({ ...where, at: [where.at?.[0] ?? 0, up, where.at?.[2] ?? -0.1] }, ...things)
 
 /**

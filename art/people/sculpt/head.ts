@@ -35,7 +35,7 @@ export interface Face {
     iris?: string
     size?: number
     apart?: number
-    /** How far the lids open upwards and downwards; 1 is usual, 0 closed. */
+    /** How far the lids open upwards and downwards; 1 is usual. Closed eyes are 0 and 0.5. */
     up?: number
     low?: number
     /** Lifts the outer corner. */
@@ -116,13 +116,12 @@ export function head(face: Face): { solids: Solid[]; skin: Field; skull: Field; 
       return MY + mouth.smile * 0.11 * min(t * t, 1.6) + mouth.skew * 0.08 * t
     },
     gapUp = (x: number) => lipLine(x) + mouth.open * 0.05 * max(0, 1 - (x / MW) ** 2),
-    gapLow = (x: number) =>
-      lipLine(x) - mouth.open * 0.3 * sqrt(max(0, 1 - (x / MW) ** 2)) * (1 - 0.25 * abs(x / MW))
+    gapLow = (x: number) => lipLine(x) - mouth.open * 0.3 * sqrt(max(0, 1 - (x / MW) ** 2))
   const gap = (x: number, y: number) => max(y - gapUp(x), gapLow(x) - y, abs(x) - MW) * 0.7
   /** Where a point lies on a lip: 0 at the gap, 1 at the outer edge; beyond that it lies beside the lips. */
   const lip = (x: number, y: number) => {
     const t = x / (MW * 1.1),
-      taper = sqrt(max(0.0004, 1 - t * t)),
+      taper = max(0.02, 1 - abs(t) ** 2.4),
       above = y - gapUp(x)
     return above > 0
       ? above / (0.09 * mouth.full * taper * (1 - 0.3 * exp(-((x / 0.05) ** 2))))
@@ -283,8 +282,8 @@ export function head(face: Face): { solids: Solid[]; skin: Field; skull: Field; 
     ways.length ? 220 : 1,
   )
   const relief: Field = (x, y, z) =>
-    noise(x * 46, y * 46, z * 46) * 0.0009 +
-    noise(x * 14, y * 14, z * 14) * 0.0014 -
+    noise(x * 46, y * 46, z * 46) * 0.0004 +
+    noise(x * 14, y * 14, z * 14) * 0.001 -
     (z > 0.1 ? 0.014 * furrow(x, y) : 0)
   const look = (x: number, y: number, z: number): Look => {
     const ax = both(x)
@@ -302,7 +301,9 @@ export function head(face: Face): { solids: Solid[]; skin: Field; skull: Field; 
         )
       if (face.stubble) {
         const where =
-          step(-0.42, -0.62, y - ax * 0.25) * (1 - 0.6 * exp(-((ax - 0.33) ** 2 + (y + 0.5) ** 2) / 0.02))
+          step(-0.42, -0.62, y - ax * 0.25) *
+          step(0.2, 0.5, z) *
+          (1 - 0.6 * exp(-((ax - 0.33) ** 2 + (y + 0.5) ** 2) / 0.02))
         color = blend(color, dark, face.stubble * where * (0.35 + 0.5 * noise(x * 60, y * 60, z * 60)))
       }
       color = blend(color, red, clamp(furrow(x, y) * 0.5, 0, 0.6))
@@ -311,8 +312,9 @@ export function head(face: Face): { solids: Solid[]; skin: Field; skull: Field; 
         open = slit(ex, y, s)
       if (len(ex, y, z - EZ) < R + 0.09) {
         color = blend(color, shade, step(0.16, 0.02, open) * (y > 0 ? 0.8 : 0.25))
-        if (open < 0.012 && (y > lidLow(ex, s) + 0.02 || eyes.wink)) color = lash
-        else color = blend(color, red, step(0.03, 0, open) * 0.6)
+        const shut = !eyes.up || (eyes.wink && s > 0)
+        if (open < 0.012 && (shut || y > lidLow(ex, s) + 0.02)) color = lash
+        else if (abs(ex) < R * 0.9) color = blend(color, red, step(0.03, 0, open) * 0.6)
       }
       const l = lip(x, y)
       if (l < 1.15 && abs(x) < MW * 1.1) {
@@ -367,7 +369,7 @@ export function head(face: Face): { solids: Solid[]; skin: Field; skull: Field; 
                 d,
                 -(d + 0.2),
                 (abs(y - lidUp(min(ex, R * 0.9), s) + 0.004 - max(0, ex - R * 0.6) * 0.5) - 0.011) * 0.8,
-                abs(ex - 0.03) - R * 1.02,
+                abs(ex - 0.03) - R * 0.97,
               )
         },
         look: { color: lash, gloss: 0 },

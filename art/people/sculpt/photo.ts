@@ -27,6 +27,10 @@ export interface Solid {
   relief?: Field
 }
 
+/** Solids, in lists of lists as they come. */
+export type Things = Solid | Things[]
+export const all = (things: Things): Solid[] => [things].flat(9) as Solid[]
+
 const known = new Map<string, RGB>()
 export function rgb(hex: string): RGB {
   let c = known.get(hex)
@@ -43,7 +47,7 @@ export const blend = (a: RGB, b: RGB, t: number): RGB => [
 ]
 
 /** Moves, turns and scales solids together. */
-export function place(where: Place, ...solids: (Solid | Solid[])[]): Solid[] {
+export function place(where: Place, ...solids: Things[]): Solid[] {
   const { at: [ax, ay, az] = [0, 0, 0], size = 1 } = where,
     [[a, b, c], [d, e, f], [g, h, i]] = axes(where).map(row => row.map(v => v / size))
   const own =
@@ -54,7 +58,7 @@ export function place(where: Place, ...solids: (Solid | Solid[])[]): Solid[] {
         w = z - az
       return inner(a * u + b * v + c * w, d * u + e * v + f * w, g * u + h * v + i * w)
     }
-  return solids.flat().map(({ field, look, relief }) => {
+  return all(solids).map(({ field, look, relief }) => {
     const moved = own(field),
       fine = relief && own(relief)
     return {
@@ -79,7 +83,7 @@ export interface Lamp {
   through?: Field
 }
 export interface Shot {
-  solids: Solid[]
+  solids: Things
   lamps: Lamp[]
   /** Light from all around, from above and from below. */
   sky: string
@@ -159,13 +163,13 @@ const steps = Array.from({ length: 27 }, (_, i) => [
 steps.unshift(...steps.splice(13, 1))
 
 export function figure(shot: Shot, scale = 1) {
-  const { solids, zoom = 172, eyes = [320, 440] } = shot
+  const { zoom = 172, eyes = [320, 440] } = shot
   const width = Math.round(WIDTH * scale),
     height = Math.round(HEIGHT * scale)
   const unit = zoom * scale
   const low: V3 = [-eyes[0] / zoom - 0.6, -(HEIGHT - eyes[1]) / zoom - 0.6, -2.4],
     high: V3 = [(WIDTH - eyes[0]) / zoom + 0.6, eyes[1] / zoom + 0.6, 3]
-  const { cells, free, nx, ny, nz } = sort(solids, low, high)
+  const { cells, free, nx, ny, nz } = sort(all(shot.solids), low, high)
   const lamps = shot.lamps.map(lamp => {
     const l = len(...lamp.from)
     return {
@@ -216,7 +220,7 @@ export function figure(shot: Shot, scale = 1) {
       const d = near(x + u * t, y + v * t, z + w * t)
       if (d === FAR) break
       if (d < 0.002) return 0
-      if (!clear) open = min(open, (d * wide) / t)
+      if (!clear) open = min(open, d / min(REACH, t / wide))
       t += clear ? d : clamp(d * 0.9, 0.02, REACH)
     }
     return open * open * (3 - 2 * open)
@@ -282,9 +286,9 @@ export function figure(shot: Shot, scale = 1) {
       if (lamp.through) fall *= lamp.through(x, y, z)
       const wrap = (s: number) => max(0, (n + s) / (1 + s)),
         [wr, wg, wb] = soak
-          ? [wrap(0.34 * soak), wrap(0.12 * soak), wrap(0.08 * soak)]
+          ? [wrap(0.26 * soak), wrap(0.16 * soak), wrap(0.13 * soak)]
           : [max(0, n), max(0, n), max(0, n)],
-        [hr, hg, hb] = soak ? [sqrt(lit) * 0.5 + lit * 0.5, lit, lit] : [lit, lit, lit]
+        [hr, hg, hb] = soak ? [lit + (sqrt(lit) - lit) * 0.3, lit, lit] : [lit, lit, lit]
       const s = max(0, mu * lx + mv * ly + mw * lz),
         spec = n > 0 ? s ** power * gloss * (0.3 + gloss * 2.6) * lit * fall * (metal ? 2 : 1) : 0,
         f = fuzz * edge * max(0, n + 0.3) * lit * fall

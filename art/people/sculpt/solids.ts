@@ -275,3 +275,12 @@ export function noise(x: number, y: number, z: number): number {
     layer = (k: number) => row(j, k) * (1 - b) + row(j + 1, k) * b
   return layer(k) * (1 - c) + layer(k + 1) * c
 }
+/** Round drops on a surface, one in some of the cells of a unit. */
+export function drops(x: number, y: number, z: number, many = 0.5): number {
+  const [i, j, k] = [floor(x), floor(y), floor(z)],
+    a = grain(i, j, k)
+  if (a > many) return 0
+  const r = 0.16 + 0.22 * grain(k, i, j),
+    d = len(x - i - 0.4 - 0.2 * grain(j, k, i), y - j - 0.5, z - k - 0.5)
+  return sqrt(max(0, r * r - d * d))
+}
