@@ -12,9 +12,10 @@ import { readSettings } from '../server/settings.ts'
 let world: ReturnType<typeof start> | undefined
 
 /** One back end and one browser for all tests of a file. */
-async function start() {
+async function start(webDir?: string) {
   const dataDir = await mkdtemp(join(tmpdir(), 'nortavel-'))
-  const server = await buildServer(readSettings({ ...process.env, DATA_DIR: dataDir }))
+  const settings = readSettings({ ...process.env, DATA_DIR: dataDir })
+  const server = await buildServer({ ...settings, webDir: webDir ?? settings.webDir })
   await server.listen({ port: 0, host: '127.0.0.1' })
   const { port } = server.server.address() as AddressInfo
   const browser = await chromium.launch({ executablePath: findBrowser(), args: ['--mute-audio'] })
@@ -34,6 +35,8 @@ type Options = {
   options?: string
   width?: number
   height?: number
+  /** Another page in the place of the game, for all tests of the file. */
+  webDir?: string
   /** Runs before the game is loaded. */
   prepare?: (page: Page) => Promise<unknown>
 }
@@ -44,9 +47,10 @@ export async function openGame({
   options = 'push=denied',
   width = 390,
   height = 844,
+  webDir,
   prepare,
 }: Options = {}): Promise<Page> {
-  world ??= start()
+  world ??= start(webDir)
   const { browser, url } = await world
   const context = await browser.newContext({ locale, viewport: { width, height } })
   const page = await context.newPage()

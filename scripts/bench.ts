@@ -6,22 +6,19 @@ import { type Browser, chromium as launcher, type Page } from 'playwright-core'
 import { buildServer } from '../server/app.ts'
 import { benchServer } from '../server/bench.ts'
 import { readSettings } from '../server/settings.ts'
+import { buildPage } from './buildPage.ts'
 import { bundle, compress, draw } from './bundle.ts'
 import { chromium } from './chromium.ts'
-import { root, run } from './lib.ts'
+import { root } from './lib.ts'
 
 const ROUNDS = 9
 const PHONE = { width: 390, height: 844 }
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]
 
-async function buildPage(page: 'empty' | 'animations', folder: string) {
+async function build(page: 'empty' | 'animations', folder: string) {
   const output = join(folder, page)
-  await run('expo', ['export', '--platform', 'web', '--output-dir', output], {
-    cwd: join(root, 'scripts/benchPages'),
-    stdio: 'ignore',
-    env: { ...process.env, EXPO_PUBLIC_PAGE: page, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
-  })
+  await buildPage(page, output)
   await compress(output)
   return output
 }
@@ -97,7 +94,7 @@ const servers: { url: string; close: () => Promise<unknown> }[] = []
 try {
   await draw().catch(() => {})
   await bundle('web')
-  const places = { game: join(root, 'build/web'), 'empty app': await buildPage('empty', folder) }
+  const places = { game: join(root, 'build/web'), 'empty app': await build('empty', folder) }
   type App = { name: string; url: string; rounds: Awaited<ReturnType<typeof open>>[] }
   const apps: App[] = []
   for (const [name, place] of Object.entries(places)) {
@@ -130,7 +127,7 @@ try {
   console.log(`Frames over 20 ms during a level: ${slowInLevel}`)
   await level.close()
 
-  const animations = await serve(await buildPage('animations', folder), join(folder, 'data'))
+  const animations = await serve(await build('animations', folder), join(folder, 'data'))
   servers.push(animations)
   const page = await browser.newPage({ viewport: PHONE })
   await page.goto(animations.url)

@@ -1,4 +1,5 @@
-// What the game is measured against: an app that shows a button and nothing else; and a page of twenty animations.
+// What the game is measured against: an app that shows a button and nothing else; and a page of twenty animations. The
+// gallery shows any of the game's animations.
 import { registerRootComponent } from 'expo'
 import { Pressable, Text, View } from 'react-native'
 
@@ -13,4 +14,5 @@ function Empty() {
 }
 
 if (process.env.EXPO_PUBLIC_PAGE === 'animations') registerRootComponent(require('./Animations').Animations)
+else if (process.env.EXPO_PUBLIC_PAGE === 'gallery') registerRootComponent(require('./Gallery').Gallery)
 else registerRootComponent(Empty)
