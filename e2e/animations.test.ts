@@ -26,7 +26,7 @@ test('every animation that is drawn gets its pictures and moves', async () => {
       all.map(async player => {
         const drawing = player.innerHTML
         const missing = await Promise.all(
-          Array.from(player.querySelectorAll('g image'), async ({ href }) => {
+          Array.from(player.querySelectorAll<SVGImageElement>('g image'), async ({ href }) => {
             const picture = new Image()
             picture.src = href.baseVal
             return picture.decode().then(
