@@ -30,6 +30,7 @@ function boost(to: Multiplier): LayerTable[] {
       place: { 4: [5.499, 49.5], 10: [5.499, 28.501], 14: [5.499, 39.5] },
       opacity: shown(4, 14),
     }),
+    // Carries nothing yet: a place for a sign below the badge.
     { name: 'spare', parent: 'badge', place: [0, 15], opacity: 0 },
     part('new number', `boost_n${to}`, {
       joint: isWide ? [43.846, 51.915] : [20.719, 50.917],
@@ -44,6 +45,7 @@ function boost(to: Multiplier): LayerTable[] {
       opacity: { 9: 0, 24: 100, 28: 100, 29: 0 },
     }),
     part('times sign', 'boost_4', { place: timesSign, opacity: shown(9, 24) }),
+    // Twice, so that the number stands out from the notes.
     part('shadow', 'boost_5', { place: [3.499, 1.5], opacity: shown(9, 21) }),
     part('shadow again', 'boost_5', { place: [3.499, 1.5], opacity: shown(9, 21) }),
     part('right dollars', 'boost_6', {

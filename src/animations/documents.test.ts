@@ -48,3 +48,20 @@ test('a misspelt layer name is reported instead of drawn wrongly', () => {
   expect(build([{ name: 'hand', picture: 'tap_hand', parent: 'arm' }])).toThrow('no layer "arm"')
   expect(build([{ name: 'light', picture: 'blink_1', matte: 'shape' }])).toThrow('below its matte')
 })
+
+test('a curved way is stored as the format wants it: control points as seen from their keys', () => {
+  const { layers } = animation('test', catalogue.tap, [
+    {
+      name: 'hand',
+      picture: 'tap_hand',
+      place: { 0: [10, 10, 20, 10, 30, 40], 12.5: [30, 30], 6: [50, 50] },
+    },
+  ])
+  expect(layers[0].ks.p).toMatchObject({
+    k: [
+      { t: 0, s: [10, 10, 0], to: [10, 0, 0], ti: [-20, -10, 0] },
+      { t: 6, s: [50, 50, 0] },
+      { t: 12.5, s: [30, 30, 0] },
+    ],
+  })
+})
