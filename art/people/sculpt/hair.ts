@@ -167,11 +167,15 @@ export function locks(
     const u = count > 1 ? (i / (count - 1)) * (guides.length - 1) : 0.5,
       g = clamp(Math.floor(u), 0, guides.length - 2),
       t = u - g
+    // each lock drifts its own way, more and more towards its tip
+    const drift = [r(), r(), r()].map(v => (v - 0.5) * wild)
     return lock(
-      lines[g].map((p, j) => {
-        const at = on(p.map((v, c) => v + (lines[min(lines.length - 1, g + 1)][j][c] - v) * t) as V3)
-        return at.map(v => v + (r() - 0.5) * wild * (0.5 + j)) as V3
-      }),
+      lines[g].map(
+        (p, j) =>
+          on(p.map((v, c) => v + (lines[min(lines.length - 1, g + 1)][j][c] - v) * t) as V3).map(
+            (v, c) => v + drift[c] * (0.4 + j) + (r() - 0.5) * wild * 0.3,
+          ) as V3,
+      ),
       widths.map(w => w * (0.85 + r() * 0.3)),
       look,
       o,

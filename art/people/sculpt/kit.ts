@@ -1,4 +1,6 @@
 // All tools for a sculpted portrait in one place.
+
+export { dice } from '../draw.ts'
 export * from './body.ts'
 export * from './clothes.ts'
 export * from './hair.ts'
