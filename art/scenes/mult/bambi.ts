@@ -4,7 +4,6 @@ import {
   clip,
   dice,
   fog,
-  glow,
   group,
   H,
   line,
@@ -141,7 +140,7 @@ export default function firstIce(): string {
     sky([0, '#8ab4e8'], [0.25, '#d8d0f0'], [0.45, '#ffe0d0'], [0.58, '#fff2d0']) +
     sun(742, 150, 42, '#fffdf0', '#ffe6a8') +
     // Three rows of wood, each nearer and darker.
-    `<g opacity=".5">${many(22, i => fir(r() * 980, 312 + r() * 8, 120 + r() * 70, '#b8b4dc'))}</g>` +
+    `<g opacity=".5">${many(22, () => fir(r() * 980, 312 + r() * 8, 120 + r() * 70, '#b8b4dc'))}</g>` +
     fog(292, 50, '#fff0dc', 0.8, 4) +
     many(9, i => {
       const x = [40, 150, 236, 330, 560, 640, 846, 900, 470][i]!

@@ -1,264 +1,257 @@
 import { type Lamp, lit } from '../actors.ts'
-import { hairs, limb, shag } from '../folk.ts'
+import { limb, shag } from '../folk.ts'
 import {
   blur,
   clip,
-  cloud,
   dark,
+  dice,
   frond,
   glow,
   group,
   H,
+  light,
   line,
   linear,
   many,
   mountain,
   oval,
-  points,
+  type Pt,
   radial,
-  rain,
   rect,
-  ribbon,
-  sea,
   shape,
-  sky,
   soft,
   vignette,
   W,
 } from '../kit.ts'
 import { scatter } from '../toon.ts'
 
-const bay: Lamp = { from: [0.3, -0.95], rim: '#fff0b8', shade: '#1a1f4a', edge: 1, depth: 0.55 }
+const sun: Lamp = { from: [0.35, -0.94], rim: '#fff2b0', shade: '#0c2a5a', edge: 1, depth: 0.5 }
 
-/** From inside a Hawaiian veranda: on the top step, backs to us, sit a girl in a red leaf-patterned dress and a small blue creature with huge ears, a ukulele between them, warm rain over the bay. */
-export default function ukuleleInTheRain(): string {
-  // ---- the bay in sunny rain ----
-  const rainbow = ['#ff7a7a', '#ffb05a', '#ffe46a', '#8ae08a', '#6ac0ff', '#b08aff']
-    .map((c, i) =>
-      oval(520, 330, 400 - i * 13, 290 - i * 13, 'none', `stroke="${c}" stroke-width="14" opacity=".42"`),
-    )
-    .join('')
-  const palm = (x: number, y: number, h: number, lean: number, k: number, c: string) =>
-    line(`M${x} ${y}Q${x + lean * 0.2} ${y - h * 0.6} ${x + lean} ${y - h}`, '#7a5040', 11 * k) +
-    line(`M${x - 2} ${y}Q${x + lean * 0.2 - 2} ${y - h * 0.6} ${x + lean - 2} ${y - h}`, '#d8a070', 3 * k) +
-    [-168, -140, -96, -40, -12, 22, 158, 200]
-      .map((a, i) => frond(x + lean, y - h, (96 + (i % 3) * 14) * k, a, i % 2 ? c : dark(c, 0.16), 12))
-      .join('') +
-    many(3, i => oval(x + lean - 8 * k + i * 8 * k, y - h + 6 * k, 6 * k, 7 * k, '#8a5a3a'))
-  const view =
-    sky([0, '#5aa8c8'], [0.3, '#a8dcc8'], [0.52, '#fff0b0']) +
-    glow(640, 170, 380, '#fff6c0', 1) +
-    cloud(330, 190, 300, '#fffdf0', '#a8ccc0', 4, 0.8) +
-    cloud(820, 214, 260, '#fffdf0', '#a8d0bc', 2, 0.8) +
-    mountain(120, 270, 170, 420, '#8ad0a0', '#4a9a94', 5) +
-    mountain(360, 272, 96, 330, '#a0d8a8', '#68b0a0', 8) +
-    mountain(860, 272, 130, 420, '#9ad8a4', '#5aa898', 3) +
-    clip(`M0 0H${W}V270H0Z`, rainbow) +
-    sea(268, '#a8f0dc', '#1f8aa0', '#fffde8', 640, 6, 130) +
-    shape(soft('-20,330! 120,312 300,330 430,352 480,420! -20,440!'), '#3a9a5a') +
-    shape(soft('980,320! 860,306 720,326 600,356 560,430! 980,440!'), '#4aa85a') +
-    palm(226, 360, 190, -34, 0.9, '#3f9a4a') +
-    palm(742, 366, 232, 46, 1.05, '#4aa84a') +
-    palm(300, 372, 130, 26, 0.66, '#57b05a') +
-    rain(5, 150, 0.14, 0.6)
+const palm = (x: number, y: number, h: number, color: string, lean: number) =>
+  line(`M${x} ${y}Q${x + lean * 0.2} ${y - h * 0.6} ${x + lean} ${y - h}`, color, 5) +
+  [-170, -140, -96, -50, -16, 20, 160].map(a => frond(x + lean, y - h, h * 0.5, a, color, 8)).join('')
 
-  // ---- the veranda: dark posts, rail, planks that run to the light ----
-  const wood = '#5a3248',
-    veranda =
-      shape('M-10-10H970V46L940 58H20L-10 46Z', linear(0, 0, 0, 58, [0, '#2a1838'], [1, '#6a3c4a'])) +
-      line('M0 56H960', '#ffd89a', 3, 'opacity=".8"') +
-      many(24, i => {
-        const x = 20 + i * 40.5
-        return glow(x, 60, 9, '#fff6c0', 0.6) + line(`M${x} 58V${66 + ((i * 7) % 12)}`, '#f0fff8', 2.4)
-      }) +
-      // Paper lanterns under the eaves.
-      [250, 480, 710]
-        .map(
-          (x, i) =>
-            line(`M${x} 40V66`, '#2a1838', 2) +
-            glow(x, 88, 70, '#ffb04a', 0.7) +
-            oval(
-              x,
-              88,
-              22,
-              20,
-              radial(x, 88, 24, [0, '#fff8d0'], [1, ['#ff8a5a', '#ffc04a', '#ff7a9a'][i]!]),
-            ) +
-            line(
-              `M${x - 9} 70Q${x - 15} 88 ${x - 9} 106M${x} 68V108M${x + 9} 70Q${x + 15} 88 ${x + 9} 106`,
-              '#d8603a',
-              1.4,
-              'opacity=".7"',
-            ),
-        )
-        .join('') +
-      [96, 846].map(x => lit(bay, 3, rect(x, -20, 30, 460, wood))).join('') +
-      [
-        [-10, 96],
-        [876, 970],
+/** Inside the pipe of a breaking wave, seen from behind: a little girl in a red leaf-patterned dress and a small blue creature with enormous ears share a surfboard, racing for the sunlit mouth. */
+export default function insideTheWave(): string {
+  const r = dice(626),
+    [cx, cy] = [560, 214]
+  // The wall of water: rings that turn round the mouth, brighter towards the light.
+  const ring = (k: number, turn: number): Pt[] =>
+    Array.from({ length: 40 }, (_, i) => {
+      const a = (i / 40) * Math.PI * 2,
+        wob = 1 + Math.sin(a * 3 + turn) * 0.035 + Math.sin(a * 5 - turn * 2) * 0.02
+      return [
+        cx + Math.cos(a) * 236 * k * wob - (k - 1) * 46,
+        cy + Math.sin(a) * 158 * k * wob + (k - 1) * 34,
       ]
-        .map(([a, b]) =>
-          lit(
-            bay,
-            2.4,
-            rect(a!, 318, b! - a!, 16, '#7a4450'),
-            many(5, i => rect(a! + 6 + i * 22, 334, 9, 106, wood)),
-          ),
-        )
-        .join('') +
-      shape(
-        'M-10 436H970V560H-10Z',
-        linear(0, 436, 0, 540, [0, '#d89a6a'], [0.25, '#8a5058'], [1, '#3a2044']),
-      ) +
-      many(17, i =>
-        line(`M${480 + (i - 8) * 64} 436L${480 + (i - 8) * 118} 560`, '#2a1638', 2.4, 'opacity=".55"'),
-      ) +
-      shape('M-10 434H970V444H-10Z', '#ffe0a8')
-
-  // ---- the girl ----
-  const skin = '#b8744c',
-    leaf = (x: number, y: number, a: number, s = 1) =>
-      group(
-        `translate(${x} ${y}) rotate(${a}) scale(${s})`,
-        shape(soft('0,-22! 9,-8 7,10 0,20! -7,10 -9,-8'), '#fff0dc'),
-        line('M0-16V16M0-4L6-9M0-4L-6-9M0 6L6 1M0 6L-6 1', '#e0483f', 1.6),
+    })
+  const ringPath = (k: number, t: number) =>
+    `M${ring(k, t)
+      .map(([x, y]) => `${x.toFixed(1)} ${y.toFixed(1)}`)
+      .join('L')}Z`
+  const tones = [
+    '#0a4a7a',
+    '#0c5a8a',
+    '#0f6c9a',
+    '#127fa8',
+    '#1a95b4',
+    '#2aaec0',
+    '#48c6c8',
+    '#74dccc',
+    '#a8eed0',
+    '#d8fbdc',
+  ]
+  const tunnel = tones.map((c, i) => shape(ringPath(3.5 - i * 0.26, i * 0.7), c)).join('')
+  const streaks = many(110, i => {
+    const a = r() * 6.283,
+      from = 1.06 + r() * 1.9,
+      l = 0.35 + r() * 0.9,
+      spin = (i % 2 ? 1 : 1) * l * 0.42
+    const at = (k: number, b: number) =>
+      `${(cx + Math.cos(b) * 236 * k - (k - 1) * 46).toFixed(1)} ${(cy + Math.sin(b) * 158 * k + (k - 1) * 34).toFixed(1)}`
+    return line(
+      `M${at(from, a)}Q${at(from + l * 0.5, a + spin * 0.3)} ${at(from + l, a + spin)}`,
+      r() < 0.6 ? '#e8fff4' : '#0a4a80',
+      1 + from * 1.3,
+      `opacity="${(0.12 + r() * 0.3).toFixed(2)}"`,
+    )
+  })
+  // ---- outside: island, palms and morning sun ----
+  const mouth = ringPath(1, 6.3),
+    outside = clip(
+      mouth,
+      rect(0, 0, W, H, linear(0, 60, 0, 330, [0, '#ff9a7a'], [0.4, '#ffcf8a'], [0.75, '#fff4c0'])),
+      glow(640, 176, 260, '#fffbd8', 1),
+      oval(640, 176, 36, 36, '#ffffff'),
+      mountain(440, 292, 130, 260, '#e8a08a', '#a86a94', 4),
+      mountain(800, 292, 90, 240, '#f0b08a', '#b87a94', 7),
+      shape(soft('660,296! 700,284 760,280 820,290! 820,304!'), '#7a5a8a'),
+      palm(700, 296, 84, '#6a4a80', -14),
+      palm(738, 298, 62, '#6a4a80', 10),
+      rect(0, 288, W, 200, linear(0, 288, 0, 380, [0, '#ffe0a0'], [0.3, '#7adcd0'], [1, '#2aa0b8'])),
+      many(40, () =>
+        oval(640 + (r() + r() - 1) * 130, 290 + r() * 80, 8 + r() * 22, 1.4, '#ffffff', 'opacity=".8"'),
       ),
-    dress = soft('-48,16! -64,-8 -50,-48 -40,-92 -32,-112 32,-112 40,-92 50,-48 66,-8 50,16! 0,22'),
-    girl =
-      lit(
-        bay,
-        3,
-        limb('-32,-104 -56,-70 -50,-28', [22, 18, 14], skin),
-        limb('32,-104 66,-82 96,-66', [22, 18, 14], skin),
-        oval(100, -64, 11, 10, skin),
-        shape(dress, '#e0383f'),
-      ) +
-      clip(
-        dress,
-        leaf(-44, -6, 20),
-        leaf(-8, 4, -14),
-        leaf(32, -6, 30),
-        leaf(48, 14, -30, 0.8),
-        leaf(-30, -46, -24, 0.8),
-        leaf(34, -52, 14, 0.8),
-      ) +
-      lit(
-        bay,
-        3,
-        shape(
-          soft(
-            '-46,-160 -44,-196 -18,-220 18,-220 44,-196 48,-160 54,-110 50,-62 36,-30! 24,-40 8,-26! -6,-38 -22,-26! -34,-40 -48,-32! -54,-70 -52,-112',
-          ),
-          '#231630',
-        ),
-      ) +
-      line('M-20-210Q-40-160-36-60M4-216Q-4-140 0-50M26-208Q42-150 36-56', '#5a3f70', 3.4) +
-      // A red flower behind the ear.
-      group(
-        'translate(-40 -172)',
-        many(5, i => oval(Math.cos(i * 1.257) * 9, Math.sin(i * 1.257) * 9, 8, 8, '#ff9ab0')),
-        oval(0, 0, 5, 5, '#ffe06a'),
-      )
+    )
+  // Foam where the lip falls, on the right and below.
+  const foam = scatter(9, 240, q => {
+    const a = -1.1 + q() * 1.7,
+      k = 1 + q() ** 2 * 1.1,
+      s = 2 + q() ** 3 * 15 * k
+    return oval(
+      cx + Math.cos(a) * 244 * k,
+      cy + Math.sin(a) * 166 * k,
+      s,
+      s * 0.9,
+      q() < 0.3 ? '#bff2ea' : '#ffffff',
+      `opacity="${(0.5 + q() * 0.5).toFixed(2)}"`,
+    )
+  })
 
-  // ---- the blue one: ears like sails ----
-  const blue = '#3f74d8',
-    ear = (s: number) =>
-      group(
-        `scale(${s} 1)`,
-        shape(
-          soft('34,-150 70,-196 118,-226 156,-222 150,-186 160,-176! 140,-150 100,-122 56,-112'),
-          '#4a80e4',
-        ),
-        shape(soft('58,-148 88,-184 124,-208 144,-208 138,-180 128,-162 96,-136 66,-126'), '#d87ab0'),
-      ),
-    body = shag('-46,16 -58,-20 -48,-66 -30,-96 30,-96 48,-66 58,-20 46,16 0,24', 5, 60),
-    head = shag('-70,-108 -70,-146 -38,-180 38,-180 70,-146 70,-108 42,-80 -42,-80', 6, 66),
-    imp =
-      lit(
-        bay,
-        3,
-        shape(ribbon(points('0,10 -30,24 -52,18'), [22, 20, 12], 10, true), blue),
-        shape(body, linear(0, -90, 0, 20, [0, '#2a4fa0'], [0.5, blue], [1, '#3460bc'])),
-        limb('36,-72 74,-62 92,-90', [30, 25, 20], blue),
-        limb('-36,-72 -70,-50 -54,-26', [30, 25, 20], blue),
-      ) +
-      hairs(7, 34, [-40, -70, 80, 74], blue, 12) +
-      lit(
-        bay,
-        3,
-        ear(-1),
-        group('rotate(10)', ear(1)),
-        shape(soft('-12,-170 -20,-202 -4,-190 2,-210 10,-190 22,-198 14,-170'), '#5a90f0'),
-        shape(head, linear(0, -180, 0, -80, [0, '#6098f4'], [0.6, '#4479dc'], [1, '#2f58b0'])),
-      ) +
-      hairs(4, 40, [-54, -160, 108, 60], blue, 12)
-  const ukulele = group(
-    'rotate(62)',
+  // ---- the girl: arms out, long hair flying back ----
+  const skin = '#a8623f',
+    hair = '#241a3a'
+  const dress = soft('-28,-112 -10,-120 14,-120 30,-112 26,-84 42,-34 0,-24 -44,-34 -26,-84')
+  const girl =
     lit(
-      bay,
-      2.4,
-      rect(-6, -112, 12, 70, '#7a4430'),
-      shape(soft('-9,-110! -11,-138! 0,-142 11,-138! 9,-110!'), '#a8623a'),
-      oval(-14, -132, 4, 3.4, '#fff0d0'),
-      oval(14, -132, 4, 3.4, '#fff0d0'),
-      oval(-14, -120, 4, 3.4, '#fff0d0'),
-      oval(14, -120, 4, 3.4, '#fff0d0'),
-      shape(
-        soft('0,-50 22,-44 26,-26 20,-10 32,12 26,36 0,44 -26,36 -32,12 -20,-10 -26,-26 -22,-44'),
-        '#e0984a',
-      ),
-    ),
-    oval(0, -8, 9, 9, '#4a2430'),
-    line('M-3-112V26M0-112V26M3-112V26', '#fff6e0', 0.9),
-  )
-
-  // ---- beside them: a record player with its disc, a surfboard against the post ----
-  const player =
-    blur(5, oval(0, 4, 70, 9, '#1a0f30', 'opacity=".6"')) +
-    lit(bay, 2.4, shape('M-58-76L58-76L50-26H-50Z', '#3f9a9a'), shape('M-64-30H64V2H-64Z', '#e8784a')) +
-    shape('M-60-30L-46-40H46L60-30Z', '#fff0d0') +
-    oval(-6, -36, 40, 7, '#231630') +
-    oval(-6, -36, 13, 2.6, '#ffd04a') +
-    line('M44-34L20-38', '#f4f4ff', 3) +
-    oval(-40, -14, 5, 5, '#fff0d0') +
-    many(6, i => line(`M${-8 + i * 10}-22V-6`, '#8a3a3a', 3))
-  const board = group(
-    'translate(890 500) rotate(9)',
-    lit(bay, 3, shape(soft('0,-330! 32,-250 40,-130 30,-30 0,2 -30,-30 -40,-130 -32,-250'), '#fff4dc')),
+      sun,
+      2,
+      limb('-12,-36 -30,-18 -24,4', [19, 16, 13], skin),
+      limb('16,-36 34,-20 30,4', [19, 16, 13], skin),
+      shape(soft('-42,6 -30,-4 -14,2 -12,9 -42,10'), skin),
+      shape(soft('18,4 32,-3 48,4 48,10 18,10'), skin),
+      limb('-24,-106 -58,-120 -92,-108', [15, 12, 10], skin) + oval(-95, -107, 7, 6.4, skin),
+      limb('26,-106 58,-128 88,-142', [15, 12, 10], skin) + oval(91, -144, 7, 6.4, skin),
+      shape(dress, '#e0383c'),
+    ) +
     clip(
-      soft('0,-330! 32,-250 40,-130 30,-30 0,2 -30,-30 -40,-130 -32,-250'),
-      rect(-50, -190, 100, 26, '#ff7a5a'),
-      rect(-50, -156, 100, 12, '#3fb0b8'),
-      line('M0-330V0', '#d8b08a', 2),
-    ),
-  )
-
-  return (
-    view +
-    veranda +
-    blur(14, oval(400, 452, 260, 22, '#1f1038', 'opacity=".6"')) +
-    group('translate(376 440) scale(1.18)', girl) +
-    group('translate(640 404) scale(1.12)', ukulele) +
-    group('translate(592 440) scale(1.16)', imp) +
-    group('translate(170 506) scale(1.1)', player) +
-    board +
-    // Notes in the air.
-    [
-      [700, 226, 1],
-      [744, 180, 0.8],
-      [470, 196, 0.8],
-    ]
-      .map(([x, y, k]) =>
-        group(
-          `translate(${x} ${y}) scale(${k})`,
-          oval(0, 0, 8, 6, '#fff8d8'),
-          oval(24, -4, 8, 6, '#fff8d8'),
-          line('M7-1V-28L31-32V-5', '#fff8d8', 3.6),
+      dress,
+      many(9, i => {
+        const [x, y] = [
+          [-14, -100],
+          [16, -92],
+          [-2, -72],
+          [-26, -56],
+          [22, -60],
+          [-6, -42],
+          [34, -38],
+          [-36, -36],
+          [12, -112],
+        ][i]!
+        return group(
+          `translate(${x} ${y}) rotate(${i * 47}) scale(1.2)`,
+          shape('M0-9Q7-3 0 10Q-7-3 0-9Z', '#fff0dc'),
+          line('M0-6V7', '#e0383c', 1.3),
+        )
+      }),
+    ) +
+    lit(
+      sun,
+      2,
+      shape(
+        soft(
+          '-4,-186 26,-184 40,-158 34,-130 14,-116 -14,-118 -40,-110 -78,-84 -118,-78 -92,-96 -128,-104 -92,-116 -112,-128 -70,-132 -44,-146 -32,-174',
         ),
+        hair,
+      ),
+    ) +
+    line(
+      'M-10-176Q-36-140-92-112M6-180Q-10-134-70-100M22-178Q22-144 0-126',
+      light(hair, 0.3),
+      3,
+      'opacity=".5"',
+    ) +
+    group(
+      'translate(30 -160)',
+      many(5, i => oval(0, -7, 5, 7, '#fff6ee', `transform="rotate(${i * 72})"`)),
+      oval(0, 0, 4, 4, '#ffc83a'),
+    )
+  // ---- the creature: crouching in front, ears in the wind like sails ----
+  const blue = '#3f78d8',
+    deep = '#2a4aa8'
+  const ear = (s: 1 | -1) =>
+    group(
+      `scale(${s} 1) rotate(${s > 0 ? -4 : 6})`,
+      shape(soft('20,-92 40,-124 78,-150 104,-150 112,-130! 100,-124 106,-108 86,-84 48,-72 24,-74'), deep),
+      shape(soft('36,-92 54,-116 82,-136 96,-132 88,-108 62,-88'), '#c86aa8'),
+    )
+  const creature =
+    lit(
+      sun,
+      2,
+      ear(-1),
+      ear(1),
+      limb('-24,-30 -46,-16 -34,0', [26, 20, 16], blue),
+      limb('24,-30 48,-16 36,0', [26, 20, 16], blue),
+      shape(soft('-56,4 -40,-8 -20,0 -20,8 -56,8'), deep),
+      shape(soft('20,0 40,-8 58,4 58,8 20,8'), deep),
+      shape(shag('-32,-70 0,-78 32,-70 42,-36 30,-8 0,-2 -30,-8 -42,-36', 3, 56, 0.4), blue),
+      limb('-32,-56 -64,-60 -82,-84', [18, 14, 12], blue),
+      limb('32,-56 64,-54 90,-72', [18, 14, 12], blue),
+      many(
+        3,
+        i =>
+          limb(`-82,-84 ${-94 + i * 9},-100`, [7, 5], blue) +
+          limb(`90,-72 ${94 + i * 9},${-90 + i * 6}`, [7, 5], blue),
+      ),
+      shape(shag('-40,-90 -24,-122 0,-130 24,-122 40,-90 32,-66 0,-58 -32,-66', 3, 56, 0.4), blue),
+      shape(soft('-8,-126! -12,-146 0,-134! 4,-152 8,-134! 18,-144 12,-124!'), blue),
+    ) +
+    shape(soft('-16,-50 0,-56 16,-50 20,-28 0,-14 -20,-28'), dark(blue, 0.35), 'opacity=".6"') +
+    line('M0-108V-92M-10-104V-94M10-104V-94', dark(blue, 0.3), 3, 'opacity=".6"')
+
+  const board = soft('250,474 330,440 470,420 610,418 700,428 640,448 500,474 350,492 270,490')
+  return (
+    rect(0, 0, W, H, '#08406e') +
+    tunnel +
+    streaks +
+    outside +
+    line(mouth, '#ffffff', 7, 'opacity=".85"') +
+    blur(9, line(mouth, '#e8fff0', 26, 'opacity=".6"')) +
+    foam +
+    // The water they ride on, white along the board's edge.
+    shape(
+      soft('-20,500! 180,452 420,440 640,430 820,420 980,440! 980,560! -20,560!'),
+      linear(0, 420, 0, H, [0, '#3fc0c4', 0.9], [1, '#0a5288']),
+    ) +
+    many(18, i =>
+      line(
+        `M${-40 + i * 60} ${540 - i * 3}Q${120 + i * 50} ${470 - i * 2} ${420 + i * 34} ${440 - (i % 5) * 4}`,
+        '#e8fff4',
+        2.4,
+        'opacity=".28"',
+      ),
+    ) +
+    blur(
+      6,
+      shape(
+        soft('230,492 360,500 520,482 700,436 640,470 500,500 340,516 240,510'),
+        '#063a66',
+        'opacity=".6"',
+      ),
+    ) +
+    lit(sun, 2.6, shape(board, linear(250, 0, 700, 0, [0, '#ff8a4a'], [0.5, '#ffd05a'], [1, '#fff2b0']))) +
+    clip(
+      board,
+      line('M250 486Q470 456 700 428', '#e0483c', 7),
+      line('M300 440L350 500M330 436L384 496', '#ffffff', 7),
+    ) +
+    scatter(3, 120, q => {
+      const t = q(),
+        s = 1.6 + q() ** 2 * 9
+      return oval(
+        262 - t * 200 + q() * 60,
+        478 - q() * 90 * t + t * 30,
+        s,
+        s,
+        '#ffffff',
+        `opacity="${(0.5 + q() * 0.5).toFixed(2)}"`,
       )
-      .join('') +
-    scatter(3, 16, r => oval(r() * W, 450 + r() * 70, 5, 2, '#fff0d0', 'opacity=".35"')) +
-    rect(0, 0, W, H, linear(0, 380, 0, H, [0, '#1a0f30', 0], [1, '#1a0f30', 0.4])) +
-    vignette(0.5, '#160c2c')
+    }) +
+    group('translate(420 452) scale(1.24)', girl) +
+    group('translate(604 440) scale(1.06)', creature) +
+    scatter(14, 60, q => oval(q() * W, q() * H, 1.4 + q() * 3.4, 1.4 + q() * 4, '#ffffff', 'opacity=".7"')) +
+    rect(0, 0, W, H, radial(cx, cy, 620, [0, '#fff2b0', 0.2], [0.4, '#fff2b0', 0], [1, '#042a56', 0.5])) +
+    vignette(0.35, '#04204a')
   )
 }

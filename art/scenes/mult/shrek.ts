@@ -1,258 +1,205 @@
 import { type Lamp, lit } from '../actors.ts'
+import { hand } from '../bodies.ts'
+import { hairs, limb, shag } from '../folk.ts'
 import {
-  beam,
   blur,
-  dice,
+  clip,
+  cloud,
+  dark,
   fog,
   glow,
+  grass,
   group,
   H,
   line,
   linear,
+  many,
   oval,
-  points,
   radial,
   rect,
-  ribbon,
+  ridge,
   shape,
   sky,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
-import { blades, crown, ripples, scatter } from '../toon.ts'
+import { rough } from '../surface.ts'
+import { scatter } from '../toon.ts'
 
-const sun: Lamp = { from: [-0.55, -0.83], rim: '#fff6a0', shade: '#1d2f4a', edge: 0.95, depth: 0.6 }
+const gold: Lamp = { from: [0.5, -0.86], rim: '#fff0b0', shade: '#2a2450', edge: 1, depth: 0.5 }
 
-/** A misty swamp in the first sun: an ogre with trumpet ears and a chattering donkey walk home to a hut in a tree stump. */
-export default function swampHut(): string {
-  const bark = '#8a6440'
-  // A giant broken trunk with a door, a round window and a tin chimney.
-  const hut =
-    line('M70-190C78-230 60-250 74-286', '#5f5a62', 17) +
-    line('M66-190C74-230 56-250 70-286', '#9a929a', 6) +
-    shape(soft('52,-286 74,-304 96,-284 74,-278'), '#5f5a62') +
+/** A donkey's head and neck, 300 high: it talks without a pause and looks up to the right. */
+const donkey = () => {
+  const coat = '#8e8794',
+    pale = '#efe4dc'
+  return (
+    lit(gold, 2.4, shape(soft('-70,-70 -104,-150 -108,-214 -88,-222 -62,-170 -36,-84'), dark(coat, 0.24))) +
     lit(
-      sun,
-      4,
+      gold,
+      2.6,
+      shape(soft('-100,260! -92,120 -84,20 -60,-30 -10,-20 20,30 50,110 78,260!'), coat),
       shape(
         soft(
-          '-190,10! -150,-26 -132,-90 -140,-170! -112,-152 -96,-206! -70,-172 -40,-232! -16,-190 16,-214! 40,-176 74,-204! 92,-160 128,-178! 122,-90 142,-26 196,10! 120,0 60,10 0,2 -80,12 -130,0',
+          '-66,-40 -60,-78 -24,-96 24,-90 62,-62 100,-40 138,-30 150,-6 140,14 104,18 60,26 20,46 -20,48 -54,20',
         ),
-        linear(-150, 0, 150, 0, [0, '#b98a4e'], [0.45, bark], [1, '#4f3a44']),
+        coat,
       ),
-      shape(
-        soft('-160,-112 -100,-182 0,-206 100,-180 164,-106 120,-124 70,-116 20,-130 -40,-118 -100,-130'),
-        linear(-150, 0, 150, 0, [0, '#d8c25a'], [1, '#6f7a3a']),
-      ),
+      shape(soft('-20,20 30,20 64,34 104,34 132,46 130,66 100,76 56,72 10,66 -20,50'), '#c4b8c0'),
+      shape(soft('-30,-80 -40,-150 -26,-216 -8,-222 6,-180 6,-120 6,-84'), coat),
     ) +
-    line(
-      'M-120-96C-110-60-124-30-150 0M-80-104C-70-60-84-30-96 4M108-100C100-60 110-30 140 2M76-98C70-60 84-34 90 2M-140-150C-120-140-100-150-90-160',
-      '#4f3a34',
-      4,
-      'opacity=".6"',
-    ) +
-    scatter(5, 16, r =>
-      line(
-        `M${-140 + r() * 280} ${-122 + r() * 12}l${r() * 6 - 3} ${10 + r() * 18}`,
-        '#8a8a3f',
-        5,
-        'opacity=".9"',
-      ),
-    ) +
-    shape(soft('-40,4! -44,-64 -20,-96 18,-94 38,-62 36,4!'), '#3f2a30') +
-    lit(sun, 2, shape(soft('-32,4! -36,-60 -16,-86 14,-84 30,-58 28,4!'), '#a8683a')) +
-    line('M-14 2V-84M8 2V-84', '#5f3a2c', 2.5) +
-    line('M-34-22L28-26M-36-56L30-58', '#4a4450', 5) +
-    oval(20, -38, 4, 4, '#ffd86a') +
-    glow(-92, -66, 70, '#ffc84a', 0.8) +
-    oval(-92, -66, 23, 23, '#4f3428') +
-    oval(-92, -66, 17, 17, radial(-92, -70, 20, [0, '#fffbd0'], [1, '#ffb030'])) +
-    line('M-92-83V-49M-109-66H-75', '#4f3428', 4)
-  const outhouse = lit(
-    sun,
-    3,
-    shape('M-34 4L-38-94L34-98L32 4Z', linear(-36, 0, 34, 0, [0, '#c49450'], [1, '#7a5638'])),
-    shape('M-50-90L-6-126L48-94L44-86L-6-114L-46-82Z', '#8a6a3a'),
-    line('M-20-92L-18 2M0-98L0 2M18-96L17 2', '#5f4430', 2.5),
-    shape('M6-74A13 13 0 1 0 6-50A10 10 0 1 1 6-74Z', '#3a2a34'),
+    shape(soft('-20,-92 -26,-150 -18,-198 -8,-204 -2,-170 -2,-110'), '#e0b0b0') +
+    // An open mouth full of big teeth.
+    shape(soft('60,22! 100,16 140,10! 132,40 104,46 66,40!'), '#5a1c34') +
+    shape('M72 21L136 11L132 24L78 33Z', '#ffffff') +
+    line('M88 19L91 30M104 17L106 28M120 14L121 26', '#c8c0d0', 2) +
+    oval(96, 38, 17, 5, '#f08090') +
+    shape(soft('92,-42 126,-34 148,-20 150,0 128,10 100,10 82,-14'), pale) +
+    oval(136, -17, 4.6, 6, '#6a4a5a') +
+    shape(soft('-60,-64 -44,-100 -10,-112 -16,-90 -40,-60 -60,10 -76,90 -92,40 -78,-20'), '#4a4050') +
+    hairs(3, 20, [-84, -50, 26, 110], '#4a4050', 18, 3) +
+    oval(34, -44, 17, 20, '#ffffff') +
+    oval(40, -49, 9.6, 11, '#5a3424') +
+    oval(41, -50, 5, 6, '#1a1020') +
+    oval(38, -54, 3, 3.4, '#ffffff') +
+    shape(soft('16,-50! 24,-68 44,-70 54,-50! 42,-60 28,-58'), dark(coat, 0.2)) +
+    line('M20-82Q36-92 54-78', '#4a4050', 5)
   )
-
-  // ---- the two friends from behind; the ogre's hand rests on nothing, the donkey talks ----
-  const skin = '#8fbf3c'
-  const ogre = lit(
-    sun,
-    3,
-    shape(soft('-42,0! -40,-50 -8,-56 -4,0!'), '#7a5a3c') +
-      shape(soft('6,0! 6,-56 40,-50 44,-2!'), '#6f5038'),
-    shape(soft('-52,4! -50,-10 -20,-14 -4,-6 -4,4!'), '#4f3a34') +
-      shape(soft('4,4! 4,-8 24,-14 52,-10 54,4!'), '#4f3a34'),
-    shape(ribbon(points('-56,-148 -84,-112 -80,-70'), [38, 30, 22], 14, true), '#f0e4c0'),
-    shape(soft('-92,-74 -70,-74 -66,-56 -76,-46 -92,-52'), skin),
-    shape(ribbon(points('56,-148 82,-110 74,-72'), [38, 30, 22], 14, true), '#e4d4b0'),
-    shape(soft('64,-74 86,-74 88,-56 76,-46 62,-54'), skin),
-    shape(soft('-66,-40! -76,-84 -64,-140 -34,-172 0,-176 34,-172 64,-140 76,-84 66,-40! 0,-32'), '#f0e4c0'),
+}
+/** Fields in evening gold. A thick green hand holds up a half-peeled onion; its owner is there only as a shadow with trumpet ears on the rock, before which a chattering donkey stands. */
+export default function layersOfAnOnion(): string {
+  const rock = soft('-20,60! 50,26 150,34 250,16 350,44 420,96 448,190 468,300 500,400! 500,470! -20,470!'),
+    tone = '#5f4a78'
+  const ogre =
+    // Head with two trumpets, neck and shoulders, one arm that lifts something round.
+    shape(soft('128,190 120,120 140,74 186,58 232,70 254,118 248,182 220,206 156,208'), tone) +
+    shape(soft('132,110 100,84 66,70 54,84 58,112 74,118 104,116 132,134'), tone) +
+    shape(soft('244,106 276,78 308,62 322,76 318,104 304,110 274,112 246,130'), tone) +
+    shape(soft('150,190! 232,190! 300,226 348,300 360,480! 10,480! 20,310 84,226'), tone) +
+    limb('300,260 378,260 404,196', [76, 52, 40], tone) +
+    oval(406, 166, 30, 32, tone)
+  const sunflower = (x: number, y: number, s: number, i: number) =>
+    line(`M${x} ${y}q${(i % 3) * 4 - 4} ${s * 1.6} 0 ${s * 4}`, '#4a7a34', s * 0.22) +
     shape(
       soft(
-        '-50,-46! -60,-90 -40,-160 -24,-173 0,-168 24,-173 40,-160 60,-90 50,-46! 16,-52! 0,-40! -16,-52!',
+        `${x},${y + s * 2} ${x + s},${y + s * 1.5} ${x + s * 1.5},${y + s * 2.2} ${x + s * 0.7},${y + s * 2.5}`,
       ),
-      '#7a4f34',
-    ),
-    line('M0-164V-60M-44-84Q0-72 44-84M-30-66L-20-60M30-66L20-60', '#5a3828', 3),
-    line('M-60-44Q0-32 60-44', '#4a3028', 9),
-  )
-  const head = lit(
-    sun,
-    3,
-    shape(soft('-34,-208 -52,-218 -66,-232 -76,-228 -74,-210 -64,-202 -36,-192'), skin) +
-      shape(soft('34,-208 52,-218 66,-232 76,-228 74,-210 64,-202 36,-192'), skin),
-    oval(-71, -219, 6, 10, '#5f8a34', 'transform="rotate(-14 -71 -219)"') +
-      oval(71, -219, 6, 10, '#5f8a34', 'transform="rotate(14 71 -219)"'),
-    shape(soft('-44,-172 -42,-214 -24,-244 0,-250 24,-244 42,-214 44,-172 0,-160'), skin),
-    line('M-22-176Q0-168 22-176M-18-186Q0-180 18-186', '#6f9a34', 3),
-  )
-  const grey = '#a8a0a8'
-  const donkey =
-    lit(
-      sun,
-      2.6,
-      shape(ribbon(points('62,-84 80,-70 78,-44'), [7, 5, 5]), grey) +
-        shape(soft('72,-50 84,-50 86,-30 78,-24 70,-32'), '#4a4450'),
-      shape(ribbon(points('40,-60 52,-30 44,0'), [24, 13, 12]), '#8a8290') +
-        shape(ribbon(points('-34,-56 -58,-38 -48,-12'), [22, 13, 11]), '#8a8290'),
-      shape(soft('-52,-84 -20,-94 30,-94 62,-84 66,-58 40,-44 -10,-42 -48,-50'), grey),
-      shape(ribbon(points('52,-64 64,-34 62,2'), [28, 14, 12]), grey) +
-        shape(ribbon(points('-38,-60 -36,-30 -40,2'), [26, 14, 12]), grey),
-      shape(soft('-48,2! -46,-8 -32,-8 -30,2!'), '#4a4450') +
-        shape(soft('54,4! 55,-8 70,-8 72,4!'), '#4a4450'),
-      shape(ribbon(points('-34,-78 -56,-104 -60,-130'), [44, 32, 30]), grey),
-      shape(soft('-26,-90 -34,-116 -44,-146 -54,-150 -50,-120 -42,-92'), '#4f4856'),
-      shape(soft('-52,-142 -42,-176 -34,-196 -28,-180 -34,-146'), grey) +
-        shape(soft('-66,-146 -68,-180 -62,-202 -52,-186 -52,-146'), grey),
-      shape(
-        soft('-40,-128 -48,-150 -68,-154 -86,-146 -112,-146 -122,-134 -112,-122 -92,-118 -72,-108 -52,-110'),
-        grey,
-      ),
-      shape(soft('-96,-146 -118,-148 -124,-134 -114,-124 -98,-124'), '#e0d8d4'),
-      shape(soft('-112,-122 -96,-120 -82,-110 -92,-102 -108,-106'), '#e0d8d4'),
+      '#5a9a3c',
     ) +
-    oval(-74, -142, 6, 7, '#fff') +
-    oval(-76, -143, 3, 4, '#3a2430') +
-    oval(-116, -138, 2.4, 3, '#6a5a64')
-
-  const r = dice(4)
-  const trunk = (x: number, w: number, c: string) =>
-    shape(
-      soft(
-        `${x - w * 1.6},470! ${x - w * 0.6},400 ${x - w * 0.5},200 ${x - w * 0.8},-20! ${x + w * 0.7},-20! ${x + w * 0.4},200 ${x + w * 0.6},400 ${x + w * 1.8},470!`,
+    many(13, k =>
+      oval(
+        x,
+        y - s * 0.72,
+        s * 0.2,
+        s * 0.44,
+        k % 2 ? '#ffc22e' : '#ffd95a',
+        `transform="rotate(${k * 27.7} ${x} ${y})"`,
       ),
-      c,
-    ) + line(`M${x} ${150 + r() * 60}Q${x + w * 2} 110 ${x + w * 4} ${30 + r() * 60}`, c, w * 0.4)
+    ) +
+    oval(x, y, s * 0.52, s * 0.5, radial(x - s * 0.1, y - s * 0.2, s * 0.7, [0, '#9a5a2a'], [1, '#4a2418']))
+  // ---- the onion: brown skins hang open, a white heart shines ----
+  const bulb = soft('0,-84! -12,-60 -52,-36 -70,4 -54,46 -18,66 18,66 54,46 70,4 52,-36 12,-60'),
+    onion = group(
+      'translate(726 186) rotate(-8)',
+      glow(0, 0, 130, '#fff6c0', 0.8),
+      lit(
+        gold,
+        2.6,
+        shape(soft('-8,-56 -50,-40 -96,-50 -120,-20 -104,24 -76,6 -60,40 -30,62 -10,20'), '#b8682c'),
+        shape(bulb, radial(-14, -16, 96, [0, '#fffdf0'], [0.6, '#f0eed0'], [1, '#b8b890'])),
+        shape(
+          soft('4,-62 54,-38 74,4 58,48 20,68 30,30 26,-16'),
+          linear(0, 0, 76, 0, [0, '#e8a04a'], [1, '#a8542a']),
+        ),
+        shape(soft('6,-58 50,-60 92,-84 118,-60 112,-28 78,-18 56,-24 30,-20'), '#d8863c'),
+      ),
+      clip(
+        bulb,
+        line('M-2-64Q-40-20-30 64M-4-64Q-64-20-52 50M0-64Q-14 0-6 66', '#b8b478', 2.4, 'opacity=".8"'),
+      ),
+      line('M40-40Q62 0 44 48M18-50Q40 0 26 62', '#8a4424', 2.4, 'opacity=".7"'),
+      line('M-4-78Q-10-96-4-110M2-80Q8-98 16-104', '#c8a860', 3.4),
+      line('M-14 66q-4 10-10 14M0 67v17M14 66q5 8 9 15', '#c8b890', 2),
+    )
+  const green = '#8cba38'
   return (
-    sky([0, '#7fb06a'], [0.3, '#c8d878'], [0.6, '#fff0a0'], [1, '#d8c86a']) +
-    glow(350, 210, 460, '#fffbc0', 1) +
-    oval(350, 210, 46, 46, '#fffef0') +
-    [60, 180, 270, 470, 560, 830, 900]
-      .map((x, i) => trunk(x, 9 + (i % 3) * 5, i % 2 ? '#b4c46a' : '#a4b862'))
-      .join('') +
-    crown(3, 120, 20, 330, 150, '#8fb048') +
-    crown(8, 540, 0, 330, 110, '#9cba50') +
-    fog(330, 120, '#fff6b8', 0.6) +
-    trunk(30, 24, '#5f7a44') +
-    trunk(925, 30, '#4f6440') +
-    crown(11, 20, 10, 300, 160, '#6f9a3c') +
-    crown(12, 900, 0, 360, 170, '#4f7a3a') +
-    // Old man's beard hangs from the boughs.
-    scatter(9, 30, (q, i) =>
-      blades('#7f9a4a', [
-        i < 15 ? q() * 170 : 760 + q() * 200,
-        60 + q() * 20,
-        (i < 15 ? q() * 170 : 760 + q() * 200) * 1,
-        60,
-        1,
-      ]),
+    sky([0, '#4a9ad8'], [0.35, '#a8d8e0'], [0.6, '#fff0b8'], [0.7, '#ffe090']) +
+    glow(800, 60, 420, '#fff2b8', 0.9) +
+    cloud(680, 108, 250, '#fffaf0', '#e8c8b0', 6) +
+    cloud(900, 190, 200, '#fffaf0', '#f0d0b0', 11) +
+    // Far off: a broken keep over a lake of fire, something winged above it.
+    group(
+      'translate(-46 4)',
+      shape(
+        'M560 300L590 250L600 250V214H612V222H620V206H632V222H640V190L652 168L664 190V250H676L712 300Z',
+        '#b08aa0',
+      ),
+      glow(636, 296, 70, '#ff8a3a', 0.7),
     ) +
-    [
-      [350, 200, -160, 560],
-      [360, 200, 250, 600],
-      [360, 200, 620, 600],
-      [350, 200, 940, 480],
-    ]
-      .map(([a, b, c, d]) => beam([a!, b!], [c!, d!], 16, 150, '#fffde0', 0.85, 7))
-      .join('') +
-    shape(
-      soft('-20,392! 140,372 330,382 520,366 760,372 980,360! 980,560! -20,560!'),
-      linear(0, 366, 0, 540, [0, '#a8b04a'], [0.4, '#7a8a3a'], [1, '#3f5a3a']),
-    ) +
-    blur(
-      5,
-      ...Array.from({ length: 9 }, (_, i) =>
-        oval(
-          816 - i * 15 + Math.sin(i * 2) * 8,
-          70 - i * 9,
-          11 + i * 3.4,
-          9 + i * 2.6,
-          '#fffbe0',
-          `opacity="${0.75 - i * 0.07}"`,
+    group(
+      'translate(-196 -62)',
+      shape(
+        soft(
+          '716,196! 738,178 756,190! 760,184 766,190! 784,176 808,192! 790,192 776,204 766,206 772,216 782,220! 764,220 756,206 742,204 734,194',
         ),
+        '#a87a9a',
       ),
     ) +
-    group('translate(744 398) scale(1.12)', hut) +
-    group('translate(196 392) rotate(-5)', outhouse) +
-    fog(398, 50, '#fff6b8', 0.45, 6) +
-    // Water on both sides of the path.
-    shape(
-      soft('-20,430! 120,420 270,432 330,452 300,486 180,510 60,540 -20,560!'),
-      linear(0, 420, 0, 540, [0, '#fff0a0'], [0.4, '#b8c060'], [1, '#5a7a4a']),
+    ridge(4, 316, 22, '#b8b86a', '#a8a850') +
+    ridge(9, 352, 26, '#94ac44', '#7a9a3a') +
+    scatter(21, 90, (q, i) => sunflower(470 + q() * 500, 346 + (i / 90) * 66, 4.4 + (i / 90) * 6, i)) +
+    fog(350, 26, '#fff0b0', 0.4) +
+    // ---- the rock and the shadow on it ----
+    lit(
+      { ...gold, depth: 0.3 },
+      3,
+      rough(
+        { grain: [70, 90], height: 0.5, from: 315, fine: 3 },
+        shape(rock, linear(0, 20, 480, 420, [0, '#d8b07a'], [0.6, '#e8c890'], [1, '#b88a6a'])),
+      ),
     ) +
+    clip(rock, `<g opacity=".72">${blur(2.4, ogre)}</g>`) +
     shape(
-      soft('980,440! 880,432 740,446 690,470 740,500 860,520 980,560!'),
-      linear(0, 430, 0, 540, [0, '#e8dc88'], [0.5, '#8fa050'], [1, '#46643f']),
+      soft('-20,430! 200,404 460,418 700,402 980,424! 980,560! -20,560!'),
+      linear(0, 404, 0, H, [0, '#a8c44a'], [1, '#4a7a34']),
     ) +
-    [40, 92, 150, 230, 800, 868, 930]
-      .map((x, i) =>
-        blur(
-          2,
-          rect(x, 444, 9 + (i % 3) * 5, 60, linear(0, 444, 0, 504, [0, '#6f8a40', 0.7], [1, '#6f8a40', 0])),
-        ),
-      )
-      .join('') +
-    ripples(130, 470, 90, '#fffbd0') +
-    ripples(840, 484, 80, '#fff6c0') +
-    shape(
-      soft('330,560! 400,470 470,420 560,396 690,392 740,398 640,412 590,440 640,500 700,560!'),
-      linear(0, 392, 0, 540, [0, '#e8c87a'], [1, '#9a7a48']),
-    ) +
-    oval(500, 494, 96, 12, '#3a3a34', 'opacity=".45"') +
-    oval(350, 498, 84, 10, '#3a3a34', 'opacity=".45"') +
-    group('translate(492 492) scale(1.08)', ogre, head) +
-    group('translate(346 496) scale(-1.06 1.06) rotate(3)', donkey) +
-    // Reeds, cattails and toadstools close to us.
-    blades(
-      '#33502f',
-      ...Array.from({ length: 34 }, (_, i) => {
-        const x = i < 18 ? r() * 260 : 700 + r() * 260
-        return [x, 560, x + (r() - 0.5) * 70, 430 + r() * 60, 9]
+    shape(soft('420,560! 500,480 560,430 640,412! 690,412! 660,470 700,560!'), '#e8c888') +
+    // ---- the two ----
+    group('translate(214 372) scale(1.02)', donkey()) +
+    group(
+      'translate(812 384) rotate(-139) scale(2.12 -2.12)',
+      hand(gold, green, {
+        nails: '#c8d87a',
+        fingers: [
+          [-14, 10, 1.08],
+          [-4, 8, 1.04],
+          [6, 4, 1],
+          [16, 0, 0.96],
+        ],
+        thumb: [-58, 34, 1.15],
+        between: group('scale(.4717 -.4717) rotate(139) translate(-812 -384)', onion),
       }),
     ) +
-    [
-      [64, 420],
-      [112, 440],
-      [858, 430],
-      [910, 410],
-    ]
-      .map(
-        ([x, y]) =>
-          line(`M${x} ${y}L${x! + 6} 550`, '#33502f', 4) +
-          line(`M${x} ${y}l2 30`, '#6a4430', 13) +
-          line(`M${x! - 3} ${y}l2 26`, '#c48a50', 3),
-      )
-      .join('') +
-    blur(
-      2,
-      scatter(7, 22, q => oval(q() * W, 120 + q() * 300, 2.4, 2.4, '#fffbd0', 'opacity=".8"')),
+    lit(
+      gold,
+      3,
+      shape(
+        shag('770,420 790,388 836,350 872,350 930,400 1000,440 1000,620 900,620 830,540', 5, 50, 0.3),
+        linear(780, 380, 980, 560, [0, '#fff6dc'], [1, '#b8a890']),
+      ),
     ) +
-    rect(0, 0, W, H, linear(0, 0, 0, H, [0, '#ffe070', 0.1], [1, '#1d2f4a', 0.12])) +
-    vignette(0.5, '#14281f')
+    line('M806 430Q850 420 876 378M842 500Q900 470 930 420', '#a8967a', 3, 'opacity=".7"') +
+    scatter(7, 12, q => sunflower(20 + q() * 930, 492 + q() * 30, 13 + q() * 7, Math.floor(q() * 9))) +
+    grass(8, 545, 52, '#2f5a2c', 170) +
+    scatter(5, 44, q =>
+      oval(q() * 960, 40 + q() * 420, 1.2 + q() * 2.6, 1.2 + q() * 2.6, '#fff6c0', 'opacity=".7"'),
+    ) +
+    rect(
+      0,
+      0,
+      960,
+      540,
+      linear(0, 0, 960, 0, [0, '#3a1c50', 0.25], [0.5, '#ffd070', 0], [1, '#ffe090', 0.16]),
+    ) +
+    vignette(0.35, '#2a1c40')
   )
 }

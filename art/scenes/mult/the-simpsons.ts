@@ -1,16 +1,16 @@
 import { type Lamp, lit } from '../actors.ts'
 import {
-  beam,
   blur,
   clip,
+  dark,
   glow,
   group,
   H,
+  light,
   line,
   linear,
+  many,
   oval,
-  type Pt,
-  poly,
   radial,
   rect,
   shape,
@@ -18,240 +18,240 @@ import {
   vignette,
   W,
 } from '../kit.ts'
-import { scatter } from '../toon.ts'
+import { camera, joints } from '../room.ts'
+import { scatter, spark } from '../toon.ts'
 
-const screen: Lamp = { from: [0, -1], rim: '#c8f4ff', shade: '#3a1a5a', edge: 1, depth: 0.62 }
+const tube: Lamp = { from: [0.2, -0.98], rim: '#d8f8ff', shade: '#3a1a5a', edge: 0.9, depth: 0.5 }
 
-/** Seen from behind their brown sofa a yellow family watches television; two cooling towers steam in the window. */
-export default function sofaEvening(): string {
-  const yellow = '#ffcf2a'
-  // ---- the window: sunset behind the power station ----
-  const tower = (x: number, k: number) =>
-    group(
-      `translate(${x} 230) scale(${k})`,
+/** The family is just about to race in: on the wall stand their shadows, one with a tower of hair, one with a jagged crown. The brown sofa is still empty but for a pink doughnut, a saxophone, a dummy and a rod that glows green. */
+export default function emptySofa(): string {
+  const cam = camera({ eye: [0, 1.15, 0], tilt: 6 }),
+    floor = cam.floor(0, -5, 6),
+    wall = cam.wall(5, 3.3, -5)
+  // ---- shadows, thrown from the right by the door's light: father, mother, son, daughter with the baby ----
+  const shade = '#6a3a94',
+    shadows =
       shape(
-        soft('-42,0! -34,-50 -26,-86 -30,-124! 30,-124! 26,-86 34,-50 42,0!'),
-        linear(-42, 0, 42, 0, [0, '#ffd0a0'], [0.4, '#c88aa0'], [1, '#5a4a8a']),
-      ),
-      line('M-30-122H30', '#fff0d0', 4),
-    )
-  const steam = (x: number, y: number, seed: number) =>
+        soft(
+          '60,470! 56,330 78,262 112,240! 106,214 102,176 128,146 164,146 190,176 188,214 182,240! 222,266 244,330 246,470!',
+        ),
+        shade,
+      ) +
+      line('M132 150Q124 122 104 116M152 148Q156 118 176 112', shade, 5) +
+      shape(
+        soft(
+          '286,470! 292,330 312,272 352,246! 350,232! 332,220 330,186 336,160! 312,150 304,100 314,36 364,8 414,36 424,100 416,150 392,160! 398,186 396,220 378,232! 376,246! 418,272 434,330 442,470!',
+        ),
+        shade,
+      ) +
+      shape(
+        'M462 470V322L482 300L474 286V222L484 234L494 218L504 234L514 218L524 234L534 218L544 234L553 222V286L546 300L568 322V470Z',
+        shade,
+      ) +
+      line('M566 330L604 292L624 296', shade, 17)
+  const tower = (x: number, w: number, h: number) =>
+    shape(
+      `M${x - w} 242C${x - w * 0.5} ${242 - h * 0.4} ${x - w * 0.56} ${242 - h * 0.7} ${x - w * 0.72} ${242 - h}H${x + w * 0.72}C${x + w * 0.56} ${242 - h * 0.7} ${x + w * 0.5} ${242 - h * 0.4} ${x + w} 242Z`,
+      linear(x - w, 0, x + w, 0, [0, '#f4d8c8'], [1, '#8a6a9a']),
+    ) +
+    oval(x, 242 - h, w * 0.72, w * 0.12, '#fff0e0') +
     blur(
+      6,
+      oval(x + 12, 232 - h - 8, w * 0.7, 12, '#ffffff', 'opacity=".9"'),
+      oval(x + 40, 212 - h - 12, w * 0.8, 12, '#ffffff', 'opacity=".7"'),
+    )
+  const view = 'M716 92H896V242H716Z'
+
+  // ---- the sofa: three fat cushions, rolled arms ----
+  const brown = '#b8683a'
+  const sofa =
+    blur(10, oval(480, 478, 400, 20, '#1a0a34', 'opacity=".6"')) +
+    lit(
+      tube,
       3,
-      scatter(seed, 12, (r, i) =>
-        oval(
-          x + i * 9 + r() * 10,
-          y - i * 7 - r() * 8,
-          13 + i * 1.8,
-          11 + i * 1.4,
-          i % 2 ? '#fff3e0' : '#ffc8b0',
-          'opacity=".85"',
+      rect(150, 458, 26, 22, '#4a2424') + rect(784, 458, 26, 22, '#4a2424'),
+      shape(
+        soft('156,440! 150,300 176,268 480,258 784,268 810,300 804,440!'),
+        linear(0, 258, 0, 430, [0, light(brown, 0.16)], [1, dark(brown, 0.3)]),
+      ),
+    ) +
+    many(3, i =>
+      lit(
+        tube,
+        2.6,
+        shape(
+          soft(
+            `${196 + i * 192},376! ${188 + i * 192},300 ${204 + i * 192},282 ${288 + i * 192},276 ${364 + i * 192},282 ${378 + i * 192},300 ${376 + i * 192},376!`,
+          ),
+          linear(0, 276, 0, 380, [0, '#d08048'], [1, '#8a4830']),
         ),
       ),
-    )
-  const pane = 'M70 62H320V236H70Z'
-  const view =
-    clip(
-      pane,
-      rect(60, 50, 270, 200, linear(0, 60, 0, 236, [0, '#5a3fa0'], [0.5, '#f0607a'], [0.85, '#ffc85a'])),
-      glow(110, 210, 110, '#fff0a0', 1),
-      oval(110, 206, 22, 22, '#fffbe0'),
-      tower(190, 1),
-      tower(262, 0.86),
-      steam(196, 98, 4),
-      steam(268, 118, 7),
-      shape(soft('60,226 150,216 240,224 330,212 330,250! 60,250!'), '#5a3a7a'),
     ) +
-    line('M70 62H320V236H70Z', '#fff3d0', 12) +
-    line('M195 62V236M70 148H320', '#fff3d0', 6) +
-    lit(
-      screen,
-      2,
-      shape(soft('40,40! 96,40! 92,110 66,180 60,262! 36,262!'), '#5fc87a'),
-      shape(soft('350,40! 294,40! 298,110 324,180 330,262! 354,262!'), '#5fc87a'),
-    )
-
-  // ---- the set: a box with two aerials; its picture lights the room ----
-  const set =
-    glow(0, -50, 380, '#a8ecff', 0.95) +
-    line('M-6-142L-60-226M6-142L66-222', '#3a2a5a', 5) +
-    oval(-61, -228, 6, 6, '#d8d0f0') +
-    oval(67, -224, 6, 6, '#d8d0f0') +
-    lit(
-      { ...screen, rim: '#ffd0e8' },
-      3,
-      shape(
-        soft('-128,20! -132,-60 -124,-140! 124,-140! 132,-60 128,20!'),
-        linear(0, -140, 0, 20, [0, '#a86ac8'], [1, '#5a3a8a']),
-      ),
-      rect(-110, 20, 18, 18, '#3a2a5a'),
-      rect(92, 20, 18, 18, '#3a2a5a'),
-    ) +
-    shape(
-      soft('-112,4 -116,-60 -110,-124 -16,-130 74,-124 80,-60 76,4 -16,8'),
-      radial(-16, -64, 130, [0, '#ffffff'], [0.4, '#c8f8ff'], [1, '#4ab0e8']),
-    ) +
-    // A cartoon within the cartoon: bang!
-    shape(
-      'M-16-108L-2-84L26-98L18-70L48-60L18-48L28-20L-2-34L-16-10L-30-34L-60-20L-50-48L-80-60L-50-70L-58-98L-30-84Z',
-      '#ffe04a',
-    ) +
-    shape(
-      'M-16-88L-8-72L8-78L4-64L20-58L4-50L8-38L-8-44L-16-30L-24-44L-40-38L-36-50L-52-58L-36-64L-40-78L-24-72Z',
-      '#ff6a4a',
-    ) +
-    oval(102, -96, 12, 12, '#ffe0a0') +
-    line('M102-96V-106', '#5a3a8a', 3.4) +
-    oval(102, -62, 12, 12, '#ffe0a0') +
-    line('M102-62L110-68', '#5a3a8a', 3.4) +
-    line('M94-34H110M94-24H110M94-14H110', '#3a2a5a', 3)
-
-  // ---- the family over the back of the sofa: father, son, baby, daughter, mother ----
-  const neck = (w: number) => shape(soft(`${-w},90! ${-w},0 ${w},0 ${w},90!`), yellow)
-  const ears = (w: number, y: number) => oval(-w, y, 9, 11, yellow) + oval(w, y, 9, 11, yellow)
-  const father =
-    lit(
-      screen,
-      3.4,
-      shape(soft('-96,150! -92,84 -56,52 0,46 56,52 92,84 96,150!'), '#fff6f0'),
-      neck(34),
-      ears(55, -22),
-      shape(soft('-52,30 -55,-40 -44,-84 -14,-104 14,-104 44,-84 55,-40 52,30 0,42'), yellow),
-      shape(soft('-55,-18 -40,-4 0,4 40,-4 55,-18 52,14 30,24 0,27 -30,24 -52,14'), '#7a4630'),
-    ) + line('M-16-102Q-20-122-34-126M0-104Q2-126-6-136M16-102Q22-120 34-122', '#7a4630', 5)
-  const tower_ = Array.from({ length: 5 }, (_, i) => `${-46 - (i % 2) * 6},${-40 - i * 44}`).join(' ')
-  const towerBack = Array.from({ length: 5 }, (_, i) => `${46 + ((4 - i) % 2) * 6},${-216 + i * 44}`).join(
-    ' ',
-  )
-  const mother =
-    lit(
-      screen,
-      3.4,
-      shape(soft('-66,150! -62,92 -34,66 0,60 34,66 62,92 66,150!'), '#7ac84a'),
-      neck(17),
-      ears(44, 10),
-      shape(soft('-40,40 -44,0 -30,-40 30,-40 44,0 40,40 0,52'), yellow),
-      shape(
-        soft(`-46,16 ${tower_} -30,-246 0,-254 30,-246 ${towerBack} 46,16 0,34`),
-        linear(-50, 0, 50, 0, [0, '#2a4ac0'], [0.5, '#4a80f0'], [1, '#2a4ac0']),
-      ),
-      shape(soft('-54,-104 0,-92 54,-104 54,-86 0,-74 -54,-86'), '#ff7ab0'),
-      shape(soft('0,-86 -26,-106 -30,-74 0,-82 30,-74 26,-106'), '#ff9ac4'),
-      ...Array.from({ length: 9 }, (_, i) =>
-        oval(-32 + i * 8, 58 + Math.sin((i / 8) * Math.PI) * 9, 7, 7, '#f04a4a'),
-      ),
-    ) +
-    scatter(8, 26, (r, i) => line(`M${-34 + r() * 54} ${-4 - i * 9}q8-10 16 0`, '#7ab0ff', 3, 'opacity=".6"'))
-  const son = lit(
-    screen,
-    3,
-    shape(soft('-54,150! -50,84 -28,62 0,58 28,62 50,84 54,150!'), '#f07a3a'),
-    neck(16),
-    ears(41, 0),
-    shape(
-      `M-38 44Q-42 0-40-46L-36-70L-27-52L-20-74L-12-54L-4-77L4-55L12-76L19-54L28-73L33-50L40-66Q42 0 38 44Q0 56-38 44Z`,
-      yellow,
-    ),
-  )
-  const daughter = lit(
-    screen,
-    3,
-    shape(soft('-48,150! -44,88 -24,66 0,62 24,66 44,88 48,150!'), '#f0503f'),
-    neck(14),
-    shape(
-      poly(
-        Array.from({ length: 18 }, (_, i): Pt => {
-          const a = (i / 18) * Math.PI * 2 - Math.PI / 2,
-            d = i % 2 ? 39 : 66
-          return [Math.cos(a) * d, Math.sin(a) * d - 4]
-        }),
-      ),
-      yellow,
-    ),
-    ...Array.from({ length: 7 }, (_, i) =>
-      oval(-21 + i * 7, 60 + Math.sin((i / 6) * Math.PI) * 6, 5.4, 5.4, '#ffffff'),
-    ),
-  )
-  const baby = lit(
-    screen,
-    2.4,
-    shape(
-      poly(
-        Array.from({ length: 14 }, (_, i): Pt => {
-          const a = (i / 14) * Math.PI * 2 - Math.PI / 2,
-            d = i % 2 ? 27 : 42
-          return [Math.cos(a) * d, Math.sin(a) * d]
-        }),
-      ),
-      yellow,
-    ),
-    shape(soft('0,-36 -18,-54 -30,-48 -28,-30 -6,-32 6,-32 28,-30 30,-48 18,-54'), '#5ab0ff'),
-    oval(0, -36, 8, 8, '#8ad0ff'),
-  )
-
-  const cloth = '#b5683a'
-  const sofa = lit(
-    { ...screen, depth: 0.5 },
-    5,
-    shape(
-      soft('30,560! 26,440 44,404 90,398 480,392 870,398 916,404 934,440 930,560!'),
-      linear(0, 392, 0, 540, [0, '#d8884a'], [0.3, cloth], [1, '#5a2a40']),
-    ),
-  )
-  const doughnut = (x: number, y: number, k: number, a: number) =>
-    group(
-      `translate(${x} ${y}) rotate(${a}) scale(${k})`,
+    many(9, i => oval(238 + i * 61, 322 + (i % 3 === 1 ? 8 : 0), 4.4, 4, dark(brown, 0.45))) +
+    many(3, i =>
       lit(
-        screen,
-        2.4,
-        oval(0, 4, 40, 32, '#e8a85a'),
-        shape(soft('-38,0 -30,-22 0,-30 30,-22 39,0 32,12 22,8 12,18 0,12 -12,19 -22,9 -32,14'), '#ff7ab8'),
+        tube,
+        2.6,
+        shape(
+          soft(
+            `${184 + i * 198},378 ${200 + i * 198},364 ${282 + i * 198},360 ${366 + i * 198},364 ${382 + i * 198},378 ${380 + i * 198},404 ${282 + i * 198},410 ${186 + i * 198},404`,
+          ),
+          linear(0, 360, 0, 410, [0, '#e09858'], [0.5, '#c07040'], [1, '#7a3c2c']),
+        ),
       ),
-      oval(0, -4, 12, 9, '#8a4a5a'),
-      scatter(3, 16, (r, i) => {
-        const t = (i / 16) * 6.28,
-          d = 22 + r() * 8
-        return line(
-          `M${Math.cos(t) * d} ${Math.sin(t) * d * 0.72 - 5}l${r() * 8 - 4} ${r() * 6 - 3}`,
-          ['#ffffff', '#ffe04a', '#5ac8ff', '#7ae06a'][i % 4]!,
-          3.4,
-        )
-      }),
-    )
-
-  return (
-    rect(0, 0, W, H, linear(0, 0, 0, H, [0, '#c86a9a'], [0.6, '#e89aa0'], [1, '#8a4a8a'])) +
-    rect(0, 0, W, H, radial(500, 240, 620, [0, '#ffe0d0', 0.5], [1, '#4a2a8a', 0.6])) +
-    rect(0, 330, W, 20, '#fff0d8', 'opacity=".85"') +
-    rect(0, 348, W, 200, linear(0, 348, 0, 540, [0, '#5a9a8a'], [1, '#2a4a6a'])) +
-    view +
-    // A crooked picture of a sailing boat.
-    group(
-      'translate(704 104) rotate(6) scale(.74)',
-      lit(screen, 2, rect(-82, -54, 164, 108, '#8a5a3a')),
-      rect(
-        -70,
-        -42,
-        140,
-        84,
-        linear(0, -42, 0, 42, [0, '#a8e4ff'], [0.6, '#e8fbff'], [0.62, '#3f9ad0'], [1, '#2a70b0']),
-      ),
-      shape('M-30 10H34L22 24H-18Z', '#a8583a'),
-      shape('M0 6V-34L30 4Z', '#ffffff'),
-      shape('M-4 6V-28L-24 4Z', '#fff0d0'),
     ) +
-    group('translate(502 300)', set) +
-    beam([490, 250], [490, 560], 180, 720, '#c8f4ff', 0.4, 14) +
-    group('translate(158 362)', father) +
-    group('translate(318 384)', son) +
-    group('translate(642 386)', daughter) +
-    group('translate(794 372) scale(1.04)', mother) +
-    group('translate(734 398) scale(.9)', baby) +
+    lit(
+      tube,
+      2.6,
+      shape(
+        soft('176,404! 784,404! 792,462! 168,462!'),
+        linear(0, 404, 0, 462, [0, '#9a5234'], [1, '#5a2a2c']),
+      ),
+    ) +
+    [-1, 1]
+      .map(s =>
+        group(
+          `translate(${480 + s * 336} 0) scale(${s} 1)`,
+          lit(
+            tube,
+            3,
+            shape(
+              soft('-42,466! -46,376 -48,340 -30,318 4,310 38,320 50,346 44,372 40,466!'),
+              linear(-46, 0, 50, 0, [0, '#d08048'], [1, '#7a3c30']),
+            ),
+          ),
+          `<ellipse cx="0" cy="352" rx="34" ry="30" fill="none" stroke="#8a4830" stroke-width="4"/><ellipse cx="0" cy="352" rx="20" ry="17" fill="none" stroke="#8a4830" stroke-width="3"/>`,
+        ),
+      )
+      .join('')
+
+  // ---- what they have left behind ----
+  const doughnut = group(
+    'translate(416 346) rotate(-16)',
+    lit(
+      tube,
+      2.4,
+      oval(0, 6, 58, 42, radial(-10, 0, 62, [0, '#f4c078'], [1, '#b8703a'])),
+      shape(
+        soft('-56,2 -50,-24 -18,-36 20,-36 50,-24 57,2 48,16 34,8 22,22 4,12 -12,24 -28,10 -46,18'),
+        '#ff86b8',
+      ),
+    ),
+    oval(0, -4, 17, 11, '#8a3a5a'),
+    shape(soft('-17,-4 0,-14 17,-4 12,1 0,-5 -12,1'), '#5a2440'),
+    shape(soft('-44,-10 -34,-24 -14,-30 -16,-25 -32,-18 -38,-6'), '#ffd8e8', 'opacity=".9"'),
+    scatter(5, 34, q => {
+      const a = q() * 6.283,
+        k = 0.55 + q() * 0.32,
+        x = Math.cos(a) * 54 * k,
+        y = -6 + Math.sin(a) * 32 * k
+      return line(
+        `M${x.toFixed(1)} ${y.toFixed(1)}l${(q() * 8 - 4).toFixed(1)} ${(q() * 6 - 3).toFixed(1)}`,
+        ['#ffffff', '#ffe04a', '#5ad0ff', '#7ae06a', '#b06af0'][Math.floor(q() * 5)]!,
+        3.2,
+      )
+    }),
+  )
+  const brass = linear(-30, 0, 40, 0, [0, '#fff0a8'], [0.5, '#f0b030'], [1, '#a8602a'])
+  const saxophone = group(
+    'translate(650 350) rotate(12) scale(.94)',
+    lit(
+      tube,
+      2,
+      line('M-34-118Q-20-130-4-118V-100', '#f0b030', 8) + line('M-46-112L-32-119', '#2a1a34', 9),
+      shape(
+        soft('-10,-108! 4,-108! 16,0 22,26 38,26 48,6 56,-40! 90,-46! 78,12 58,52 26,62 0,46 -8,10'),
+        brass,
+      ),
+      shape(soft('50,-40! 72,-54 96,-46! 76,-34'), '#7a3c20'),
+    ),
+    many(
+      6,
+      i =>
+        oval(0 + i * 2.4, -86 + i * 19, 7, 6, '#fff6c8') + oval(0 + i * 2.4, -86 + i * 19, 3.6, 3, '#c87a2a'),
+    ),
+  )
+  const dummy = group(
+    'translate(528 374) rotate(-10)',
+    lit(tube, 1.4, oval(0, 0, 20, 11, '#ff4a54')),
+    oval(0, -5, 9, 9, '#ffc0a8'),
+    `<ellipse cx="2" cy="10" rx="11" ry="8" fill="none" stroke="#ff4a54" stroke-width="4"/>`,
+  )
+  const rod = group(
+    'translate(282 356) rotate(20)',
+    glow(0, -20, 120, '#6aff4a', 0.95),
+    lit(
+      tube,
+      1.6,
+      rect(-9, -66, 18, 84, linear(-9, 0, 9, 0, [0, '#c8ff8a'], [0.5, '#f4ffd8'], [1, '#5ae03a']), 'rx="7"'),
+    ),
+    rect(-9, -66, 18, 12, '#3a8a3a', 'rx="5"'),
+  )
+  const skateboard = group(
+    'translate(232 496) rotate(-7)',
+    blur(5, oval(0, 22, 92, 7, '#1a0a34', 'opacity=".6"')),
+    oval(-52, 14, 11, 11, '#f4e8d0') +
+      oval(54, 14, 11, 11, '#f4e8d0') +
+      oval(-52, 14, 4, 4, '#7a6a8a') +
+      oval(54, 14, 4, 4, '#7a6a8a'),
+    lit(tube, 2, shape(soft('-100,-14 -82,-6 0,-2 82,-6 100,-14 96,-2 78,6 -78,6 -96,-2'), '#2fb0a0')),
+  )
+  return (
+    shape(wall('M0 0H10V3.3H0Z'), linear(0, 0, 0, 400, [0, '#e8a0a8'], [0.6, '#f4b8a0'], [1, '#e89a90'])) +
+    rect(0, 0, W, H, linear(0, 0, W, 0, [0, '#a85ab8', 0.35], [0.6, '#ffd8a0', 0.1], [1, '#ffe0a0', 0.4])) +
+    `<g opacity=".62">${blur(3.4, shadows)}</g>` +
+    // A window with an evening sky and two cooling towers.
+    rect(700, 76, 212, 182, '#fff2dc') +
+    clip(
+      view,
+      rect(716, 92, 180, 150, linear(0, 92, 0, 242, [0, '#5a5ac8'], [0.5, '#ff8a9a'], [1, '#ffd88a'])),
+      oval(812, 216, 16, 16, '#fff6d0'),
+      tower(782, 34, 100),
+      tower(848, 27, 78),
+      shape(soft('700,232! 760,222 840,230 900,222! 900,250! 700,250!'), '#5a4a8a'),
+    ) +
+    line('M806 92V242M716 166H896', '#fff2dc', 8) +
+    lit(
+      tube,
+      2,
+      shape(soft('690,60! 722,60! 730,140 718,210 700,272! 674,272! 682,160'), '#5ac0a0'),
+      shape(soft('922,60! 890,60! 882,140 894,210 912,272! 938,272! 930,160'), '#5ac0a0'),
+    ) +
+    rect(670, 52, 272, 9, '#a86a3a', 'rx="4"') +
+    // The little boat, crooked as ever.
+    group(
+      'translate(600 118) rotate(9)',
+      blur(4, rect(-50, -34, 108, 82, '#4a1a5a', 'opacity=".4"')),
+      lit(tube, 2, rect(-56, -42, 112, 84, '#8a5a3a')),
+      rect(-47, -33, 94, 66, '#a8e0f0'),
+      rect(-47, 8, 94, 25, '#3a88c8'),
+      shape('M-22 8H22L12 20H-14Z', '#8a4030'),
+      shape('M2-26V4H24ZM-2-20V4H-18Z', '#ffffff'),
+    ) +
+    rect(0, 396, W, 12, '#fff2dc') +
+    shape(floor('M0 0H10V6H0Z'), linear(0, 400, 0, H, [0, '#5a9a9a'], [1, '#2a4a7a'])) +
+    line(floor(joints(0, 0, 10, 6, 0.5, 0.5)), '#7ac0b8', 1.2, 'opacity=".35"') +
     sofa +
-    line('M330 400Q334 470 328 540M632 400Q628 470 634 540', '#6a3040', 5, 'opacity=".7"') +
-    line('M48 416Q480 400 912 416', '#ffc88a', 3, 'opacity=".6"') +
-    scatter(6, 12, (_, i) => oval(100 + (i % 6) * 152, 450 + Math.floor(i / 6) * 52, 6, 6, '#7a3a3a')) +
-    doughnut(484, 372, 0.95, -6) +
-    vignette(0.45, '#2a0f4a')
+    rod +
+    lit(
+      tube,
+      2.6,
+      shape(
+        soft('190,384! 210,366 282,362 366,366 380,384! 378,404 282,410 188,404'),
+        linear(0, 360, 0, 410, [0, '#e8c070'], [0.5, '#c07040'], [1, '#7a3c2c']),
+      ),
+    ) +
+    doughnut +
+    saxophone +
+    dummy +
+    skateboard +
+    // The near edge of the television: its flicker falls on everything.
+    shape(soft('560,560! 566,524 600,512 800,512 834,524 840,560!'), '#3a1a5a') +
+    line('M650 514L610 424M740 514L790 430', '#3a1a5a', 6) +
+    oval(609, 420, 8, 8, '#c8b8f0') +
+    oval(792, 426, 8, 8, '#c8b8f0') +
+    glow(700, 500, 330, '#a8f0ff', 0.4) +
+    spark(392, 320, 16) +
+    vignette(0.45, '#1f0c40')
   )
 }
