@@ -1,238 +1,185 @@
-import { type Lamp, lit } from '../actors.ts'
+import { hairs, shag } from '../folk.ts'
+import { round } from '../form.ts'
 import {
+  blob,
   blur,
-  dark,
+  clip,
   dice,
+  fog,
   glow,
   group,
-  light,
-  line,
   linear,
   many,
-  mix,
   oval,
   type Pt,
-  points,
-  poly,
   radial,
   rect,
   ribbon,
+  ridge,
   shape,
+  sky,
   soft,
   stars,
   vignette,
-  W,
 } from '../kit.ts'
+import { rough } from '../surface.ts'
 
-/** First light among bare rocks, seen from below: ape-men crowd round a smooth black slab, the sun rises over its edge, a bone spins through the air. */
-export default function slabAtDawn(): string {
-  const r = dice(148),
-    lamp: Lamp = { from: [0.1, -1], rim: '#ffe8c0', shade: '#0c1230', depth: 0.7, edge: 0.95 },
-    fur = '#4a3c4c'
-  const limb = (d: string, widths: number[]) =>
-    lit(lamp, 2.2, shape(ribbon(points(d), widths, 14, true), fur))
-  const foot = (x: number, y: number) =>
-    lit(
-      lamp,
-      1.4,
-      shape(
-        soft(
-          `${x - 15},${y - 8} ${x + 8},${y - 10} ${x + 26},${y + 1} ${x + 25},${y + 7}! ${x - 16},${y + 7}!`,
-        ),
-        '#7a5c60',
-      ),
-    )
-  const palm = (x: number, y: number, s = 1) =>
-    lit(
-      lamp,
-      1.4,
-      shape(
-        soft(
-          `${x - 9},${y - 6 * s} ${x},${y - 10 * s} ${x + 9},${y - 6 * s} ${x + 11},${y + 8 * s} ${x + 5},${y + 20 * s} ${x - 6},${y + 20 * s} ${x - 11},${y + 8 * s}`,
-        ),
-        '#7a5c60',
-      ),
-    )
-  const tufts = (n: number, x: number, y: number, w: number, h: number) =>
-    many(n, () => {
-      const px = x + (r() - 0.5) * w,
-        py = y + (r() - 0.5) * h
-      return line(
-        `M${px} ${py}q${r() * 6 - 3} 7 ${r() * 8 - 4} 13`,
-        r() < 0.4 ? light(fur, 0.22) : dark(fur, 0.4),
-        2,
-        'opacity=".6"',
-      )
-    })
-  /** A head in profile, looking to the right. */
-  const head = (x: number, y: number, turn: number) =>
+/** First light over a stony desert: ape-men crouch round a tall smooth black slab; the nearest, seen from behind, swings a bone. */
+export default function dawnOfMan(): string {
+  const r = dice(21),
+    dawn = { from: 330, sun: '#ffb46a', shade: '#0a0718', lit: 0.95, dim: 0.9 },
+    fur = '#4a3038'
+  const arm = (at: Pt[], widths: number[]) => ribbon(at, widths, 16, true)
+  /** Crouches and looks to the right, one hand stretched out. */
+  const crouching = (x: number, y: number, k: number, flip: 1 | -1, reach: Pt[]) =>
     group(
-      `translate(${x} ${y}) rotate(${turn})`,
-      lit(lamp, 2, shape(soft('-24,6 -26,-14 -10,-28 10,-26 20,-14 18,8 0,22 -16,20'), fur)),
-      lit(lamp, 1.4, shape(soft('8,-16 20,-15 22,-6 34,2 35,12 24,18 10,14 6,0'), '#8a6a68')),
-      shape(soft('6,-16 22,-18 24,-11 10,-10'), dark(fur, 0.4)),
-      oval(17, -7, 2.4, 2.4, '#ffe8b0'),
-      line('M24 10Q30 12 35 8', '#2a1626', 2.4),
-      oval(-5, -1, 5, 7, '#8a6a68'),
-    )
-  // One crouches and stretches out a hand, one stands and throws, one leaps back.
-  const crouching =
-    foot(10, 2) +
-    foot(-30, 6) +
-    limb('-26,-40 14,-32 10,0', [42, 34, 24]) +
-    limb('-34,-34 -10,-10 -30,8', [40, 32, 24]) +
-    lit(lamp, 3, shape(soft('-58,-30 -56,-70 -26,-108 14,-112 26,-92 10,-60 0,-26 -30,-12'), fur)) +
-    tufts(40, -22, -66, 56, 70) +
-    limb('10,-98 46,-84 84,-108', [28, 22, 15]) +
-    lit(lamp, 1.4, shape(soft('78,-114 92,-124 100,-116 92,-102 82,-100'), '#8a6a68')) +
-    palm(20, -8) +
-    limb('-4,-92 4,-50 20,-6', [27, 21, 16]) +
-    head(24, -122, -14)
-  const thrower =
-    foot(-20, 2) +
-    foot(28, 2) +
-    limb('-14,-98 -34,-52 -22,-2', [46, 34, 24]) +
-    limb('6,-98 34,-58 26,-2', [46, 34, 24]) +
-    lit(lamp, 3, shape(soft('-40,-96 -44,-140 -22,-192 14,-196 34,-168 30,-120 22,-88 -10,-80'), fur)) +
-    tufts(60, -4, -138, 56, 96) +
-    palm(-62, -98) +
-    limb('-24,-178 -58,-140 -62,-94', [30, 23, 16]) +
-    limb('18,-184 52,-214 62,-262', [31, 24, 16]) +
-    lit(lamp, 1.4, shape(soft('54,-262 58,-282 66,-290 72,-282 72,-262 64,-254'), '#8a6a68')) +
-    head(10, -214, -30)
-  const leaping =
-    foot(-58, 6) +
-    foot(0, 6) +
-    limb('-10,-50 -52,-30 -60,2', [42, 32, 23]) +
-    limb('0,-46 22,-16 -2,2', [42, 32, 23]) +
-    lit(lamp, 3, shape(soft('-40,-56 -34,-100 -4,-134 28,-130 34,-100 18,-62 2,-34 -26,-36'), fur)) +
-    tufts(44, -4, -88, 52, 78) +
-    palm(58, -186, -1) +
-    palm(-34, -182, -1) +
-    limb('18,-120 54,-146 58,-184', [28, 21, 15]) +
-    limb('-2,-120 -40,-146 -34,-180', [27, 20, 15]) +
-    head(26, -146, -18)
-  const at = (x: number, y: number, k: number, flip: number, art: string) =>
-    group(`translate(${x} ${y}) scale(${k * flip} ${k})`, art)
-  const rock = (x: number, y: number, w: number, h: number, c: string) => {
-    const top: Pt[] = Array.from(
-      { length: 7 },
-      (_, i): Pt => [x - w + (i * w) / 3, y - h * Math.sin(((i + 0.6) / 7.2) * 3.14) * (0.8 + r() * 0.35), 1],
-    )
-    return (
-      shape(
-        poly([[x - w * 1.1, y + 60], ...top, [x + w * 1.1, y + 60]]),
-        linear(0, y - h, 0, y + 40, [0, light(c, 0.35)], [0.35, c], [1, dark(c, 0.5)]),
-      ) +
-      many(5, i =>
-        line(
-          `M${top[i + 1]![0]} ${top[i + 1]![1]}l${r() * 24 - 12} ${h * 0.5}l${r() * 20 - 10} ${h * 0.4}`,
-          dark(c, 0.45),
-          2.4,
-          'opacity=".6"',
+      `translate(${x} ${y}) scale(${k * flip} ${k})`,
+      blur(5, oval(10, 2, 70, 8, '#1a0c20', 'opacity=".6"')),
+      round(
+        dawn,
+        7,
+        shape(arm([[20, -74], ...reach], [24, 18, 13, 10]), '#3a242c'),
+        shape(shag('30,-2 -34,-2 -50,-34 -40,-72 -12,-100 14,-104 34,-86 36,-52 44,-26', 4, 70), fur),
+        shape(soft('30,0 14,-14 24,-44 50,-52 62,-38 50,-14 66,-6 66,2'), fur),
+        shape(shag('10,-104 14,-128 34,-140 54,-134 62,-118 52,-100 30,-92', 3, 40), fur),
+        shape(soft('54,-126 66,-120 80,-108 80,-98 68,-92 54,-96 48,-110'), '#7a4c44'),
+        shape(soft('50,-130 64,-130 70,-120 58,-120'), '#2c1a24'),
+        oval(34, -114, 6, 8, '#7a4c44'),
+        shape(
+          arm(
+            [
+              [12, -82],
+              [28, -50],
+              [20, -18],
+              [30, -2],
+            ],
+            [24, 18, 14, 13],
+          ),
+          '#54363c',
         ),
-      )
+      ),
+    )
+  const stone = (x: number, y: number, w: number, h: number, seed: number) => {
+    const n = 9,
+      edge: Pt[] = Array.from({ length: n }, (_, i) => {
+        const a = Math.PI + (i / (n - 1)) * Math.PI
+        return [x + Math.cos(a) * w * (0.85 + r() * 0.25), y + Math.sin(a) * h * (0.75 + r() * 0.4), 1]
+      })
+    return round(
+      dawn,
+      Math.min(16, h * 0.3),
+      rough(
+        { grain: [60, 34], height: 0.8, seed },
+        shape(blob([...edge, [x + w, y + 12, 1], [x - w, y + 12, 1]]), '#7a4a48'),
+      ),
     )
   }
-  // The slab stands a little turned; from below it narrows towards the sky.
-  const slab = [
-    [410, 468],
-    [424, 92],
-    [556, 92],
-    [574, 468],
-  ] as Pt[]
-  return (
-    rect(
-      0,
-      0,
-      W,
-      540,
-      linear(0, 0, 0, 460, [0, '#1c2c5c'], [0.4, '#5a7aa8'], [0.7, '#c8c0c4'], [1, '#ffd8b0']),
+  // ---- the slab: its narrow side catches the dawn ----
+  const slab =
+    blur(12, shape('M470 438L612 438L420 560L150 560Z', '#120818', 'opacity=".75"')) +
+    glow(560, 250, 330, '#ffd9a0', 0.5) +
+    shape(
+      'M500 34L604 30L606 440L498 442Z',
+      linear(500, 30, 606, 442, [0, '#1c2238'], [0.4, '#070912'], [1, '#030408']),
     ) +
-    stars(4, 70, 150) +
-    many(6, i =>
-      blur(9, oval(80 + i * 170, 250 + (i % 3) * 46, 170, 9, i % 2 ? '#ffe0c8' : '#8aa0c4', 'opacity=".6"')),
+    shape(
+      'M604 30L624 38L626 432L606 440Z',
+      linear(0, 30, 0, 440, [0, '#8a6a78'], [0.6, '#ffc48a'], [1, '#e08a5c']),
     ) +
-    // The sun comes over the top edge; a thin moon stands above it.
-    many(14, i => {
-      const a = Math.PI + (i / 13) * Math.PI
-      return blur(
-        5,
-        shape(
-          poly([
-            [494, 92],
-            [494 + Math.cos(a - 0.045) * 620, 92 + Math.sin(a - 0.045) * 620],
-            [494 + Math.cos(a + 0.045) * 620, 92 + Math.sin(a + 0.045) * 620],
-          ]),
-          radial(494, 92, 420, [0, '#fff6d8', 0.5], [1, '#fff0c8', 0]),
+    clip(
+      'M500 34L604 30L606 440L498 442Z',
+      shape('M500 300L606 120V240L500 420Z', '#8fb0e8', 'opacity=".1"'),
+      shape('M500 360Q552 340 606 366V440H498Z', '#ff9a5c', 'opacity=".16"'),
+    )
+
+  // ---- the nearest one, from behind ----
+  const bone = group(
+    'translate(330 96) rotate(-38)',
+    round(
+      { ...dawn, sun: '#fff6dc' },
+      8,
+      shape(
+        soft(
+          '-118,-12 -92,-10 0,-8 84,-11 104,-26 124,-20 126,-4 122,0 128,8 122,24 102,26 84,10 0,8 -92,11 -112,26 -132,20 -130,2 -136,-14 -124,-24',
         ),
-      )
-    }) +
-    glow(494, 90, 300, '#fff0c0', 0.95) +
-    oval(494, 92, 44, 44, '#fffdf0') +
-    rock(90, 420, 190, 130, '#7a7c9c') +
-    rock(860, 420, 220, 160, '#7a7c9c') +
-    rock(300, 440, 150, 54, '#6a6888') +
-    rock(700, 440, 170, 60, '#6a6888') +
-    blur(
-      12,
-      many(8, i => oval(60 + i * 130, 424, 110, 18, '#ffe0c4', 'opacity=".5"')),
-    ) +
-    shape(
-      soft('-20,446! 200,436 480,452 760,434 980,446! 980,560! -20,560!'),
-      linear(0, 436, 0, 540, [0, '#8a7484'], [1, '#2c2444']),
-    ) +
-    at(352, 470, 0.86, 1, crouching) +
-    at(660, 466, 0.82, -1, crouching) +
-    shape(
-      poly([
-        [556, 92],
-        [570, 97],
-        [592, 462],
-        [574, 468],
-      ]),
-      linear(0, 92, 0, 468, [0, '#3a4468'], [1, '#1c2040']),
-    ) +
-    shape(poly(slab), linear(420, 92, 560, 468, [0, '#10142c'], [0.5, '#06081a'], [1, '#161a36'])) +
-    shape(
-      poly([
-        [424, 92],
-        [462, 92],
-        [450, 468],
-        [410, 468],
-      ]),
-      '#5a6a9a',
-      'opacity=".16"',
-    ) +
-    line('M424 92H556', '#fff6d8', 3.4) +
-    blur(4, shape('M410 468L574 468L640 545H330Z', '#0c0c24', 'opacity=".7"')) +
-    many(26, () => {
-      const x = r() * W,
-        y = 470 + r() * 70,
-        s = 5 + r() * 14
-      return (
-        oval(x, y, s, s * 0.45, mix('#5a4c64', '#b89a9a', r() * 0.6)) +
-        oval(x - s * 0.2, y - s * 0.16, s * 0.6, s * 0.18, '#e8ccb8', 'opacity=".6"')
-      )
-    }) +
-    at(190, 512, 1.18, 1, thrower) +
-    at(812, 516, 1.2, -1, leaping) +
-    // The bone, turning.
-    group(
-      'translate(318 96) rotate(-38)',
-      lit(
-        { ...lamp, from: [0.9, 0.2] },
-        2.4,
-        shape(
-          soft(
-            '-72,-8 -84,-24 -66,-32 -54,-16 0,-10 52,-15 66,-30 84,-20 74,-4 86,12 66,22 52,10 0,8 -54,12 -68,24 -84,12',
-          ),
-          '#fff0d8',
-        ),
+        '#e8d4b4',
       ),
-      line('M-48-2Q0 4 46-2', '#c8a898', 2.4),
+    ),
+  )
+  const back =
+    round(
+      dawn,
+      22,
+      shape(
+        shag('40,620 20,500 44,398 96,336 160,312 232,318 286,352 320,430 326,520 330,620', 9, 130, 0.7),
+        fur,
+      ),
     ) +
-    line('M226 168Q236 186 254 192M404 58Q396 38 376 30', '#fff6e0', 4, 'opacity=".75"') +
-    vignette(0.45, '#0a0c28')
+    bone +
+    round(
+      dawn,
+      17,
+      shape(
+        shag(
+          '232,344 262,300 300,236 316,164 340,120 372,132 366,190 354,260 334,334 300,396 258,404',
+          6,
+          90,
+          0.8,
+        ),
+        fur,
+      ),
+    ) +
+    round(dawn, 7, shape(soft('326,132 322,104 338,84 358,80 374,92 382,112 374,136 350,144'), '#6a4240')) +
+    round(
+      dawn,
+      4,
+      shape(soft('332,98 342,84 352,86 350,104 338,112'), '#7a4e48'),
+      shape(soft('350,94 360,84 370,92 366,110 354,112'), '#7a4e48'),
+    ) +
+    round(
+      dawn,
+      18,
+      shape(shag('104,330 92,270 104,222 146,196 194,200 226,232 232,282 214,332 160,350', 7, 90, 0.5), fur),
+    ) +
+    round(dawn, 5, shape(soft('230,250 246,246 252,264 242,284 230,284'), '#7a4c44')) +
+    clip('M0 190H360V540H0Z', hairs(4, 150, [70, 250, 230, 280], '#5c3c44', 22, 2.4))
+  return (
+    sky([0, '#141a40'], [0.4, '#4a3a72'], [0.66, '#d8747c'], [0.8, '#ffc078'], [1, '#ffd890']) +
+    stars(7, 90, 230) +
+    glow(850, 372, 420, '#ffe0a0', 0.95) +
+    oval(850, 384, 44, 44, '#fff8e0') +
+    ridge(9, 400, 90, '#8a4c68', '#c47068', true) +
+    ridge(14, 420, 50, '#6a3450', '#a8585c', true) +
+    fog(404, 40, '#ffd0a0', 0.4) +
+    rect(0, 416, 960, 124, linear(0, 416, 0, 540, [0, '#b86a58'], [0.4, '#7a3f4a'], [1, '#2c1630'])) +
+    many(70, () => {
+      const t = r() ** 1.4,
+        y = 426 + t * 112,
+        s = 2 + t * 9
+      return oval(r() * 960, y, s * 1.5, s * 0.6, r() < 0.5 ? '#e89a70' : '#4a2438', 'opacity=".7"')
+    }) +
+    stone(700, 424, 60, 34, 2) +
+    stone(900, 452, 90, 74, 3) +
+    slab +
+    crouching(418, 452, 0.94, 1, [
+      [52, -84],
+      [78, -92],
+      [98, -104],
+    ]) +
+    crouching(712, 458, 1.04, -1, [
+      [54, -96],
+      [76, -120],
+      [90, -146],
+    ]) +
+    crouching(826, 492, 1.2, -1, [
+      [50, -70],
+      [70, -84],
+      [88, -80],
+    ]) +
+    stone(470, 520, 60, 26, 6) +
+    stone(640, 540, 100, 34, 8) +
+    back +
+    rect(0, 0, 960, 540, radial(850, 380, 700, [0, '#ffb060', 0.16], [1, '#ffb060', 0])) +
+    vignette(0.5, '#0a0618')
   )
 }

@@ -1,4 +1,5 @@
-import { actor, type Lamp } from '../actors.ts'
+import type { Lamp } from '../actors.ts'
+import { figure } from '../figure.ts'
 import { dark, dice, glow, light, line, linear, many, mix, oval, rect, shape, vignette, W } from '../kit.ts'
 import { camera, type Sheet, tile } from '../room.ts'
 
@@ -190,7 +191,7 @@ export default function squareSheep(): string {
     .map(
       ([x, z, h, top, legs, hair, style, arms, bulk]) =>
         shadow(x, z) +
-        actor(
+        figure(
           ...view.foot(x, z, h),
           {
             arms: arms as [[number, number], [number, number]],
@@ -217,7 +218,7 @@ export default function squareSheep(): string {
     const [x, z] = [-0.66, 5.1]
     return (
       shadow(x, z) +
-      actor(
+      figure(
         ...view.foot(x, z, 1.84),
         {
           arms: [

@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   birds,
   blur,
@@ -216,7 +217,7 @@ export default function floatingRocks(): string {
       ],
       dark(skin, 0.06),
     )
-  const rider = actor(6, -26, 206, pose(20, [56, 78], [62, 70], [60, 18], [66, 8], -10), {
+  const rider = figure(6, -26, 206, pose(20, [56, 78], [62, 70], [60, 18], [66, 8], -10), {
     on: 'hips',
     view: 'side',
     lamp: { ...lamp, rim: '#d8fff0' },

@@ -1,5 +1,6 @@
-import { actor, hats, type Lamp, lit, pose } from '../actors.ts'
+import { hats, type Lamp, lit, pose } from '../actors.ts'
 import { face } from '../faces.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   cloud,
@@ -183,7 +184,7 @@ export default function pigBeforeSheep(): string {
       )
     }),
   )
-  const farmer = actor(176, 500, 384, pose(0, [-6, -2], [34, 62, 1, 0.9], [-4, -2], [5, 3]), {
+  const farmer = figure(176, 500, 384, pose(0, [-6, -2], [34, 62, 1, 0.9], [-4, -2], [5, 3]), {
     lamp,
     top: '#54493f',
     legs: '#6a5a4a',

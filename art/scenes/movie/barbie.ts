@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   clip,
@@ -134,7 +135,7 @@ export default function pinkDrive(): string {
   const check = (a: string, b: string) =>
     many(5, i => line(`M${-6 + i * 3} 0V33`, a, 1.1, 'opacity=".75"')) +
     many(10, i => line(`M-7 ${2 + i * 3.2}H7`, b, 1.1, 'opacity=".75"'))
-  const she = actor(486, 440, 366, pose(-6, [58, 92], [52, 84], [80, 0], [80, 0], -2), {
+  const she = figure(486, 440, 366, pose(-6, [58, 92], [52, 84], [80, 0], [80, 0], -2), {
     on: 'hips',
     bust: true,
     view: 'side',
@@ -155,7 +156,7 @@ export default function pinkDrive(): string {
       shape(soft('1.4,-1.8! 5.8,-2 5.6,1.2 2,1.6'), '#e83c90') +
       line('M1.4-1.4L-2-.6', '#e83c90', 0.8),
   })
-  const he = actor(322, 402, 360, pose(4, [-148, -162], [140, 168], [0, 0], [0, 0]), {
+  const he = figure(322, 402, 360, pose(4, [-148, -162], [140, 168], [0, 0], [0, 0]), {
     on: 'hips',
     bust: true,
     lamp,

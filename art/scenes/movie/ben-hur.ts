@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   dark,
@@ -129,7 +130,7 @@ export default function intoTheBend(): string {
     line('M-76-130Q0-184 76-130M-66-100Q0-130 66-100', trim, 6) +
     oval(0, -140, 13, 13, trim)
   const driver = (cloth: string, cloak: string, hair: string, whip: boolean) =>
-    actor(
+    figure(
       0,
       -112,
       262,

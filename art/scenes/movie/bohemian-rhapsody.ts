@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   cloud,
@@ -119,7 +120,7 @@ export default function halfAStand(): string {
     )
   const [fx, fy] = [470, 522],
     h = 384
-  const singer = actor(fx, fy, h, pose(-5, [-34, -64, 1, 0.94], [142, 170], [-16, -8], [17, 10], -6), {
+  const singer = figure(fx, fy, h, pose(-5, [-34, -64, 1, 0.94], [142, 170], [-16, -8], [17, 10], -6), {
     view: 'back',
     lamp,
     skin: '#e0a47c',

@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   dark,
@@ -75,7 +76,7 @@ export default function insideTheWindow(): string {
     lit(lamp, 0.6, shape('M-2.4-5H2.8L2.2 3H-1.8Z', '#ffffff')) +
     shape('M-2.6-5.6H3V-4.4H-2.6Z', '#e8e0d8') +
     line('M-.4-7q-1.4-2 0-3.4t0-3', '#ffffff', 0.6, 'opacity=".6"')
-  const woman = actor(450, 540, 650, pose(1, [-32, 153, 0.9, 1.28], [24, 92, 1, 0.8], [0, 0], [0, 0], 2), {
+  const woman = figure(450, 540, 650, pose(1, [-32, 153, 0.9, 1.28], [24, 92, 1, 0.8], [0, 0], [0, 0], 2), {
     on: 'hips',
     bust: true,
     lamp,

@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   clip,
@@ -158,7 +159,7 @@ export default function companionOnTheRaft(): string {
     ) + line(`M${x - 6} 420L${x + 4} 20M${x + 5} 380L${x + 10} 120`, '#6a4630', 2, 'opacity=".6"')
   const paddle =
     line('M-12-34L10 32', '#b8885a', 1.8) + shape(soft('8,28! 13,30 17,44 13,50 8,46'), '#c89a6a')
-  const man = actor(652, 402, 402, pose(22, [30, 140], [40, 66], [88, -26, 0.9], [84, -84, 0.92], 4), {
+  const man = figure(652, 402, 402, pose(22, [30, 140], [40, 66], [88, -26, 0.9], [84, -84, 0.92], 4), {
     on: 'hips',
     view: 'side',
     lamp,

@@ -1,5 +1,6 @@
-import { actor, hats, type Lamp, lit, pose } from '../actors.ts'
+import { hats, type Lamp, lit, pose } from '../actors.ts'
 import { face } from '../faces.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   dice,
@@ -86,7 +87,7 @@ export default function eightStewardesses(): string {
         n === 4 ? [s * 34, s * -88, 0.95, 0.7] : [s * 26, s * -52, 0.95, 0.8]
     return (
       oval(x, y + 2, 34, 6, '#5a5a8a', 'opacity=".5"') +
-      actor(
+      figure(
         x,
         y,
         h,
@@ -127,7 +128,7 @@ export default function eightStewardesses(): string {
   }
   const ladies = [0, 7, 1, 6, 2, 5, 3, 4].map(lady).join('')
   const navy = '#26366e'
-  const pilot = actor(
+  const pilot = figure(
     480,
     522,
     378,

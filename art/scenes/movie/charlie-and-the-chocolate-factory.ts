@@ -1,4 +1,5 @@
-import { actor, hats, type Lamp, lit, pose } from '../actors.ts'
+import { hats, type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   clip,
@@ -115,7 +116,7 @@ export default function sugarBoat(): string {
     ),
   )
   const guest = (x: number, h: number, top: string, hair: string, style: 'short' | 'long' | 'bob') =>
-    actor(x, 424, h, pose(2, [20, 80], [24, 96], [80, 0], [84, 0]), {
+    figure(x, 424, h, pose(2, [20, 80], [24, 96], [80, 0], [84, 0]), {
       on: 'hips',
       view: 'side',
       lamp,
@@ -210,7 +211,7 @@ export default function sugarBoat(): string {
     guest(330, 190, '#5a8ad8', '#f0c468', 'bob') +
     guest(408, 168, '#e8b04a', '#6a4028', 'short') +
     guest(482, 184, '#6ac08a', '#3a2430', 'long') +
-    actor(596, 470, 322, pose(3, [-70, -120], [52, 20], [-8, -3], [10, 4], -4), {
+    figure(596, 470, 322, pose(3, [-70, -120], [52, 20], [-8, -3], [10, 4], -4), {
       view: 'side',
       lamp,
       skin: '#ffe0cc',

@@ -1,4 +1,5 @@
-import { actor, type Lamp, pose } from '../actors.ts'
+import { type Lamp, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   beam,
   blur,
@@ -48,7 +49,7 @@ export default function liftInTheLake(): string {
     many(9, i => (i > 2 && i < 6 ? '' : foliage(i * 120, 20 + r() * 50, 96, 66, '#5aa066', i + 9)))
   const she = group(
     'translate(478 160) rotate(86)',
-    actor(0, 0, 420, pose(-16, [214, 196], [128, 142], [-2, -12], [4, -5], -58), {
+    figure(0, 0, 420, pose(-16, [214, 196], [128, 142], [-2, -12], [4, -5], -58), {
       on: 'hips',
       view: 'side',
       lamp,
@@ -64,7 +65,7 @@ export default function liftInTheLake(): string {
       chest: line('M-4.4 20Q0 17 4.6 19M-5 29H5', '#c84a70', 0.7),
     }),
   )
-  const he = actor(470, water + 8, 440, pose(-5, [196, 188], [186, 183], [0, 0], [0, 0], -30), {
+  const he = figure(470, water + 8, 440, pose(-5, [196, 188], [186, 183], [0, 0], [0, 0], -30), {
     on: 'hips',
     bust: true,
     view: 'side',

@@ -1,4 +1,5 @@
-import { actor, cloak, type Lamp, pose } from '../actors.ts'
+import { cloak, type Lamp, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   dark,
@@ -23,7 +24,7 @@ import {
   W,
 } from '../kit.ts'
 
-/** A tiny hooded figure on the crest of a dune; before it the ground has risen, and a worm's round mouth, wide as a stadium, opens full of fine teeth. */
+/** A tiny hooded wanderer on the crest of a dune; before it the ground has risen, and a worm's round mouth, wide as a stadium, opens full of fine teeth. */
 export default function mouthInTheDesert(): string {
   const r = dice(153),
     [mx, my, R] = [490, 208, 190],
@@ -102,7 +103,7 @@ export default function mouthInTheDesert(): string {
         'opacity=".6"',
       ),
     )
-  const figure = actor(468, 448, 112, pose(0, [-10, -4], [12, 6], [-5, -3], [6, 3]), {
+  const wanderer = figure(468, 448, 112, pose(0, [-10, -4], [12, 6], [-5, -3], [6, 3]), {
     view: 'back',
     lamp,
     hair: '#2a2030',
@@ -194,7 +195,7 @@ export default function mouthInTheDesert(): string {
       ),
     ) +
     shape(ribbon(points('466,447 420,468 330,520'), [10, 22, 26], 8), '#3a2438', 'opacity=".45"') +
-    figure +
+    wanderer +
     many(90, () => {
       const s = 0.8 + r() * 2.2
       return oval(r() * W, 100 + r() * 400, s, s * 0.8, '#fff3d8', 'opacity=".7"')

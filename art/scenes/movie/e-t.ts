@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   clip,
@@ -52,7 +53,7 @@ export default function bicycleMoon(): string {
     oval(49.4, -70, 2.8, 3.2, '#fff6d0') +
     oval(41.8, -70, 1.3, 1.8, ink) +
     oval(50.2, -70, 1.3, 1.8, ink) +
-    actor(-18, -45, 118, pose(27, [48, 70], [50, 66], [66, -6], [34, -28], -10), {
+    figure(-18, -45, 118, pose(27, [48, 70], [50, 66], [66, -6], [34, -28], -10), {
       on: 'hips',
       view: 'side',
       lamp,

@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   clip,
   dark,
@@ -118,7 +119,7 @@ export default function angelOfIce(): string {
         })
         .join(''),
     )
-  const carver = actor(700, 486, 340, pose(-5, [92, 122], [66, 108], [-14, -6], [20, 8], -8), {
+  const carver = figure(700, 486, 340, pose(-5, [92, 122], [66, 108], [-14, -6], [20, 8], -8), {
     view: 'side',
     flip: true,
     lamp: { ...lamp, from: [-0.9, -0.4] },
@@ -144,7 +145,7 @@ export default function angelOfIce(): string {
       shape(soft('2.4,-1.6 5,-1.8 5,1 2.6,1.2'), '#8a7aa8', 'opacity=".5"'),
     hold: [fan(64), fan(50)],
   })
-  const girl = actor(196, 500, 268, pose(-6, [-128, -156], [122, 158], [-8, -4], [18, -44], -14), {
+  const girl = figure(196, 500, 268, pose(-6, [-128, -156], [122, 158], [-8, -4], [18, -44], -14), {
     lamp,
     skin: '#f8c8a8',
     hair: '#f4cc70',

@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   beam,
   clip,
@@ -137,7 +138,7 @@ export default function benchAndFeather(): string {
     rect(298, 386, 366, 17, linear(0, 386, 0, 403, [0, '#e0aa6a'], [1, '#7a4a38'])) +
     line('M314 404V494M648 404V494', '#2c3a4e', 9) +
     line('M298 356H330V386M632 386V356H664', '#2c3a4e', 7) +
-    actor(470, 386, 330, pose(0, [-10, 24, 1, 0.8], [10, -24, 1, 0.8], [-10, 0, 0.34], [10, 0, 0.34]), {
+    figure(470, 386, 330, pose(0, [-10, 24, 1, 0.8], [10, -24, 1, 0.8], [-10, 0, 0.34], [10, 0, 0.34]), {
       on: 'hips',
       lamp,
       hair: '#7a5038',

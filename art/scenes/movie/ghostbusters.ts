@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   cloud,
@@ -131,7 +132,7 @@ export default function marshmallowGiant(): string {
     flip: boolean,
     style: 'short' | 'curls' = 'short',
   ) =>
-    actor(x, 566, h, pose(flip ? -4 : 4, [-26, 60, 0.8], [48, 136], [-14, -8], [15, 8]), {
+    figure(x, 566, h, pose(flip ? -4 : 4, [-26, 60, 0.8], [48, 136], [-14, -8], [15, 8]), {
       view: 'back',
       hidden: [true, false],
       flip,

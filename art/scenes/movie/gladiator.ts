@@ -1,4 +1,5 @@
-import { actor, type Lamp, pose } from '../actors.ts'
+import { type Lamp, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   birds,
   cloud,
@@ -129,7 +130,7 @@ export default function handOverWheat(): string {
     field(326, 26, 110, '#f0bc58') +
     field(372, 42, 90, '#e8b04c') +
     field(428, 64, 70, '#dca040') +
-    actor(400, 700, 660, pose(2, [-14, -2], [42, 60], [-6, -4], [8, 4]), {
+    figure(400, 700, 660, pose(2, [-14, -2], [42, 60], [-6, -4], [8, 4]), {
       view: 'back',
       lamp,
       skin: '#c8845a',

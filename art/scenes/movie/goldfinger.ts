@@ -1,5 +1,6 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
 import { face } from '../faces.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   dark,
@@ -238,7 +239,7 @@ export default function beamAndGold(): string {
     }) +
     spark(sx, sy, 26)
   // ---- the host: stout, ginger, golden waistcoat, hands behind his back ----
-  const host = actor(182, 472, 352, pose(0, [-8, 20], [8, -20], [-3, -1], [4, 1]), {
+  const host = figure(182, 472, 352, pose(0, [-8, 20], [8, -20], [-3, -1], [4, 1]), {
     lamp: { ...lamp, from: [0.9, -0.3], rim: '#ffc87a' },
     skin: '#f4c0a0',
     top: '#8a4a34',

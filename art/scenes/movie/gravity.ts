@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   clip,
@@ -197,7 +198,7 @@ export default function tornTether(): string {
     oval(2.4, 2, 1.6, 0.7, '#ffb44e') +
     many(6, i => oval(-1 + i, 3.6 - (i % 2) * 0.5, 0.3, 0.3, '#ffe6a0')) +
     rect(-10, -2.6, 2.4, 5, '#c8403a', 'rx=".8"')
-  const suit = actor(
+  const suit = figure(
     306,
     352,
     400,

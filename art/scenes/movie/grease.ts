@@ -1,5 +1,6 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
 import { face } from '../faces.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   cloud,
@@ -89,7 +90,7 @@ export default function carInTheSky(): string {
     line('M-3-1L-5 8L-1.6 22M3-1L5 8L1.6 22', '#8a7eb0', 1) +
     many(3, i => oval(5, 12 + i * 3, 0.5, 0.5, '#e8ecf8'))
   const people =
-    actor(66, 26, 380, pose(0, [-30, -110, 1, 0.8], [20, 30, 0.7, 0.5], [0, 0], [0, 0]), {
+    figure(66, 26, 380, pose(0, [-30, -110, 1, 0.8], [20, 30, 0.7, 0.5], [0, 0], [0, 0]), {
       on: 'hips',
       bust: true,
       lamp,
@@ -99,7 +100,7 @@ export default function carInTheSky(): string {
       chest: jacket,
       face: face({ hair: '#221828', style: 'quiff', mouth: 'grin', turn: 0.6, jaw: 1.04 }),
     }) +
-    actor(-70, 32, 356, pose(-8, [-130, -164], [44, 100, 1, 0.8], [0, 0], [0, 0]), {
+    figure(-70, 32, 356, pose(-8, [-130, -164], [44, 100, 1, 0.8], [0, 0], [0, 0]), {
       on: 'hips',
       bust: true,
       lamp,

@@ -1,5 +1,6 @@
-import { actor, type Lamp, lit } from '../actors.ts'
+import { type Lamp, lit } from '../actors.ts'
 import { face } from '../faces.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   clip,
@@ -144,7 +145,7 @@ export default function whoIsDriving(): string {
     ) +
     many(12, i => line(`M${214 + i * 48} 200V340`, '#6a3440', 2, 'opacity=".6"')) +
     // The man sits behind with his hands in the air
-    actor(
+    figure(
       616,
       392,
       540,

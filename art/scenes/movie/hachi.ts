@@ -1,4 +1,5 @@
-import { actor, acts, type Lamp, lit } from '../actors.ts'
+import { acts, type Lamp, lit } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   beam,
   blur,
@@ -73,7 +74,7 @@ export default function stillWaiting(): string {
     [6.2, 10.4, '#4a3560', 1],
     [7.6, 9, '#2c3866', -1],
   ].map(([x, d, c, f]) =>
-    actor(...view.foot(x as number, d as number, 1.72), acts.stroll, {
+    figure(...view.foot(x as number, d as number, 1.72), acts.stroll, {
       view: 'side',
       flip: f === -1,
       lamp,

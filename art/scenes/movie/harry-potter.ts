@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   beam,
   blur,
@@ -160,7 +161,7 @@ export default function throughThePillar(): string {
         s = 1 + r() * 2.4
       return oval(508 + Math.cos(a) * d, 390 + Math.sin(a) * d, s, s, '#fff6c8')
     }) +
-    actor(204, 494, 268, pose(17, [66, 82], [58, 84], [-30, -78], [52, 2]), {
+    figure(204, 494, 268, pose(17, [66, 82], [58, 84], [-30, -78], [52, 2]), {
       view: 'side',
       lamp,
       hair: '#2a1c30',

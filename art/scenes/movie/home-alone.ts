@@ -1,4 +1,5 @@
-import { actor, hats, type Lamp, type Limb, lit, pose } from '../actors.ts'
+import { hats, type Lamp, type Limb, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   dark,
   dice,
@@ -93,7 +94,7 @@ export default function paintCan(): string {
     more: string,
     o: { bulk?: number; lean: number; arms: [Limb, Limb]; legs: string },
   ) =>
-    actor(step(i)[0] + 22, step(i + 1)[1] + 1, h, pose(o.lean, ...o.arms, [-14, 6], [22, -14], -6), {
+    figure(step(i)[0] + 22, step(i + 1)[1] + 1, h, pose(o.lean, ...o.arms, [-14, 6], [22, -14], -6), {
       flip: true,
       lamp,
       mood: 'shock',
@@ -146,7 +147,7 @@ export default function paintCan(): string {
     ) +
     // The boy: cap of fair hair, red jumper, both hands up in triumph.
     oval(226, 265, 44, 5, '#5a1430', 'opacity=".5"') +
-    actor(226, 264, 186, pose(4, [-122, -164], [104, 150], [-8, -2], [10, 4]), {
+    figure(226, 264, 186, pose(4, [-122, -164], [104, 150], [-8, -2], [10, 4]), {
       lamp,
       hair: '#f0c468',
       mood: 'smile',

@@ -1,5 +1,6 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
 import { face } from '../faces.ts'
+import { figure } from '../figure.ts'
 import {
   beam,
   blur,
@@ -139,7 +140,7 @@ export default function antRide(): string {
     head: string,
     extra = {},
   ) =>
-    actor(x, y, h, act, {
+    figure(x, y, h, act, {
       view: 'side',
       on: 'hips',
       lamp,

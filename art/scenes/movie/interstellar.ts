@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   curve,
@@ -27,15 +28,15 @@ export default function mountainWave(): string {
   const edge: Pt[] = Array.from({ length: 41 }, (_, i): Pt => [i * 25 - 20, crest(i * 25 - 20)])
   const wave = `${curve(edge)}L1000 400L-20 400Z`
   const suit = (x: number, y: number, h: number, flip: boolean, o: object, p: ReturnType<typeof pose>) =>
-    group(`translate(0 ${2 * y - 4}) scale(1 -1)`, `<g opacity=".3">${figure(x, y, h, flip, o, p)}</g>`) +
-    figure(x, y, h, flip, o, p) +
+    group(`translate(0 ${2 * y - 4}) scale(1 -1)`, `<g opacity=".3">${astronaut(x, y, h, flip, o, p)}</g>`) +
+    astronaut(x, y, h, flip, o, p) +
     many(
       3,
       i =>
         `<ellipse cx="${x}" cy="${y - 5}" rx="${h * (0.12 + i * 0.09)}" ry="${h * (0.02 + i * 0.016)}" fill="none" stroke="#ffffff" stroke-width="${2.6 - i * 0.6}" opacity="${0.95 - i * 0.24}"/>`,
     )
-  const figure = (x: number, y: number, h: number, flip: boolean, o: object, p: ReturnType<typeof pose>) =>
-    actor(x, y, h, p, {
+  const astronaut = (x: number, y: number, h: number, flip: boolean, o: object, p: ReturnType<typeof pose>) =>
+    figure(x, y, h, p, {
       flip,
       lamp,
       style: 'bald',

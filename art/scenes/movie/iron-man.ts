@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   dark,
@@ -114,7 +115,7 @@ export default function maskOnTheAnvil(): string {
     line('M0 5L1-21', '#a8683c', 1.9) +
     shape('M-5-28H7.4L8-19.4H-5.6Z', '#4a4e60') +
     line('M-4.4-27.4H6.8', '#ffb070', 0.9)
-  const smith = actor(300, 592, 650, pose(13, [60, 92], [122, 158], [-6, -4], [10, 6], 10), {
+  const smith = figure(300, 592, 650, pose(13, [60, 92], [122, 158], [-6, -4], [10, 6], 10), {
     on: 'hips',
     bust: true,
     view: 'side',

@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   beam,
   blur,
@@ -96,7 +97,7 @@ export default function aboveTheLights(): string {
       ),
     ) +
     oval(post - 36, 98, 19, 8, '#fffbe0')
-  const she = actor(394, 486, 322, step, {
+  const she = figure(394, 486, 322, step, {
     lamp,
     skin: '#f4bc98',
     hair: '#b0522e',
@@ -113,7 +114,7 @@ export default function aboveTheLights(): string {
     skirt: ['#ffd82c', 27, 20, -9],
     chest: shape('M-4 0Q0 7 4 0L3 -1H-3Z', '#f4bc98'),
   })
-  const he = actor(594, 482, 348, step, {
+  const he = figure(594, 482, 348, step, {
     lamp,
     skin: '#e8ac88',
     hair: '#5a3a2e',

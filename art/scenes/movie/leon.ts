@@ -1,5 +1,6 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
 import { face } from '../faces.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   dark,
@@ -141,7 +142,7 @@ export default function plantAndCase(): string {
       shape('M-7.4-2H7.4V1.4H-7.4Z', '#f0a070'),
     ),
   )
-  const man = actor(376, 512, 448, pose(1, [-9, -3], [13, 8], [-7, -2, 1, 0.92], [7, 5], 0), {
+  const man = figure(376, 512, 448, pose(1, [-9, -3], [13, 8], [-7, -2, 1, 0.92], [7, 5], 0), {
       lamp,
       top: '#54344a',
       legs: '#6a5a70',
@@ -189,7 +190,7 @@ export default function plantAndCase(): string {
         '',
       ],
     }),
-    girl = actor(
+    girl = figure(
       568,
       516,
       338,

@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   clip,
@@ -116,7 +117,7 @@ export default function glowingSea(): string {
     stripes('M82-70L98-70M112-71L126-68', 3.4),
     line('M112-32L92-26M112-28L96-18', '#ffffff', 1),
   )
-  const boy = actor(664, 372, 268, pose(-8, [58, 82], [46, 104], [-10, -6], [22, 4], 4), {
+  const boy = figure(664, 372, 268, pose(-8, [58, 82], [46, 104], [-10, -6], [22, 4], 4), {
     view: 'side',
     flip: true,
     lamp,

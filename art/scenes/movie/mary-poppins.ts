@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   cloud,
@@ -83,7 +84,7 @@ export default function umbrellaFlight(): string {
     arm: [number, number],
     other: [number, number],
   ) =>
-    actor(x, y, h, pose(3, other, arm, [-12, -4], [14, 6], -8), {
+    figure(x, y, h, pose(3, other, arm, [-12, -4], [14, 6], -8), {
       flip,
       lamp,
       skin: '#d0907e',
@@ -187,7 +188,7 @@ export default function umbrellaFlight(): string {
     group(
       'translate(500 118) rotate(7)',
       group('translate(27 0)', umbrella),
-      actor(
+      figure(
         -26,
         306,
         290,

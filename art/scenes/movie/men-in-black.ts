@@ -1,4 +1,5 @@
-import { actor, hats, type Lamp, lit, pose, suitFront } from '../actors.ts'
+import { hats, type Lamp, lit, pose, suitFront } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   beam,
   blur,
@@ -172,7 +173,7 @@ export default function redFlash(): string {
     }) +
     oval(340, 528, 190, 12, '#040a14', 'opacity=".7"') +
     oval(760, 528, 90, 10, '#040a14', 'opacity=".7"') +
-    actor(258, 530, 384, pose(0, [-8, 8], [10, -6], [-5, -2], [6, 3]), {
+    figure(258, 530, 384, pose(0, [-8, 8], [10, -6], [-5, -2], [6, 3]), {
       lamp,
       skin: '#e0a68a',
       hair: '#6a5a58',
@@ -185,7 +186,7 @@ export default function redFlash(): string {
       chest: suitFront('#1c2338', '#f8fbff', '#0a0e1a'),
       hat: glasses(1.3) + line('M-4.6 3.4l1 .6M4.6 3.4l-.6.6', '#9a5a4e', 0.4),
     }) +
-    actor(416, 532, 398, pose(1, [-10, 6], [64, 128], [-7, -3], [8, 4]), {
+    figure(416, 532, 398, pose(1, [-10, 6], [64, 128], [-7, -3], [8, 4]), {
       lamp,
       skin: '#8a5442',
       hair: '#14101c',
@@ -203,7 +204,7 @@ export default function redFlash(): string {
     oval(550, 164, 13, 13, '#ffffff') +
     beam([550, 164], [812, 226], 14, 150, '#ff8a7a', 0.55, 8) +
     // The farmer: dungarees, straw hat, open mouth.
-    actor(764, 532, 350, pose(-5, [-30, -60], [30, 70], [-10, -4], [9, 6], -4), {
+    figure(764, 532, 350, pose(-5, [-30, -60], [30, 70], [-10, -4], [9, 6], -4), {
       view: 'front',
       turn: -0.7,
       lamp: toLeft,

@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   clip,
@@ -39,9 +40,9 @@ export default function aHandAboveTheFloor(): string {
     )
   const wall = (on: (d: string) => string, wide: number, a: string, b: string) =>
     shape(on(`M0 0H${wide}V2.6H0Z`), a) + shape(on(panels(wide)), b) + line(on(panels(wide)), '#ffffff', 1.6)
-  const figure = group(
+  const agent = group(
     'translate(482 384) rotate(88)',
-    actor(0, 0, 530, pose(-5, [146, 158], [84, 112, 0.56, 0.62], [-8, -30], [12, -12], -40), {
+    figure(0, 0, 530, pose(-5, [146, 158], [84, 112, 0.56, 0.62], [-8, -30], [12, -12], -40), {
       on: 'hips',
       view: 'side',
       lamp,
@@ -100,14 +101,14 @@ export default function aHandAboveTheFloor(): string {
     // He is mirrored in the floor.
     clip(
       'M0 440H960V540H0Z',
-      blur(4, `<g opacity=".22">${group('translate(0 986) scale(1 -1)', figure)}</g>`),
+      blur(4, `<g opacity=".22">${group('translate(0 986) scale(1 -1)', agent)}</g>`),
     ) +
     blur(9, oval(486, 498, 250, 11, '#3a5c80', 'opacity=".55"')) +
     line('M476 -10L480 334', '#3a4a68', 3.4) +
     line('M479-10L482 334', '#ffffff', 1) +
     line('M480 332L436 358M480 332L526 358M480 332V354', '#1c2640', 4.6) +
     lit(lamp, 1, oval(480, 330, 7, 8, '#9ab0c8')) +
-    figure +
+    agent +
     // The drop.
     glow(726, 462, 34, '#8ae4ff', 0.8) +
     shape(

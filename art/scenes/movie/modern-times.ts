@@ -1,4 +1,5 @@
-import { actor, type Lamp, pose } from '../actors.ts'
+import { type Lamp, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   beam,
   dice,
@@ -29,7 +30,7 @@ export default function throughTheWheels(): string {
       ) + oval(x, y, s * 0.4, s * 0.4, '#4a3e48')
   const worker = group(
     'translate(520 256) rotate(-76)',
-    actor(0, 0, 372, pose(16, [100, 128], [122, 168], [-8, -58], [10, -22], -44), {
+    figure(0, 0, 372, pose(16, [100, 128], [122, 168], [-8, -58], [10, -22], -44), {
       on: 'hips',
       flip: true,
       view: 'side',

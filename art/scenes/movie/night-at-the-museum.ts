@@ -1,5 +1,6 @@
 import { sample } from '../../people/draw.ts'
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   beam,
   dark,
@@ -144,7 +145,7 @@ export default function playfulBones(): string {
       )
     )
   }
-  const guard = actor(136, 488, 300, pose(-4, [-16, 8], [50, 82], [-10, -6], [16, 4]), {
+  const guard = figure(136, 488, 300, pose(-4, [-16, 8], [50, 82], [-10, -6], [16, 4]), {
     view: 'side',
     lamp: { from: [0.8, -0.5], rim: '#fff0b0', shade: '#081c30', depth: 0.6 },
     skin: '#e8b088',

@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   birds,
   cloud,
@@ -64,7 +65,7 @@ export default function lastYard(): string {
   const pole = (x: number, h: number) =>
     rect(x, 400, 20, h, linear(x, 0, x + 20, 0, [0, '#c8925e'], [1, '#4e2e4a']))
   const mate = (x: number, h: number, top: string, o: object) =>
-    actor(x, 404, h, pose(-3, [-12, 20], [10, 60], [-4, -2], [4, 3]), {
+    figure(x, 404, h, pose(-3, [-12, 20], [10, 60], [-4, -2], [4, 3]), {
       flip: true,
       view: 'side',
       lamp,
@@ -151,7 +152,7 @@ export default function lastYard(): string {
     }) +
     mate(800, 124, '#d8724e', { mood: 'shock', hair: '#6a4030', style: 'curls' }) +
     // He himself: one boot still on the masthead, one already on the planks.
-    actor(
+    figure(
       440,
       405,
       306,

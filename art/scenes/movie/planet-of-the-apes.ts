@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   birds,
   blur,
@@ -194,7 +195,7 @@ export default function statueInTheSand(): string {
     shape(soft('-22,-90! 12,-88! 14,-66 -18,-68'), '#c8483a'),
     line('M96-106Q60-76 12-86', '#3a2430', 2),
   )
-  const man = actor(
+  const man = figure(
     330,
     511,
     220,

@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose, suitFront } from '../actors.ts'
+import { type Lamp, lit, pose, suitFront } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   beam,
   clip,
@@ -157,7 +158,7 @@ export default function dinerTwist(): string {
     oval(372, 488, 74, 9, '#5a1c4e', 'opacity=".5"') +
     oval(594, 488, 76, 9, '#5a1c4e', 'opacity=".5"') +
     // She leans back with two fingers before her eyes, he points across his face.
-    actor(372, 490, 322, pose(-7, [-52, -150], [70, 142], [-26, 24], [6, 30], 2), {
+    figure(372, 490, 322, pose(-7, [-52, -150], [70, 142], [-26, 24], [6, 30], 2), {
       view: 'front',
       turn: 0.7,
       lamp,
@@ -174,7 +175,7 @@ export default function dinerTwist(): string {
         line('M.4 4.8H3.2', '#d8203e', 1.2),
       chest: shape('M-3 0L0 7L3 0Z', '#f4c8a8') + line('M0 7V31M-5 1L-1.4 8M5 1L1.4 8', '#b8a8c8', 0.6),
     }) +
-    actor(598, 490, 350, pose(9, [-70, -138], [46, 150], [-6, -32], [28, -22], 2), {
+    figure(598, 490, 350, pose(9, [-70, -138], [46, 150], [-6, -32], [28, -22], 2), {
       view: 'front',
       turn: -0.7,
       lamp,

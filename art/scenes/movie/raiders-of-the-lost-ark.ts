@@ -1,4 +1,5 @@
-import { actor, hats, type Lamp, lit, pose } from '../actors.ts'
+import { hats, type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   dark,
@@ -156,7 +157,7 @@ export default function rollingBall(): string {
     web(14, 8, 1, 170) +
     web(946, 8, -1, 150) +
     oval(486, 512, 120, 12, '#0e0824', 'opacity=".65"') +
-    actor(480, 514, 372, pose(5, [-62, 24, 0.9], [54, 150, 0.9], [-9, -3], [20, -14, 0.62, 0.5], 3), {
+    figure(480, 514, 372, pose(5, [-62, 24, 0.9], [54, 150, 0.9], [-9, -3], [20, -14, 0.62, 0.5], 3), {
       lamp,
       skin: '#d8996e',
       hair: '#4a3026',

@@ -1,4 +1,5 @@
-import { actor, hats, type Lamp, lit, pose } from '../actors.ts'
+import { hats, type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   cloud,
@@ -146,7 +147,7 @@ export default function topOfTheSteps(): string {
     shape(soft('466,326! 500,326! 610,372 720,420! 650,428! 550,372'), '#3a2c6a', 'opacity=".3"') +
     lantern(168, 396, 0.9) +
     lantern(792, 396, 0.9) +
-    actor(474, 328, 262, pose(0, [-134, -168], [138, 170], [-13, -5], [14, 6], -6), {
+    figure(474, 328, 262, pose(0, [-134, -168], [138, 170], [-13, -5], [14, 6], -6), {
       lamp,
       skin: '#e8a684',
       hair: '#2c2034',

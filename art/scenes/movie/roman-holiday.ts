@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   cloud,
@@ -136,7 +137,7 @@ export default function wildRide(): string {
       oval(-124, -30, 6, 8, '#ff5a4a')
     )
   })()
-  const she = actor(-22, -70, 262, pose(6, [62, 96], [54, 82], [78, 6], [74, -4], -12), {
+  const she = figure(-22, -70, 262, pose(6, [62, 96], [54, 82], [78, 6], [74, -4], -12), {
     on: 'hips',
     view: 'side',
     lamp,
@@ -160,7 +161,7 @@ export default function wildRide(): string {
       shape(soft('5.8,3! 4.6,3.4 3,3! 3.6,5.6 5.4,5.2'), '#8a2430') +
       line('M5.6 3.3L3.4 3.3', '#ffffff', 0.7),
   })
-  const he = actor(-78, -74, 284, pose(13, [66, 88], [56, 80], [80, 10], [76, 0], -6), {
+  const he = figure(-78, -74, 284, pose(13, [66, 88], [56, 80], [80, 10], [76, 0], -6), {
     on: 'hips',
     view: 'side',
     lamp,
@@ -172,7 +173,7 @@ export default function wildRide(): string {
     shoes: '#4a3034',
     chest: shape('M2-1L5.4 0L5.6 12L3.6 6Z', '#ffffff') + line('M4.6 1L5.4 11', '#3a4a7a', 1),
   })
-  const waiter = actor(128, 486, 232, pose(-14, [-70, -120], [120, 160], [-30, -50], [46, 4]), {
+  const waiter = figure(128, 486, 232, pose(-14, [-70, -120], [120, 160], [-30, -50], [46, 4]), {
     lamp,
     skin: '#e8b088',
     hair: '#2c2028',

@@ -1,5 +1,6 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
 import { face } from '../faces.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   dark,
@@ -173,7 +174,7 @@ export default function hangingFromTime(): string {
       '#1c1824',
     )
   const h = 356,
-    man = actor(
+    man = figure(
       tip[0] - 18,
       tip[1] + h * 0.545,
       h,

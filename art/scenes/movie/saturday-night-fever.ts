@@ -1,5 +1,6 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
 import { face } from '../faces.ts'
+import { figure } from '../figure.ts'
 import {
   beam,
   blur,
@@ -48,7 +49,7 @@ export default function aloneOnTheSquares(): string {
   // Dancers at the rim: dark, edged by the light of the floor; hands up here and there.
   const dancer = (x: number, z: number, i: number) => {
     const up = i % 3 === 0
-    return actor(
+    return figure(
       ...view.foot(x, z, 1.62 + (i % 4) * 0.06),
       pose(
         (i % 5) - 2,
@@ -81,7 +82,7 @@ export default function aloneOnTheSquares(): string {
       .join('')
   const white = '#fff6ee',
     [fx, fy, fh] = view.foot(0.1, 6.1, 1.86)
-  const man = actor(fx, fy, fh * 1.38, pose(-9, [-44, 38, 1, 0.9], [142, 150], [-17, -4], [22, 16], 4), {
+  const man = figure(fx, fy, fh * 1.38, pose(-9, [-44, 38, 1, 0.9], [142, 150], [-17, -4], [22, 16], 4), {
     lamp: { ...lamp, from: [0.5, 0.7], shade: '#6a4aa0' },
     skin: '#eab088',
     top: white,

@@ -1,4 +1,5 @@
-import { actor, hats, type Lamp, lit, pose, suitFront } from '../actors.ts'
+import { hats, type Lamp, lit, pose, suitFront } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   beam,
   blur,
@@ -69,7 +70,7 @@ export default function swingingFromTheLamp(): string {
     shape(ribbon(points('1,0 16,-6 34,-13'), [2, 4.4, 0.8], 8), '#2c2440') +
     line('M3-.4L31-11.6M8-4L30-12', '#6a5c8a', 0.5) +
     line('M34-13L37-14.2', '#d8c8a0', 0.8)
-  const man = actor(post + 84, 470, 352, pose(25, [-112, -98], [112, 104], [-24, -19], [56, 22], -16), {
+  const man = figure(post + 84, 470, 352, pose(25, [-112, -98], [112, 104], [-24, -19], [56, 22], -16), {
     lamp,
     skin: '#f0b890',
     hair: '#3a2420',

@@ -1,5 +1,6 @@
-import { actor, type Lamp, pose } from '../actors.ts'
+import { type Lamp, pose } from '../actors.ts'
 import { face } from '../faces.ts'
+import { figure } from '../figure.ts'
 import {
   beam,
   blur,
@@ -103,7 +104,7 @@ export default function swingingChoir(): string {
   const nun = (x: number, y: number, h: number, i: number) => {
     const s = i % 2 ? 1 : -1,
       up = i % 3 === 0
-    return actor(
+    return figure(
       x,
       y,
       h,
@@ -141,7 +142,7 @@ export default function swingingChoir(): string {
     rect(480 - w / 2, y, w, h, linear(0, y, 0, y + h, [0, '#c8744a'], [1, '#6a2f4a'])) +
     rect(480 - w / 2, y, w, 5, '#ffcf8a')
   const gold = '#ffc832'
-  const leader = actor(480, 508, 346, pose(-6, [-112, -152], [104, 156], [-5, -2], [62, 100, 0.9, 0.9]), {
+  const leader = figure(480, 508, 346, pose(-6, [-112, -152], [104, 156], [-5, -2], [62, 100, 0.9, 0.9]), {
     lamp: { ...lamp, from: [-0.4, -0.9], rim: '#fff6c8' },
     top: '#1f1a48',
     legs: '#3a2a5a',

@@ -1,5 +1,6 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
 import { face } from '../faces.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   dice,
@@ -82,7 +83,7 @@ export default function steamAndHeels(): string {
     })
   const crowd = many(16, i => {
     const z = 19 - i * 0.55
-    return actor(
+    return figure(
       ...view.foot(-1.5 + ((i * 37) % 43) / 18, z, 1.72),
       {
         arms: [
@@ -156,7 +157,7 @@ export default function steamAndHeels(): string {
     line('M-3-148V46M-1-148V46M1-148V46M3-148V46', '#f4f4f0', 0.5),
     line('M0 84V100', '#c8c8cc', 3),
   )
-  const one = actor(
+  const one = figure(
       548,
       478,
       386,
@@ -189,33 +190,39 @@ export default function steamAndHeels(): string {
         hat: group('translate(0 -1) scale(1.04)', cloche('#e0e0dc', '#34343c')),
       },
     ),
-    two = actor(772, 500, 410, pose(6, [-62, -128, 1, 0.9], [-10, -60, 1, 0.9], [-14, 8], [8, -6, 1, 0.92]), {
-      lamp,
-      skin: '#dcdcd8',
-      top: '#8e8e96',
-      legs: '#8e8e96',
-      bare: true,
-      shoes: '#18181f',
-      bulk: 1.3,
-      skirt: ['#8e8e96', 29, 11, -1],
-      chest:
-        collar('#e8e8e4') +
-        line('M0 6V34', '#4a4a54', 0.7) +
-        many(3, i => oval(2, 14 + i * 6, 1.1, 1.1, '#24242c')) +
-        line('M-5 1Q0 14 5 1', '#ffffff', 1),
-      face: face({
+    two = figure(
+      772,
+      500,
+      410,
+      pose(6, [-62, -128, 1, 0.9], [-10, -60, 1, 0.9], [-14, 8], [8, -6, 1, 0.92]),
+      {
+        lamp,
         skin: '#dcdcd8',
-        hair: '#5a5a62',
-        style: 'bob',
-        lips: '#24242c',
-        mouth: 'grin',
-        turn: -0.5,
-        gaze: [-1, 0],
-        eyes: 'wide',
-        jaw: 1.18,
-      }),
-      hat: group('translate(0 -1) scale(1.04)', cloche('#2c2c36', '#d8d8d4')),
-    })
+        top: '#8e8e96',
+        legs: '#8e8e96',
+        bare: true,
+        shoes: '#18181f',
+        bulk: 1.3,
+        skirt: ['#8e8e96', 29, 11, -1],
+        chest:
+          collar('#e8e8e4') +
+          line('M0 6V34', '#4a4a54', 0.7) +
+          many(3, i => oval(2, 14 + i * 6, 1.1, 1.1, '#24242c')) +
+          line('M-5 1Q0 14 5 1', '#ffffff', 1),
+        face: face({
+          skin: '#dcdcd8',
+          hair: '#5a5a62',
+          style: 'bob',
+          lips: '#24242c',
+          mouth: 'grin',
+          turn: -0.5,
+          gaze: [-1, 0],
+          eyes: 'wide',
+          jaw: 1.18,
+        }),
+        hat: group('translate(0 -1) scale(1.04)', cloche('#2c2c36', '#d8d8d4')),
+      },
+    )
   // ---- the blonde leaps aside, hat flying, ukulele at her chest ----
   const ukulele = group(
     'translate(3 16) rotate(-28) scale(.8)',
@@ -224,7 +231,7 @@ export default function steamAndHeels(): string {
     rect(7, -1, 14, 2, '#34343c'),
     rect(20, -1.8, 5, 3.6, '#4a4a52', 'rx=".6"'),
   )
-  const blonde = actor(
+  const blonde = figure(
     296,
     436,
     360,

@@ -1,4 +1,5 @@
-import { actor, type Lamp, pose } from '../actors.ts'
+import { type Lamp, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   beam,
   blur,
@@ -80,7 +81,7 @@ export default function headDown(): string {
     shape(soft('4.8,-1.9! 3,-3 1.2,-2.4 1.7,-0.2 3.4,0.4 4.8,-0.5'), '#f4fbff')
   const his = group(
     'translate(358 -500) rotate(180)',
-    actor(0, 0, 920, pose(0, [-14, -4], [-8, 6], [0, 0], [0, 0], 8), {
+    figure(0, 0, 920, pose(0, [-14, -4], [-8, 6], [0, 0], [0, 0], 8), {
       view: 'side',
       flip: true,
       bust: true,
@@ -96,7 +97,7 @@ export default function headDown(): string {
         line('M-3 4Q2 8 6 4M0-1Q2 14 0 32', '#8a1230', 0.4),
     }),
   )
-  const hers = actor(538, 1078, 920, pose(4, [14, 30], [36, 146], [0, 0], [0, 0], -12), {
+  const hers = figure(538, 1078, 920, pose(4, [14, 30], [36, 146], [0, 0], [0, 0], -12), {
     view: 'side',
     flip: true,
     bust: true,

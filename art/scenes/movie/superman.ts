@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   beam,
   blur,
@@ -109,7 +110,7 @@ export default function caughtInTheAir(): string {
     line('M-72 46H48M-44 28L-50 46M24 28L30 46', '#8a9ac8', 5),
     line('M246-34l26-18M246-34l-10 28', '#c8d4f0', 5),
   )
-  const woman = actor(388, 318, 292, pose(6, [60, 40], [104, 150], [14, -24], [34, -30], -10), {
+  const woman = figure(388, 318, 292, pose(6, [60, 40], [104, 150], [14, -24], [34, -30], -10), {
     on: 'hips',
     view: 'side',
     lamp,
@@ -125,7 +126,7 @@ export default function caughtInTheAir(): string {
     bare: true,
     skirt: ['#8a7ab8', 21, 8],
   })
-  const hero = actor(466, 338, 326, pose(5, [-58, -72, 1, 0.95], [163, 171], [-9, -14], [10, -26], -6), {
+  const hero = figure(466, 338, 326, pose(5, [-58, -72, 1, 0.95], [163, 171], [-9, -14], [10, -26], -6), {
     on: 'hips',
     lamp,
     skin: '#f0b48c',

@@ -1,4 +1,5 @@
-import { actor, cloak, type Lamp, lit, pose } from '../actors.ts'
+import { cloak, type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   beam,
   blur,
@@ -122,7 +123,7 @@ export default function backToBack(): string {
   const face = { lamp, skin: '#e8b08c' }
   const crew =
     // Left to right: archer, man with the shield, armoured man, woman, man with the hammer.
-    actor(196, 470, 232, pose(-4, [94, 90], [78, 168, 0.9, 0.7], [-22, -14], [26, 10]), {
+    figure(196, 470, 232, pose(-4, [94, 90], [78, 168, 0.9, 0.7], [-22, -14], [26, 10]), {
       ...face,
       view: 'side',
       flip: true,
@@ -133,7 +134,7 @@ export default function backToBack(): string {
       hold: [bow],
       behind: shape('M-9-6L-5-8L-1 14L-6 16Z', '#7a4a3a') + line('M-8-6L-10-13M-6-7L-7-14', '#e8dcd0', 0.8),
     }) +
-    actor(308, 478, 250, pose(0, [-16, 12], [34, 66, 0.9, 0.8], [-14, -8], [16, 6]), {
+    figure(308, 478, 250, pose(0, [-16, 12], [34, 66, 0.9, 0.8], [-14, -8], [16, 6]), {
       ...face,
       hair: '#c89a50',
       turn: -0.5,
@@ -145,7 +146,7 @@ export default function backToBack(): string {
       hat: shape(soft('-6.4,1 -6.8,-4 -4,-9 0,-9.8 4,-9 6.8,-4 6.4,1 4,-1.8 0,-2.4 -4,-1.8'), '#2c4684'),
       hold: [undefined, shield],
     }) +
-    actor(640, 478, 244, pose(0, [-18, -4], [56, 92], [-12, -6], [14, 6]), {
+    figure(640, 478, 244, pose(0, [-18, -4], [56, 92], [-12, -6], [14, 6]), {
       ...face,
       style: 'bald',
       skin: '#c89a3c',
@@ -167,7 +168,7 @@ export default function backToBack(): string {
         line('M-2 5H2', '#7a4a20', 0.6),
       hold: [undefined, oval(2, 0, 2.4, 2.4, '#f4ffff')],
     }) +
-    actor(748, 478, 258, pose(3, [-14, 6], [150, 172], [-16, -8], [16, 6]), {
+    figure(748, 478, 258, pose(3, [-14, 6], [150, 172], [-16, -8], [16, 6]), {
       ...face,
       hair: '#e8c070',
       style: 'long',
@@ -182,7 +183,7 @@ export default function backToBack(): string {
         line('M-1.4 4.8H1.6', '#7a3a3a', 0.6),
       hold: [undefined, hammer],
     }) +
-    actor(480, 500, 212, pose(-2, [-30, 60, 1, 0.8], [30, -60, 1, 0.8], [-14, -6], [16, 8]), {
+    figure(480, 500, 212, pose(-2, [-30, 60, 1, 0.8], [30, -60, 1, 0.8], [-14, -6], [16, 8]), {
       ...face,
       hair: '#c84a2c',
       style: 'bob',

@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   dark,
@@ -117,7 +118,7 @@ export default function behindTheCoats(): string {
       line('M-11-25Q-8-38 0-44Q8-38 11-25M0-44V-25', '#7a1c34', 0.5),
       shape(soft('-15,-38 -8,-43 0,-45.4 8,-43 14,-39 6,-41 -4,-40'), '#ffffff'),
     )
-  const faun = actor(690, 440, 232, pose(-2, [66, 84, 0.9, 0.8], [34, 150, 1, 0.8], [14, -26], [-8, -34]), {
+  const faun = figure(690, 440, 232, pose(-2, [66, 84, 0.9, 0.8], [34, 150, 1, 0.8], [14, -26], [-8, -34]), {
     view: 'side',
     flip: true,
     lamp,
@@ -145,7 +146,7 @@ export default function behindTheCoats(): string {
     ],
     behind: shape(ribbon(points('-4,30 -12,36 -16,30'), [2, 2, 3.4], 8), '#7a4a34'),
   })
-  const girl = actor(352, 560, 310, pose(2, [-30, -62], [18, 30], [-4, -2], [5, 3]), {
+  const girl = figure(352, 560, 310, pose(2, [-30, -62], [18, 30], [-4, -2], [5, 3]), {
     view: 'back',
     head: 1.26,
     lamp: { ...lamp, from: [0.85, -0.5], rim: '#ffeebc' },

@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   beam,
   blur,
@@ -114,7 +115,7 @@ export default function lorryOnItsNose(): string {
       ),
       '#161a40',
     ) + shape('M3-1.6L5.6-.6L3.4 0Z', '#e8f4ff')
-  const rider = actor(-14, -44, 236, pose(26, [58, 72], [50, 76], [74, 4], [66, -14], -6), {
+  const rider = figure(-14, -44, 236, pose(26, [58, 72], [50, 76], [74, 4], [66, -14], -6), {
     on: 'hips',
     view: 'side',
     lamp,

@@ -1,5 +1,6 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
 import { face } from '../faces.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   dark,
@@ -56,7 +57,7 @@ export default function coatOnTheDesk(): string {
       ['#2a2440', '#e8c060', '#a83c2c'][i % 3]!,
     )
   // ---- the boss, near and in full stride, chin high ----
-  const boss = actor(300, 640, 560, pose(-3, [-30, 6], [64, 52, 0.96, 0.8], [-8, -14], [10, 8], -3), {
+  const boss = figure(300, 640, 560, pose(-3, [-30, 6], [64, 52, 0.96, 0.8], [-8, -14], [10, 8], -3), {
     view: 'front',
     lamp,
     skin: '#f8d4bc',
@@ -181,7 +182,7 @@ export default function coatOnTheDesk(): string {
     line(`M${x} 70q-2 -12 7 -12`, '#6a7090', 3)
   const girl =
     group('translate(0 40)', bag(866, '#3a3458', 210), bag(826, '#d8486a', 196)) +
-    actor(776, 560, 448, pose(3, [-40, -140, 1, 0.72], [64, 136, 1, 0.76], [-4, 0], [5, 0], 6), {
+    figure(776, 560, 448, pose(3, [-40, -140, 1, 0.72], [64, 136, 1, 0.76], [-4, 0], [5, 0], 6), {
       lamp,
       skin: '#f8d0b0',
       top: '#5a9ae0',

@@ -1,5 +1,6 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
 import { face } from '../faces.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   dark,
@@ -133,7 +134,7 @@ export default function fallIntoTraffic(): string {
   const hair = '#ff7a1f'
   const woman = group(
     'rotate(64 452 176)',
-    actor(452, 196, 300, pose(-6, [-112, -140], [100, 146], [-34, 10], [42, -40]), {
+    figure(452, 196, 300, pose(-6, [-112, -140], [100, 146], [-34, 10], [42, -40]), {
       on: 'hips',
       lamp: { ...lamp, from: [-0.3, -0.95] },
       skin: '#f8d0b0',

@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   beam,
   blur,
@@ -112,7 +113,7 @@ export default function handKiss(): string {
     lit(lamp, 1.6, rect(812, 288, 54, 18, '#7a2a2e'), rect(818, 272, 46, 16, '#3a5a54')) +
     oval(900, 300, 16, 5, '#d8c8b0') +
     chair +
-    actor(
+    figure(
       350,
       424,
       500,
@@ -140,7 +141,7 @@ export default function handKiss(): string {
     armrest(488) +
     // The visitor bows low over the offered hand.
     oval(690, 530, 110, 10, '#0c0612', 'opacity=".6"') +
-    actor(712, 532, 420, pose(58, [28, 62], [34, 78], [-8, -12], [12, -6], 22), {
+    figure(712, 532, 420, pose(58, [28, 62], [34, 78], [-8, -12], [12, -6], 22), {
       flip: true,
       view: 'side',
       lamp,

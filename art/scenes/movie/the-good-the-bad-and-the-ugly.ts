@@ -1,4 +1,5 @@
-import { actor, hats, type Lamp, lit, pose } from '../actors.ts'
+import { hats, type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   dark,
   dice,
@@ -86,7 +87,7 @@ export default function threeOnTheCircle(): string {
     line('M-7.4 28Q0 31 7.4 28', '#4a2a28', 2.2) +
     many(7, i => oval(-5.4 + i * 1.8, 29.4 - Math.abs(i - 3) * 0.3, 0.5, 0.7, '#ffd27a'))
   const ready = (s: number) => pose(0, [-30 - s * 4, -4], [30 - s * 4, 4], [-15, -7], [15, 7])
-  const man = (x: number, z: number, h: number, look: Partial<Parameters<typeof actor>[4]>, over = '') => {
+  const man = (x: number, z: number, h: number, look: Partial<Parameters<typeof figure>[4]>, over = '') => {
     const [px, py] = view.at(x, 0, z) as Pt
     return (
       shape(
@@ -96,7 +97,7 @@ export default function threeOnTheCircle(): string {
         '#4a2838',
         'opacity=".6"',
       ) +
-      actor(px, py + 6, h, ready(0), {
+      figure(px, py + 6, h, ready(0), {
         lamp,
         skin: '#c88a60',
         top: '#4a3a3a',

@@ -1,5 +1,6 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
 import { face } from '../faces.ts'
+import { figure } from '../figure.ts'
 import {
   beam,
   blur,
@@ -62,7 +63,7 @@ export default function mouseWithReel(): string {
       '#2a3a44',
       4,
     )
-  const giant = actor(
+  const giant = figure(
     hx,
     hy,
     2.3 * k,

@@ -1,5 +1,6 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
 import { face } from '../faces.ts'
+import { figure } from '../figure.ts'
 import {
   beam,
   blur,
@@ -142,7 +143,7 @@ export default function nightRide(): string {
     spokes(566, 454, 25) +
     spokes(420, 452, 27) +
     spokes(496, 430, 52)
-  const driver = actor(
+  const driver = figure(
       410,
       440,
       356,
@@ -167,7 +168,7 @@ export default function nightRide(): string {
         }),
       },
     ),
-    passenger = actor(494, 350, 330, pose(-6, [30, 84], [22, 82], [84, 30], [87, 26], -6), {
+    passenger = figure(494, 350, 330, pose(-6, [30, 84], [22, 82], [84, 30], [87, 26], -6), {
       view: 'side',
       on: 'hips',
       lamp,

@@ -1,4 +1,5 @@
-import { actor, hats, type Lamp, lit, pose } from '../actors.ts'
+import { hats, type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   dark,
@@ -42,7 +43,7 @@ export default function craneOnTheStump(): string {
   // Hands hang from lifted wrists, like the tips of wings.
   const wingTip = (s: number) =>
     shape(soft(`${-1.6},-2 1.6,-2 ${s * 3 + 1.4},3 ${s * 4.4},8! ${s * 2 - 1},5`), '#e8a47c')
-  const boy = actor(492, 384, 336, pose(0, [-116, -148], [116, 148], [-2, 2], [40, -32], 0), {
+  const boy = figure(492, 384, 336, pose(0, [-116, -148], [116, 148], [-2, 2], [40, -32], 0), {
     lamp,
     skin: '#e8a47c',
     hair: '#2c1a24',
@@ -62,7 +63,7 @@ export default function craneOnTheStump(): string {
       shape('M-1 26L-5 37L-2.6 38L1 27L4 36L6.4 35L2 26Z', '#241a2c'),
     hold: [wingTip(-1), wingTip(1)],
   })
-  const fisher = actor(806, 428, 124, pose(4, [52, 92], [40, 88], [-6, -2], [10, 4], 4), {
+  const fisher = figure(806, 428, 124, pose(4, [52, 92], [40, 88], [-6, -2], [10, 4], 4), {
     view: 'side',
     flip: true,
     lamp,

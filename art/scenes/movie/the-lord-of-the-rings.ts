@@ -1,4 +1,5 @@
-import { actor, cloak, hats, type Lamp, type Look, pose } from '../actors.ts'
+import { cloak, hats, type Lamp, type Look, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   cloud,
@@ -32,7 +33,7 @@ export default function snowRidge(): string {
     shape(soft('-13,0 -5,-1 -5,4 -13,5'), light(c, 0.25))
   const walker = (x: number, h: number, o: Partial<Look> & { top: string }, stride = 0) =>
     oval(x - 12, path(x) + 3, h * 0.26, 4, '#5a86bc', 'opacity=".55"') +
-    actor(
+    figure(
       x,
       path(x) + 4,
       h,

@@ -1,5 +1,6 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
 import { face } from '../faces.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   dark,
@@ -163,7 +164,7 @@ export default function potatoesOnMars(): string {
     oval(x + s * 0.3, y - 2, 1.6, 1.2, '#7a4434') +
     oval(x - s * 0.3, y + 3, 1.6, 1.2, '#7a4434')
   const [mx, my] = [474, 508]
-  const man = actor(mx, my, 410, pose(5, [-34, 26, 1, 0.94], [52, 84], [-7, -4], [9, 4], 8), {
+  const man = figure(mx, my, 410, pose(5, [-34, 26, 1, 0.94], [52, 84], [-7, -4], [9, 4], 8), {
     lamp,
     top: '#e8ecf4',
     legs: '#4a5c88',

@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   beam,
   blur,
@@ -186,7 +187,7 @@ export default function greenWhirl(): string {
     streaks +
     whirl +
     blur(3, line('M374 318Q480 360 590 316', '#fffbd0', 5, 'opacity=".8"')) +
-    actor(478, 306, 400, pose(4, [-104, -150], [98, 60], [0, 0], [0, 0]), {
+    figure(478, 306, 400, pose(4, [-104, -150], [98, 60], [0, 0], [0, 0]), {
       on: 'hips',
       bust: true,
       lamp,

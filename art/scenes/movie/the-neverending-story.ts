@@ -1,5 +1,6 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
 import { face } from '../faces.ts'
+import { figure } from '../figure.ts'
 import {
   birds,
   cloud,
@@ -147,7 +148,7 @@ export default function luckyFlight(): string {
     lock('-10,-66! -6,-96 24,-100 36,-72! 26,-78 10,-70 2,-64'),
     lock('10,-70! 24,-92 50,-86 54,-58! 40,-68 24,-64', '#fff4f0'),
   )
-  const boy = actor(548, 232, 226, pose(-6, [-140, -166], [148, 166], [34, -34], [58, -22], -8), {
+  const boy = figure(548, 232, 226, pose(-6, [-140, -166], [148, 166], [34, -34], [58, -22], -8), {
     view: 'side',
     on: 'hips',
     lamp,

@@ -1,5 +1,6 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
 import { face } from '../faces.ts'
+import { figure } from '../figure.ts'
 import {
   birds,
   cloud,
@@ -57,7 +58,7 @@ export default function curtainClothes(): string {
     const girl = kind === 'girl'
     return (
       oval(x, crest(x) + 4, h * 0.22, 4, '#2c5a34', 'opacity=".5"') +
-      actor(x, crest(x) - (i % 3 === 1 ? 9 : 2), h, steps[i % 3]!, {
+      figure(x, crest(x) - (i % 3 === 1 ? 9 : 2), h, steps[i % 3]!, {
         view: 'side',
         lamp,
         skin,
@@ -102,7 +103,7 @@ export default function curtainClothes(): string {
     rect(-8, -2, 1.2, 4, '#5a2a24'),
   )
   const [mx, mh] = [718, 262]
-  const maria = actor(
+  const maria = figure(
     mx,
     crest(mx) - 16,
     mh,

@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   cloud,
@@ -34,7 +35,7 @@ export default function edgeOfTheSky(): string {
   const landing = [sx(steps), sy(steps)] as const
   const man = (ghost?: string) => {
     const c = (x: string) => ghost ?? x
-    return actor(sx(6) + 6, sy(6) - 17, 152, pose(4, [70, 98], [-18, 4], [-14, -18], [40, 4]), {
+    return figure(sx(6) + 6, sy(6) - 17, 152, pose(4, [70, 98], [-18, 4], [-14, -18], [40, 4]), {
       view: 'side',
       lamp: ghost ? { ...lamp, rim: ghost, shade: ghost } : lamp,
       skin: c('#f0b890'),

@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit } from '../actors.ts'
+import { type Lamp, lit } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   cloud,
   dark,
@@ -173,7 +174,7 @@ export default function yellowRoad(): string {
     oval(480, 508, 330, 13, '#7a5a1c', 'opacity=".4"') +
     dog +
     // Lion, tin man, girl, scarecrow: neighbours link arms.
-    actor(
+    figure(
       684,
       508,
       296,
@@ -204,7 +205,7 @@ export default function yellowRoad(): string {
           shape(soft('14,41 15,34 19,32 22,37 20,43'), '#9a5228'),
       },
     ) +
-    actor(
+    figure(
       560,
       508,
       288,
@@ -232,7 +233,7 @@ export default function yellowRoad(): string {
           ),
       },
     ) +
-    actor(
+    figure(
       434,
       508,
       252,
@@ -256,7 +257,7 @@ export default function yellowRoad(): string {
           shape(soft('0,23 -5,20 -6,26 0,24 6,20 6,26'), '#ffffff'),
       },
     ) +
-    actor(
+    figure(
       316,
       508,
       284,

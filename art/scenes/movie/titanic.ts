@@ -1,4 +1,5 @@
-import { actor, type Lamp, pose } from '../actors.ts'
+import { type Lamp, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   birds,
   clip,
@@ -77,7 +78,7 @@ export default function shipBow(): string {
       )
       .join('') +
     // She stands on the rail with hair and dress in the wind, he behind her holds her wrists.
-    actor(474, 354, 232, pose(0, [-102, -97], [102, 97], [-3, -2], [3, 2]), {
+    figure(474, 354, 232, pose(0, [-102, -97], [102, 97], [-3, -2], [3, 2]), {
       view: 'back',
       lamp,
       skin: '#c87a5e',
@@ -97,7 +98,7 @@ export default function shipBow(): string {
         shape(ribbon(points('-2,0 8,-3 18,2 29,-3 40,1'), [14, 12, 8, 5, 1], 18, true), '#a83a2a') +
         line('M0-4Q12-6 20-1T38 0M0 2Q10 1 18 4', '#e87a4a', 0.7),
     }) +
-    actor(486, 398, 240, pose(0, [-110, -115], [110, 115], [-5, -2], [5, 3]), {
+    figure(486, 398, 240, pose(0, [-110, -115], [110, 115], [-5, -2], [5, 3]), {
       view: 'back',
       lamp,
       skin: '#c07a5a',

@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   dark,
@@ -54,7 +55,7 @@ export default function raceTheJet(): string {
     line('M-60 28L-66 66M110 22L116 60', '#34142c', 6),
     oval(-67, 72, 12, 12, '#1c0818') + oval(117, 66, 9, 9, '#1c0818'),
   )
-  const rider = actor(-16, -66, 236, pose(27, [56, 84], [52, 80], [70, -14], [66, -22], -14), {
+  const rider = figure(-16, -66, 236, pose(27, [56, 84], [52, 80], [70, -14], [66, -22], -14), {
     on: 'hips',
     view: 'side',
     lamp: { ...lamp, fine: 0.9 },

@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   cloud,
@@ -151,7 +152,7 @@ export default function unfoldingCar(): string {
       ),
       line('M-31 0L-8-30L22-32L31 0M-8-30L2 0L22-32M-31 0H2M-12-36H-3M22-32L18-44H28', '#e83c3c', 4),
     )
-  const boy = actor(832, 500, 132, pose(-8, [-60, -100], [62, 96], [-16, -10], [22, 4]), {
+  const boy = figure(832, 500, 132, pose(-8, [-60, -100], [62, 96], [-16, -10], [22, 4]), {
     view: 'front',
     lamp,
     skin: '#f0b890',

@@ -1,5 +1,6 @@
-import { actor, hats, type Lamp, lit, pose } from '../actors.ts'
+import { hats, type Lamp, lit, pose } from '../actors.ts'
 import { face } from '../faces.ts'
+import { figure } from '../figure.ts'
 import {
   blur,
   dice,
@@ -98,7 +99,7 @@ export default function handcuffed(): string {
   )
   const cuffed = tube('598,272 560,316 530,330', [26, 24, 20], white) + glove(514, 336, 60, false)
   // ---- the detective ----
-  const man = actor(350, 522, 420, pose(-3, [-10, 44, 1, 0.92], [30, 34], [-6, -3], [8, 4], 3), {
+  const man = figure(350, 522, 420, pose(-3, [-10, 44, 1, 0.92], [30, 34], [-6, -3], [8, 4], 3), {
     lamp,
     top: '#e8dcc0',
     legs: '#5a4a4c',
