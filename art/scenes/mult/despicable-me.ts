@@ -1,240 +1,242 @@
 import { type Lamp, lit } from '../actors.ts'
+import { limb } from '../folk.ts'
 import {
-  beam,
+  blur,
   clip,
-  dark,
+  dice,
   glow,
   group,
   H,
-  light,
   line,
   linear,
-  mix,
+  many,
   oval,
-  points,
   radial,
   rect,
-  ribbon,
   shape,
   soft,
   vignette,
   W,
 } from '../kit.ts'
+import { scatter } from '../toon.ts'
 
-const moonlight: Lamp = { from: [0.1, -1], rim: '#f4f0ff', shade: '#241a5a', edge: 0.9, depth: 0.6 }
+const moon: Lamp = { from: [0, -1], rim: '#f4f8ff', shade: '#0a0a2c', edge: 1, depth: 0.6 }
 
-/** In a secret laboratory a bald man with a long nose and a striped scarf holds up the shrunken moon; his yellow helpers cheer. */
+/** Deep under the earth the only light is the moon, shrunk to the size of a ball: a round-shouldered man with a long scarf, seen from behind, holds it up. All round in the dark it gleams in hundreds of goggles and on a few yellow heads. */
 export default function stolenMoon(): string {
-  const [mx, my] = [590, 74]
-  const moon =
-    glow(mx, my, 330, '#cfd4ff', 0.95) +
-    glow(mx, my, 130, '#ffffff', 0.9) +
-    oval(mx, my, 54, 54, radial(mx - 16, my - 20, 80, [0, '#ffffff'], [0.5, '#eeeaf8'], [1, '#a8a4d8'])) +
-    [
-      [-20, -8, 13],
-      [14, -26, 9],
-      [20, 12, 14],
-      [-8, 26, 9],
-      [-32, 16, 6],
-      [2, 2, 5],
-      [34, -10, 5],
-    ]
-      .map(
-        ([x, y, s]) =>
-          oval(mx + x!, my + y!, s!, s! * 0.9, '#b8b2dc') +
-          oval(mx + x! + 1.5, my + y! + 2, s! * 0.86, s! * 0.76, '#d8d2ee'),
-      )
-      .join('')
+  const r = dice(2010),
+    [mx, my, R] = [480, 150, 92]
+  const crater = (x: number, y: number, s: number) =>
+    oval(mx + x, my + y, s, s * 0.9, '#b8bce0') +
+    oval(mx + x + s * 0.12, my + y + s * 0.14, s * 0.84, s * 0.74, '#d4d8f4')
+  const ball =
+    glow(mx, my, 430, '#a8b8ff', 0.75) +
+    glow(mx, my, 200, '#ffffff', 0.9) +
+    oval(mx, my, R, R, radial(mx - 20, my - 24, R * 1.4, [0, '#ffffff'], [0.7, '#e8ecff'], [1, '#a8b0e0'])) +
+    crater(-34, -22, 20) +
+    crater(30, -40, 12) +
+    crater(38, 14, 24) +
+    crater(-20, 34, 15) +
+    crater(-58, 18, 9) +
+    crater(8, -8, 7) +
+    crater(10, 62, 10)
 
-  // ---- the villain, a broad back on thin legs ----
-  const coat = '#6a3f7a',
-    skin = '#f4cdb0'
-  const scarf = ribbon(points('-36,2 0,14 40,0'), [26, 30, 24], 14, true),
-    tail = ribbon(points('-30,8 -48,60 -40,118'), [24, 26, 30], 14)
-  const stripes = (d: string, ...at: string[]) =>
-    shape(d, '#fff0d8') + clip(d, ...at.map(a => line(a, '#e0503f', 11)))
-  const man =
+  // ---- the man: bald head, hunched back, arms up, legs like matches; his scarf flies ----
+  const coat = '#2a2448'
+  const man = group(
+    'translate(480 424)',
     lit(
-      moonlight,
-      3,
-      shape(ribbon(points('-14,160 -20,210 -16,262'), [26, 20, 17]), '#302a4c') +
-        shape(ribbon(points('16,160 20,210 18,262'), [26, 20, 17]), '#3a3458'),
-      shape(soft('-30,272! -26,258 -6,256 12,268 12,272!'), '#241d3a') +
-        shape(soft('6,274! 8,258 28,256 48,268 48,274!'), '#2a2344'),
-      shape(ribbon(points('-50,24 -82,70 -50,112'), [36, 30, 22], 14, true), '#3a3458') +
-        shape(soft('-56,104 -40,104 -34,118 -48,126 -60,118'), '#2a2344'),
+      moon,
+      2.6,
+      limb('-20,-104 -22,-50 -26,-6', [22, 15, 12], '#1c1a38'),
+      limb('20,-104 22,-50 26,-6', [22, 15, 12], '#1c1a38'),
+      shape(soft('-46,4 -40,-8 -18,-8 -16,4'), '#1c1a38') + shape(soft('16,4 18,-8 40,-8 46,4'), '#1c1a38'),
+      limb('-74,-184 -104,-222 -62,-262', [44, 34, 26], coat),
+      limb('74,-184 104,-222 62,-262', [44, 34, 26], coat),
       shape(
-        soft('-66,30 -40,4 0,-4 44,4 62,34 54,100 34,168! -34,170! -60,100'),
-        linear(-60, 0, 60, 0, [0, '#42285a'], [1, coat]),
+        soft('-52,-88! -66,-130 -90,-170 -84,-204 -40,-222 40,-222 84,-204 90,-170 66,-130 52,-88!'),
+        coat,
       ),
-      line('M8 20V166M8 60H24M8 96H24', '#241d3a', 3),
-      shape(
-        soft(
-          '-28,-4 -34,-44 -26,-84 0,-102 28,-92 38,-64 52,-54 84,-38! 86,-30 62,-28 40,-28 38,-12 22,2 -8,6',
-        ),
-        skin,
+      // Gloved fingers carry the moon from below.
+      many(
+        4,
+        i =>
+          limb(`-60,-262 ${-66 + i * 13},${-284 - i * 3}`, [13, 10], '#3a3460') +
+          limb(`60,-262 ${66 - i * 13},${-284 - i * 3}`, [13, 10], '#3a3460'),
       ),
-      shape(soft('-18,-50 -10,-56 -4,-44 -8,-30 -16,-34'), mix(skin, '#b5604f', 0.35)),
-      stripes(tail, 'M-70 34L-20 42M-70 62L-20 66M-70 92L-20 94'),
-      stripes(scarf, 'M-26-14L-30 30M-4-8L-6 36M18-10L18 32M36-14L40 24'),
-    ) +
-    oval(32, -62, 4, 5, '#2a1a3a') +
-    line('M20-76L42-70', '#3a2440', 5) +
-    line('M44-18Q32-10 24-18', '#a84a4a', 3.4) +
-    lit(
-      moonlight,
-      3,
-      shape(ribbon(points('44,28 92,10 106,-56'), [38, 30, 20], 16, true), coat),
-      shape(soft('94,-54 116,-56 122,-72 130,-84 122,-88 112,-78 104,-90 96,-86 98,-70'), '#2a2344'),
+      shape(soft('-28,-214 -34,-244 -22,-272 0,-280 22,-272 34,-244 28,-214'), '#8a7484'),
+      oval(-34, -240, 5, 9, '#8a7484') + oval(34, -240, 5, 9, '#8a7484'),
+    ),
+  )
+  const scarfWay = soft('-42,-216 0,-204 42,-216 42,-194 0,-184 -42,-194'),
+    tailWay = soft('26,-196! 70,-176 120,-186 168,-160! 160,-134! 116,-158 66,-146 20,-172!'),
+    stripe = (d: string, path: string) =>
+      lit(moon, 2, shape(path, '#8a8ac0')) + clip(path, line(d, '#4a4484', 11)),
+    scarf = group(
+      'translate(480 424)',
+      stripe('M40-200L50-130M70-200L78-130M100-204L106-130M130-204L134-120M160-200L160-120', tailWay),
+      stripe('M-30-220L-26-180M-6-214V-176M18-214L16-176M40-220L34-180', scarfWay),
     )
 
-  // ---- helpers: seen from behind, so that only straps, tufts and waving gloves show ----
-  const yellow = '#ffd032'
-  const helper = (
-    x: number,
-    y: number,
-    k: number,
-    turn: number,
-    o: { tall?: number; arms?: 0 | 1 | 2 | 3; hair?: number; side?: boolean },
-  ) => {
-    const h = o.tall ?? 0,
-      body = soft(`-46,190! -46,${-10 - h} -34,${-46 - h} 0,${-62 - h} 34,${-46 - h} 46,${-10 - h} 46,190!`)
-    const arm = (s: number) =>
-      shape(ribbon(points(`${s * 40},50 ${s * 68},20 ${s * 74},-34`), [16, 14, 12], 12, true), yellow) +
-      oval(s * 74, -44, 14, 15, '#fff6e8') +
-      oval(s * 62, -40, 6, 8, '#fff6e8')
-    return group(
-      `translate(${x} ${y}) rotate(${turn}) scale(${k})`,
+  // ---- the crowd: goggles in the dark. The farther, the smaller; the nearest have a face of light on a yellow dome ----
+  const goggles = (x: number, y: number, s: number, single: boolean) => {
+    const look = Math.max(-1, Math.min(1, (mx - x) / 260)),
+      eye = (ex: number, q: number) =>
+        oval(ex, y, s * q, s * q, '#4a5090') +
+        oval(
+          ex,
+          y,
+          s * q * 0.76,
+          s * q * 0.76,
+          radial(ex + look * s * 0.3, y - s * 0.3, s * q, [0, '#ffffff'], [0.7, '#cfd8ff'], [1, '#6a78c8']),
+        ) +
+        oval(ex + look * s * 0.24, y - s * 0.2, s * q * 0.3, s * q * 0.32, '#2a1c34') +
+        oval(ex + look * s * 0.24 - s * 0.1, y - s * 0.32, s * q * 0.1, s * q * 0.1, '#ffffff')
+    return single ? eye(x, 1.2) : eye(x - s * 0.86, 0.94) + eye(x + s * 0.86, 0.94)
+  }
+  // The nearest stand with their backs to us: night, but for the edge that the moon turns yellow.
+  const helper = (x: number, y: number, s: number, tall: number) => {
+    const d = `M${x - s * 2.1} ${y + s * 9}V${y - s * 0.4 * tall}C${x - s * 2.1} ${y - s * 3.4 * tall} ${x + s * 2.1} ${y - s * 3.4 * tall} ${x + s * 2.1} ${y - s * 0.4 * tall}V${y + s * 9}Z`,
+      k = Math.max(-0.8, Math.min(0.8, (mx - x) / 420))
+    return (
       line(
-        Array.from({ length: 5 }, (_, i) =>
-          o.hair === 1
-            ? `M${-12 + i * 6} ${-60 - h}q${(i - 2) * 3}-12 ${(i - 2) * 7}-24`
-            : `M${-20 + i * 10} ${-57 - h}q${(i - 2) * 4}-4 ${(i - 2) * 9}-${6 + (i % 2) * 5}`,
-        ).join(''),
-        '#2a2038',
-        3.2,
-      ),
-      lit(
-        moonlight,
-        3.4,
-        (o.arms ?? 0) & 1 ? arm(-1) : '',
-        (o.arms ?? 0) & 2 ? arm(1) : '',
-        shape(body, linear(-46, 0, 46, 0, [0, '#f0a828'], [0.4, yellow], [1, '#e89a2a'])),
-        clip(
-          body,
-          rect(-60, 70, 120, 140, '#2aa08a'),
-          line('M-28 74V-10M28 74V-10', '#2aa08a', 12),
-          line('M-50 80H50M0 86V190', '#17705f', 3),
-          rect(-24, 96, 18, 24, '#5fc8ac') + rect(8, 96, 18, 24, '#5fc8ac'),
-          rect(-60, -20 - h, 120, 12, '#8a4a34'),
+        many(
+          4,
+          i =>
+            `M${x - s * 0.6 + i * s * 0.4} ${y - s * 2.4 * tall}q${(i - 1.5) * s * 0.2} ${-s * 0.6} ${(i - 1.5) * s * 0.5} ${-s}`,
         ),
-        o.side
-          ? oval(38, -14 - h, 22, 24, '#8f94b8') +
-              oval(42, -15 - h, 16, 18, '#e8ecff') +
-              oval(46, -19 - h, 7, 8, '#6a4430')
-          : rect(-9, -24 - h, 18, 21, '#8f94b8', 'rx="4"'),
-      ),
+        '#0e0c28',
+        s * 0.13,
+      ) +
+      lit(
+        { ...moon, from: [k, -0.7], rim: '#ffe04a', depth: 0.3 },
+        s * 0.17,
+        shape(
+          d,
+          radial(x + k * s * 2, y - s * 3, s * 4.4, [0, '#c8902c'], [0.3, '#6a4440'], [0.75, '#1c1638']),
+        ),
+      ) +
+      line(`M${x - s * 2.1} ${y}Q${x} ${y + s * 0.5} ${x + s * 2.1} ${y}`, '#0c0a24', s * 0.5)
     )
   }
-
-  const screen = (x: number, y: number, w: number, h: number, c: string, art: string) =>
-    rect(x - 7, y - 7, w + 14, h + 14, '#2a2358', 'rx="8"') +
-    rect(x, y, w, h, linear(0, y, 0, y + h, [0, light(c, 0.2)], [1, dark(c, 0.4)]), 'rx="4"') +
-    group(`translate(${x} ${y})`, art)
-  const ribs = Array.from({ length: 13 }, (_, i) => {
-    const a = Math.PI + (i / 12) * Math.PI
-    return line(
-      `M${480 + Math.cos(a) * 300} ${330 + Math.sin(a) * 290}L${480 + Math.cos(a) * 640} ${330 + Math.sin(a) * 600}`,
-      '#241c5a',
-      12,
-    )
-  }).join('')
+  const far = many(120, i => {
+    const t = i / 120,
+      y = 318 + t * 120,
+      s = 3.4 + t * 8,
+      x = r() * W
+    return Math.abs(x - 480) < 90 + t * 30
+      ? ''
+      : shape(
+          soft(
+            `${x - s * 2},${y + s * 7}! ${x - s * 2},${y - s} ${x},${y - s * 3} ${x + s * 2},${y - s} ${x + s * 2},${y + s * 7}!`,
+          ),
+          '#1a163e',
+        ) + goggles(x, y, s, r() < 0.35)
+  })
   return (
-    rect(0, 0, W, H, linear(0, 0, 0, H, [0, '#3a2c8a'], [0.6, '#6a4ab8'], [1, '#2a1f62'])) +
-    ribs +
-    shape(
-      soft('180,350 190,160 300,50 480,20 660,50 770,160 780,350 700,420 260,420'),
-      linear(0, 20, 0, 420, [0, '#1f1a5a'], [1, '#7a58c8']),
+    rect(
+      0,
+      0,
+      W,
+      H,
+      radial(mx, my, 620, [0, '#4a54b0'], [0.35, '#2a2c74'], [0.7, '#161644'], [1, '#0a0a26']),
     ) +
-    line(soft('180,350 190,160 300,50 480,20 660,50 770,160 780,350 700,420 260,420'), '#a890e8', 9) +
-    line(soft('180,350 190,160 300,50 480,20 660,50 770,160 780,350 700,420 260,420'), '#4a3a9a', 3) +
-    // The rocket waits in its shaft.
-    group(
-      'translate(310 330)',
-      lit(
-        moonlight,
-        3,
-        shape(
-          soft('-40,70! -42,-60 -28,-150 0,-210! 28,-150 42,-60 40,70!'),
-          linear(-42, 0, 42, 0, [0, '#5a5490'], [0.6, '#c0bce0'], [1, '#8a84b8']),
-        ),
-        shape(soft('-28,-150 0,-210! 28,-150 0,-142'), '#e8504a'),
-        shape(soft('-40,0! -78,50 -76,90! -38,70!'), '#e8504a'),
-        shape(soft('40,0! 78,50 76,90! 38,70!'), '#c83a4a'),
-      ),
-      oval(0, -90, 19, 19, '#3a3470') + oval(0, -90, 13, 13, '#8fe0ff'),
-      line('M-42-40H42M-42 20H42', '#4a447a', 3),
-    ) +
-    screen(
-      34,
-      110,
-      110,
-      78,
-      '#3fc8a0',
-      line('M8 60L28 40L44 52L66 20L100 34', '#eafff4', 4) + oval(66, 20, 5, 5, '#fff'),
-    ) +
-    screen(52, 226, 84, 60, '#e0508a', oval(42, 30, 18, 18, '#ffe8f4') + oval(50, 26, 16, 16, '#c03a78')) +
-    screen(
-      816,
-      96,
-      112,
-      84,
-      '#3f9ae0',
-      oval(30, 42, 22, 22, '#eaf6ff') +
-        line('M58 42H74M68 34L78 42L68 50', '#eaf6ff', 4) +
-        oval(94, 42, 6, 6, '#eaf6ff'),
-    ) +
-    screen(
-      826,
-      218,
-      92,
-      62,
-      '#f0a83a',
-      line('M10 46V30M24 46V18M38 46V36M52 46V10M66 46V26M80 46V16', '#fff6d8', 7),
-    ) +
-    [0, 1, 2]
-      .map(i =>
+    // The cave: iron ribs, a shaft to the sky, a rocket waiting.
+    many(9, i => {
+      const a = Math.PI + (i + 0.5) * (Math.PI / 9)
+      return (
         line(
-          `M${150 + i * 12} 0V${60 + i * 16}Q${150 + i * 12} ${90 + i * 16} ${120 + i * 8} ${94 + i * 16}`,
-          ['#e8504a', '#ffc83a', '#5fd0e0'][i]!,
-          5,
+          `M${480 + Math.cos(a) * 210} ${250 + Math.sin(a) * 210}L${480 + Math.cos(a) * 800} ${250 + Math.sin(a) * 700}`,
+          '#2c3080',
+          16,
+        ) +
+        line(
+          `M${480 + Math.cos(a) * 210} ${250 + Math.sin(a) * 210}L${480 + Math.cos(a) * 800} ${250 + Math.sin(a) * 700}`,
+          '#5a68c0',
+          2,
+        )
+      )
+    }) +
+    line('M130 330C130 60 300 -10 480 -10S830 60 830 330', '#3c46a0', 18) +
+    line('M130 330C130 60 300 -10 480 -10S830 60 830 330', '#7a88e0', 2) +
+    lit(
+      moon,
+      2.4,
+      shape(
+        soft('176,330! 150,250 156,150 190,70! 224,150 230,250 204,330!'),
+        linear(150, 0, 230, 0, [0, '#3a3a7a'], [0.7, '#8088c8'], [1, '#d0d8ff']),
+      ),
+      shape('M158 250L122 330H164ZM222 250L258 330H216Z', '#6a3a6a'),
+    ) +
+    oval(190, 166, 15, 15, '#1a1a4a') +
+    oval(190, 166, 10, 10, '#8ac0ff') +
+    line('M158 220Q190 230 222 220M164 120Q190 128 216 120', '#2a2a6a', 3) +
+    // A shrinking ray on its stand, still warm.
+    lit(
+      moon,
+      2.2,
+      line('M786 330L806 240L826 330', '#3a3a7a', 8),
+      shape(soft('742,214! 816,190 862,196 876,222 862,246 816,246 742,236!'), '#5a5a9a'),
+      rect(724, 212, 22, 26, '#8a90d0'),
+    ) +
+    many(
+      3,
+      i =>
+        `<ellipse cx="${752 + i * 18}" cy="${224 - i}" rx="7" ry="${19 + i * 3}" fill="none" stroke="#b8f0ff" stroke-width="3"/>`,
+    ) +
+    glow(722, 225, 54, '#7af0ff', 0.7) +
+    shape(soft('-20,340! 300,322 660,322 980,340! 980,560! -20,560!'), '#12103a') +
+    blur(14, oval(480, 426, 260, 30, '#8a98f0', 'opacity=".5"')) +
+    far +
+    lit(moon, 2, oval(480, 428, 116, 18, '#3a3f90')) +
+    shape('M364 428V446Q480 476 596 446V428Q480 462 364 428Z', '#1c1c54') +
+    ball +
+    man +
+    scarf +
+    [
+      [30, 470, 25, 0.9],
+      [142, 484, 27, 1.08],
+      [262, 496, 25, 0.84],
+      [370, 506, 24, 1],
+      [592, 506, 24, 0.86],
+      [702, 494, 26, 1.1],
+      [818, 486, 26, 0.9],
+      [932, 472, 26, 1.04],
+    ]
+      .map(([x, y, s, tall]) => helper(x!, y!, s!, tall!))
+      .join('') +
+    // Some of them cannot help cheering.
+    [
+      [204, 430, -12],
+      [318, 452, 16],
+      [646, 452, -16],
+      [762, 430, 12],
+    ]
+      .map(([x, y, t]) =>
+        group(
+          `translate(${x} ${y}) rotate(${t})`,
+          lit(
+            moon,
+            1.6,
+            limb('0,110 0,0', [15, 13], '#8a6034'),
+            oval(0, -12, 14, 13, '#2a2850'),
+            limb('0,-14 -9,-32', [9, 8], '#2a2850'),
+            limb('0,-14 1,-36', [9, 8], '#2a2850'),
+            limb('0,-14 12,-30', [9, 8], '#2a2850'),
+          ),
         ),
       )
       .join('') +
-    shape('M0 420L300 372H660L960 420V540H0Z', linear(0, 372, 0, 540, [0, '#8a6ad8'], [1, '#2a1f62'])) +
-    line(
-      'M300 372L0 420M660 372L960 420M400 372L240 540M560 372L720 540M480 372V540M200 392H760M100 430H860',
-      '#4a3a9a',
-      3,
-      'opacity=".6"',
+    scatter(8, 50, q =>
+      oval(
+        q() * W,
+        q() * 400,
+        1 + q() * 1.8,
+        1 + q() * 1.8,
+        '#dfe6ff',
+        `opacity="${(0.2 + q() * 0.5).toFixed(2)}"`,
+      ),
     ) +
-    beam([590, 90], [520, 470], 60, 460, '#d8d8ff', 0.5, 12) +
-    shape(soft('360,404 480,392 600,404 600,424 480,438 360,424'), '#4a3a9a') +
-    oval(480, 404, 120, 14, '#b8a4f0') +
-    moon +
-    group('translate(466 172) scale(.87)', man) +
-    // The crowd in front.
-    helper(250, 420, 0.74, -4, { arms: 3, hair: 1 }) +
-    helper(706, 424, 0.74, 5, { tall: 22, arms: 2 }) +
-    helper(846, 412, 0.78, 3, { arms: 3, hair: 1 }) +
-    helper(112, 424, 0.8, -3, { tall: 26, arms: 2, side: true }) +
-    helper(360, 476, 0.92, -2, { arms: 1, tall: 8 }) +
-    helper(600, 480, 0.94, 3, { arms: 2, hair: 1 }) +
-    helper(196, 500, 1, 2, { hair: 0 }) +
-    helper(778, 496, 1.02, -4, { tall: 10, arms: 2, hair: 0 }) +
-    helper(480, 528, 1.02, 0, { hair: 1 }) +
-    helper(30, 510, 1, 3, { hair: 1, arms: 2 }) +
-    helper(930, 506, 1, -3, { tall: 30 }) +
-    vignette(0.5, '#120c3a')
+    vignette(0.5, '#06061c')
   )
 }

@@ -1,265 +1,225 @@
 import { type Lamp, lit } from '../actors.ts'
-import { kid, limb } from '../folk.ts'
+import { limb } from '../folk.ts'
 import {
   blur,
   clip,
-  cloud,
-  frond,
+  fog,
   glow,
   group,
   H,
   line,
   linear,
   many,
+  mountain,
   oval,
   radial,
   rect,
-  sea,
+  ridge,
   shape,
   sky,
   soft,
-  sun,
+  stars,
   vignette,
-  W,
 } from '../kit.ts'
-import { scatter, spark } from '../toon.ts'
+import { scatter, snow, spark } from '../toon.ts'
 
-const midday: Lamp = { from: [-0.5, -0.87], rim: '#ffffff', shade: '#2f3a8a', edge: 1, depth: 0.42 }
+const polar: Lamp = { from: [-0.5, -0.86], rim: '#ffd8e8', shade: '#1c2a6a', edge: 1, depth: 0.5 }
 
-/** On a sunny beach stands nothing but an open pink door: behind it lies a boy's room with straw mats, and a round blue robot cat has just flown out, a tiny propeller on his head. */
-export default function doorOnTheBeach(): string {
-  const [dx, dy, w, h] = [410, 92, 178, 330]
-  // ---- the room seen through the frame: mats, desk with its open drawer, paper doors ----
-  const opening = `M${dx} ${dy}H${dx + w}V${dy + h}H${dx}Z`,
-    room = clip(
-      opening,
-      rect(dx, dy, w, h, linear(dx, 0, dx + w, 0, [0, '#d8b088'], [1, '#a87a68'])),
-      // Paper doors and a window with the town in it.
-      rect(dx - 4, dy + 40, 92, 196, '#fff4d8'),
-      line(
-        `M${dx + 42} ${dy + 40}V${dy + 236}M${dx + 88} ${dy + 40}V${dy + 236}M${dx} ${dy + 40}H${dx + 88}M${dx} ${dy + 80}H${dx + 88}M${dx} ${dy + 120}H${dx + 88}M${dx} ${dy + 160}H${dx + 88}`,
-        '#9a6a4a',
-        3.4,
-      ),
-      rect(dx + 108, dy + 60, 62, 74, '#6a8ad0'),
-      oval(dx + 154, dy + 82, 9, 9, '#fff6c8'),
-      shape(
-        `M${dx + 108} ${dy + 134}V${dy + 112}L${dx + 124} ${dy + 100}L${dx + 140} ${dy + 114}L${dx + 154} ${dy + 106}L${dx + 170} ${dy + 118}V${dy + 134}Z`,
-        '#3f4a8a',
-      ),
-      line(`M${dx + 108} ${dy + 60}h62v74h-62ZM${dx + 139} ${dy + 60}v74`, '#7a4a3a', 4.4),
-      // The desk; from its drawer comes a strange light.
-      glow(dx + 138, dy + 196, 60, '#8af4ff', 0.9),
-      rect(dx + 96, dy + 164, 90, 12, '#c87a48'),
-      rect(dx + 104, dy + 176, 80, 82, '#a85f3f'),
-      shape(`M${dx + 102} ${dy + 186}H${dx + 178}L${dx + 166} ${dy + 206}H${dx + 92}Z`, '#e0985a'),
-      shape(`M${dx + 108} ${dy + 189}H${dx + 170}L${dx + 163} ${dy + 200}H${dx + 100}Z`, '#d0fbff'),
-      rect(dx + 112, dy + 148, 30, 16, '#e0585a') + rect(dx + 116, dy + 140, 24, 8, '#5a9a6a'),
-      shape(
-        `M${dx} ${dy + 236}H${dx + w}V${dy + h}H${dx}Z`,
-        linear(0, dy + 236, 0, dy + h, [0, '#a8b060'], [1, '#e0dc90']),
-      ),
-      line(
-        `M${dx - 10} ${dy + 270}H${dx + w}M${dx + 60} ${dy + 236}L${dx + 20} ${dy + h}M${dx + 120} ${dy + 236}L${dx + 138} ${dy + h}`,
-        '#4a6a48',
-        5,
-      ),
-      // Comics on the floor.
-      group(
-        `translate(${dx + 70} ${dy + 292}) rotate(-12)`,
-        rect(-17, -8, 34, 16, '#ff7a8a'),
-        rect(-11, -4, 22, 4, '#fff0d8'),
-      ),
-      rect(dx, dy, w, h, linear(dx, 0, dx + w, 0, [0, '#4a2a58', 0.45], [0.4, '#4a2a58', 0])),
-    )
-  const pink = '#ff7aa8',
-    door =
-      blur(
-        5,
-        shape(soft(`${dx - 20},420! ${dx + w + 24},420! 820,520 760,548 560,500`), '#8a6a58', 'opacity=".5"'),
-      ) +
-      lit(
-        midday,
-        4,
-        rect(
-          dx - 24,
-          dy - 26,
-          w + 48,
-          h + 34,
-          linear(dx, 0, dx + w, 0, [0, '#ff9ac0'], [1, '#f0608f']),
-          'rx="7"',
-        ),
-      ) +
-      room +
-      line(opening, '#d84a80', 4) +
-      // The leaf stands open towards us on the right.
-      lit(
-        midday,
-        4,
-        shape(
-          `M${dx + w + 4} ${dy}L${dx + w + 118} ${dy - 26}V${dy + h + 44}L${dx + w + 4} ${dy + h}Z`,
-          linear(dx + w, 0, dx + w + 118, 0, [0, '#f0608f'], [1, pink]),
-        ),
-      ) +
-      [
-        [0.1, 0.42],
-        [0.52, 0.9],
-      ]
-        .map(([a, b]) => {
-          const y = (t: number, k: number) => dy - 26 * k + t * (h + 70 * k)
-          return line(
-            `M${dx + w + 24} ${y(a!, 0.18)}L${dx + w + 98} ${y(a!, 0.82)}V${y(b!, 0.82)}L${dx + w + 24} ${y(b!, 0.18)}Z`,
-            '#ffb8d4',
-            4.4,
-          )
-        })
-        .join('') +
-      oval(dx + w + 102, dy + 176, 7, 9, '#ffe08a') +
-      rect(dx - 28, dy + h + 2, w + 56, 10, '#d84a80', 'rx="4"')
-
-  // ---- the cat from behind: a ball on a ball, with whiskers, red collar and tail ----
-  const blue = '#2a94f0',
-    cat =
-      oval(0, -182, 64, 7, '#ffffff', 'opacity=".55"') +
-      line('M0-168V-182', '#e8a83a', 4) +
-      lit(
-        midday,
-        2,
-        shape(soft('-56,-184 -6,-190 0,-182 -10,-178'), '#ffd04a'),
-        shape(soft('56,-180 6,-188 0,-182 10,-176'), '#ffd04a'),
-        oval(0, -166, 9, 5, '#ffd04a'),
-      ) +
-      lit(
-        midday,
-        3.4,
-        limb('-24,40 -56,66 -78,62', [36, 32, 28], blue),
-        limb('24,40 34,74 24,96', [36, 32, 28], blue),
-        oval(-84, 62, 18, 22, '#ffffff'),
-        oval(22, 104, 24, 15, '#ffffff'),
-        limb('-44,-16 -92,-34 -124,-66', [32, 28, 24], blue),
-        oval(-132, -74, 20, 20, '#ffffff'),
-        shape(
-          soft('-56,-20 -58,20 -34,52 0,60 34,52 58,20 56,-20 0,-36'),
-          radial(-16, -10, 100, [0, '#6ac4ff'], [0.6, blue], [1, '#1a5cc0']),
-        ),
-        limb('46,-16 90,6 116,-18', [32, 28, 24], blue),
-        oval(124, -26, 20, 20, '#ffffff'),
-      ) +
-      line(
-        'M-70-96L-112-108M-72-84L-116-84M-68-72L-108-60M70-96L112-108M72-84L116-84M68-72L108-60',
-        '#2a2440',
-        2.8,
-      ) +
-      lit(
-        midday,
-        3.4,
-        shape(
-          soft('-82,-92 -62,-150 0,-170 62,-150 82,-92 60,-40 0,-26 -60,-40'),
-          radial(-26, -124, 130, [0, '#8ad4ff'], [0.55, blue], [1, '#1a5cc0']),
-        ),
-      ) +
-      line('M-56-42Q0-16 56-42', '#e8383f', 13) +
-      line('M-54-45Q0-20 54-45', '#ff8a7a', 3) +
-      line('M0 44L16 66', '#2a2440', 4) +
-      lit(midday, 2, oval(20, 72, 13, 13, '#f0383f'))
-
-  // ---- the boy hurries over the sill ----
-  const skin = '#ffd0a8',
-    boy =
-      lit(
-        midday,
-        2.6,
-        limb('-8,-62 -34,-40 -62,-28', [24, 20, 16], skin),
-        limb('10,-62 26,-34 20,-4', [24, 20, 16], skin),
-        shape(soft('-84,-34 -72,-44 -60,-22 -70,-12'), '#ffffff') +
-          shape(soft('8,4! 10,-10 30,-10 42,4!'), '#ffffff'),
-        shape(soft('-28,-50! -26,-78 26,-78 30,-46! 4,-54'), '#3f58a8'),
-        limb('-20,-118 -48,-130 -66,-158', [19, 17, 14], '#ffd04a'),
-        oval(-70, -166, 10, 10, skin),
-        shape(soft('-27,-70! -28,-104 -24,-128 24,-128 28,-104 27,-70!'), '#ffd04a'),
-        limb('20,-118 46,-104 62,-120', [19, 17, 14], '#ffd04a'),
-        oval(66, -126, 10, 10, skin),
-      ) +
-      group(
-        'translate(-2 -164) scale(.8)',
-        lit(midday, 3, kid({ skin, turn: -0.35, mouth: 'laugh' })),
-        lit(
-          midday,
-          2.6,
-          shape(
-            soft('-48,-12! -54,-40 -30,-64 10,-66 46,-50 52,-10! 42,-26 26,-34! 10,-28 -10,-36! -28,-26'),
-            '#2a2440',
-          ),
-        ),
-        [-26, 13]
-          .map(x => oval(x, 2, 17, 18, '#ffffff', 'fill-opacity=".25" stroke="#2a2440" stroke-width="3.6"'))
-          .join(''),
-        line('M-9 1L-4 1M30 0L47 4', '#2a2440', 3.4),
-      )
-
-  const palm = (x: number, y: number, k: number) =>
-    lit(
-      midday,
-      3,
+/** In the middle of the Antarctic stands a pink door, and behind it a boy's warm room with straw mats and a desk. Round the frame peep a round blue head's edge, a white paw and a bell; a boy in shorts shivers among astonished penguins. */
+export default function doorInTheIce(): string {
+  const veil = (seed: number, x: number, c: string, a: number) =>
+    blur(
+      15,
       shape(
         soft(
-          `${x - 16 * k},${y}! ${x - 22 * k},${y - 150 * k} ${x - 54 * k},${y - 290 * k}! ${x - 38 * k},${y - 296 * k}! ${x - 2 * k},${y - 150 * k} ${x + 12 * k},${y}!`,
+          `${x},60! ${x + 70},${30 + seed * 6} ${x + 150},${70 - seed * 4} ${x + 250},${34 + seed * 3}! ${x + 262},${210 + seed * 6}! ${x + 150},${236 - seed * 5} ${x + 70},${196 + seed * 4} ${x + 6},${226}!`,
         ),
-        '#b8784f',
+        linear(0, 40, 0, 230, [0, c, 0], [0.6, c, a], [1, c, 0]),
       ),
-    ) +
-    many(9, i =>
-      line(`M${x - 14 * k - i * 3.2 * k} ${y - 30 * k - i * 27 * k}q10 5 ${20 * k}-3`, '#8a5040', 2.6),
-    ) +
-    [-170, -132, -92, -50, -14, 20, 164]
-      .map((a, i) => frond(x - 46 * k, y - 296 * k, 150 * k, a, i % 2 ? '#2f9a5a' : '#46b060', 14))
-      .join('')
-  return (
-    sky([0, '#1f8af0'], [0.4, '#7ad0ff'], [0.6, '#f0ffff']) +
-    sun(84, 92, 32, '#fffff4', '#fffbe0') +
-    cloud(250, 300, 340, '#ffffff', '#a0d4f8', 6) +
-    cloud(830, 296, 300, '#ffffff', '#a0d4f8', 2) +
-    shape(soft('660,312! 720,284 790,270 850,284 930,312!'), '#58b090') +
-    sea(308, '#2fb8dc', '#6af0dc', '#ffffff', 240, 8, 190) +
-    // The beach with its line of foam.
-    shape(soft('-20,440! 140,416 300,400 480,396 680,404 860,424 980,440! 980,560! -20,560!'), '#ffffff') +
-    shape(
-      soft('-20,452! 140,426 300,410 480,404 680,412 860,434 980,452! 980,560! -20,560!'),
-      linear(0, 404, 0, H, [0, '#fff0c0'], [0.3, '#ffe098'], [1, '#e8a868']),
-    ) +
-    scatter(4, 130, r =>
-      oval(
-        r() * W,
-        430 + r() * 110,
-        1 + r() * 3,
-        0.8 + r() * 1.4,
-        r() < 0.5 ? '#ffffff' : '#c8845a',
-        'opacity=".6"',
+    )
+  // ---- the room behind the door ----
+  const gap = 'M398 92H576V436H398Z',
+    room = clip(
+      gap,
+      rect(398, 92, 178, 344, linear(0, 92, 0, 436, [0, '#ffe2a8'], [0.7, '#ffc87a'], [1, '#e89a5a'])),
+      glow(500, 160, 190, '#fff8d8', 0.9),
+      rect(410, 128, 62, 190, '#fff6e0'),
+      line(
+        'M410 160H472M410 192H472M410 224H472M410 256H472M410 288H472M430 128V318M452 128V318',
+        '#b87a4a',
+        2.4,
       ),
-    ) +
-    palm(892, 470, 1.16) +
-    shape(soft('820,486! 850,462 900,456 944,466 980,486! 980,500 820,500'), '#f4c07a') +
-    door +
-    blur(3, oval(486, 470, 70, 9, '#8a5a48', 'opacity=".5"')) +
-    group('translate(486 468) scale(1.16)', boy) +
-    blur(6, oval(214, 500, 96, 13, '#8a5a48', 'opacity=".45"')) +
-    group('translate(222 290) rotate(-8) scale(1.18)', cat) +
-    // Footprints lead nowhere yet; shells, a ball, a crab.
+      rect(492, 130, 74, 70, '#8a5a3c'),
+      rect(498, 136, 62, 58, '#8ad0f4'),
+      line('M529 136V194', '#8a5a3c', 4),
+      shape('M398 330H576V436H398Z', '#c8c070'),
+      line('M398 366H576M398 404H576M470 330L440 436M530 330L560 436', '#7a8a4a', 3),
+      // The desk with one drawer open: something glimmers in it.
+      rect(484, 244, 100, 12, '#c87a44'),
+      rect(490, 256, 90, 84, '#a85c34'),
+      rect(496, 262, 78, 24, '#5a2c3a'),
+      glow(535, 268, 50, '#8af0ff', 0.9),
+      shape('M488 288H582L576 306H494Z', '#d88a50'),
+      oval(535, 297, 4, 4, '#ffe08a'),
+      many(4, i =>
+        rect(
+          500 + i * 11,
+          216 + (i % 2) * 5,
+          9,
+          28 - (i % 2) * 5,
+          ['#e8504a', '#4a8ae0', '#f4c83a', '#5ab070'][i]!,
+        ),
+      ),
+      oval(560, 234, 8, 10, '#ff8a5a'),
+    )
+  const pink = '#ff7aaa'
+  const frame =
     lit(
-      midday,
-      2,
-      oval(770, 494, 32, 32, '#ffffff'),
+      polar,
+      3,
+      shape('M366 62H608V448H576V92H398V448H366Z', linear(366, 0, 608, 0, [0, '#ff9ac0'], [1, '#d8487e'])),
+    ) + lit(polar, 3, shape(soft('356,440! 618,440! 628,458! 346,458!'), '#e85a90'))
+  const leaf =
+    lit(polar, 3, shape('M398 92L262 52V484L398 436Z', linear(262, 0, 398, 0, [0, '#e85a90'], [1, pink]))) +
+    line('M284 84L378 108V232L284 234ZM284 264L378 258V402L284 436Z', '#ffc0d6', 5) +
+    oval(286, 250, 9, 10, '#ffe07a') +
+    oval(284, 247, 3, 3, '#ffffff')
+  // ---- the one who has the door from his pocket: he holds it from behind, half hidden ----
+  const blue = '#2f9ae8'
+  const cat =
+    lit(
+      polar,
+      3,
+      oval(676, 196, 92, 84, radial(646, 160, 130, [0, '#7ac8ff'], [0.5, blue], [1, '#145aa8'])),
       shape(
-        'M770 462Q744 494 770 526Q796 494 770 462ZM738 494Q748 474 760 466Q742 492 758 522Q742 512 738 494Z',
-        '#ff6a6a',
+        soft('620,260 680,272 740,260 764,320 756,396 716,426 640,426 610,396'),
+        radial(660, 300, 140, [0, '#5ab8f8'], [0.6, blue], [1, '#145aa8']),
+      ),
+      limb('742,294 784,320 800,356', [36, 30, 26], blue),
+      oval(806, 368, 22, 21, '#f4f8ff'),
+      shape(soft('618,424 640,410 676,416 680,440 650,450 620,444'), '#f4f8ff'),
+      shape(soft('692,418 724,408 758,420 762,442 728,450 694,444'), '#f4f8ff'),
+    ) +
+    lit(polar, 2, shape(soft('606,262 680,280 754,258 758,272 680,296 606,278'), '#e8403c')) +
+    lit(polar, 2, limb('748,404 774,418 788,414', [6, 5], '#2a2a4a'), oval(797, 412, 13, 13, '#f04a44')) +
+    line('M760 190L818 176M762 208L824 210M758 226L816 244', '#2a3a5a', 3) +
+    // The propeller on the crown of his head.
+    line('M676 112V90', '#d8a02a', 5) +
+    lit(
+      polar,
+      1.8,
+      shape(soft('676,90 640,74 606,78 604,88 640,96'), '#ffcf3a'),
+      shape(soft('676,90 712,78 748,86 748,96 710,100'), '#ffcf3a'),
+    ) +
+    `<ellipse cx="676" cy="88" rx="80" ry="15" fill="#ffffff" opacity=".16"/>`
+  const paw = lit(polar, 2.4, oval(600, 236, 24, 23, '#f8faff'))
+
+  // ---- the boy: bare knees, arms round himself ----
+  const skin = '#f6c8a4'
+  const boy = group(
+    'translate(196 470) scale(1.26)',
+    blur(4, oval(0, 4, 50, 7, '#1c2a6a', 'opacity=".55"')),
+    lit(
+      polar,
+      1.8,
+      limb('-12,-50 -20,-26 -10,-4', [15, 13, 11], skin),
+      limb('12,-50 18,-26 10,-4', [15, 13, 11], skin),
+      rect(-18, -16, 16, 12, '#ffffff') + rect(3, -16, 16, 12, '#ffffff'),
+      shape(soft('-26,4 -20,-8 -2,-8 0,4'), '#5a7ae0') + shape(soft('0,4 2,-8 20,-8 26,4'), '#5a7ae0'),
+      shape(soft('-26,-84! 26,-84! 28,-44! 2,-44! 0,-56 -2,-44! -28,-44!'), '#2f4a9a'),
+      shape(soft('-24,-130 0,-138 24,-130 28,-104 26,-80! -26,-80! -28,-104'), '#ff9a4a'),
+      limb('-24,-122 -38,-98 2,-98', [17, 14, 12], '#ff9a4a'),
+      limb('24,-122 38,-92 -4,-88', [17, 14, 12], '#ff9a4a'),
+      oval(8, -98, 7, 7, skin),
+      oval(-10, -87, 7, 7, skin),
+      shape(soft('0,-206 32,-196 44,-170 40,-146 16,-132 -16,-132 -40,-146 -44,-170 -32,-196'), skin),
+      oval(-43, -164, 6, 9, skin),
+      oval(43, -164, 6, 9, skin),
+      shape(
+        soft(
+          '-44,-168 -44,-196 -18,-218 18,-218 44,-196 44,-168! 34,-186 20,-192 8,-184! -6,-194 -22,-184! -32,-190',
+        ),
+        '#2a2440',
+      ),
+    ),
+    [-1, 1]
+      .map(
+        s => `<circle cx="${s * 17}" cy="-166" r="15" fill="#ffffff" stroke="#2a2440" stroke-width="3.4"/>`,
+      )
+      .join('') + line('M-3-167H3', '#2a2440', 3.4),
+    line('M-24-168Q-16-176-9-168M9-168Q17-176 25-168', '#2a2440', 3.4),
+    line('M-12-143l5-4l5 4l5-4l5 4l5-4', '#8a3a4a', 3),
+    oval(-28, -150, 7, 4, '#7ab0f0', 'opacity=".5"') + oval(28, -150, 7, 4, '#7ab0f0', 'opacity=".5"'),
+    line(
+      'M-64-150q7 7 0 14t0 14M62-150q-7 7 0 14t0 14M-58-96q7 6 0 12M58-92q-7 6 0 12',
+      '#ffffff',
+      3.4,
+      'opacity=".85"',
+    ),
+  )
+  const penguin = (x: number, y: number, k: number, s: 1 | -1, baby = false) =>
+    group(
+      `translate(${x} ${y}) scale(${s * k} ${k})`,
+      blur(3, oval(0, 2, 34, 5, '#1c2a6a', 'opacity=".5"')),
+      lit(
+        { ...polar, from: [polar.from[0] * s, polar.from[1]] },
+        2,
+        shape(soft('-18,2 -6,-6 6,2'), '#f0a030') + shape(soft('0,2 12,-6 24,2'), '#f0a030'),
+        shape(
+          soft('-28,-50 -20,-92 -4,-116 18,-114 26,-92 32,-44 24,-8 0,0 -24,-8'),
+          baby ? '#8a94b8' : '#2a2c54',
+        ),
+        shape(soft('0,-86 18,-84 26,-50 20,-12 2,-6 -10,-20 -8,-60'), baby ? '#c8d0e8' : '#ffffff'),
+        shape(soft('-22,-80 -34,-50 -38,-26 -24,-40 -16,-66'), baby ? '#7a84a8' : '#1c1e40'),
+      ),
+      baby ? oval(10, -98, 13, 12, '#ffffff') : shape(soft('-2,-92 10,-84 4,-72 -6,-78'), '#ffc84a'),
+      shape('M22-104L42-98L22-94Z', '#f0a030'),
+      oval(12, -101, 3.2, 3.8, baby ? '#1a1a30' : '#ffffff'),
+      oval(12.6, -101, 1.8, 2.2, '#10102a'),
+    )
+  return (
+    sky([0, '#16205c'], [0.35, '#3a4aa4'], [0.55, '#a87ac0'], [0.68, '#ffc0b8']) +
+    stars(5, 170, 260) +
+    veil(2, -20, '#6affc0', 0.7) +
+    veil(5, 190, '#6ae0ff', 0.55) +
+    veil(3, 650, '#8affb0', 0.65) +
+    mountain(90, 344, 150, 330, '#ffd8dc', '#5a62b8', 3, -1) +
+    mountain(320, 344, 110, 280, '#ffd8dc', '#6a70c0', 6, -1) +
+    mountain(840, 344, 190, 420, '#ffd8dc', '#5a62b8', 9, -1) +
+    ridge(4, 356, 18, '#c8c8f0', '#9aa8e4') +
+    fog(340, 26, '#ffd8e0', 0.5) +
+    shape(
+      soft('-20,372! 200,356 480,364 760,352 980,366! 980,560! -20,560!'),
+      linear(0, 352, 0, H, [0, '#f4f0ff'], [0.5, '#b8c4f4'], [1, '#6a80d0']),
+    ) +
+    many(14, i =>
+      shape(
+        soft(
+          `${i * 74 - 30},${392 + (i % 4) * 34} ${i * 74 + 20},${386 + (i % 4) * 34} ${i * 74 + 70},${394 + (i % 4) * 34} ${i * 74 + 20},${398 + (i % 4) * 34}`,
+        ),
+        '#ffffff',
+        'opacity=".4"',
       ),
     ) +
-    group(
-      'translate(350 516)',
-      lit(midday, 2, shape(soft('0,-16 12,-6 16,8 0,12 -16,8 -12,-6'), '#ffb8c8')),
-      line('M0-12V10M-6-8L-10 8M6-8L10 8', '#e07a98', 1.8),
+    // Warm light spills over the snow.
+    blur(
+      10,
+      shape('M398 440H576L660 560H290Z', linear(0, 440, 0, H, [0, '#ffd080', 0.95], [1, '#ffc070', 0.3])),
     ) +
-    scatter(9, 22, r => spark(r() * W, 316 + r() * 80, 3 + r() * 8, '#ffffff')) +
-    vignette(0.24, '#1a3a8a')
+    blur(7, oval(690, 448, 110, 11, '#1c2a6a', 'opacity=".5"')) +
+    group('translate(-58 0)', cat) +
+    glow(487, 260, 250, '#ffd890', 0.5) +
+    room +
+    frame +
+    leaf +
+    paw +
+    penguin(862, 470, 1.02, -1) +
+    penguin(920, 452, 0.8, -1, true) +
+    penguin(52, 450, 0.86, 1) +
+    penguin(784, 516, 0.72, -1, true) +
+    boy +
+    snow(7, 130, 0.95) +
+    scatter(6, 12, q => spark(300 + q() * 400, 460 + q() * 70, 3 + q() * 6)) +
+    vignette(0.4, '#101a54')
   )
 }

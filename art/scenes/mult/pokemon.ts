@@ -1,13 +1,16 @@
 import { type Lamp, lit } from '../actors.ts'
-import { kid, limb } from '../folk.ts'
+import { hand } from '../bodies.ts'
 import {
-  blur,
   clip,
+  cloud,
+  dark,
   dice,
+  fog,
+  foliage,
   glow,
-  grass,
   group,
   H,
+  light,
   line,
   linear,
   many,
@@ -23,197 +26,181 @@ import {
   vignette,
   W,
 } from '../kit.ts'
-import { crown, scatter, spark } from '../toon.ts'
+import { scatter, spark } from '../toon.ts'
 
-const burst: Lamp = { from: [-0.7, -0.7], rim: '#fffff0', shade: '#2a2f7a', edge: 1, depth: 0.45 }
+const storm: Lamp = { from: [-0.4, -0.92], rim: '#fff6b0', shade: '#14305a', edge: 1, depth: 0.55 }
 
-/** Low in the grass: a red and white ball flies straight at us, thrown by a boy in a cap, and past him leaps a plump yellow creature with a tail like lightning. */
-export default function thrownBall(): string {
+/** A jagged bolt between two points. */
+const bolt = (seed: number, [x1, y1]: Pt, [x2, y2]: Pt, w: number) => {
+  const r = dice(seed),
+    n = 7,
+    way = Array.from({ length: n + 1 }, (_, i): Pt => {
+      const t = i / n,
+        k = i % n ? (i % 2 ? 1 : -1) * (14 + r() * 18) : 0
+      return [x1 + (x2 - x1) * t + k * 0.8, y1 + (y2 - y1) * t + k * 0.5]
+    }),
+    d = `M${way.map(([x, y]) => `${x.toFixed(1)} ${y.toFixed(1)}`).join('L')}`
+  return line(d, '#ffc81e', w * 2.4, 'opacity=".4"') + line(d, '#ffe95a', w) + line(d, '#ffffff', w * 0.4)
+}
+
+/** A meadow taller than a child, before the storm: two long yellow ears with black tips and a tail like a lightning bolt stick out of the grass, sparks round them. In front a hand in a fingerless glove is ready with a red and white ball. */
+export default function somethingInTheGrass(): string {
   const r = dice(25),
-    [cx, cy] = [424, 196]
-  /** A zigzag from a to b that gets thinner. */
-  const bolt = (a: Pt, b: Pt, w: number, color = '#fff26a') => {
-    const n = 7,
-      [dx, dy] = [b[0] - a[0], b[1] - a[1]],
-      len = Math.hypot(dx, dy),
-      way = Array.from({ length: n + 1 }, (_, i): Pt => {
-        const off = i && i < n ? (i % 2 ? 1 : -1) * len * (0.04 + r() * 0.05) : 0
-        return [a[0] + (dx * i) / n - (dy / len) * off, a[1] + (dy * i) / n + (dx / len) * off]
-      }),
-      side = (s: number) =>
-        way.map(
-          ([x, y], i): Pt => [x + s * (dy / len) * w * (1 - i / n), y - s * (dx / len) * w * (1 - i / n)],
-        )
-    return shape(poly([...side(1), ...side(-1).reverse()]), color)
+    yellow = '#ffd02e'
+  const tuft = (x: number, y: number, h: number, color: string, lean = 0) => {
+    let d = ''
+    for (let i = 0; i < 5; i++) {
+      const b = (i - 2) * h * 0.13 + lean * h * 0.4 + (r() - 0.5) * h * 0.12,
+        l = h * (0.75 + r() * 0.4),
+        fx = x + (i - 2) * h * 0.05
+      d += `M${fx - h * 0.03} ${y}Q${fx + b * 0.3} ${y - l * 0.6} ${fx + b} ${y - l}Q${fx + b * 0.4 + h * 0.05} ${y - l * 0.5} ${fx + h * 0.04} ${y}Z`
+    }
+    return shape(d, color)
   }
-  // ---- the air itself tears open towards the ball ----
-  const rays = many(46, () => {
-    const a = r() * Math.PI * 2,
-      w = 0.008 + r() * 0.026,
-      d = 170 + r() * 190,
-      far = 900
-    return shape(
-      poly([
-        [cx + Math.cos(a) * d, cy + Math.sin(a) * d],
-        [cx + Math.cos(a - w) * far, cy + Math.sin(a - w) * far],
-        [cx + Math.cos(a + w) * far, cy + Math.sin(a + w) * far],
-      ]),
-      '#ffffff',
-      `opacity="${(0.3 + r() * 0.5).toFixed(2)}"`,
-    )
-  })
+  // Rows of grass; where the creature sits the blades are blown apart.
+  const row = (y: number, h: number, count: number, c: string) =>
+    many(count, i => {
+      const x = (i + r()) * (W / count),
+        near = Math.max(0, 1 - Math.abs(x - 380) / 190)
+      return tuft(
+        x,
+        y + r() * 8,
+        h * (0.8 + r() * 0.45),
+        r() < 0.5 ? c : light(c, 0.12),
+        near * Math.sign(x - 380) * 0.5,
+      )
+    }) + rect(0, y, W, H - y, c)
 
-  // ---- the ball, turning in flight ----
-  const R = 108,
-    whole = `M${-R} 0a${R} ${R} 0 1 0 ${2 * R} 0a${R} ${R} 0 1 0 ${-2 * R} 0Z`,
-    ball = group(
-      `translate(${cx} ${cy}) rotate(-18)`,
+  // ---- ears, a hint of a round back, the tail: all that shows of it ----
+  const ear = (x: number, y: number, t: number, k: number) =>
+    group(
+      `translate(${x} ${y}) rotate(${t}) scale(${k})`,
       lit(
-        burst,
-        5,
-        shape(whole, radial(-30, -60, 210, [0, '#ffffff'], [0.5, '#f4f0fa'], [1, '#9a94c8'])),
-        clip(
-          whole,
-          shape(
-            `M${-R - 4} ${-R - 4}H${R + 4}V-2Q0 44 ${-R - 4}-2Z`,
-            radial(-40, -70, 200, [0, '#ff9a84'], [0.4, '#f0383f'], [1, '#9a1a48']),
-          ),
-          line(`M${-R - 4}-2Q0 44 ${R + 4}-2`, '#2a2440', 17),
+        storm,
+        2.4,
+        shape(
+          soft('-20,20 -25,-40 -16,-110 0,-156 14,-110 22,-40 18,20'),
+          linear(-24, 0, 24, 0, [0, '#ffe468'], [1, '#e8a020']),
         ),
       ),
-      glow(0, 24, 90, '#d8fbff', 0.9),
-      oval(0, 21, 34, 34, '#2a2440'),
-      oval(0, 21, 25, 25, '#ffffff'),
-      oval(0, 21, 15, 15, radial(0, 21, 16, [0, '#ffffff'], [1, '#a8ecff'])),
-      shape(soft('-78,-36 -66,-66 -40,-84 -30,-78 -54,-58 -66,-32'), '#ffffff', 'opacity=".75"'),
+      clip(
+        soft('-20,20 -25,-40 -16,-110 0,-156 14,-110 22,-40 18,20'),
+        shape(soft('-40,-170! 40,-170! 40,-98! 10,-92 -8,-104 -40,-94!'), '#2a2036'),
+      ),
+      line('M-12-108Q-6-134 0-144', '#6a5a86', 3, 'opacity=".8"'),
     )
-
-  // ---- the boy: his arm comes at us, the hand still open ----
-  const skin = '#ffcfa4',
-    boy =
-      lit(
-        burst,
-        3,
-        limb('-18,-116 -54,-66 -40,-14', [42, 36, 30], '#5a7ac8'),
-        limb('20,-116 60,-76 116,-46', [42, 36, 28], '#4a68b8'),
-        shape(soft('-66,8! -62,-18 -22,-18 -14,8!'), '#e8483f') +
-          shape(soft('104,-66 126,-62 138,-34 120,-22 110,-30'), '#e8483f'),
-        limb('36,-206 84,-196 96,-238', [32, 28, 24], '#fff8ee'),
-        oval(96, -246, 17, 17, skin),
-        shape(soft('-46,-112! -44,-170 -50,-216 0,-232 48,-216 44,-170 42,-112! 0,-104'), '#fff8ee'),
-        shape(soft('-48,-114! -46,-170 -50,-216 -22,-228 -10,-170 -12,-112!'), '#e8903a'),
-        shape(soft('44,-114! 44,-170 48,-216 24,-228 12,-170 14,-112!'), '#e8903a'),
-        rect(-46, -122, 90, 14, '#4a3038'),
-      ) +
-      group(
-        'translate(-6 -270) rotate(-8)',
-        lit(
-          burst,
-          2.6,
-          shape(
-            soft(
-              '-50,-6 -76,-16! -58,4 -72,24! -46,24 -40,44! -20,20 30,20 46,44! 52,18 76,16! 58,-4 70,-24! 40,-20',
-            ),
-            '#2a2034',
-          ),
-          kid({ skin, turn: -0.5, mouth: 'laugh', look: [-0.7, 0.1] }),
-        ),
-        lit(
-          burst,
-          2.6,
-          shape(soft('-52,-14! -54,-48 -26,-76 14,-78 46,-56 54,-14! 0,-28'), '#e8383f'),
-          shape(soft('-50,-16! -48,-46 -28,-66 0,-66 14,-44 14,-24!'), '#fffaf0'),
-          shape(soft('-90,-4 -74,-22 -30,-32 20,-26 24,-18 -20,-18 -60,-4'), '#c8283a'),
-        ),
-      )
-  const arm = lit(
-    burst,
-    3,
-    limb('-40,-206 -86,-198 -128,-176', [34, 42, 50], '#fff8ee'),
-    limb('-120,-180 -146,-170', [34, 36], skin),
-    shape(soft('-136,-198 -164,-206 -186,-184 -186,-150 -160,-136 -138,-146'), skin),
-    ...(
-      [
-        ['-170,-196 -190,-216 -204,-232', 17],
-        ['-182,-182 -212,-196 -230,-202', 17],
-        ['-184,-166 -216,-168 -234,-166', 16],
-        ['-178,-150 -204,-142 -220,-134', 15],
-        ['-150,-198 -150,-222 -144,-238', 17],
-      ] as const
-    ).map(([d, w]) => limb(d, [w + 3, w, w - 4], skin)),
+  const tail = lit(
+    storm,
+    2.6,
+    shape(
+      poly([
+        [548, 330],
+        [540, 262],
+        [582, 268],
+        [566, 190],
+        [622, 196],
+        [612, 70],
+        [736, 108],
+        [706, 226],
+        [650, 216],
+        [658, 282],
+        [606, 282],
+        [592, 330],
+      ]),
+      linear(540, 330, 720, 80, [0, '#e89a20'], [0.5, yellow], [1, '#fff08a']),
+    ),
+  )
+  const head = lit(
+    storm,
+    2.6,
+    shape(
+      soft('296,392 300,318 340,280 400,274 452,292 474,336 474,392'),
+      radial(370, 290, 130, [0, '#ffe870'], [1, '#f0b020']),
+    ),
   )
 
-  // ---- the yellow one, from behind, already in the air ----
-  const gold = '#ffd02a',
-    leap = lit(
-      { ...burst, from: [0.8, -0.5] },
-      3.4,
+  // ---- the ball in the hand: half of it is hidden by the fingers ----
+  const ball = group(
+    'translate(742 372) rotate(-24)',
+    glow(0, 0, 170, '#fff6d0', 0.5),
+    lit(
+      storm,
+      3,
+      oval(0, 0, 88, 88, radial(-26, -34, 150, [0, '#ffffff'], [0.6, '#dfe6f6'], [1, '#8a96c0'])),
+    ),
+    clip(
+      'M-88 0a88 88 0 1 1 176 0a88 88 0 1 1-176 0Z',
       shape(
-        'M-30 40L-92 62L-82 24L-150 36L-132-10L-206-28L-176-92L-120-52L-104-60L-84-14L-60-22L-46 14L-20 10Z',
-        gold,
+        'M-100-100H100V-6Q0 16-100-6Z',
+        radial(-26, -40, 150, [0, '#ff9a7a'], [0.35, '#f0383c'], [1, '#8a1436']),
       ),
-      shape('M-30 40L-60 50L-54 26L-20 10Z', '#a8602a'),
-      limb('-24,60 -44,86 -66,92', [44, 34, 24], gold),
-      limb('34,58 62,78 84,70', [44, 34, 24], gold),
-      shape(soft('-52,-72 -84,-122 -124,-158 -132,-150 -118,-106 -76,-50'), gold) +
-        shape(soft('30,-86 44,-142 78,-188 88,-182 84,-132 62,-70'), gold),
-      shape(soft('-100,-138 -126,-160 -132,-150 -124,-124'), '#2a2034') +
-        shape(soft('60,-166 80,-190 88,-182 86,-154'), '#2a2034'),
-      shape(soft('-58,30 -52,-14 0,-30 54,-14 62,30 44,76 0,88 -42,76'), gold),
-      shape(
-        soft('-70,-44 -52,-82 -8,-98 40,-88 64,-50 52,-12 0,2 -54,-8'),
-        radial(-10, -70, 100, [0, '#ffe86a'], [1, gold]),
-      ),
-      limb('-50,4 -76,-14 -90,-36', [28, 24, 18], gold),
-      limb('52,2 82,-10 100,-32', [28, 24, 18], gold),
-    )
-
+      line('M-100-6Q0 16 100-6', '#2a2036', 11),
+    ),
+    oval(0, 5, 19, 19, '#2a2036'),
+    oval(0, 5, 12, 12, '#ffffff'),
+    shape(soft('-66,-34 -46,-64 -20,-76 -22,-66 -42,-52 -56,-30'), '#ffffff', 'opacity=".85"'),
+  )
+  const grip = { from: storm.from, rim: storm.rim, shade: storm.shade, edge: 1, depth: 0.5 } satisfies Lamp
   return (
-    sky([0, '#2a78e8'], [0.4, '#6ac4ff'], [0.72, '#fff8c0']) +
-    ridge(3, 372, 60, '#5ab0a0', '#8ad890') +
-    crown(5, 70, 350, 210, 120, '#4aa85a') +
-    crown(9, 900, 350, 240, 140, '#3f9a58') +
-    crown(12, 230, 372, 130, 70, '#5ab860') +
-    shape(
-      soft('-20,392! 200,372 480,382 760,370 980,390! 980,560! -20,560!'),
-      linear(0, 370, 0, H, [0, '#c8f06a'], [0.5, '#5ac04a'], [1, '#1f7a48']),
+    sky([0, '#1f3a78'], [0.35, '#4a78b0'], [0.6, '#b8d8b0'], [0.7, '#f4f0b0']) +
+    cloud(160, 120, 420, '#8aa0c8', '#2f4a80', 4) +
+    cloud(610, 84, 520, '#7a92c0', '#28427a', 8) +
+    cloud(930, 150, 340, '#9ab0d0', '#3a5688', 2) +
+    bolt(7, [812, 96], [868, 262], 4) +
+    glow(868, 262, 90, '#fff6b0', 0.6) +
+    ridge(5, 300, 40, '#7a9a9a', '#a8c0a0') +
+    many(24, i => foliage(i * 42, 312, 34 + r() * 16, 26 + r() * 12, '#4a8a6a', i)) +
+    fog(316, 26, '#f0f4b8', 0.5) +
+    row(344, 44, 64, '#6ab85a') +
+    row(378, 62, 52, '#4aa452') +
+    glow(420, 290, 330, '#fff29a', 0.75) +
+    tail +
+    ear(332, 308, -20, 1.14) +
+    ear(438, 304, 22, 1.1) +
+    head +
+    bolt(3, [350, 300], [190, 210], 5) +
+    bolt(11, [470, 320], [548, 130], 5) +
+    bolt(19, [300, 340], [140, 366], 4) +
+    bolt(23, [660, 150], [838, 76], 4) +
+    bolt(29, [440, 280], [392, 96], 3) +
+    row(440, 132, 46, '#2f8a4c') +
+    scatter(5, 26, q =>
+      spark(200 + q() * 480, 90 + q() * 300, 4 + q() * 13, q() < 0.5 ? '#ffffff' : '#fff29a'),
     ) +
-    glow(cx, cy, 480, '#fffde0', 1) +
-    rays +
-    many(7, i => {
-      const a = i * 0.9 + 0.35
-      return bolt(
-        [cx + Math.cos(a) * 96, cy + Math.sin(a) * 96],
-        [cx + Math.cos(a) * (270 + (i % 3) * 70), cy + Math.sin(a) * (200 + (i % 3) * 40)],
-        8,
-      )
-    }) +
-    blur(
-      8,
-      oval(766, 500, 110, 12, '#1f5a3a', 'opacity=".6"'),
-      oval(206, 500, 100, 11, '#1f5a3a', 'opacity=".5"'),
+    row(548, 190, 34, '#1c6a48') +
+    // ---- the arm from the lower right corner ----
+    group(
+      'translate(868 486) rotate(-139) scale(2 -2)',
+      hand(grip, '#f4c29a', {
+        fingers: [
+          [-20, 16, 1.12],
+          [-8, 15, 1.12],
+          [4, 12, 1.08],
+          [16, 9, 1],
+        ],
+        thumb: [-62, 36, 1.3],
+        between: group('scale(.5 -.5) rotate(139) translate(-868 -486)', ball),
+      }),
+      // The glove leaves the fingers free.
+      lit(grip, 1.3, shape(soft('-14,-22! 8,-24 30,-26 44,-24 46,0 44,26 24,26 6,22 -14,21!'), '#2f8a6a')),
+      line('M38-22Q42 0 37 24', light('#2f8a6a', 0.4), 3),
+      line('M-8-20Q-3 0-8 19', dark('#2f8a6a', 0.3), 2.4),
     ) +
-    group('translate(776 500) scale(1.16)', boy) +
-    group('translate(776 500) scale(1.16)', arm) +
-    ball +
-    glow(214, 330, 220, '#fff27a', 0.75) +
-    bolt([190, 300], [40, 180], 9) +
-    bolt([250, 300], [300, 470], 9) +
-    bolt([150, 350], [46, 440], 8) +
-    group('translate(222 336) rotate(12) scale(.96)', leap) +
-    scatter(4, 46, q =>
-      spark(60 + q() * 340, 150 + q() * 330, 3 + q() ** 2 * 15, q() < 0.6 ? '#ffffff' : '#fff27a'),
+    lit(
+      grip,
+      3,
+      shape(
+        soft('884,450! 908,456 940,484 980,500! 980,600! 860,600! 838,540 846,506!'),
+        linear(840, 450, 980, 560, [0, '#4a7ae0'], [1, '#1c2f78']),
+      ),
     ) +
-    grass(8, 540, 64, '#1f7a48', 130) +
-    grass(3, 548, 44, '#14603f', 120) +
-    scatter(6, 12, q => {
-      const x = q() * W,
-        y = 494 + q() * 34
-      return (
-        many(5, i => oval(x + Math.cos(i * 1.257) * 5, y + Math.sin(i * 1.257) * 5, 4.4, 4.4, '#ffffff')) +
-        oval(x, y, 3, 3, '#ffc83a')
-      )
-    }) +
-    vignette(0.34, '#10285a')
+    line('M872 466Q900 500 862 540', '#ffffff', 8) +
+    scatter(9, 40, q =>
+      group(
+        `translate(${(q() * W).toFixed()} ${(q() * H).toFixed()}) rotate(${(q() * 180).toFixed()})`,
+        oval(0, 0, 7, 2.4, '#b8e07a', 'opacity=".8"'),
+      ),
+    ) +
+    vignette(0.45, '#0a1c3a')
   )
 }

@@ -1,305 +1,280 @@
-import { actor, acts, type Lamp, lit } from '../actors.ts'
+import { type Lamp, lit } from '../actors.ts'
+import { limb } from '../folk.ts'
 import {
   blur,
-  fog,
+  clip,
+  dice,
   frond,
   glow,
   group,
+  H,
   line,
   linear,
+  many,
   oval,
-  type Pt,
+  pine,
   points,
-  poly,
-  radial,
+  rect,
   ribbon,
+  rush,
   shape,
   sky,
   soft,
+  stars,
+  sun,
   vignette,
 } from '../kit.ts'
-import { scatter, spark } from '../toon.ts'
 
-const bubble: Lamp = { from: [0.1, -1], rim: '#e8c8ff', shade: '#2a0f3a', edge: 1, depth: 0.5 }
+const inside: Lamp = { from: [0, -1], rim: '#fff2c0', shade: '#3a1a3a', edge: 0.9, depth: 0.5 }
 
-/** In a night jungle a family in red suits and black masks holds together under a dome of violet light that stops flying blades. */
-export default function familyInTheBubble(): string {
-  const red = '#e8302f',
-    ink = '#2a1a34'
-  /** A black mask for a head of `actor`. */
-  const mask = (x = 0) =>
-    shape(
-      soft(
-        `${x - 5.6},-2 ${x - 2.4},-2.6 ${x},-1.4 ${x + 2.4},-2.6 ${x + 5.6},-2 ${x + 4.8},1.6 ${x + 1.8},1.8 ${x},0.6 ${x - 1.8},1.8 ${x - 4.8},1.6`,
-      ),
-      ink,
-    ) +
-    oval(x - 2.5, -0.3, 1.3, 1.1, '#ffffff') +
-    oval(x + 2.5, -0.3, 1.3, 1.1, '#ffffff') +
-    oval(x - 2.3, -0.2, 0.7, 0.8, '#3a5a9a') +
-    oval(x + 2.7, -0.2, 0.7, 0.8, '#3a5a9a')
-  const suit = { lamp: bubble, top: red, legs: red, shoes: ink } as const
-  const belt = (w: number) =>
-    shape(`M${-w} 30H${w}L${w + 0.6} 34H${-w - 0.6}Z`, ink) + oval(0, 32, 2.6, 2.2, '#ffb52a')
-
-  // ---- the father: mostly shoulders, with a palm trunk over his head ----
-  const skin = '#f8c8a0'
+/** Through the picture window of a flat-roofed house at night: a huge father holds the dining table over his head, the mother's arms are yards long, one child is a streak of colour, the other an empty dress. A boy on a tricycle stares from the pavement. */
+export default function familyDinner(): string {
+  const r = dice(2004)
+  const pane = 'M196 150H812V384H196Z'
+  const skin = '#e8a884'
+  // ---- father: shoulders like a wardrobe on short legs ----
   const father =
     lit(
-      bubble,
-      3.4,
-      shape(ribbon(points('-22,-92 -34,-48 -30,-6'), [38, 30, 20]), red) +
-        shape(ribbon(points('22,-92 36,-48 34,-6'), [38, 30, 20]), red),
-      shape(soft('-48,4! -46,-20 -40,-40 -18,-40 -14,4!'), ink) +
-        shape(soft('18,4! 20,-40 44,-40 50,-20 54,4!'), ink),
+      inside,
+      2,
+      limb('-20,-62 -24,-32 -22,-6', [34, 26, 20], '#4a4a78'),
+      limb('20,-62 24,-32 22,-6', [34, 26, 20], '#4a4a78'),
+      shape(soft('-40,2 -34,-10 -12,-10 -10,2'), '#3a2440') +
+        shape(soft('10,2 12,-10 34,-10 40,2'), '#3a2440'),
       shape(
-        soft('-96,-206 -62,-226 0,-232 62,-226 96,-206 92,-160 54,-112 38,-82! -38,-82! -54,-112 -92,-160'),
-        linear(0, -232, 0, -82, [0, '#ff5a4a'], [1, '#c81f34']),
-      ),
-      shape(soft('-40,-92! 40,-92! 36,-70 0,-62 -36,-70'), ink),
-      oval(-72, -192, 29, 29, '#f0402f') + oval(72, -192, 29, 29, '#f0402f'),
-      shape(ribbon(points('-72,-192 -122,-232 -106,-294'), [58, 46, 32], 16, true), '#f0402f') +
-        shape(ribbon(points('72,-192 122,-232 106,-294'), [58, 46, 32], 16, true), '#f0402f'),
-      oval(-104, -302, 21, 20, ink),
-      oval(104, -302, 21, 20, ink),
-      shape(soft('-30,-232 -26,-256 26,-256 30,-232 0,-222'), skin),
-      shape(soft('-28,-246 -28,-284 -14,-298 14,-298 28,-284 28,-246 14,-234 -14,-234'), skin),
-      shape(soft('-30,-272 -28,-296 0,-308 28,-298 30,-272 22,-288 -4,-292 -22,-286'), '#e8b04a'),
-    ) +
-    line('M-50-190Q-24-176 0-190Q24-176 50-190', '#a81a30', 4, 'opacity=".7"') +
-    oval(0, -80, 11, 9, '#ffb52a') +
-    group('translate(0 -266) scale(4.4)', mask()) +
-    line('M-10-245Q0-241 11-246', '#a84a4a', 3)
-  const trunk =
-    lit(
-      bubble,
-      3,
-      shape(ribbon(points('-200,-304 -60,-326 80,-318 206,-340'), [46, 42, 44, 40], 22), '#8a5a44'),
-      line(
-        Array.from({ length: 11 }, (_, i) => `M${-176 + i * 35} ${-328 - i * 0.6}q10 20 0 40`).join(''),
-        '#5a3438',
-        4,
-      ),
-      oval(205, -340, 10, 20, '#d8a878'),
-    ) +
-    [-150, -170, 170, 200, 230]
-      .map((a, i) =>
-        frond(i < 2 ? -198 : -200, -304, 96, a + (i < 2 ? 0 : 10), ['#2f8a5a', '#3fa860'][i % 2]!, 10),
-      )
-      .join('')
-
-  // ---- the mother: an arm like a ribbon reaches round to pull somebody in ----
-  const mother = actor(
-    0,
-    0,
-    226,
-    {
-      arms: [
-        [-20, 30, 0.01],
-        [24, -40],
-      ],
-      legs: [
-        [-16, -12],
-        [16, 10],
-      ],
-    },
-    {
-      ...suit,
-      hair: '#a8502f',
-      style: 'bob',
-      waist: 0.74,
-      mood: 'smile',
-      hat: mask(),
-      chest: belt(6.4),
-      hidden: [true, false],
-      skin,
-    },
-  )
-  const stretch =
-    lit(
-      bubble,
-      3,
-      shape(
-        ribbon(
-          points('330,350 280,362 232,420 160,428 104,372 120,290 104,196'),
-          [17, 18, 19, 19, 18, 17, 16],
-          50,
-          true,
+        soft(
+          '-36,-58! 36,-58! 44,-92 78,-136 84,-164 60,-184 24,-190 -24,-190 -60,-184 -84,-164 -78,-136 -44,-92',
         ),
-        red,
+        '#eaf0fa',
       ),
-      shape(
-        soft('92,202 88,180 74,164 82,158 96,168 96,146 106,144 110,166 120,148 130,152 122,176 118,204'),
-        ink,
-      ),
-    ) + line('M310 350Q266 366 232 410T150 420', '#ff9a8a', 3, 'opacity=".7"')
-
-  // ---- daughter: from her hands comes the dome; son: a red streak ----
-  const daughter = actor(
-    0,
-    0,
-    178,
-    {
-      arms: [
-        [-112, -128],
-        [112, 128],
-      ],
-      legs: [
-        [-12, -8],
-        [14, 8],
-      ],
-    },
-    {
-      ...suit,
-      hair: '#2a1f4a',
-      style: 'long',
-      mood: 'calm',
-      hat: mask(),
-      chest: belt(6.4),
-      waist: 0.85,
-      skin,
-    },
-  )
-  const son = actor(0, 0, 150, acts.run, {
-    ...suit,
-    view: 'side',
-    hair: '#f0c05a',
-    mood: 'smile',
-    skin,
-    hat: shape(soft('-7,-2.4 0,-3 5.8,-2 5.4,1.6 0,1.8 -7,0.6'), ink) + oval(3.8, -0.2, 1, 1.1, '#fff'),
-  })
-  const streak = blur(
-    3,
-    ...Array.from({ length: 9 }, (_, i) =>
-      line(
-        `M${640 - i * 4} ${382 + i * 13}Q${760 + i * 6} ${392 + i * 11} ${930 + (i % 3) * 20} ${352 + i * 17}`,
-        ['#ff5a3a', '#ff9a4a', '#e8302f'][i % 3]!,
-        7 - (i % 3),
-        'opacity=".75"',
-      ),
-    ),
-  )
-
-  const [cx, cy, R] = [470, 300, 246]
-  const saw = (x: number, y: number, k: number, turn: number) =>
+      limb('-66,-164 -108,-180 -104,-234', [50, 44, 30], '#eaf0fa'),
+      limb('66,-164 108,-180 104,-234', [50, 44, 30], '#eaf0fa'),
+      oval(-103, -242, 17, 14, skin) + oval(103, -242, 17, 14, skin),
+      shape(soft('-20,-186 -22,-216 -14,-232 14,-232 22,-216 20,-186 12,-178 -12,-178'), skin),
+      shape(soft('-23,-214! -22,-234 -4,-242 18,-238 23,-214! 14,-224 -12,-224'), '#d89a4a'),
+    ) +
+    shape('M-6-180H6L9-110L0-96L-9-110Z', '#c8444a') +
+    line('M-36-60H36', '#3a2440', 9) +
+    oval(-8, -210, 2.4, 3, '#3a1a2a') +
+    oval(8, -210, 2.4, 3, '#3a1a2a') +
+    line('M-13-218L-3-216M13-218L3-216', '#a8703a', 3) +
+    oval(0, -193, 4, 4.6, '#7a2a3a')
+  const plate = (x: number, y: number, t: number) =>
     group(
-      `translate(${x} ${y}) rotate(${turn}) scale(${k} ${k * 0.5})`,
-      blur(3, oval(0, 0, 62, 62, '#c8f0ff', 'opacity=".45"')),
-      lit(
-        { ...bubble, rim: '#ffffff' },
-        3,
-        shape(
-          poly(
-            Array.from({ length: 28 }, (_, i): Pt => {
-              const a = (i / 28) * Math.PI * 2 + (i % 2 ? 0.16 : 0),
-                d = i % 2 ? 42 : 58
-              return [Math.cos(a) * d, Math.sin(a) * d]
-            }),
-          ),
-          '#8a94b8',
-        ),
-      ),
-      oval(0, 0, 24, 24, '#2a2a4a'),
-      oval(0, 0, 12, 12, '#ff4a4a'),
+      `translate(${x} ${y}) rotate(${t})`,
+      lit(inside, 1.2, oval(0, 0, 15, 4.4, '#ffffff')),
+      oval(0, -3, 8, 3.4, '#8aba4a'),
     )
-  const impact = (x: number, y: number) =>
-    glow(x, y, 96, '#ffe8ff', 1) +
-    spark(x, y, 52) +
-    scatter(x, 14, q => {
-      const a = q() * 6.28,
-        d = 20 + q() * 54
-      return line(
-        `M${x + Math.cos(a) * d * 0.5} ${y + Math.sin(a) * d * 0.5}L${x + Math.cos(a) * d} ${y + Math.sin(a) * d}`,
-        '#fff0b0',
-        2.6,
-      )
-    })
-  const leaves = (seed: number, x: number, y: number, w: number, h: number, n: number, tones: string[]) =>
-    scatter(seed, n, q =>
-      frond(
-        x + q() * w,
-        y + q() * h,
-        130 + q() * 110,
-        x < 300 ? -70 + q() * 80 : 180 - (-70 + q() * 80),
-        tones[Math.floor(q() * tones.length)]!,
-        12,
+  const table =
+    lit(
+      inside,
+      2,
+      shape('M-176-262H176L168-248H-168Z', '#9a5a3a'),
+      ...[-150, -130, 130, 150].map(x => line(`M${x}-248L${x * 0.97}-196`, '#7a4430', 7)),
+    ) +
+    plate(-92, -270, 4) +
+    plate(-20, -269, 0) +
+    plate(66, -270, -5) +
+    lit(inside, 1.4, shape(soft('126,-264! 120,-294 140,-304 158,-292 154,-264!'), '#f0c060'))
+  // ---- mother: stands at the right; her arms cross the whole room ----
+  const mother =
+    lit(
+      inside,
+      1.8,
+      limb('-7,-70 -9,-34 -8,-4', [17, 13, 9], '#f0f0e4'),
+      limb('8,-70 12,-34 12,-4', [17, 13, 9], '#f0f0e4'),
+      shape(soft('-24,-70 -10,-92 -16,-136 0,-144 16,-136 12,-92 26,-70 0,-62'), '#5ab0a8'),
+      rect(-4, -156, 9, 14, skin),
+      oval(0, -168, 14, 17, skin),
+      shape(
+        soft('-17,-160 -20,-180 -4,-194 14,-190 21,-174 24,-152 14,-156 12,-176 -2,-182 -12,-174'),
+        '#a8502c',
       ),
+    ) +
+    oval(-6, -168, 2, 2.6, '#3a1a2a') +
+    oval(4, -168, 2, 2.6, '#3a1a2a') +
+    line('M-6-158Q-2-161 3-158', '#a83a44', 2)
+  const arm = (at: string, w: number, hand: [number, number, number]) =>
+    lit(
+      inside,
+      1.6,
+      shape(ribbon(points(at), [15, 12, w, w, w, 10], 60, true), '#5ab0a8'),
+      oval(hand[0], hand[1], 9, 8, skin),
+      limb(`${hand[0]},${hand[1]} ${hand[0] + 12 * hand[2]},${hand[1] - 9}`, [6, 5], skin),
+      limb(`${hand[0]},${hand[1]} ${hand[0] + 14 * hand[2]},${hand[1] + 2}`, [6, 5], skin),
     )
 
-  return (
-    sky([0, '#0f2a4a'], [0.5, '#1f6a6a'], [0.8, '#5ab08a']) +
-    glow(470, 260, 520, '#a85af0', 0.7) +
-    [60, 150, 250, 700, 820, 910]
-      .map(
-        (x, i) =>
-          shape(
-            ribbon(
-              [
-                [x, 460],
-                [x + (i % 2 ? 14 : -12), 250],
-                [x + (i % 2 ? 34 : -30), 40],
-              ],
-              [26, 20, 14],
-              16,
-            ),
-            ['#174a54', '#123f4a'][i % 2]!,
-          ) +
-          [-170, -130, -90, -50, -10, 30, 150]
-            .map(a => frond(x + (i % 2 ? 34 : -30), 44, 116, a, ['#1a5a54', '#16504e'][i % 2]!, 11))
-            .join(''),
-      )
-      .join('') +
-    fog(400, 120, '#8ae0c0', 0.25) +
+  const room = clip(
+    pane,
+    rect(196, 150, 616, 234, linear(0, 150, 0, 384, [0, '#ffcf7a'], [0.7, '#ffb060'], [1, '#d8784a'])),
+    glow(504, 190, 300, '#fff2b8', 0.9),
+    // A sunburst clock, a bookcase, a lamp, the way to the kitchen.
+    many(12, i =>
+      line(`M306 212L${306 + Math.cos(i * 0.5236) * 30} ${212 + Math.sin(i * 0.5236) * 30}`, '#a8603a', 3),
+    ),
+    oval(306, 212, 14, 14, '#fff2d0') + line('M306 212V203M306 212H313', '#7a3a2a', 2),
+    rect(700, 196, 92, 160, '#b86a44') +
+      many(12, i =>
+        rect(
+          706 + (i % 6) * 14,
+          204 + Math.floor(i / 6) * 44,
+          10,
+          30 + (i % 3) * 4,
+          ['#5a8ab0', '#c8484a', '#e8c070', '#5a9a78'][i % 4]!,
+        ),
+      ) +
+      line('M700 240H792M700 284H792', '#8a4a34', 4),
+    line('M504 150V174', '#7a3a2a', 3) +
+      shape('M470 192L504 170L538 192Z', '#e8503c') +
+      glow(504, 196, 60, '#ffffff', 0.9),
+    rect(196, 356, 616, 30, '#a8543a'),
+    // The streak that is the son: it runs right round his father.
+    rush(
+      9,
+      1.6,
+      line('M250 340Q380 300 520 322T760 300', '#e8402e', 20, 'opacity=".75"'),
+      line('M230 352Q380 316 520 338T780 318', '#ffd070', 9, 'opacity=".9"'),
+      line('M236 326Q380 288 520 308T750 288', '#3a62b8', 9, 'opacity=".8"'),
+    ),
+    group('translate(470 384) scale(.77)', father, table),
+    arm('690,262 730,300 660,338 560,300 440,348 300,322', 12, [294, 320, -1]),
+    // He is caught by the collar.
+    group(
+      'translate(268 376)',
+      lit(
+        inside,
+        1.5,
+        limb('-4,-36 -26,-22 -44,-30', [13, 11, 8], '#3a62b8'),
+        limb('6,-36 20,-20 8,-2', [13, 11, 8], '#3a62b8'),
+        shape(soft('-12,-34 -16,-62 0,-70 16,-62 14,-34'), '#e8402e'),
+        limb('-12,-60 -32,-52 -40,-64', [9, 8, 7], '#e8402e'),
+        oval(-4, -82, 14, 15, skin),
+        shape(soft('-18,-82 -18,-98 0,-104 22,-96 30,-84 12,-84 -2,-92'), '#e8b04a'),
+      ),
+      oval(-10, -82, 1.8, 2.4, '#3a1a2a'),
+      line('M-13-73q5 3 8 0', '#8a2a34', 2),
+    ),
+    // An empty dress with a fork in the air: the daughter has vanished.
+    group(
+      'translate(620 380)',
+      lit(
+        inside,
+        1.5,
+        shape(soft('-16,-96! -8,-100 8,-100 16,-96! 12,-70 24,-30! -24,-30! -12,-70'), '#b088d8'),
+        limb('-14,-92 -34,-76 -40,-96', [10, 9, 8], '#b088d8'),
+        limb('14,-92 30,-70 36,-84', [10, 9, 8], '#b088d8'),
+      ),
+      oval(0, -100, 8, 3, '#5a3a7a'),
+      `<ellipse cx="0" cy="-118" rx="13" ry="16" fill="#ffffff" opacity=".2"/><ellipse cx="0" cy="-118" rx="13" ry="16" fill="none" stroke="#ffffff" stroke-width="2" stroke-dasharray="4 5"/>`,
+      line('M-42-104V-128M-46-128v-8M-42-128v-8M-38-128v-8', '#ffffff', 2),
+    ),
+    group('translate(714 384) scale(1.04)', mother),
+    arm('726,256 768,226 740,188 640,206 590,180 566,146', 11, [570, 140, 1]),
+    // The baby in its high chair is having the time of its life.
+    group(
+      'translate(362 380)',
+      line('M-16-40L-24 4M16-40L24 4', '#f4e8d8', 5),
+      lit(
+        inside,
+        1.4,
+        shape(soft('-14,-44 -12,-66 0,-72 12,-66 14,-44'), '#e8e0f8'),
+        oval(0, -80, 14, 13, skin),
+        shape(soft('-4,-92 0,-104 6,-92'), '#e89a4a'),
+        rect(-26, -48, 52, 8, '#f4e8d8'),
+        limb('-10,-62 -24,-74', [8, 7], skin),
+        limb('10,-62 24,-76', [8, 7], skin),
+      ),
+      oval(-5, -82, 1.8, 2.4, '#3a1a2a') +
+        oval(5, -82, 1.8, 2.4, '#3a1a2a') +
+        shape(soft('-6,-77! 6,-77! 0,-70'), '#8a2a34'),
+    ),
+    // Light on the glass.
+    shape('M196 150H280L222 384H196ZM640 150H690L632 384H582Z', '#ffffff', 'opacity=".09"'),
+  )
+
+  // ---- outside ----
+  const palm = (x: number, y: number, h: number, lean: number) =>
     shape(
-      soft('-20,440! 160,424 480,430 800,422 980,440! 980,560! -20,560!'),
-      linear(0, 424, 0, 540, [0, '#3a8a6a'], [1, '#0f2f3a']),
+      ribbon(
+        [
+          [x, y],
+          [x + lean * 0.3, y - h * 0.5],
+          [x + lean, y - h],
+        ],
+        [15, 10, 8],
+        14,
+      ),
+      linear(x, 0, x + 16, 0, [0, '#2a3a6a'], [1, '#16204a']),
     ) +
-    leaves(3, -60, 330, 160, 130, 9, ['#1a6a5a', '#238060']) +
-    leaves(5, 860, 330, 160, 130, 9, ['#1a6a5a', '#238060']) +
-    // The dome.
-    oval(cx, 470, R * 0.98, 34, '#8a4ad0', 'opacity=".55"') +
-    glow(cx, cy, R * 1.35, '#c88aff', 0.6) +
-    oval(
-      cx,
-      cy,
-      R,
-      R,
-      radial(
-        cx,
-        cy,
-        R,
-        [0, '#f4e0ff', 0.1],
-        [0.75, '#b87aff', 0.28],
-        [0.95, '#d8a8ff', 0.75],
-        [1, '#ffffff', 0.95],
+    [-176, -150, -112, -70, -34, -6, 24, 156]
+      .map((a, i) => frond(x + lean, y - h, h * 0.44, a, i % 2 ? '#1f5a6a' : '#184a5e', 13))
+      .join('')
+  const boy = group(
+    'translate(150 494) scale(1.16)',
+    blur(4, oval(4, 4, 60, 7, '#060a24', 'opacity=".7"')),
+    `<circle cx="42" cy="-17" r="19" fill="none" stroke="#2a2a4a" stroke-width="6"/><circle cx="42" cy="-17" r="15" fill="none" stroke="#c8d0f0" stroke-width="1.6"/>`,
+    oval(-26, -9, 11, 11, '#2a2a4a') + oval(-26, -9, 4, 4, '#e8eefc'),
+    lit(
+      { ...inside, from: [0.8, -0.6] },
+      1.6,
+      line('M-26-10L0-28L34-40L42-17M34-40L32-58M24-60L40-56', '#e8443c', 6),
+      limb('-6,-32 20,-32 30,-12', [15, 13, 9], '#4a5aa0'),
+      shape(soft('-18,-28 -18,-58 -4,-66 10,-58 8,-28'), '#e8b04a'),
+      limb('0,-56 16,-46 30,-56', [10, 9, 7], '#e8b04a'),
+      oval(-2, -82, 18, 19, skin),
+      shape(soft('-21,-80 -20,-100 0,-106 18,-98 18,-90 2,-92 -8,-84 -12,-72'), '#7a3a2a'),
+    ),
+    oval(10, -84, 2.2, 3.4, '#2a1020'),
+    glow(26, -76, 22, '#ffb0d8', 0.5) + oval(25, -76, 10, 10, '#ff9ac8') + oval(22, -80, 3, 2.4, '#ffffff'),
+  )
+  const street =
+    sky([0, '#0c1440'], [0.5, '#263a86'], [0.75, '#5a5ab0']) +
+    stars(14, 170, 300) +
+    sun(862, 74, 24, '#fff6dc', '#8aa8f0') +
+    many(16, i => pine(i * 66 - 10, 330, 110 + r() * 60, '#1c2a66', i)) +
+    palm(900, 430, 270, 22) +
+    // The house: low, flat, a wall of stone, a carport with a tiny car.
+    shape('M120 130L640 108L900 140V158H120Z', linear(0, 108, 0, 158, [0, '#3a4a8a'], [1, '#1c2860'])) +
+    line('M120 130L640 108L900 140', '#8aa8f0', 2.6) +
+    rect(132, 158, 748, 238, linear(132, 0, 880, 0, [0, '#5a5a9a'], [1, '#38408a'])) +
+    many(52, i =>
+      rect(
+        134 + (i % 4) * 15,
+        160 + Math.floor(i / 4) * 18,
+        13,
+        15,
+        ['#6a6aa8', '#50509a', '#7a78b0'][i % 3]!,
       ),
     ) +
-    streak +
-    group('translate(452 488) scale(.94)', trunk, father) +
-    group('translate(336 500)', mother) +
-    stretch +
-    group('translate(586 502)', daughter) +
-    group('translate(680 500) scale(-1 1)', son) +
-    line(
-      `M${cx - R * 0.86} ${cy - R * 0.4}A${R * 0.95} ${R * 0.95} 0 0 1 ${cx - R * 0.3} ${cy - R * 0.9}`,
-      '#ffffff',
+    room +
+    line(pane, '#1c2450', 12) +
+    line('M402 150V384M606 150V384', '#1c2450', 7) +
+    line('M190 144H818', '#8aa8f0', 2) +
+    rect(826, 206, 50, 190, '#e8704a') +
+    oval(836, 306, 3.6, 3.6, '#ffe8a0') +
+    shape('M826 206H876V222H826Z', '#ffd890', 'opacity=".8"') +
+    // Lawn with the window's light on it, a path, the pavement.
+    shape(
+      soft('-20,396! 300,388 700,390 980,396! 980,560! -20,560!'),
+      linear(0, 390, 0, H, [0, '#2f7a5a'], [1, '#123a4a']),
+    ) +
+    blur(
       9,
-      'opacity=".7"',
+      shape('M200 396H810L930 490H70Z', linear(0, 396, 0, 490, [0, '#ffd080', 0.8], [1, '#ffb050', 0.08])),
     ) +
-    line(
-      `M${cx + R * 0.92} ${cy + R * 0.1}A${R * 0.95} ${R * 0.95} 0 0 1 ${cx + R * 0.7} ${cy + R * 0.62}`,
-      '#ffffff',
-      5,
-      'opacity=".5"',
+    line('M402 398L330 484M606 398L668 484', '#123a4a', 8, 'opacity=".4"') +
+    many(5, i =>
+      shape(
+        soft(
+          `${846 + i * 4},${404 + i * 18}! ${880 + i * 6},${402 + i * 18}! ${888 + i * 7},${412 + i * 19}! ${846 + i * 4},${414 + i * 19}!`,
+        ),
+        '#6a78b0',
+      ),
     ) +
-    impact(262, 168) +
-    saw(222, 142, 0.95, 34) +
-    impact(694, 194) +
-    saw(738, 170, 0.9, -30) +
-    saw(104, 128, 0.86, 14) +
-    saw(872, 92, 0.62, -20) +
-    leaves(11, -90, 530, 90, 40, 7, ['#0f3f44', '#144a4a']) +
-    leaves(13, 950, 530, 90, 40, 7, ['#0f3f44', '#144a4a']) +
-    vignette(0.5, '#0a1430')
-  )
+    shape('M-10 486H970V550H-10Z', linear(0, 486, 0, H, [0, '#7a82b8'], [1, '#3a4280'])) +
+    line('M-10 486H970', '#b8c4f0', 2.4) +
+    line('M150 488L120 540M400 488L392 540M650 488L664 540M890 488L930 540', '#3a4280', 2.4) +
+    boy +
+    palm(38, 470, 330, 34)
+  return group('translate(-52 -40) scale(1.11)', street) + vignette(0.5, '#060a2c')
 }

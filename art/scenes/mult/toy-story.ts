@@ -1,296 +1,239 @@
 import { type Lamp, lit } from '../actors.ts'
+import { limb } from '../folk.ts'
 import {
   blur,
   clip,
   cloud,
   dark,
+  dice,
+  foliage,
   glow,
   group,
   H,
   light,
   line,
   linear,
+  many,
   oval,
-  points,
+  type Pt,
   radial,
   rect,
   ribbon,
   shape,
+  sky,
   soft,
+  sun,
   vignette,
   W,
 } from '../kit.ts'
+import { camera, tile } from '../room.ts'
+import { scatter, spark } from '../toon.ts'
 
-const sun: Lamp = { from: [0.5, -0.86], rim: '#fff3b8', shade: '#3a2a7a', edge: 0.95, depth: 0.45 }
+const low: Lamp = { from: [0.6, -0.8], rim: '#fff0b0', shade: '#2c1f5a', edge: 1, depth: 0.5 }
 
-/** Morning in a child's room with clouds on the wallpaper: a cowboy doll and a toy spaceman sit on the window sill. */
-export default function windowSill(): string {
-  let paper = ''
-  for (let row = 0; row < 5; row++)
-    for (let i = 0; i < 8; i++)
-      paper += group(
-        `translate(${i * 150 + (row % 2) * 75 - 30} ${48 + row * 92}) scale(${0.72 + ((i * 7 + row * 3) % 3) * 0.1})`,
-        shape(soft('-52,14 -50,-2 -34,-8 -22,-24 2,-28 20,-18 38,-14 52,0 52,14 20,18 -20,18'), '#f4fbff'),
-        shape(soft('-50,10 -20,10 10,6 40,10 52,8 48,16 0,18 -48,16'), '#bfdcf4'),
+/** High above a suburban street a toy spaceman with folding wings flies after a removal van, a firework rocket strapped to his back; a cowboy doll hangs on to him, hat in hand. */
+export default function rocketRide(): string {
+  const r = dice(1995),
+    cam = camera({ eye: [0, 6.4, -4], tilt: -6.5, zoom: 0.86 })
+  const road = cam.floor(0, -3.6, 700),
+    lawn = cam.floor(0, -400, 700)
+  const house = (x: number, z: number, c: string, roof: string) =>
+    cam.box([x, 0, z], [9, 4.6, 10], c, {
+      front: on =>
+        shape(on(tile(1, 1.2, 1.8, 1.6)), '#fff2c0') +
+        shape(on(tile(6, 1.2, 1.8, 1.6)), '#fff2c0') +
+        shape(on(tile(3.9, 1.6, 1.3, 3)), dark(c, 0.5)),
+      [x > 0 ? 'left' : 'right']: (on: (d: string) => string) =>
+        shape(on(tile(1.4, 1.2, 1.8, 1.6)), '#ffe6a0') + shape(on(tile(6.4, 1.2, 1.8, 1.6)), '#ffe6a0'),
+    }) +
+    shape(
+      cam.flat([x - 5.2, 4.4, z - 5.6], [x - 5.2, 4.4, z + 5.6], [x, 8, z + 5.6], [x, 8, z - 5.6]),
+      x > 0 ? light(roof, 0.12) : dark(roof, 0.2),
+    ) +
+    shape(
+      cam.flat([x + 5.2, 4.4, z - 5.6], [x + 5.2, 4.4, z + 5.6], [x, 8, z + 5.6], [x, 8, z - 5.6]),
+      x > 0 ? dark(roof, 0.1) : light(roof, 0.16),
+    ) +
+    shape(cam.flat([x - 4.5, 4.6, z - 5.01], [x, 7.7, z - 5.01], [x + 4.5, 4.6, z - 5.01]), light(c, 0.1))
+  const tree = (x: number, z: number, c: string) => {
+    const [px, py] = cam.at(x, 3.4, z),
+      k = cam.size(x, 3, z),
+      [fx, fy] = cam.at(x, 0, z)
+    return (
+      line(`M${fx} ${fy}V${py}`, '#6a4450', k * 0.5) +
+      foliage(px, py, k * 2.4, k * 2.1, c, Math.round(x + z), 1)
+    )
+  }
+  const colours = ['#f0a890', '#f4d8a0', '#a8c8d8', '#e8b0c0', '#c8d8a8']
+  const street =
+    shape(lawn('M0 0H800V700H0Z'), linear(0, 358, 0, H, [0, '#e8c080'], [0.3, '#8aba5a'], [1, '#3a8a5a'])) +
+    shape(road('M0 0H7.2V700H0Z'), linear(0, 358, 0, H, [0, '#e8b8a0'], [0.4, '#9a8ab0'], [1, '#5a5488'])) +
+    line(road('M0 0V700M7.2 0V700'), '#fff0d8', 3) +
+    many(16, i => shape(road(tile(3.5, 560 + i * 9, 0.24, 4.4)), '#fff0c0')) +
+    many(9, k => {
+      const z = 128 - k * 13.5
+      return (
+        house(-15, z, colours[k % 5]!, ['#a8504a', '#6a5a9a', '#8a6048'][k % 3]!) +
+        house(15, z - 4, colours[(k + 2) % 5]!, ['#6a5a9a', '#8a6048', '#a8504a'][k % 3]!) +
+        tree(-7.4, z - 6, '#6aa84a') +
+        tree(7.4, z - 9, '#7aae44')
       )
+    })
+  // The van: its tailgate is down, boxes stand inside, one has fallen out.
+  const van =
+    blur(
+      5,
+      shape(cam.flat([-1.9, 0, 27], [2.6, 0, 27], [2.6, 0, 37], [-1.9, 0, 37]), '#1c1a4a', 'opacity=".6"'),
+    ) +
+    cam.box([0.4, 0.7, 32], [3, 3.6, 8], '#f4b83a', {
+      back: () => '',
+      front: on =>
+        shape(on(tile(0.2, 0.2, 2.6, 3.2)), '#4a2c3a') +
+        shape(on(tile(0.4, 1.9, 1, 1.5)), '#d8a068') +
+        shape(on(tile(1.5, 2.2, 1, 1.2)), '#c08a58') +
+        shape(on(tile(0.7, 1.1, 0.9, 0.8)), '#e8b880') +
+        line(on('M.4 2.6H1.4M1.500 2.8H2.5'), '#fff0d0', 2),
+      top: on => line(on('M1.5 0V8M0 2H3M0 4H3M0 6H3'), '#ffe08a', 2),
+    }) +
+    shape(cam.flat([-1, 0.7, 28], [1.8, 0.7, 28], [1.8, 0.05, 25.6], [-1, 0.05, 25.6]), '#c88a30') +
+    cam.box([-2.2, 0, 21], [1, 0.9, 1], '#d8a068', { top: on => line(on('M.5 0V1'), '#fff0d0', 2) })
 
-  // ---- what they look at: a lawn, the neighbours' roofs and a great tree in the sun ----
-  const garden =
-    rect(250, 20, 460, 340, linear(0, 20, 0, 330, [0, '#58b8f2'], [0.6, '#bfeaf6'], [1, '#fff6cf'])) +
-    glow(590, 90, 260, '#fffbd8', 1) +
-    oval(590, 90, 26, 26, '#ffffff') +
-    cloud(360, 120, 170, '#ffffff', '#c4e4f4', 4) +
-    shape('M250 262L300 214L352 262V340H250Z', '#d8788a') +
-    shape('M244 264L300 208L358 264L350 270L300 222L252 270Z', '#8a4a72') +
-    rect(286, 250, 28, 30, '#fff1b8') +
-    shape('M400 268L446 232L494 268V340H400Z', '#f4d08a') +
-    shape('M394 270L446 226L500 270L492 276L446 238L402 276Z', '#a8604a') +
-    shape(soft('240,300 360,284 480,290 600,280 720,296 720,380! 240,380!'), '#7ecb5a') +
-    shape(soft('240,326 400,312 560,320 720,308 720,380! 240,380!'), '#a8e06a') +
-    shape(soft('612,336! 634,300 636,240 628,180 654,180 654,240 658,300 684,336!'), '#7a5040') +
-    [
-      [640, 176, 70],
-      [596, 196, 44],
-      [690, 204, 52],
-      [660, 130, 50],
-      [616, 150, 42],
-    ]
-      .map(([x, y, r]) =>
-        oval(x!, y!, r!, r! * 0.86, radial(x! - 12, y! - 24, r! * 1.3, [0, '#b4ec6e'], [1, '#3f9a58'])),
-      )
-      .join('')
-  const pane = 'M262 30H698V346H262Z'
-  const frame = (d: string, w: number) =>
-    line(d, '#b9a6d0', w + 4) + line(d, '#fffaf0', w) + line(d, '#ffffff', w * 0.3)
-
-  // ---- the doll: felt hat, checked shirt, waistcoat and the ring of its pull string ----
-  const shirt = soft('-40,4! -42,-30 -46,-66 -30,-88 0,-94 30,-88 46,-66 42,-30 40,4!')
-  const cowboy = lit(
-    sun,
-    2.6,
-    shape(shirt, '#f0b93a'),
+  // ---- the spaceman: flat on the air, arms ahead; the dome mirrors the sky so that nobody sees his face ----
+  const white = '#f2f4ff',
+    trim = '#3f7ae0',
+    red = '#f0603a'
+  const wing = (d: string, tip: string, up = 1) =>
+    lit(
+      low,
+      2.4,
+      shape(soft(d), linear(0, up > 0 ? -150 : 0, 0, up > 0 ? -20 : 90, [0, '#ffffff'], [1, '#b8bce8'])),
+    ) +
     clip(
-      shirt,
-      line(
-        'M-44-80H44M-44-62H44M-44-44H44M-44-26H44M-44-8H44M-36-96V6M-18-96V6M0-96V6M18-96V6M36-96V6',
-        '#d8483f',
-        3.4,
-        'opacity=".8"',
-      ),
-      shape(soft('-30,-98! -30,-60 -34,-20 -30,8! 30,8! 34,-20 30,-60 30,-98!'), '#7a4630'),
-      line('M0-92V-60M-20-64Q0-54 20-64', '#a8683f', 3),
-    ),
-    line('M-40 2H40', '#5a3020', 9),
-    shape(soft('-11,-104 11,-104 13,-86 -13,-86'), '#e8a878'),
-    shape(soft('-23,-126 -20,-146 20,-146 23,-126 16,-102 -16,-102'), '#6a3a2a'),
-    shape(soft('-25,-90 0,-80 25,-90 20,-98 0,-93 -20,-98'), '#e0483f'),
-  )
-  const hat = lit(
-    sun,
-    2.6,
-    shape(
-      soft('-34,-136 -33,-168 -18,-184 0,-177 18,-184 33,-168 34,-136'),
-      linear(-34, 0, 34, 0, [0, '#8a4f30'], [1, '#b5713f']),
-    ),
-    shape(soft('-35,-144 0,-136 35,-144 35,-132 0,-124 -35,-132'), '#5a3020'),
-    shape(
-      soft(
-        '-74,-146 -58,-138 -30,-136 0,-132 30,-136 58,-138 74,-146 60,-122 30,-116 0,-114 -30,-116 -60,-122',
-      ),
-      '#a8653a',
-    ),
-  )
-  const string =
-    line('M4-52C10-30-6-10 6 14', '#fff6e0', 2.4) +
-    oval(7, 22, 8, 8, 'none', 'stroke="#fff6e0" stroke-width="4"') +
-    oval(4, -54, 4, 4, '#3a2018')
-
-  // ---- the spaceman: white armour, a glass dome and striped wings ----
-  const wing = (s: 1 | -1) =>
-    group(
-      `scale(${s} 1) rotate(-16)`,
-      shape(soft('22,-76! 60,-92 116,-104! 126,-96 120,-78! 70,-58 24,-44!'), '#f6f4ff'),
-      shape(soft('34,-66! 70,-80 112,-90 110,-84 70,-70 34,-56!'), '#7a5ad0'),
-      shape('M100-101L116-104Q126-98 120-78L106-73Z', '#e8483f'),
-      oval(122, -91, 5, 6, s > 0 ? '#7dff8a' : '#ff8a7a'),
+      soft(d),
+      shape(tip, red),
+      line(up > 0 ? 'M-60-30L-96-200M-26-30L-62-200' : 'M-60 10L-110 120M-26 10L-76 120', trim, 9),
     )
   const spaceman =
+    wing('6,-24! -64,-26! -128,-150! -112,-166 -84,-160!', 'M-140-180H-70L-86-136L-128-136Z') +
     lit(
-      sun,
-      2.8,
-      wing(1),
-      wing(-1),
-      shape(soft('-50,4! -54,-30 -58,-64 -40,-88 0,-96 40,-88 58,-64 54,-30 50,4!'), '#f4f2fc'),
-      shape(soft('-52,-18 0,-10 52,-18 52,-4 0,2 -52,-4'), '#6fc24a'),
-      shape(soft('-32,-86 0,-92 32,-86 36,-50 30,-22 0,-16 -30,-22 -36,-50'), '#dcd6f2'),
-      shape(soft('-22,-78 22,-78 24,-52 0,-44 -24,-52'), '#7a5ad0'),
-      line('M-14-36V-26M0-33V-23M14-36V-26', '#8f86b8', 5),
-      shape(soft('-34,-92 0,-84 34,-92 30,-102 0,-98 -30,-102'), '#6fc24a'),
-      shape(soft('-22,-122 -16,-146 0,-152 16,-146 22,-122 16,-102 -16,-102'), '#6a48b8'),
+      low,
+      2.4,
+      // Legs, boots, the far arm.
+      limb('-66,8 -128,22 -190,20', [36, 30, 30], dark(white, 0.16)),
+      shape(soft('-184,4 -214,0 -226,12 -222,40 -186,38'), dark(trim, 0.2)),
+      limb('46,-8 104,-30 158,-34', [28, 24, 22], dark(white, 0.16)),
+      oval(170, -35, 14, 12, red),
     ) +
-    oval(
-      0,
-      -124,
-      39,
-      39,
-      radial(14, -144, 60, [0, '#ffffff', 0.55], [0.5, '#cfeaff', 0.16], [1, '#a8d8ff', 0.5]),
-    ) +
-    line('M-39-124A39 39 0 1 1 39-124', '#ffffff', 2.4, 'opacity=".9"') +
-    shape(soft('12,-152 28,-140 32,-122 26,-134 16,-144'), '#ffffff', 'opacity=".95"')
-
-  // ---- friends on the sill and on the bed ----
-  const pig =
     lit(
-      sun,
+      low,
+      2.6,
+      limb('-60,-4 -124,0 -190,-8', [40, 34, 32], white),
+      shape(soft('-184,-26 -214,-34 -230,-22 -224,10 -186,10'), trim),
+      shape(soft('-84,-18 -50,-34 10,-40 54,-32 70,-8 62,18 10,30 -50,24 -80,14'), white),
+      shape(soft('-84,-18 -66,-28 -60,22 -80,14'), trim),
+      shape(soft('34,-37 54,-32 70,-8 62,18 44,24 52,-6'), trim),
+    ) +
+    many(3, i => oval(6 + i * 13, 14, 4.6, 4.6, [red, '#5ad07a', '#ffc83a'][i]!)) +
+    lit(
+      low,
+      2.6,
+      shape(
+        soft('56,-34 92,-52 128,-40 138,-10 120,16 84,20 62,8'),
+        linear(60, -50, 130, 20, [0, '#ffe8b0'], [0.4, '#8ac8f4'], [1, '#3a5ab0']),
+      ),
+    ) +
+    shape(soft('80,-38 100,-44 120,-34 110,-30 92,-32'), '#ffffff', 'opacity=".85"') +
+    wing('10,6! -62,8! -104,96! -86,112 -62,104!', 'M-130 130H-40L-52 84L-110 84Z', -1) +
+    lit(
+      low,
+      2.4,
+      limb('40,8 104,10 162,0', [32, 28, 25], white),
+      shape(soft('142,-15 158,-17 160,16 144,16'), trim),
+      oval(172, -1, 16, 14, red),
+    )
+  // The rocket between his wings, its tail of sparks.
+  const rocket =
+    lit(
+      low,
+      2,
+      shape(
+        soft('-104,-60! -14,-64! 14,-52 -14,-40! -104,-42!'),
+        linear(0, -64, 0, -40, [0, '#ff8a5a'], [0.5, '#e0343c'], [1, '#8a1c3a']),
+      ),
+    ) +
+    line('M-84-62V-41M-60-63V-41M-36-63V-40', '#ffe08a', 6) +
+    line('M-50-68V-34M-26-68V-34', '#c8d0e8', 4)
+  // ---- the cowboy: he hugs the spaceman's waist, legs flying; we see hat, back and boots ----
+  const cowboy =
+    lit(
+      low,
       2.2,
-      shape(soft('-30,0! -30,-10 -20,-10 -18,0!'), '#e07a9a') +
-        shape(soft('14,0! 16,-10 28,-10 28,0!'), '#e07a9a'),
-      shape(soft('-40,-28 -30,-50 0,-56 30,-48 42,-26 30,-6 0,-2 -30,-6'), '#ff9fb8'),
-      shape(soft('14,-50 20,-66 32,-54'), '#ff9fb8'),
-      oval(42, -26, 9, 11, '#ffb8c8'),
-      line('M-8-55H8', '#8a3a62', 4),
-      line('M-40-30C-52-34-50-46-42-42', '#ff9fb8', 4),
+      limb('-86,-96 -150,-92 -206,-120', [26, 20, 16], '#3a5a9a'),
+      shape(soft('-200,-130 -222,-140 -244,-134 -236,-112 -206,-108'), '#7a4a30'),
+      limb('-86,-88 -144,-66 -206,-78', [28, 22, 17], '#4a70b8'),
+      shape(soft('-200,-90 -224,-100 -246,-90 -238,-70 -204,-66'), '#8a5636'),
+      shape(soft('-100,-108 -60,-116 -20,-108 0,-92 -14,-72 -60,-70 -98,-78'), '#c8503c'),
+      shape(soft('-84,-114 -56,-118 -36,-110 -44,-70 -80,-72'), '#e8c070'),
+      limb('-14,-92 24,-70 30,-40', [20, 17, 14], '#c8503c'),
+      oval(31, -32, 11, 11, '#e8b088'),
     ) +
-    oval(45, -27, 2, 3, '#8a3a62') +
-    oval(27, -36, 3.4, 4, '#3a1a3a') +
-    oval(28, -38, 1.2, 1.2, '#fff')
-  const dino =
+    oval(-62, -92, 4.4, 4.4, '#3a2030') +
+    line('M-62-92Q-100-130-140-128T-206-164', '#fff6e0', 2.6) +
+    `<circle cx="-214" cy="-168" r="9" fill="none" stroke="#fff6e0" stroke-width="4.4"/>` +
     lit(
-      sun,
-      2.4,
-      shape(ribbon(points('16,-20 46,-8 66,-2'), [34, 16, 3]), '#62b84a'),
-      shape(soft('-22,0! -26,-30 -20,-58 -4,-70 14,-58 24,-30 22,0!'), '#74c84f'),
-      shape(soft('-44,-78 -46,-92 -30,-104 -6,-106 12,-96 14,-74 -2,-62 -30,-64'), '#74c84f'),
-      shape(soft('-18,-2! -18,-30 -12,-46 2,-46 6,-30 4,-2!'), '#d8f08a'),
-      shape(ribbon(points('-14,-50 -28,-46 -30,-54'), [9, 7, 5], 8, true), '#62b84a'),
-      line('M16-92L24-96L20-82L30-80L22-68L32-62L22-52L32-42', '#4a9a44', 5),
-    ) +
-    line('M-42-78Q-26-70-10-78', '#2f6a3a', 2.4) +
-    oval(-17, -95, 6, 7, '#fff') +
-    oval(-18, -95, 3, 4, '#1a2a3a')
-  const block = (x: number, y: number, turn: number, c: string, mark: string) =>
-    group(
-      `translate(${x} ${y}) rotate(${turn})`,
-      shape('M-26-52L-14-62H38L26-52Z', light(c, 0.5)),
-      shape('M26-52L38-62V-10L26 0Z', dark(c, 0.3)),
-      rect(-26, -52, 52, 52, c),
-      rect(-20, -46, 40, 40, '#fff3d6'),
-      mark,
-    )
-
-  // The window's light on the blanket, and in it the two friends' shadows.
-  const patch = 'M318 424H642L800 560H160Z'
-  const sunlight =
-    blur(4, shape(patch, linear(0, 420, 0, 540, [0, '#8fd0ff'], [1, '#6fa8ff']), 'opacity=".85"')) +
-    clip(
-      patch,
-      blur(
-        3,
-        group(
-          'translate(478 414) scale(1.16 -.72)',
-          shape(soft('-110,0! -108,-80 -80,-92 -24,-92 -16,-80 -18,0!'), '#2f3fae'),
-          shape(
-            soft(
-              '-142,-134 -104,-126 -100,-170 -66,-164 -32,-170 -28,-126 8,-134 -20,-112 -66,-104 -112,-112',
-            ),
-            '#2f3fae',
-          ),
-          shape(soft('10,0! 8,-70 30,-92 90,-92 112,-70 110,0!'), '#2f3fae'),
-          shape('M0-80L-20-76L90-50L184-112L160-118L70-80Z', '#2f3fae'),
-          oval(60, -120, 36, 36, '#2f3fae'),
-          oval(-66, -104, 20, 22, '#2f3fae'),
+      low,
+      2.2,
+      shape(soft('-12,-90 8,-100 26,-84 14,-74 -6,-76'), '#3f7a5a'),
+      oval(18, -106, 23, 21, '#e8b088'),
+      shape(soft('-6,-104 -4,-122 14,-128 34,-120 20,-114 6,-110 2,-94'), '#6a3a2a'),
+      group(
+        'translate(12 -118) rotate(-14) scale(.86)',
+        shape(
+          soft('-26,0 -28,-26 -14,-40 0,-34 14,-40 28,-26 26,0'),
+          linear(-28, 0, 28, 0, [0, '#8a5030'], [1, '#c8844a']),
         ),
+        shape(soft('-27,-10 0,-4 27,-10 27,2 0,6 -27,2'), '#5a3020'),
+        shape(soft('-58,-10 -44,0 0,4 44,0 58,-10 48,10 0,16 -48,10'), '#b0703c'),
       ),
+      // He holds his hat fast.
+      limb('-16,-102 -34,-140 -4,-158', [20, 17, 13], '#c8503c'),
+      oval(2, -160, 11, 10, '#e8b088'),
     )
-
+  const fire: Pt[] = [
+    [350, 206],
+    [250, 234],
+    [130, 280],
+    [-30, 350],
+  ]
   return (
-    rect(0, 0, W, H, linear(0, 0, W, 0, [0, '#5f9fe0'], [0.5, '#7cc0f4'], [1, '#5a94dc'])) +
-    paper +
-    rect(
-      0,
-      0,
-      W,
-      H,
-      linear(
-        0,
-        0,
-        W,
-        0,
-        [0, '#2a2f8a', 0.5],
-        [0.26, '#2a2f8a', 0.1],
-        [0.74, '#2a2f8a', 0.1],
-        [1, '#2a2f8a', 0.5],
+    sky([0, '#3f5ac8'], [0.3, '#a88ae0'], [0.52, '#ffb89a'], [0.66, '#ffe0a0']) +
+    sun(800, 262, 44, '#fffbe0', '#ffd080') +
+    cloud(140, 150, 300, '#ffe8e0', '#b89ad8', 5) +
+    cloud(860, 110, 240, '#fff0e0', '#c8a0d0', 9) +
+    many(30, i => foliage(i * 34 - 10, 352, 30 + r() * 12, 15, '#d0a080', i, 1)) +
+    street +
+    van +
+    // ---- the flight ----
+    blur(16, shape(ribbon(fire, [16, 50, 90, 130], 24), '#fff0e0', 'opacity=".55"')) +
+    blur(
+      4,
+      shape(
+        ribbon(fire.slice(0, 3), [16, 30, 4], 20),
+        linear(350, 206, 130, 280, [0, '#ffffff'], [0.3, '#ffe060'], [1, '#ff7a2a', 0.1]),
       ),
     ) +
-    clip(pane, garden) +
-    frame('M262 30V346M698 30V346M258 28H702', 15) +
-    frame('M480 30V346M262 140H698', 7) +
-    // Curtains catch the light at their inner edge.
-    [1, -1]
-      .map(s =>
-        group(
-          s > 0 ? '' : `translate(${W} 0) scale(-1 1)`,
-          shape(
-            soft('176,0! 268,0! 270,90 258,190 206,262 190,300 206,372! 150,380! 158,200'),
-            linear(150, 0, 270, 0, [0, '#b8344f'], [0.6, '#f0604f'], [1, '#ffc27a']),
-          ),
-          line(
-            'M196 0C200 110 196 190 176 270M228 0C232 90 224 170 196 240M186 310L178 372',
-            '#9a2848',
-            4,
-            'opacity=".55"',
-          ),
-          line('M160 276Q186 290 210 268', '#ffd45a', 9),
-        ),
+    glow(350, 206, 100, '#ffc04a', 1) +
+    scatter(6, 60, q => {
+      const t = q()
+      return spark(
+        350 - t * 330,
+        206 + t * 130 + (q() - 0.5) * (30 + t * 130),
+        3 + q() * 11,
+        ['#ffffff', '#ffe060', '#ff9a4a'][Math.floor(q() * 3)]!,
       )
-      .join('') +
-    rect(150, 6, 660, 12, '#c98a4a') +
-    rect(150, 6, 660, 4, '#ffdc9a') +
-    // The sill.
-    rect(206, 352, 548, 26, linear(0, 352, 0, 378, [0, '#fffdf4'], [0.4, '#f4e6e0'], [1, '#b8a4cc'])) +
-    rect(226, 378, 508, 12, '#2a2f7a', 'opacity=".35"') +
-    group('translate(286 354) scale(.86)', pig) +
-    group('translate(694 354) scale(.8)', dino) +
-    oval(406, 356, 56, 6, '#4a3a8a', 'opacity=".4"') +
-    oval(552, 356, 66, 6, '#4a3a8a', 'opacity=".4"') +
-    group('translate(552 356) scale(1.2)', spaceman) +
-    group('translate(408 356) scale(1.2) rotate(2)', cowboy, hat, string) +
-    // His arm lies round the new friend's shoulders.
-    lit(
-      sun,
-      2.4,
-      shape(ribbon(points('446,272 478,262 506,268'), [34, 28, 20], 10, true), '#f0b93a'),
-      line('M470 250L474 282M488 254L490 280', '#d8483f', 3.6),
-      shape(soft('502,258 516,256 530,264 528,276 514,282 502,280'), '#e8a878'),
-    ) +
-    // The bed in front, with the sun lying across it.
-    shape(
-      soft('-20,452! 160,424 480,416 800,424 980,452! 980,560! -20,560!'),
-      linear(0, 416, 0, 540, [0, '#4a6ae0'], [1, '#2a2f8a']),
-    ) +
-    sunlight +
-    Array.from({ length: 14 }, (_, i) => {
-      const x = 40 + i * 68,
-        y = 462 + (i % 2) * 44
-      return group(
-        `translate(${x} ${y}) scale(${0.8 + (i % 2) * 0.3} .6) rotate(${i * 23})`,
-        shape('M0-14L4-4L14-4L6 3L9 13L0 7L-9 13L-6 3L-14-4L-4-4Z', '#ffe07a', 'opacity=".85"'),
-      )
-    }).join('') +
-    block(146, 470, -6, '#e8483f', shape('M0-40L12-12H-12Z', '#e8483f')) +
-    block(212, 488, 7, '#3fb85a', oval(0, -26, 13, 13, '#3fb85a')) +
-    block(176, 414, 3, '#ffb52a', rect(-11, -37, 22, 22, '#4a7ae8')) +
-    group(
-      'translate(800 452)',
-      oval(4, 44, 50, 8, '#1a1a5a', 'opacity=".45"'),
-      lit(
-        sun,
-        3,
-        oval(0, 0, 46, 46, '#ff5a4a'),
-        shape(soft('-8,-46 8,-46 20,0 8,46 -8,46 4,0'), '#fff6e0'),
-        shape(soft('-46,-8 -30,-34 -18,0 -30,34 -44,14'), '#ffc83a'),
-      ),
-    ) +
-    vignette(0.4, '#1a1a5a')
+    }) +
+    group('translate(500 236) rotate(-11) scale(1.16)', rocket, spaceman, cowboy) +
+    rect(0, 0, W, H, radial(800, 262, 700, [0, '#ffe8a0', 0.22], [1, '#ffe8a0', 0])) +
+    vignette(0.42, '#1c144a')
   )
 }
