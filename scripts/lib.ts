@@ -19,6 +19,23 @@ export function run(command: string, args: string[], options: SpawnOptions = {})
   })
 }
 
+/** Runs a talkative command, and repeats what it said only when it fails. */
+export function runQuietly(command: string, args: string[], options: SpawnOptions = {}): Promise<void> {
+  return new Promise((resolve, reject) => {
+    const child = spawn(command, args, { cwd: root, ...options, stdio: ['ignore', 'pipe', 'pipe'] })
+    let output = ''
+    for (const stream of [child.stdout, child.stderr])
+      stream.on('data', text => {
+        output += text
+      })
+    child.on('error', reject).on('close', (code, signal) => {
+      if (code === 0) return resolve()
+      console.error(output)
+      reject(new Error(`${command} ${args.join(' ')} ended with ${signal ?? code}`))
+    })
+  })
+}
+
 /** Changes when a file below the given places is added, removed or written. */
 export function fingerprint(places: string[]): string {
   const hash = createHash('sha1')

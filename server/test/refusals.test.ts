@@ -53,7 +53,7 @@ test('refuses what makes no sense, changes nothing and goes on', async t => {
     ['a misspelt name', 'POST add_coins/?count_coins=5&coins=5', 400, 'invalid_input'],
     ['an unknown kind', 'GET levels/?type=opera', 400, 'invalid_input'],
     ['an unknown level', 'POST levels/?id_level=999999', 404, 'unknown_level'],
-    ['the end of an unknown level', 'POST end_level/?id_level=4001&status_level=won', 404, 'unknown_level'],
+    ['the end of an unknown level', 'POST end_level/?id_level=999999&status_level=won', 404, 'unknown_level'],
     ['free lives', 'GET swap_custom?add_lifes=5&price=0', 400, 'unknown_offer'],
     ['a path for a layer', 'POST create_cinema?string_cinema=../../secret', 400, 'unknown_layer'],
     ['a forged social login', 'GET facebook/?fb_token=stand-in.Robin.abc', 400, 'social_token_refused'],
