@@ -1,252 +1,276 @@
 import { type Lamp, lit } from '../actors.ts'
+import { type Build, car } from '../car.ts'
 import {
   blur,
   clip,
-  cloud,
   dark,
-  dice,
+  fog,
   glow,
+  grass,
   group,
+  H,
   light,
   line,
   linear,
+  many,
   oval,
+  type Pt,
+  poly,
   rect,
   shape,
   sky,
   soft,
   stars,
+  sun,
   vignette,
-  W,
 } from '../kit.ts'
+import { camera, disc, type Sheet, tile } from '../room.ts'
+import { rough } from '../surface.ts'
 import { scatter } from '../toon.ts'
 
-const neon: Lamp = { from: [-0.5, -0.87], rim: '#ff9ae0', shade: '#1a1450', edge: 0.95, depth: 0.5 }
+const racer: Build = {
+  line: [
+    ['0.14,0.2! 0,0.34 0.04,0.52! 0.3,0.66 0.9,0.78 1.5,0.84!'],
+    ['1.5,0.84! 2.02,1.24!', 'glass'],
+    ['2.02,1.24! 2.4,1.3 2.9,1.26!'],
+    ['2.9,1.26! 3.6,0.98!', 'glass'],
+    ['3.6,0.98! 4.0,0.96 4.4,0.92! 4.46,0.6 4.36,0.24!'],
+  ],
+  wide: 0.98,
+  waist: 0.78,
+  lean: 0.5,
+  taper: 0.02,
+  axles: [0.86, 3.5],
+  tyre: 0.35,
+  hub: '#f4d06a',
+  sill: 0.2,
+}
+const lorry: Build = {
+  line: [
+    ['0.06,0.4! 0,0.6 0.02,1.04! 0.1,1.16 0.7,1.22 1.2,1.26!'],
+    ['1.2,1.26! 1.42,1.9!', 'glass'],
+    ['1.42,1.9! 1.7,1.98 2.2,1.96 2.3,1.9!'],
+    ['2.3,1.9! 2.34,1.3!', 'glass'],
+    ['2.34,1.3! 2.36,0.96 2.5,0.92! 3.6,0.92 4.5,0.92! 4.54,0.7 4.5,0.44!'],
+  ],
+  wide: 0.96,
+  waist: 1.24,
+  lean: 0.14,
+  taper: 0.01,
+  axles: [0.8, 3.6],
+  tyre: 0.42,
+  hub: '#b8a08a',
+  sill: 0.4,
+}
+const dusk: Lamp = { from: [0.7, -0.7], rim: '#ffd890', shade: '#2a1648', edge: 1, depth: 0.5 }
 
-/** Neon dusk in a desert town: a red racing car with eyes in its windscreen comes down the main street, an old tow truck beams. */
-export default function neonMainStreet(): string {
-  const tube = (d: string, c: string, w = 4) =>
-    blur(5, line(d, c, w * 2.4, 'opacity=".8"')) + line(d, c, w) + line(d, '#ffffff', w * 0.4, 'opacity=".9"')
-  // ---- far rocks that look like the bonnets and fins of old cars ----
-  const rocks =
-    shape(
-      soft('-20,330! 20,240 90,196 170,186 236,206 262,250 340,262 372,330!'),
-      linear(0, 186, 0, 330, [0, '#ff8a5a'], [1, '#8a3a80']),
-    ) +
-    line('M30 268Q130 224 262 250M20 296Q160 262 352 296', '#7a2f74', 5, 'opacity=".5"') +
-    oval(108, 262, 25, 25, '#7a2f74', 'opacity=".45"') +
-    shape(
-      'M560 330L600 236L640 230L668 130L700 118L706 232L770 226L800 140L836 128L838 236L930 262L980 330Z',
-      linear(0, 118, 0, 330, [0, '#ff9a62'], [1, '#8a3a80']),
-    ) +
-    shape('M668 130L700 118L706 232L690 232ZM800 140L836 128L838 236L822 236Z', '#a84a7a', 'opacity=".6"') +
-    line('M600 262H900M590 290H940', '#7a2f74', 5, 'opacity=".4"')
+/** Dusk on a desert road: a red racing car whose eyes fill the windscreen has raced a rusty breakdown lorry, which grins with two buck teeth, its hook still swinging. Behind them the canyon glows, and in a field tractors sleep with their lids down. */
+export default function eyesInTheWindscreen(): string {
+  const cam = camera({ eye: [0, 1.15, 0], tilt: 1.5 }),
+    road = cam.floor(0, -5.4, 90),
+    land = cam.floor(0, -200, 300)
+  type Auto = ReturnType<typeof car>
+  /** The windscreen as a sheet: from the middle to the right (as we see it), and from its foot (0) to its top (1). */
+  const screen = (a: Auto, b: Build): Sheet => {
+    const [from, to] = b.line[1]![0].split(' ').map(p => p.replace('!', '').split(',').map(Number)) as [
+      number[],
+      number[],
+    ]
+    return cam.drape((s, t) =>
+      a.spot(from[0]! + (to[0]! - from[0]!) * t - 0.012, from[1]! + (to[1]! - from[1]!) * t + 0.006, -s),
+    )
+  }
+  const eyes = (a: Auto, b: Build, half: number, iris: string, lid: string, look: number, sleepy = 0) => {
+    const on = screen(a, b),
+      pane = on(`M${-half} .04H${half}L${half * 0.86} .97H${-half * 0.86}Z`)
+    return (
+      shape(pane, '#fdfdff') +
+      clip(
+        pane,
+        [-1, 1]
+          .map(
+            s =>
+              shape(on(disc(s * half * 0.46 + look * 0.1, 0.4, 0.25, 0.43)), iris) +
+              shape(on(disc(s * half * 0.46 + look * 0.14, 0.4, 0.14, 0.26)), '#17102a') +
+              shape(on(disc(s * half * 0.46 + look * 0.14 - 0.07, 0.56, 0.05, 0.1)), '#ffffff'),
+          )
+          .join(''),
+        shape(
+          on(`M${-half} 1.1H${half}V${0.72 - sleepy}Q0 ${0.94 - sleepy} ${-half} ${0.72 - sleepy}Z`),
+          lid,
+        ),
+        line(on(`M${-half} ${0.72 - sleepy}Q0 ${0.94 - sleepy} ${half} ${0.72 - sleepy}`), dark(lid, 0.4), 3),
+      ) +
+      line(on('M0 .04V.97'), '#b8c0d8', 3)
+    )
+  }
 
-  // ---- main street: a diner, cone cabins, a tyre shop; signs without words ----
-  const building = (x: number, y: number, w: number, h: number, c: string, glass: string) =>
-    rect(x, y - h, w, h, linear(0, y - h, 0, y, [0, light(c, 0.15)], [1, dark(c, 0.4)]), 'rx="6"') +
-    rect(x - 8, y - h - 8, w + 16, 14, light(c, 0.3), 'rx="6"') +
-    Array.from({ length: Math.floor(w / 46) }, (_, i) =>
-      rect(x + 12 + i * 46, y - h * 0.64, 34, h * 0.42, glass, 'rx="3"'),
-    ).join('')
-  const cone = (x: number, y: number, k: number) =>
+  // ---- the racer ----
+  const red = '#e8282e',
+    fast = car(cam, racer, [0.95, 0, 5.5], -30, red, {
+      glass: '#3a3a62',
+      shine: '#ffd0b0',
+      floor: '#1c0c30',
+      tread: 40,
+    }),
+    bonnet = cam.drape((u, s) =>
+      fast.spot(u, 0.52 + (u < 0.9 ? Math.sqrt(Math.max(0, u)) * 0.26 : 0.25 + (u - 0.9) * 0.1) + 0.02, -s),
+    )
+  const racing =
+    fast.art +
+    shape(bonnet('M.1-.16H1.500V.16H.1Z'), '#fff6e0') +
+    shape(bonnet('M.1-.24H1.500V-.19H.1ZM.1 .19H1.500V.24H.1Z'), '#3a6ae0') +
+    eyes(fast, racer, 0.78, '#3a9ae8', dark(red, 0.12), -0.5) +
+    // Number and flash on its side.
+    shape(fast.side(disc(2.05, 0.54, 0.28)), '#fff6e0') +
+    line(fast.side('M1.94 .68H2.18L2.02 .38'), '#2a2448', 6) +
+    // A wide grin below two bright lamps.
+    shape(fast.front('M-.52 .4Q0 .24 .6 .44Q.4 .06 .02 .06T-.52 .4Z'), '#3a0c1e') +
+    shape(fast.front('M-.48 .385Q0 .26 .56 .425Q.5 .32 .4 .27Q0 .14 -.38 .27Z'), '#ffffff') +
+    [-0.66, 0.66].map(s => shape(fast.front(disc(s, 0.44, 0.15, 0.075)), '#fff8d0')).join('')
+  const lamps = [-0.66, 0.66]
+    .map(s => {
+      const [x, y] = fast.see(0.02, 0.44, -s)
+      return glow(x, y, 110, '#fff0b0', 0.75)
+    })
+    .join('')
+  const spoiler = [
+    fast.see(4.2, 1.34, -0.98),
+    fast.see(4.2, 1.34, 0.98),
+    fast.see(4.5, 1.4, 0.98),
+    fast.see(4.5, 1.4, -0.98),
+  ]
+
+  // ---- the breakdown lorry: turquoise once, rust now ----
+  const coat = '#6a9a94',
+    old = car(cam, lorry, [-1.75, 0, 7.3], 22, coat, {
+      glass: '#4a4a6a',
+      shine: '#ffe0b0',
+      floor: '#1c0c30',
+      tread: 40,
+    }),
+    rust = (on: Sheet, spots: number[][]) =>
+      spots
+        .map(
+          ([x, y, s]) =>
+            shape(on(disc(x!, y!, s!, s! * 0.6)), '#a8582e', 'opacity=".85"') +
+            shape(on(disc(x! + s! * 0.1, y!, s! * 0.6, s! * 0.36)), '#c8783c', 'opacity=".9"'),
+        )
+        .join('')
+  const [jx, jy] = old.see(2.9, 0.95, 0),
+    [tx, ty] = old.see(4.2, 2.9, -1.5),
+    towing =
+      lit(dusk, 2, line(`M${jx} ${jy}L${tx} ${ty}`, '#7a5a5a', 13)) +
+      line(`M${old.see(2.4, 1.9, 0).join(' ')}L${tx} ${ty}V${ty + 74}`, '#2a2038', 3) +
+      lit(dusk, 1.6, line(`M${tx} ${ty + 74}v10q13 4 11 15t-19 4`, '#c8b8b0', 6)) +
+      old.art +
+      rust(old.front, [
+        [-0.6, 0.98, 0.2],
+        [0.5, 0.6, 0.16],
+        [-0.2, 0.5, 0.12],
+      ]) +
+      rust(old.side, [
+        [0.5, 1, 0.24],
+        [1.8, 0.8, 0.2],
+        [2.9, 0.66, 0.26],
+        [1.5, 1.1, 0.14],
+        [4, 0.7, 0.2],
+      ]) +
+      eyes(old, lorry, 0.76, '#5aa84a', '#8a6a4a', 0.8, 0.05) +
+      shape(old.front('M-.5 .86Q0 .66 .5 .86L.42 .58Q0 .46 -.42 .58Z'), '#3a1420') +
+      shape(old.front('M-.2 .765H-.02V.6H-.2ZM.02 .765H.2V.6H.02Z'), '#fff4d8') +
+      shape(old.front(disc(-0.72, 0.72, 0.15, 0.15)), '#fff2b8') +
+      shape(old.front(disc(0.72, 0.72, 0.15, 0.15)), '#6a5a6a') +
+      (() => {
+        const [x, y] = old.see(1.8, 2.06, 0)
+        return (
+          glow(x, y, 70, '#ff9a2a', 0.9) +
+          lit(
+            dusk,
+            1.4,
+            shape(
+              soft(
+                `${x - 17},${y + 4}! ${x - 14},${y - 12} ${x},${y - 18} ${x + 14},${y - 12} ${x + 17},${y + 4}!`,
+              ),
+              '#ffb03a',
+            ),
+          )
+        )
+      })()
+
+  // ---- the land ----
+  const mesa = (pts: string, c: string) =>
+    lit(
+      { ...dusk, depth: 0.3 },
+      2,
+      rough(
+        { grain: [200, 22], height: 0.3, from: 320 },
+        shape(soft(pts), linear(0, 110, 0, 320, [0, light(c, 0.14)], [1, dark(c, 0.2)])),
+      ),
+    )
+  const tractor = (x: number, y: number, k: number) =>
     group(
       `translate(${x} ${y}) scale(${k})`,
       lit(
-        neon,
-        3,
-        shape(
-          soft('-58,0! -20,-118 -12,-132 12,-132 20,-118 58,0!'),
-          linear(-58, 0, 58, 0, [0, '#ffa04a'], [0.5, '#f0702a'], [1, '#a83a3a']),
-        ),
-        shape('M-37-58L-28-84H28L37-58Z', '#fff3e0'),
-        rect(-70, -8, 140, 14, '#e0602a', 'rx="5"'),
+        dusk,
+        2.4,
+        oval(-20, -16, 17, 17, '#2a2038'),
+        oval(20, -16, 17, 17, '#2a2038'),
+        shape(soft('-26,-16! -26,-58 -16,-70 16,-70 26,-58 26,-16!'), '#6a8a4a'),
+        rect(-22, -98, 44, 30, '#7a9a54', 'rx="5"'),
       ),
-      shape(soft('-17,0! -17,-26 0,-38 17,-26 17,0!'), '#ffe9a0'),
-      tube('M-58 0L-18-122M58 0L18-122', '#5ae8ff', 3),
+      shape('M-18-92H18V-74H-18Z', '#f4f4ff') +
+        rect(-18, -92, 36, 11, '#5a7a40') +
+        line('M-18-81H18', '#2a2038', 2.4),
+      line('M-12-54H12M-12-46H12M-12-38H12', '#3a4a34', 3),
+      line('M12-100V-116', '#4a3a4a', 4),
     )
-  const left =
-    building(-30, 392, 190, 92, '#5a9ac0', '#ffe08a') +
-    tube('M-30 292H168M-30 306H168', '#ff5aa0', 4) +
-    tube('M60 286V220M36 250Q60 196 84 250Z', '#5affc8', 4) +
-    building(176, 372, 120, 66, '#c87ac0', '#a8f4ff') +
-    tube('M170 300H302', '#ffd84a', 4) +
-    group('translate(236 268)', tube(ring(0, 0, 24), '#5ae8ff', 4), tube(ring(0, 0, 11), '#ff5aa0', 3)) +
-    building(312, 358, 76, 46, '#e0a05a', '#fff0b0') +
-    tube('M308 306H392', '#7aff7a', 3)
-  const right =
-    cone(630, 362, 0.5) +
-    cone(704, 374, 0.68) +
-    cone(812, 394, 0.96) +
-    building(900, 404, 120, 120, '#7a6ad0', '#ffe08a') +
-    tube('M888 276H990', '#ff5aa0', 5) +
-    tube('M918 262V180L950 206L918 226', '#ffd84a', 5)
-
-  // ---- the racer from the front: low, wide, eyes in the windscreen, a grin for a grille ----
-  const red = '#e8243a'
-
-  const racer =
-    oval(0, 44, 236, 20, '#140a38', 'opacity=".65"') +
-    lit(
-      neon,
-      4,
-      rect(-196, -26, 56, 70, '#1f1a3a', 'rx="16"'),
-      rect(140, -26, 56, 70, '#1f1a3a', 'rx="16"'),
-      shape(soft('-118,-166! 118,-166! 150,-186 160,-176 154,-158 -154,-158 -160,-176 -150,-186'), '#ffb52a'),
-      rect(-112, -166, 10, 34, '#a82a3a'),
-      rect(102, -166, 10, 34, '#a82a3a'),
-      shape(soft('-128,-72! -104,-134 -64,-150 64,-150 104,-134 128,-72!'), red),
-    ) +
-    clip(
-      soft('-112,-74! -94,-126 -58,-139 58,-139 94,-126 112,-74! 0,-66'),
-      rect(-130, -150, 260, 90, '#f4fbff'),
-      oval(-38, -92, 25, 27, '#3a9ae0') +
-        oval(38, -92, 25, 27, '#3a9ae0') +
-        oval(-36, -91, 14, 16, '#14204a') +
-        oval(40, -91, 14, 16, '#14204a') +
-        oval(-43, -100, 6, 6, '#ffffff') +
-        oval(33, -100, 6, 6, '#ffffff') +
-        line('M0-140V-66', '#c8d8e8', 4),
-      shape('M-130-150H130V-121L0-110L-130-121Z', red),
-      line('M-130-120L0-109L130-120', '#a81034', 4),
-    ) +
-    line(soft('-112,-74! -94,-126 -58,-139 58,-139 94,-126 112,-74! 0,-66'), '#8a1430', 4) +
-    lit(
-      neon,
-      4,
-      shape(
-        soft(
-          '-204,20! -214,-20 -196,-56 -150,-72 -96,-74 0,-84 96,-74 150,-72 196,-56 214,-20 204,20! 150,36 0,42 -150,36',
-        ),
-        linear(0, -84, 0, 40, [0, '#ff6a5a'], [0.4, red], [1, '#8a1038']),
-      ),
-    ) +
-    shape('M-40-80L-18 2H18L40-80Q0-88-40-80Z', '#ffc83a') +
-    shape('M-26-82L-8 0H8L26-82Q0-87-26-82Z', '#fff6e0') +
-    shape(soft('-172,-44 -136,-56 -110,-46 -122,-32 -158,-30'), '#fffbe0') +
-    shape(soft('172,-44 136,-56 110,-46 122,-32 158,-30'), '#fffbe0') +
-    glow(-142, -42, 60, '#fff3b0', 0.8) +
-    glow(142, -42, 60, '#fff3b0', 0.8) +
-    shape(soft('-104,-10! 0,4 104,-10! 84,20 40,32 0,34 -40,32 -84,20'), '#4a0f30') +
-    shape(soft('-98,-6! 0,8 98,-6! 90,6 0,18 -90,6'), '#ffffff') +
-    line('M-60 0V12M-30 4V15M0 6V17M30 4V15M60 0V12', '#d8d0e8', 2) +
-    line('M-190 26Q0 46 190 26', '#ff9ac0', 3, 'opacity=".8"') +
-    shape(soft('-184,-52 -150,-66 -100,-70 -120,-62 -160,-56'), '#ffffff', 'opacity=".6"')
-
-  // ---- the tow truck: rust, one lamp, a hook on its crane ----
-  const rust = '#a8683a'
-  const truck =
-    oval(0, 46, 150, 15, '#140a38', 'opacity=".6"') +
-    lit(
-      neon,
-      3.4,
-      line('M70-120L128-196L140-190', '#6a5a5a', 13),
-      line('M138-192V-150', '#c8b8c8', 3),
-      line('M138-150Q154-146 150-132Q142-124 132-132', '#c8b8c8', 6),
-      rect(-122, -22, 44, 66, '#1f1a3a', 'rx="14"'),
-      rect(78, -22, 44, 66, '#1f1a3a', 'rx="14"'),
-      shape(
-        soft('-84,-74! -76,-146 -52,-162 52,-162 76,-146 84,-74!'),
-        linear(0, -160, 0, -70, [0, '#c88a50'], [1, rust]),
-      ),
-      shape(
-        soft('-134,24! -140,-16 -122,-48 -80,-54 0,-78 80,-54 122,-48 140,-16 134,24! 0,34'),
-        linear(-140, 0, 140, 0, [0, '#5a9a9a'], [0.35, rust], [1, '#7a4034']),
-      ),
-      shape(soft('-22,-162 -18,-178 18,-178 22,-162'), '#ff9a2a'),
-    ) +
-    glow(0, -174, 60, '#ffb03a', 0.9) +
-    clip(
-      soft('-70,-78! -62,-136 -44,-148 44,-148 62,-136 70,-78!'),
-      rect(-80, -150, 160, 80, '#f4fbf4'),
-      oval(-22, -104, 18, 20, '#5aa84a') +
-        oval(28, -104, 18, 20, '#5aa84a') +
-        oval(-16, -102, 10, 12, '#1a2a20') +
-        oval(34, -102, 10, 12, '#1a2a20') +
-        oval(-22, -109, 4, 5, '#fff') +
-        oval(28, -109, 4, 5, '#fff'),
-      shape('M-80-150H80V-128Q0-122-80-128Z', rust),
-    ) +
-    oval(-100, -20, 18, 18, '#fffbe0') +
-    glow(-100, -20, 46, '#fff3b0', 0.8) +
-    oval(100, -20, 18, 18, '#4a2a30') +
-    line('M90-28L110-12M110-28L90-12', '#8a6a5a', 3) +
-    shape(soft('-60,-14! 0,-6 60,-14! 46,14 0,24 -46,14'), '#3a1a28') +
-    rect(-17, -9, 15, 15, '#fff6d8', 'rx="2"') +
-    rect(1, -9, 15, 15, '#fff6d8', 'rx="2"') +
-    scatter(4, 18, q =>
-      shape(
-        soft(
-          ((x, y, s) => `${x - s},${y} ${x},${y - s * 0.7} ${x + s},${y} ${x},${y + s * 0.6}`)(
-            -120 + q() * 240,
-            -50 + q() * 26,
-            4 + q() * 8,
-          ),
-        ),
-        '#d8955a',
-        'opacity=".6"',
-      ),
-    )
-
-  const r = dice(12)
+  const z = (x: number, y: number, s: number) =>
+    line(`M${x} ${y}h${s}l${-s} ${s}h${s}`, '#fff0d8', s * 0.2, 'opacity=".7"')
   return (
-    sky([0, '#241a6a'], [0.25, '#7a3aa8'], [0.45, '#f0609a'], [0.6, '#ffb06a']) +
-    stars(5, 100, 150) +
-    glow(470, 320, 330, '#ffe08a', 0.95) +
-    oval(470, 312, 40, 40, '#fff6c8') +
-    cloud(430, 110, 260, '#ff8ab8', '#7a3fa8', 4, 0.7) +
-    rocks +
-    rect(0, 326, W, 220, linear(0, 326, 0, 540, [0, '#d8607a'], [0.3, '#7a3a80'], [1, '#2a1a50'])) +
-    left +
-    right +
-    // The new road, still shining, with all the colours of the signs in it.
-    shape(
-      'M430 330H512L900 560H60Z',
-      linear(0, 330, 0, 540, [0, '#a85a9a'], [0.3, '#4a3a80'], [1, '#1f1848']),
-    ) +
-    clip(
-      'M430 330H512L900 560H60Z',
-      ...[
-        ['#ff5aa0', 250, 90],
-        ['#5ae8ff', 360, 70],
-        ['#ffd84a', 600, 60],
-        ['#ff8a3a', 720, 90],
-        ['#5affc8', 160, 70],
-      ].map(([c, x, w]) =>
-        blur(
-          9,
-          shape(
-            `M${468 + ((x as number) - 468) * 0.2} 340L${x as number} 560H${(x as number) + (w as number)}Z`,
-            c as string,
-            'opacity=".5"',
-          ),
-        ),
+    sky([0, '#241a5c'], [0.26, '#6a3a94'], [0.44, '#e8607a'], [0.55, '#ffa85a'], [0.62, '#ffe08a']) +
+    stars(9, 120, 190) +
+    sun(640, 272, 46, '#fff6c8', '#ffb04a') +
+    many(9, i =>
+      oval(
+        40 + i * 118,
+        60 + ((i * 67) % 150),
+        90 + (i % 3) * 40,
+        3 + (i % 2) * 2,
+        '#ff9a8a',
+        'opacity=".5"',
       ),
     ) +
-    line('M471 336V352M470 366V394M469 414V456M468 486V540', '#ffe08a', 7) +
-    line('M430 330L60 560M512 330L900 560', '#ffc8e0', 3.4, 'opacity=".7"') +
-    [
-      [52, 470, 1],
-      [920, 476, 0.9],
-    ]
-      .map(([x, y, k]) =>
-        group(
-          `translate(${x} ${y}) scale(${k})`,
-          lit(neon, 2.4, line('M0 0V-92M0-40H-24V-66M0-26H22V-56', '#3f8a6a', 17)),
-        ),
-      )
-      .join('') +
-    group('translate(222 436) scale(.92)', truck) +
-    group('translate(536 462) scale(1.2)', racer) +
+    mesa('-30,300! -30,150! 60,140! 84,162! 150,160! 176,214! 226,228! 260,300!', '#b04a5a') +
+    mesa('700,300! 734,208! 780,196! 790,120! 868,112! 884,190! 980,180! 990,300!', '#b85060') +
+    mesa('330,300! 356,250! 430,244! 450,270! 500,300!', '#d87a6a') +
+    fog(294, 20, '#ffd08a', 0.6) +
+    shape(land('M0 0H400V300H0Z'), linear(0, 290, 0, H, [0, '#e8905a'], [0.3, '#a8505a'], [1, '#3a1c4a'])) +
+    many(5, i => tractor(70 + i * 44, 316 + (i % 2) * 8, 0.34 + (i % 2) * 0.06)) +
+    z(96, 268, 7) +
+    z(110, 252, 10) +
+    z(184, 262, 8) +
+    shape(road('M0 0H10.8V90H0Z'), linear(0, 290, 0, H, [0, '#c8707a'], [0.3, '#6a4070'], [1, '#281844'])) +
+    line(road('M.3 0V90M10.5 0V90'), '#ffe8c0', 4) +
+    many(12, i => shape(road(tile(5.3, i * 8, 0.2, 4)), '#ffc84a')) +
+    scatter(4, 60, q => {
+      const t = q(),
+        x = q() < 0.5 ? q() * 200 * (1 - t) : 960 - q() * 160 * (1 - t)
+      return oval(x, 330 + t * 200, 4 + t * 16, 1.6 + t * 5, dark('#b8604a', 0.2 + t * 0.3))
+    }) +
+    // Dust they have thrown up.
     blur(
-      4,
-      scatter(8, 16, () =>
-        oval(300 + r() * 480, 506 + r() * 24, 20 + r() * 30, 7, '#ffb0c8', 'opacity=".35"'),
-      ),
+      14,
+      ...many(9, i => oval(120 + i * 90, 380 - (i % 3) * 22, 70, 30, '#ffc08a', 'opacity=".32"'))
+        .split('/>')
+        .filter(Boolean)
+        .map(s => `${s}/>`),
     ) +
-    vignette(0.45, '#140a3a')
+    towing +
+    racing +
+    lit(dusk, 2, shape(poly(spoiler as Pt[]), '#ffc83a')) +
+    lamps +
+    grass(3, 552, 50, '#1c0f34', 60).replace(/<rect[^>]*>/, '') +
+    vignette(0.42, '#160a34')
   )
 }
-
-const ring = (x: number, y: number, r: number) =>
-  `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0Z`

@@ -4,7 +4,6 @@ import {
   blur,
   clip,
   dark,
-  dice,
   glow,
   group,
   H,
@@ -28,8 +27,7 @@ const cold: Lamp = { from: [0.2, -0.98], rim: '#c8f4ff', shade: '#140c34', edge:
 
 /** A child's room at night. The wardrobe door stands open, yet behind it lies an endless hall of hanging doors; against its light stand a huge shaggy shape with horns and a small round one with a single eye. The little girl in the bed spreads her arms. */
 export default function wardrobeDoor(): string {
-  const _r = dice(2001),
-    gap = 'M372 74H690V432H372Z'
+  const gap = 'M372 74H690V432H372Z'
   // ---- the hall: rows of coloured doors on rails that run to one point ----
   const at = perspective(540, 214)
   const door = (x: number, y: number, far: number, c: string) => {

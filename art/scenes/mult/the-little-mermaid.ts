@@ -1,290 +1,257 @@
 import { type Lamp, lit } from '../actors.ts'
+import { limb } from '../folk.ts'
 import {
   beam,
-  blob,
+  blur,
   clip,
+  dark,
   dice,
   glow,
   group,
   H,
+  light,
   line,
   linear,
+  many,
   mix,
   oval,
-  type Pt,
-  points,
   radial,
   rect,
-  ribbon,
   shape,
   soft,
   vignette,
   W,
 } from '../kit.ts'
-import { blades, eye, scatter, spark } from '../toon.ts'
+import { scatter, spark } from '../toon.ts'
 
-const above: Lamp = { from: [0.1, -1], rim: '#e8fff0', shade: '#0a2a6a', edge: 0.95, depth: 0.55 }
+const above: Lamp = { from: [0.1, -0.99], rim: '#e8fff0', shade: '#06304a', edge: 1, depth: 0.6 }
 
-/** In a grotto full of things from sunken ships a red-haired girl with a fish tail lifts a silver fork into the shaft of light. */
-export default function grotto(): string {
-  const gold = linear(-20, 0, 20, 0, [0, '#a8642a'], [0.35, '#ffe08a'], [0.6, '#f0a83a'], [1, '#8a4a3a'])
-  // What she has gathered; every thing stands on 0, 0.
-  const finds = {
-    goblet:
-      shape(soft('-14,0! -4,-6 -3,-20 -16,-32 -17,-54! 17,-54! 16,-32 3,-20 4,-6 14,0!'), gold) +
-      oval(0, -54, 17, 4, '#7a4a2a'),
-    candles:
-      line('M0 0V-46M-22-40Q-22-22 0-22Q22-22 22-40M-12 0H12', '#f0b84a', 5.5) +
-      [
-        [0, -50],
-        [-22, -44],
-        [22, -44],
-      ]
-        .map(([x, y]) => rect(x! - 4, y! - 20, 8, 20, '#fff3dc') + oval(x!, y!, 8, 3, '#f0b84a'))
+/** In a round grotto, its walls full of found things, a mermaid sits with her back to us on a rock and combs her long red hair with a silver fork; a horrified crab has let his claws drop. Light comes from a hole far above. */
+export default function forkForAComb(): string {
+  const r = dice(1989)
+  // ---- the wall: ledges that run round, each full of lost property ----
+  const ledge = (y: number, bend: number, depth: number) =>
+    shape(
+      `M-10 ${y - bend}Q480 ${y + bend} 970 ${y - bend}V${y - bend + depth}Q480 ${y + bend + depth} -10 ${y - bend + depth}Z`,
+      linear(0, y - bend, 0, y + bend + depth, [0, '#3a9aa4'], [0.3, '#1c6a86'], [1, '#0a3a5c']),
+    ) + line(`M-10 ${y - bend}Q480 ${y + bend} 970 ${y - bend}`, '#a8f0e0', 2, 'opacity=".7"')
+  const things: ((c: string) => string)[] = [
+    c => shape(soft('-13,0! -10,-4 -3,-6 -3,-14 -14,-24 -15,-40! 15,-40! 14,-24 3,-14 3,-6 10,-4 13,0!'), c),
+    c => rect(-16, -8, 32, 8, c) + rect(-14, -15, 28, 7, light(c, 0.3)) + rect(-15, -22, 30, 7, dark(c, 0.2)),
+    c =>
+      shape(soft('-17,0! -18,-30 0,-44 18,-30 17,0!'), c) +
+      oval(0, -23, 11, 11, '#f4fff0') +
+      line('M0-23V-30M0-23L5-21', '#14304a', 2),
+    c => shape(soft('-9,0! -10,-26 -4,-34 -4,-46! 4,-46! 4,-34 10,-26 9,0!'), c),
+    c => rect(-2.5, -20, 5, 20, c) + oval(0, -33, 13, 16, c) + oval(0, -33, 9, 12, '#c8f4f0'),
+    c =>
+      shape(soft('-12,0! 12,0! 8,-10 3,-13 3,-40! -3,-40! -3,-13 -8,-10'), c) +
+      [-16, 0, 16]
+        .map(x => line(`M0-30Q${x} -28 ${x} -42`, c, 4) + rect(x - 2.5, -56, 5, 13, '#f4fff0'))
         .join(''),
-    clock:
-      shape(soft('-26,0! -26,-40 -20,-62 0,-72 20,-62 26,-40 26,0!'), '#a8583a') +
-      oval(0, -40, 17, 17, '#fff6dc') +
-      line('M0-40V-51M0-40L8-36', '#3a2440', 3) +
-      line('M-20-8H20', '#f0b84a', 4),
-    globe:
-      line('M-14 0H14M0 0V-8M-22-36A22 22 0 0 0 10-14', '#c8843a', 4) +
-      oval(0, -34, 20, 20, radial(-6, -42, 28, [0, '#b8f0e0'], [1, '#2a7a9a'])) +
-      shape(soft('-12,-46 0,-50 6,-40 -2,-30 -10,-34'), '#e8c86a') +
-      shape(soft('6,-32 14,-36 14,-24 8,-22'), '#e8c86a'),
-    bottle:
-      shape(
-        soft('-13,0! -14,-34 -6,-46 -5,-64! 5,-64! 6,-46 14,-34 13,0!'),
-        linear(-14, 0, 14, 0, [0, '#2a8a6a'], [0.3, '#b0f4c8'], [0.5, '#4ab88a'], [1, '#1a5a5a']),
-      ) + rect(-5, -70, 10, 8, '#c88a50'),
-    teapot:
-      shape(soft('-22,0! -28,-20 -18,-36 18,-36 28,-20 22,0!'), '#f4e8f4') +
-      line('M26-26Q44-30 46-44M-26-28Q-46-28-40-12Q-36-4-24-8', '#f4e8f4', 6) +
-      oval(0, -40, 5, 5, '#e0708a') +
-      oval(0, -18, 8, 8, '#e0708a', 'opacity=".8"'),
-    books:
-      rect(-26, -14, 52, 14, '#b5483f') +
-      rect(-22, -26, 46, 12, '#e8b04a') +
-      rect(-26, -40, 48, 14, '#3f7aa8') +
-      line('M-26-7H26M-22-20H24M-26-33H22', '#fff3dc', 2.4, 'opacity=".7"'),
-    mirror:
-      line('M0 0V-26', '#f0b84a', 7) +
-      oval(0, -48, 20, 24, '#f0b84a') +
-      oval(0, -48, 15, 19, linear(-15, -66, 15, -30, [0, '#ffffff'], [0.5, '#a8e4f0'], [1, '#5a9ac0'])),
-    spoons:
-      shape(soft('-16,0! -18,-34! 18,-34! 16,0!'), '#d88a6a') +
-      line('M-8-34L-16-66M0-34V-72M8-34L18-62', '#dcecf4', 4) +
-      oval(-17, -70, 6, 8, '#dcecf4') +
-      oval(0, -76, 6, 8, '#dcecf4') +
-      oval(19, -67, 6, 8, '#dcecf4'),
-  }
-  const kinds = Object.keys(finds) as (keyof typeof finds)[]
-  const r = dice(10)
-  let next = 0
-  const take = () => {
-    next += 1 + Math.floor(r() * 3)
-    return kinds[next % 9]!
-  }
-  /** A ledge in the rock from x1 to x2 with things on it; `k` is their size. */
-  const ledge = (x1: number, x2: number, y: number, k: number, c: string) => {
-    const n = Math.floor((x2 - x1 - 20) / (50 * k)),
-      lip = soft(
-        `${x1 - 20},${y - 6} ${(x1 + x2) / 2},${y} ${x2 + 6},${y - 5} ${x2 + 8},${y + 8} ${x2 - 30},${y + 24 * k} ${x1 - 20},${y + 34 * k}`,
+    c =>
+      shape(soft('-18,-3 -22,-16 -10,-28 10,-28 22,-16 18,-3 0,0'), c) +
+      line('M21-20Q34-22 30-8Q26-2 19-6M-21-12Q-30-16-32-26', c, 4) +
+      oval(0, -31, 4, 4, c),
+    c =>
+      shape(soft('-11,0! -3,-4 -3,-9! 3,-9! 3,-4 11,0!'), c) +
+      oval(0, -24, 15, 15, mix(c, '#4ab0d0', 0.5)) +
+      shape(soft('-10,-30 0,-36 4,-26 -4,-20'), '#8ad08a'),
+  ]
+  const row = (y: number, bend: number, k: number, a: number) =>
+    `<g opacity="${a}">${many(Math.round(17 / k), i => {
+      const x = (i + 0.5) * (W / Math.round(17 / k)) + (r() - 0.5) * 14,
+        t = (x - 480) / 490,
+        yy = y + bend * (0 + (0 - 1) * t * t) + bend * 0 // the ledge's own curve
+      return group(
+        `translate(${x.toFixed(0)} ${(yy + 2).toFixed(0)}) scale(${k})`,
+        lit(
+          above,
+          1.5,
+          things[Math.floor(r() * 8)]!(
+            ['#d8a04a', '#c86a5a', '#8a9ad0', '#5ab08a', '#c890b8', '#e0c070'][Math.floor(r() * 6)]!,
+          ),
+        ),
       )
-    return (
+    })}</g>`
+
+  // ---- the mermaid ----
+  const skin = '#d8a08c',
+    scales = '#2f9a8a'
+  const tailWay = soft(
+    '-40,-96 -2,-104 40,-96 62,-60 74,-20 120,10 176,6 214,-26 222,-14 196,34 140,54 70,46 10,22 -36,-14 -54,-58',
+  )
+  const fins =
+    shape(
+      soft('206,-22 210,-70 246,-110 274,-110! 262,-70 236,-30 222,-10'),
+      linear(210, -110, 230, 0, [0, '#8af0c8'], [1, '#2a8a86']),
+    ) +
+    shape(
+      soft('210,-10 250,-30 300,-24 322,4! 280,6 238,8 212,4'),
+      linear(320, 0, 210, 0, [0, '#8af0c8'], [1, '#2a8a86']),
+    )
+  const hair = soft(
+    '-4,-318 34,-306 52,-274 50,-232 66,-190 84,-140 70,-104 88,-70! 40,-82 10,-96 -14,-78! -24,-100 -52,-84 -84,-96! -64,-140 -70,-190 -52,-236 -54,-276 -36,-306',
+  )
+  const mermaid = group(
+    'translate(452 424) scale(1.12)',
+    lit(
+      above,
+      2.4,
+      fins,
+      shape(tailWay, linear(0, -100, 0, 50, [0, '#58c8a8'], [0.5, scales], [1, '#12506a'])),
+    ),
+    clip(
+      tailWay,
+      many(13, j =>
+        many(17, i =>
+          line(`M${-70 + i * 18 + (j % 2) * 9} ${-98 + j * 12}q9 10 18 0`, '#b0ffd8', 1.7, 'opacity=".5"'),
+        ),
+      ),
+    ),
+    line('M214-20Q236-62 268-104M216-8Q262-20 312 2', '#d8fff0', 2, 'opacity=".7"'),
+    lit(
+      above,
+      2.4,
+      // The back and both arms: one holds the lock out, the other draws the fork through it.
+      limb('-36,-214 -86,-182 -92,-232', [26, 20, 16], skin),
+      shape(soft('-42,-222 0,-236 42,-222 40,-180 26,-146 42,-96 0,-88 -42,-96 -26,-146 -40,-180'), skin),
+      limb('38,-214 92,-208 96,-268', [26, 20, 16], skin),
+    ),
+    lit(above, 2.6, shape(hair, linear(0, -318, 0, -70, [0, '#ff7a4a'], [0.4, '#d83a30'], [1, '#7a1c3a']))),
+    clip(
+      hair,
+      many(12, i =>
+        line(
+          `M${-8 + i * 1.6} -314Q${-90 + i * 17} -220 ${-80 + i * 15} -70`,
+          i % 2 ? '#ff9a6a' : '#8a2034',
+          3,
+          'opacity=".5"',
+        ),
+      ),
+    ),
+    // The lock that is being combed, the hand, the fork.
+    lit(
+      above,
+      2,
+      shape(
+        soft('30,-296 60,-300 96,-282 122,-246 132,-206! 112,-226 84,-250 44,-260'),
+        linear(30, 0, 130, 0, [0, '#e84a34'], [1, '#ff8a5a']),
+      ),
+    ),
+    lit(
+      above,
+      1.6,
+      line('M98-276L120-322', '#dfe8f4', 6),
+      shape(soft('92,-262! 86,-270 92,-282 104,-280 110,-272 106,-260!'), '#dfe8f4'),
+    ),
+    many(4, i => lit(above, 0.8, line(`M${88 + i * 6} -264L${78 + i * 6} -228`, '#f0f6ff', 3))),
+    lit(
+      above,
+      2,
+      oval(102, -280, 12, 12, skin),
+      oval(-93, -238, 11, 12, skin),
+      limb('-93,-240 -104,-254', [8, 6], skin),
+      limb('-93,-242 -96,-260', [8, 6], skin),
+      limb('-93,-242 -86,-260', [8, 6], skin),
+      limb('-93,-236 -78,-246', [8, 6], skin),
+    ),
+  )
+
+  // ---- the crab: not amused ----
+  const red = '#e8503c',
+    crab = group(
+      'translate(318 470) scale(-1.04 1.04)',
+      blur(4, oval(0, 6, 70, 9, '#04243c', 'opacity=".6"')),
       lit(
         above,
         2,
-        ...Array.from({ length: n }, (_, i) =>
-          group(
-            `translate(${(x1 + 26 * k + ((i + 0.2) * (x2 - x1 - 20)) / n).toFixed()} ${y}) scale(${k})`,
-            finds[take()],
+        ...[-1, 1].flatMap(s =>
+          [0, 1, 2].map(i =>
+            line(
+              `M${s * 30} ${-16 + i * 5}Q${s * (54 + i * 4)} ${-26 + i * 9} ${s * (58 + i * 6)} ${2 + i * 2}`,
+              dark(red, 0.2),
+              6,
+            ),
           ),
         ),
-      ) + lit(above, 2.4, shape(lip, c))
-    )
-  }
-
-  // ---- the girl: tail, hair and an arm that reaches up ----
-  const skin = '#ffd4b0',
-    tailPath = ribbon(points('8,-14 10,40 -16,104 -74,138 -128,128'), [50, 62, 48, 28, 12], 26, true)
-  const tail =
-    lit(
-      above,
-      3,
-      shape(soft('-120,122 -150,98 -186,92 -198,104 -170,124 -140,134'), '#5fe0b0') +
-        shape(soft('-122,130 -150,144 -176,176 -172,190 -140,172 -118,142'), '#3fc8a4'),
-      shape(tailPath, linear(-130, 130, 40, -10, [0, '#1f9a8a'], [0.6, '#2fc08a'], [1, '#8aeaa0'])),
-    ) +
-    clip(
-      tailPath,
-      Array.from({ length: 17 }, (_, j) =>
-        Array.from({ length: 15 }, (_, i) =>
-          line(`M${-140 + i * 14 + (j % 2) * 7} ${-20 + j * 11}q7 9 14 0`, '#d8ffd0', 1.6, 'opacity=".5"'),
-        ).join(''),
-      ).join(''),
-    ) +
-    line('M-130 126Q-160 112-190 102M-128 132Q-150 150-170 180', '#d8ffd0', 2, 'opacity=".7"')
-  const red = '#e8402f'
-  const hair =
-    lit(
-      above,
-      3,
-      ...[
-        ['22,-150 -24,-150 -66,-118 -104,-122 -146,-92', [40, 62, 52, 34, 2]],
-        ['20,-140 -18,-122 -50,-84 -92,-80 -118,-50', [44, 56, 46, 28, 2]],
-        ['22,-130 -6,-96 -30,-56 -64,-40 -72,-10', [40, 44, 36, 22, 2]],
-      ].map(([p, w], i) =>
-        shape(ribbon(points(p as string), w as number[], 24, true), i === 1 ? '#f4583a' : red),
+        line('M-34-28Q-66-34-72-10', red, 9) + line('M34-28Q66-34 72-10', red, 9),
+        shape(soft('-84,-14! -90,4 -84,22 -76,8 -66,20 -58,2 -62,-14!'), red) +
+          shape(soft('84,-14! 90,4 84,22 76,8 66,20 58,2 62,-14!'), red),
+        shape(
+          soft('-44,-18 -30,-40 0,-46 30,-40 44,-18 30,0 0,6 -30,0'),
+          radial(-8, -34, 60, [0, '#ff8a6a'], [1, red]),
+        ),
+        line('M-13-42V-58M13-42V-58', red, 6),
       ),
-    ) +
-    line(
-      'M10-160Q-40-156-70-130T-134-98M6-142Q-30-116-56-92T-108-60M8-128Q-14-88-34-60T-68-24',
-      '#ff9a6a',
-      2.6,
-      'opacity=".7"',
+      oval(-14, -66, 12, 14, '#ffffff') + oval(14, -66, 12, 14, '#ffffff'),
+      oval(-18, -67, 4.4, 5.4, '#14203a') + oval(9, -67, 4.4, 5.4, '#14203a'),
+      oval(0, -13, 9, 8, '#7a1c34'),
     )
-  const girl =
-    tail +
-    hair +
-    lit(
-      above,
-      3,
-      shape(ribbon(points('-8,-82 -40,-56 -70,-70'), [19, 15, 11], 14, true), skin) +
-        shape(soft('-68,-78 -84,-84 -92,-76 -84,-68 -68,-64'), skin),
-      shape(soft('-18,-88 6,-96 30,-86 28,-62 22,-40 32,-8 8,6 -18,-8 -12,-40 -18,-62'), skin),
-      shape(soft('-18,-80 6,-72 30,-80 28,-58 6,-52 -16,-58'), '#ffc84a'),
-      shape(soft('-20,-14! 6,4 34,-14! 36,4 8,16 -20,4'), '#8aeaa0'),
-      shape(soft('0,-92 -2,-116 20,-116 18,-88'), mix(skin, '#c86a5a', 0.35)),
-      // The face looks up into the light.
-      shape(
-        soft('-12,-128 -10,-152 10,-168 32,-164 44,-154 52,-150 50,-142 50,-132 42,-120 22,-108 2,-112'),
-        skin,
-      ),
-    ) +
-    shape(soft('-14,-116 -18,-148 0,-172 28,-174 38,-162 22,-158 8,-146 4,-126'), red) +
-    oval(35, -145, 3.2, 5, '#1f3a6a') +
-    line('M27-156Q35-161 42-155', '#8a2a20', 3) +
-    line('M46-128Q38-124 34-130', '#c83a4a', 3.4) +
-    oval(24, -130, 6, 4, '#ff8a7a', 'opacity=".5"') +
-    lit(
-      above,
-      3,
-      oval(20, -80, 10, 10, skin),
-      shape(ribbon(points('20,-80 58,-108 78,-164'), [20, 15, 11], 14, true), skin),
-      shape(soft('70,-164 72,-180 82,-186 90,-176 86,-162'), skin),
-    )
-  const fork = group(
-    'translate(80 -172) rotate(14)',
-    glow(0, -70, 60, '#ffffff', 0.95),
-    line('M0 26V-48', '#f4fcff', 6) +
-      line('M-14-84V-58Q-14-46 0-46Q14-46 14-58V-84M-5-84V-50M5-84V-50', '#f4fcff', 4.6) +
-      line('M2 26V-44', '#8fb8d8', 1.6),
-    spark(0, -84, 26),
-  )
-  const crab =
-    lit(
-      above,
-      2,
-      line('M-18-10L-32-4L-34 4M-16-6L-26 4M18-10L32-4L34 4M16-6L26 4', '#c8302a', 4),
-      line('M-18-16L-34-24M18-16L34-24', '#e0402f', 6),
-      shape(soft('-34,-22 -48,-30 -44,-46 -34,-38 -30,-48 -24,-34'), '#f0503a') +
-        shape(soft('34,-22 48,-30 44,-46 34,-38 30,-48 24,-34'), '#f0503a'),
-      oval(0, -12, 24, 15, '#f0503a'),
-    ) +
-    line('M-7-24V-32M7-24V-32', '#c8302a', 3) +
-    eye(-7, -35, 6, 0.5, -0.8) +
-    eye(7, -35, 6, 0.5, -0.8) +
-    line('M-8-8Q0-2 8-8', '#8a1f2a', 2.4)
-
-  /** A ring of rock round the opening; `d` is a ragged outline, everything outside it is wall. */
-  const wall = (seed: number, rx: number, ry: number, top: string, foot: string) => {
-    const q = dice(seed),
-      hole = blob(
-        Array.from({ length: 17 }, (_, i): Pt => {
-          const a = (i / 17) * Math.PI * 2,
-            k = 0.9 + q() * 0.2
-          return [500 + Math.cos(a) * rx * k, 210 + Math.sin(a) * ry * k]
-        }),
-      )
-    return (
-      `<path d="M-20-20H980V560H-20Z${hole}" fill-rule="evenodd" fill="${linear(0, 0, 0, 540, [0, top], [1, foot])}"/>` +
-      line(hole, '#b8fff0', 2.4, 'opacity=".35"')
-    )
-  }
+  const rock = soft('220,560! 250,470 330,410 430,396 540,404 640,430 720,450 800,470 880,520 910,560!')
   return (
-    rect(0, 0, W, H, linear(0, 0, 0, H, [0, '#a8fff0'], [0.3, '#3fc8d0'], [1, '#0f5a8a'])) +
-    glow(500, 10, 360, '#ffffff', 1) +
-    wall(3, 250, 300, '#2a9ab0', '#126a8a') +
-    ledge(190, 318, 128, 0.62, '#1f86a0') +
-    ledge(704, 800, 118, 0.62, '#1f86a0') +
-    wall(8, 350, 370, '#1a7a98', '#0f4a7a') +
-    ledge(30, 222, 262, 0.92, '#166a8c') +
-    ledge(790, 950, 250, 0.92, '#166a8c') +
-    [
-      [-150, 250],
-      [0, 300],
-      [140, 260],
-    ]
-      .map(([dx, w]) => beam([500 + dx! * 0.2, -30], [500 + dx! * 1.3, 520], 60, w!, '#d8fff4', 0.6, 12))
-      .join('') +
-    shape(
-      soft('-20,470! 120,446 300,474 480,462 680,476 840,448 980,466! 980,560! -20,560!'),
-      linear(0, 446, 0, 540, [0, '#8ae0c8'], [0.3, '#3a9aa8'], [1, '#0f3f70']),
+    rect(
+      0,
+      0,
+      W,
+      H,
+      radial(
+        500,
+        20,
+        700,
+        [0, '#e8fff0'],
+        [0.16, '#8af0dc'],
+        [0.42, '#2a9aae'],
+        [0.75, '#0e5478'],
+        [1, '#062c4c'],
+      ),
     ) +
-    ledge(-10, 236, 428, 1.25, '#125a80') +
-    ledge(738, 970, 420, 1.25, '#125a80') +
-    [
-      [270, 500, 70],
-      [296, 506, 104],
-      [318, 500, 60],
-      [566, 500, 54],
-      [720, 500, 60],
-    ]
-      .map(([x, y, h], i) =>
-        lit(
-          above,
-          1.6,
-          blades(
-            i % 2 ? '#3fae8a' : '#2a8f8a',
-            [x!, y!, x! - 14, y! - h!, 15],
-            [x! + 8, y!, x! + 22, y! - h! * 0.7, 13],
-          ),
-        ),
-      )
-      .join('') +
+    row(96, 30, 0.62, 0.55) +
+    ledge(96, 15, 16) +
+    row(186, 40, 0.84, 0.75) +
+    ledge(186, 20, 20) +
+    row(298, 56, 1.08, 0.92) +
+    ledge(298, 28, 26) +
+    rect(0, 324, W, 220, linear(0, 324, 0, H, [0, '#0e4a6a', 0], [0.3, '#0c4464', 0.85], [1, '#052a46'])) +
+    glow(500, -20, 420, '#e8fff0', 0.9) +
+    beam([500, -40], [430, 470], 120, 420, '#dffff0', 0.75, 12) +
+    beam([560, -40], [760, 420], 40, 150, '#dffff0', 0.4, 9) +
+    beam([420, -40], [180, 420], 36, 140, '#dffff0', 0.3, 9) +
+    lit(above, 3, shape(rock, linear(0, 396, 0, H, [0, '#5aaca8'], [0.4, '#1f6480'], [1, '#072c4a']))) +
+    clip(
+      rock,
+      many(16, i =>
+        oval(260 + ((i * 83) % 620), 430 + ((i * 47) % 100), 24 + (i % 4) * 10, 5, '#0a3a5a', 'opacity=".4"'),
+      ),
+    ) +
+    blur(6, oval(470, 424, 130, 14, '#042a44', 'opacity=".65"')) +
+    mermaid +
+    crab +
+    // A trunk, weeds, a star on the sand.
     lit(
       above,
       2,
-      shape(
-        soft('404,496 410,506 424,508 413,516 416,530 404,522 392,530 395,516 384,508 398,506'),
-        '#ff9a6a',
-      ),
+      rect(60, 448, 150, 76, linear(0, 448, 0, 524, [0, '#a8643c'], [1, '#4a2c3c'])),
+      shape(soft('54,450! 60,412 135,398 210,412 216,450!'), '#b87044'),
     ) +
-    // A chest that spills pearls.
-    group(
-      'translate(640 506)',
-      lit(
-        above,
-        2.6,
-        shape(soft('-62,-34! -58,-66 0,-78 58,-66 62,-34!'), '#8a4a3a'),
-        rect(-62, -36, 124, 50, '#a85f3f'),
-        line('M-40-70V14M40-70V14M-62-36H62', '#f0b84a', 6),
-      ),
-      scatter(4, 22, q => oval(-52 + q() * 104, -38 - q() * 10, 6, 6, q() < 0.5 ? '#fff6e8' : '#ffd86a')),
-      rect(-9, -30, 18, 18, '#ffd86a', 'rx="3"'),
-    ) +
-    group('translate(762 516) scale(1.15)', crab) +
-    group('translate(482 316) scale(1.04)', girl, fork) +
-    scatter(6, 40, q => {
-      const s = 2 + q() ** 2 * 8,
-        x = 330 + q() * 380,
-        y = q() * 480
-      return (
-        oval(x, y, s, s, 'none', 'stroke="#e8fffa" stroke-width="1.6" opacity=".7"') +
-        oval(x - s * 0.3, y - s * 0.3, s * 0.25, s * 0.25, '#fff')
+    line('M86 404V522M184 404V522', '#e8c05a', 8) +
+    rect(122, 438, 26, 28, '#f0c84a', 'rx="5"') +
+    scatter(12, 18, q => {
+      const x = q() < 0.5 ? q() * 200 : 800 + q() * 160,
+        h = 60 + q() * 130
+      return shape(
+        soft(
+          `${x - 7},550! ${x - 10 + q() * 10},${540 - h * 0.5} ${x + q() * 16},${540 - h}! ${x + 10},${540 - h * 0.45} ${x + 7},550!`,
+        ),
+        ['#1c7a6a', '#2a9a78', '#145a60'][Math.floor(q() * 3)]!,
       )
     }) +
-    vignette(0.5, '#06204a')
+    scatter(5, 70, q => {
+      const s = 1.6 + q() ** 3 * 9,
+        [x, y] = [q() * W, q() * H]
+      return `<circle cx="${x.toFixed(0)}" cy="${y.toFixed(0)}" r="${s.toFixed(1)}" fill="#ffffff" fill-opacity=".12" stroke="#e8fff8" stroke-width="${(0.6 + s * 0.14).toFixed(1)}" opacity=".8"/>`
+    }) +
+    spark(586, 64, 20) +
+    vignette(0.45, '#03203a')
   )
 }
