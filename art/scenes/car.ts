@@ -80,7 +80,14 @@ export function car(
   [x, y, z]: Spot,
   heading: number,
   color: string,
-  o: { pitch?: number; glass?: string; shine?: string; floor?: string } = {},
+  o: {
+    pitch?: number
+    glass?: string
+    shine?: string
+    floor?: string
+    /** Discs that make up a tyre: more for a car seen very near. */
+    tread?: number
+  } = {},
 ) {
   const rad = Math.PI / 180,
     [fx, fz] = [Math.sin(heading * rad), -Math.cos(heading * rad)],
@@ -126,9 +133,12 @@ export function car(
     back = cam.drape((s, v) => spot(tail(v) + 0.005, v, s))
 
   const wheel = (u: number, s: number, from: number, to: number) =>
-    many(7, i => {
-      const out = s * (from + ((to - from) * i) / 6)
-      return shape(cam.drape((a, b) => spot(a, b, out))(disc(u, tyre, tyre)), i === 6 ? '#24202e' : '#14111c')
+    many(o.tread ?? 7, (i, last = (o.tread ?? 7) - 1) => {
+      const out = s * (from + ((to - from) * i) / last)
+      return shape(
+        cam.drape((a, b) => spot(a, b, out))(disc(u, tyre, tyre)),
+        i === last ? '#24202e' : '#14111c',
+      )
     })
   const hub = (u: number) => {
     const on = cam.drape((a, b) => spot(a, b, hand * (build.wide - 0.01))),
