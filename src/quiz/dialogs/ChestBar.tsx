@@ -1,24 +1,24 @@
-import { Animated, Image, StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
+import { Moving } from '../../platform/Moving'
 import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
 import type { ChestProgress } from '../level/levelState'
-import { useMove } from './motion'
 
 type Props = ChestProgress & { width: number; starsBefore?: number /** Milliseconds. */; delay?: number }
 
 /** How far the level chest is filled; the bar grows after it has appeared. */
 export function ChestBar({ stars, goal, width, starsBefore = 0, delay }: Props) {
   const share = (count: number) => Math.min(1, count / goal)
-  const filled = useMove({
-    from: width * share(starsBefore),
-    to: width * share(stars),
-    duration: 2000 * share(stars),
-    delay,
-  })
   return (
     <View style={[styles.track, { width }]}>
       <Image source={images.sliderBackground} resizeMode="stretch" style={styles.ground} />
-      <Animated.View style={[styles.filling, { width, left: -width, transform: [{ translateX: filled }] }]} />
+      <Moving
+        poses={[{ x: width * share(starsBefore) }, { x: width * share(stars) }]}
+        duration={2000 * share(stars)}
+        delay={delay}
+        pace="ease-in-out"
+        style={[styles.filling, { width, left: -width }]}
+      />
     </View>
   )
 }

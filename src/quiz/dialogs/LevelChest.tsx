@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react'
-import { Animated, Easing, Image, StyleSheet, Text, View } from 'react-native'
+import { useEffect, useState } from 'react'
+import { Image, StyleSheet, Text, View } from 'react-native'
 import { analyticsEvents, sendEvent } from '../../core/analytics'
 import { t } from '../../core/language'
 import { Animation } from '../../platform/Animation'
 import { FitText } from '../../platform/FitText'
+import { Moving } from '../../platform/Moving'
 import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
@@ -15,10 +16,13 @@ import { ChestBar } from './ChestBar'
 import { ChestOpenedModal } from './ChestOpenedModal'
 import { ChestPreviewModal } from './ChestPreviewModal'
 import { Rays } from './light'
-import { useNativeDriver } from './motion'
 
 /** The finger has always pointed at these numbers, too. */
 const ROUND = [10, 20, 30]
+
+/** A full chest trembles all the time, any other one when it is pressed. */
+const tremble = [{ turn: -2 }, { turn: 2 }, { turn: -2 }]
+const knock = [{ turn: 0 }, { turn: -2 }, { turn: 2 }, { turn: -2 }, { turn: 0 }]
 
 type Props = LevelChestProps & {
   /** Milliseconds until the first new star arrives. */
@@ -35,12 +39,13 @@ export function LevelChest({ chest, offer, countsAfter, ...buttons }: Props) {
     return () => clearTimeout(timer)
   }, [countsAfter])
   const isFull = offer !== null
-  const { tilt, wobble } = useWobble(isFull && isCounting)
+  const isTrembling = isFull && isCounting
+  const [knocks, setKnocks] = useState(0)
 
   const press = () => {
     setOpen(isFull ? 'full' : 'preview')
     if (isFull) sendEvent(analyticsEvents.chestModalOpen)
-    else wobble()
+    else setKnocks(knocks + 1)
   }
   const takeAndClose = (take: () => void) => () => {
     close()
@@ -65,11 +70,15 @@ export function LevelChest({ chest, offer, countsAfter, ...buttons }: Props) {
         </View>
       </View>
       <PressArea label={`${t('chestWithPrize')}, ${progress}`} onPress={press} style={styles.chest}>
-        {isFull && isCounting && <Rays size={120} source={images.chestShape} time={40_000} />}
-        <Animated.Image
-          source={images.chestImage}
-          style={[styles.picture, { transform: [{ rotate: tilt }] }]}
-        />
+        {isTrembling && <Rays size={120} source={images.chestShape} time={40_000} />}
+        <Moving
+          key={knocks}
+          poses={isTrembling ? tremble : knocks ? knock : []}
+          duration={isTrembling ? 160 : 240}
+          loops={isTrembling}
+        >
+          <Image source={images.chestImage} style={styles.picture} />
+        </Moving>
         {isCounting && ((isFull && buttons.hasFingerTap) || ROUND.includes(chest.stars)) && (
           <Animation source="fingerTap" autoPlay loop style={styles.finger} />
         )}
@@ -87,31 +96,6 @@ export function LevelChest({ chest, offer, countsAfter, ...buttons }: Props) {
       <ChestPreviewModal visible={open === 'preview'} onClose={close} />
     </View>
   )
-}
-
-/** A full chest trembles all the time, any other one when it is pressed. */
-function useWobble(isFull: boolean) {
-  // -1 stands upright, 0 leans to the left, 1 to the right.
-  const lean = useRef(new Animated.Value(-1)).current
-  const move = (toValue: number) =>
-    Animated.timing(lean, { toValue, duration: 80, easing: Easing.inOut(Easing.ease), useNativeDriver })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `move` holds nothing of its own
-  useEffect(() => {
-    if (!isFull) return
-    const tremble = Animated.loop(Animated.sequence([move(1), move(0)]), {
-      iterations: -1,
-      resetBeforeIteration: false,
-    })
-    tremble.start()
-    return () => {
-      tremble.stop()
-      lean.setValue(-1)
-    }
-  }, [isFull])
-  return {
-    tilt: lean.interpolate({ inputRange: [-1, 0, 1], outputRange: ['0deg', '-2deg', '2deg'] }),
-    wobble: () => Animated.sequence([move(1), move(0), move(-1)]).start(),
-  }
 }
 
 const BAR = 181

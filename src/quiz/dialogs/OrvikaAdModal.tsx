@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react'
-import { Animated, Image, StyleSheet, Text, View } from 'react-native'
+import { Image, StyleSheet, Text, View } from 'react-native'
 import { sendEvent } from '../../core/analytics'
 import { i18n, t } from '../../core/language'
 import { getPlatformSize, isPlatformIos } from '../../core/platformSize'
 import { orvika } from '../../core/settings'
 import { FitText } from '../../platform/FitText'
 import { links } from '../../platform/links'
+import { Moving } from '../../platform/Moving'
 import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
@@ -14,9 +15,9 @@ import { hitSlope } from '../../resources/theme'
 import { Dialog, useCloseDialog } from '../../ui/widgets/Dialog'
 import { PressArea } from '../../ui/widgets/PressArea'
 import type { OrvikaAdModalProps } from '../dialogs.types'
-import { degrees, useLoop } from './motion'
 
 const SECONDS = 8
+const wobble = [{ turn: -1 }, { turn: 1 }, { turn: -1 }]
 
 /** The game's own promotion of the Orvika app. It earns what a video would have earned, so it stays for a while. */
 export function OrvikaAdModal({ visible, onClose }: OrvikaAdModalProps) {
@@ -45,7 +46,6 @@ export function OrvikaAdModal({ visible, onClose }: OrvikaAdModalProps) {
 
 function Promotion({ secondsLeft }: { secondsLeft: number }) {
   const close = useCloseDialog()
-  const tilt = degrees(useLoop(600), -1, 1)
   const language = i18n.locale === 'ru' ? 'ru' : 'en'
   const openApp = () => {
     links.open(`${orvika.links}/?link=${orvika.site}/?fortuneWheel=main`)
@@ -62,10 +62,12 @@ function Promotion({ secondsLeft }: { secondsLeft: number }) {
         hitSlop={hitSlope.standardBigSlope}
         onPress={openApp}
       >
-        <Animated.Image
-          source={images[`${isPlatformIos() ? 'appStoreBtn' : 'playConsoleBtn'}_${language}`]}
-          style={[styles.badge, { transform: [{ rotate: tilt }] }]}
-        />
+        <Moving poses={wobble} duration={600} loops>
+          <Image
+            source={images[`${isPlatformIos() ? 'appStoreBtn' : 'playConsoleBtn'}_${language}`]}
+            style={styles.badge}
+          />
+        </Moving>
       </PressArea>
       <PressArea
         label={secondsLeft ? `${t('close')}: ${secondsLeft}` : t('close')}

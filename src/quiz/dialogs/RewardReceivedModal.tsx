@@ -1,6 +1,7 @@
-import { Animated, Easing, StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { t } from '../../core/language'
 import { dollarsRender } from '../../core/money'
+import { Moving } from '../../platform/Moving'
 import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
@@ -11,7 +12,6 @@ import { PlateButton } from './buttons'
 import { CountedNumber } from './CountedNumber'
 import { Headline } from './Headline'
 import { Rays, SideLamps } from './light'
-import { useMove } from './motion'
 
 /** Confirms coins or dollars that the player has just been given. */
 export const RewardReceivedModal = ({ visible, onClose, ...reward }: RewardReceivedModalProps) => (
@@ -22,20 +22,22 @@ export const RewardReceivedModal = ({ visible, onClose, ...reward }: RewardRecei
 
 type RewardProps = Pick<RewardReceivedModalProps, 'chestRewardCount' | 'type'>
 
+const pulse = [{ scale: 1 }, { scale: 1.5 }, { scale: 1 }]
+
 function Reward({ chestRewardCount, type }: RewardProps) {
-  const pulse = useMove({ from: 0.01, to: 1, duration: 1000, easing: Easing.in(Easing.ease) })
-  const scale = pulse.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, 1.5, 1] })
   return (
     <View style={styles.column}>
       <SideLamps style={styles.lamps} />
       <Headline size={34}>{t('youReceived')}</Headline>
       <View style={styles.light}>
         <Rays size={280} time={10_000} />
-        <Animated.Image
-          source={type === 'coins' ? images.threeCoins : images.someDollars}
-          resizeMode="contain"
-          style={[styles.prize, { transform: [{ scale }] }]}
-        />
+        <Moving poses={pulse} duration={1000} pace="ease-in">
+          <Image
+            source={type === 'coins' ? images.threeCoins : images.someDollars}
+            resizeMode="contain"
+            style={styles.prize}
+          />
+        </Moving>
         <CountedNumber
           to={chestRewardCount}
           format={type === 'dollars' ? dollarsRender : String}

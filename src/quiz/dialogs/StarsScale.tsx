@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
-import { Animated, Easing, Image, StyleSheet, View } from 'react-native'
+import { Animated, Image, StyleSheet, View } from 'react-native'
+import { Moving } from '../../platform/Moving'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
 import type { StarsScaleProps } from '../dialogs.types'
@@ -15,27 +16,22 @@ const REACH = [0, 0.7, 0.825, 0.95].map(share => WIDTH * share)
 /** Slides to the length of the stars won, and lights them. */
 export function StarsScale({ count }: StarsScaleProps) {
   const [isFilled, setIsFilled] = useState(false)
-  const filled = useRef(new Animated.Value(10)).current
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it slides once
   useEffect(() => {
-    const slide = Animated.timing(filled, {
-      toValue: REACH[count] ?? 0,
-      duration: SLIDE,
-      easing: Easing.inOut(Easing.ease),
-      useNativeDriver,
-    })
-    slide.start(({ finished }) => finished && setIsFilled(true))
-    return () => slide.stop()
+    const timer = setTimeout(() => setIsFilled(true), SLIDE)
+    return () => clearTimeout(timer)
   }, [])
   return (
     <View style={styles.scale}>
       <View style={styles.track}>
         <Image source={images.scaleBG} resizeMode="stretch" style={styles.ground} />
-        <Animated.Image
-          source={images.timerScale}
-          resizeMode="stretch"
-          style={[styles.filling, { transform: [{ translateX: filled }] }]}
-        />
+        <Moving
+          poses={[{ x: 10 }, { x: REACH[count] ?? 0 }]}
+          duration={SLIDE}
+          pace="ease-in-out"
+          style={styles.filling}
+        >
+          <Image source={images.timerScale} resizeMode="stretch" style={styles.fillingFace} />
+        </Moving>
       </View>
       <Image source={images.leftScaleBorder} style={[styles.cap, { left: -3 }]} />
       <Image source={images.rightScaleBorder} style={[styles.cap, { right: -3 }]} />
@@ -79,7 +75,8 @@ const styles = StyleSheet.create({
     borderRadius: 5,
   },
   ground: { position: 'absolute', left: -3, width: WIDTH, height: 14, borderRadius: 5 },
-  filling: { position: 'absolute', left: 6 - WIDTH, width: WIDTH - 6, height: 14, borderRadius: 5 },
+  filling: { position: 'absolute', left: 6 - WIDTH },
+  fillingFace: { width: WIDTH - 6, height: 14, borderRadius: 5 },
   cap: { position: 'absolute', top: 6, width: 20, height: 20 },
   mark: { position: 'absolute', top: 0, width: 20, height: 47, alignItems: 'center' },
   line: { width: 2, height: 27, backgroundColor: '#b5c8eb99' },

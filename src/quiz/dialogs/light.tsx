@@ -1,8 +1,8 @@
-import { Animated, Image, type ImageSourcePropType, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Image, type ImageSourcePropType, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Animation } from '../../platform/Animation'
+import { Moving } from '../../platform/Moving'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
-import { degrees, useLoop } from './motion'
 
 type RaysProps = {
   size: number
@@ -10,15 +10,16 @@ type RaysProps = {
   time?: number
 }
 
+const fullTurn = [{ turn: 0 }, { turn: 360 }]
+
 /** Slowly turning light behind what the player has won; it takes no room. */
-export function Rays({ size, source = images.bigChestShape, time = 20_000 }: RaysProps) {
-  const rotate = degrees(useLoop(time), 0, 360)
-  return (
-    <View style={styles.middle}>
-      <Animated.Image source={source} style={{ width: size, height: size, transform: [{ rotate }] }} />
-    </View>
-  )
-}
+export const Rays = ({ size, source = images.bigChestShape, time = 20_000 }: RaysProps) => (
+  <View style={styles.middle}>
+    <Moving poses={fullTurn} duration={time} loops>
+      <Image source={source} style={{ width: size, height: size }} />
+    </Moving>
+  </View>
+)
 
 /** Lamps that run up both sides of the window. */
 export const SideLamps = ({ style }: { style: ViewStyle }) => (

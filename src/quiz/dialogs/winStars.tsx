@@ -1,11 +1,12 @@
 import { useEffect, useRef } from 'react'
-import { Animated, Easing, StyleSheet } from 'react-native'
+import { Animated, StyleSheet } from 'react-native'
 import type { AnimationKey } from '../../animations/catalogue'
 import { Animation } from '../../platform/Animation'
 import type { AnimationHandle } from '../../platform/animation.types'
+import { Moving } from '../../platform/Moving'
 import { system } from '../../platform/system'
 import { metrics } from '../../resources/metrics'
-import { useMove, useNativeDriver } from './motion'
+import { useNativeDriver } from './motion'
 
 export const STARS_WIDTH = Math.min(metrics.width * 0.8, metrics.height * 0.42)
 export const STARS_HEIGHT = (STARS_WIDTH * 200) / 480
@@ -71,12 +72,6 @@ function FlyingStar({
   to,
   aside,
 }: Required<Omit<FlyingStarsProps, 'count'>> & { source: AnimationKey; index: number }) {
-  const translateX = useMove({
-    to: aside,
-    duration: FLIGHT,
-    delay: start(index),
-    easing: Easing.in(Easing.quad),
-  })
   const player = useRef<AnimationHandle>(null)
   useEffect(() => {
     const timer = setTimeout(() => player.current?.play(), start(index))
@@ -84,14 +79,15 @@ function FlyingStar({
   }, [index])
   const height = (to - from) / (ARRIVAL - START)
   return (
-    <Animated.View
-      style={[
-        styles.flight,
-        { top: from - START * height, width: (height * 400) / 950, height, transform: [{ translateX }] },
-      ]}
+    <Moving
+      poses={[{ x: 0 }, { x: aside }]}
+      duration={FLIGHT}
+      delay={start(index)}
+      pace="ease-in"
+      style={[styles.flight, { top: from - START * height, width: (height * 400) / 950, height }]}
     >
       <Animation ref={player} source={source} speed={1.4} style={StyleSheet.absoluteFill} />
-    </Animated.View>
+    </Moving>
   )
 }
 

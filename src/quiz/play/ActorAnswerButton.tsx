@@ -1,37 +1,39 @@
-import { useEffect, useRef } from 'react'
-import { Animated, Image, StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { useAppSelector } from '../../core/store'
 import { Animation } from '../../platform/Animation'
+import { Moving } from '../../platform/Moving'
+import type { Pose } from '../../platform/moving.types'
 import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
 import { PressArea } from '../../ui/widgets/PressArea'
-import { useNativeDriver } from '../dialogs/motion'
 import type { AnswerLook } from './AnswerButton'
 
 type Props = { image: string; place: number; look: AnswerLook; disabled: boolean; onPress: () => void }
 
+/** The right answer that was missed draws the eye. */
+const dip: Pose[] = [
+  { opacity: 1 },
+  { at: 0.5, opacity: 1 },
+  { at: 1300 / 1600, opacity: 0.2 },
+  { opacity: 1 },
+]
+
 /** A portrait that is an answer. */
 export function ActorAnswerButton({ image, place, look, disabled, onPress }: Props) {
   const isStamped = useAppSelector(state => !!state.app.remoteConfig.actor_quiz_animation)
-  const light = useRef(new Animated.Value(1)).current
-  useEffect(() => {
-    if (isStamped || look !== 'missed') return
-    const dim = (toValue: number, duration: number, delay = 0) =>
-      Animated.timing(light, { toValue, duration, delay, useNativeDriver })
-    const run = Animated.sequence([dim(0.2, 500, 800), dim(1, 300)])
-    run.start()
-    return () => run.stop()
-  }, [light, look, isStamped])
 
   const rim = { open: colors.white, right: colors.green2, missed: colors.green2, wrong: colors.red }[look]
   return (
     <PressArea label={`${place}`} disabled={disabled} onPress={onPress}>
-      <Animated.View
-        style={[styles.photo, isStamped ? styles.framed : { borderColor: rim }, { opacity: light }]}
+      <Moving
+        poses={look === 'missed' && !isStamped ? dip : []}
+        duration={1600}
+        pace="ease-in-out"
+        style={[styles.photo, isStamped ? styles.framed : { borderColor: rim }]}
       >
         <Image source={{ uri: image }} resizeMode="cover" style={styles.picture} />
-      </Animated.View>
+      </Moving>
       {isStamped && (
         <View style={styles.over}>
           <Image source={images.actorBorder} resizeMode="stretch" style={styles.border} />

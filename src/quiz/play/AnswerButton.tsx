@@ -1,12 +1,12 @@
-import { useEffect, useRef } from 'react'
-import { Animated, Easing, Image, Pressable, StyleSheet, View } from 'react-native'
+import { Animated, Image, Pressable, StyleSheet, View } from 'react-native'
 import { FitText } from '../../platform/FitText'
+import { Moving } from '../../platform/Moving'
+import type { Pose } from '../../platform/moving.types'
 import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
 import { usePress } from '../../ui/widgets/usePress'
-import { useNativeDriver } from '../dialogs/motion'
 import { Sparks } from './Sparks'
 import { answerHeight, answerRow, isSmall } from './sizes'
 
@@ -25,16 +25,33 @@ type Props = {
 /** Longer titles take two lines. */
 const LONG = 26
 
-const faces = {
-  open: images.answerShape,
-  missed: images.answerShape,
-  right: images.correctAnswer,
-  wrong: images.wrongAnswer,
+/** They lie over the open face. */
+const verdicts = { right: images.correctAnswer, missed: images.correctAnswer, wrong: images.wrongAnswer }
+
+/** A right answer jumps, a wrong one shakes its head; the one that was missed lights up twice. */
+const jumps: Record<AnswerLook, Pose[]> = {
+  right: [{ scale: 1 }, { at: 0.3, scale: 1.06 }, { at: 0.6, scale: 0.985 }, { scale: 1 }],
+  wrong: [
+    { x: 0 },
+    { at: 0.15, x: -9 },
+    { at: 0.35, x: 8 },
+    { at: 0.55, x: -6 },
+    { at: 0.75, x: 4 },
+    { x: 0 },
+  ],
+  open: [],
+  missed: [],
 }
+const lights: Pose[] = [
+  { opacity: 0 },
+  { at: 700 / 1600, opacity: 0 },
+  { at: 0.5, opacity: 1 },
+  { at: 1300 / 1600, opacity: 0.2 },
+  { opacity: 1 },
+]
 
 export function AnswerButton({ title, look = 'open', isRemoved = false, disabled = false, onPress }: Props) {
   const { area, feedback } = usePress({ disabled, onPress, label: title })
-  const { jump, light } = useVerdict(look)
   const isLong = title.length > LONG
   return (
     <View style={styles.row}>
@@ -42,67 +59,28 @@ export function AnswerButton({ title, look = 'open', isRemoved = false, disabled
       <Pressable {...area} style={styles.plate}>
         <Animated.View style={[styles.inside, feedback]}>
           {look === 'right' && <Sparks />}
-          <Animated.View style={[styles.inside, jump]}>
-            <Image source={faces[look]} resizeMode="stretch" style={styles.face} />
-            {look === 'missed' && (
-              <Animated.Image
-                source={images.correctAnswer}
-                resizeMode="stretch"
-                style={[styles.face, { opacity: light }]}
-              />
+          <Moving poses={jumps[look]} duration={420} style={styles.inside}>
+            <Image source={images.answerShape} resizeMode="stretch" style={styles.face} />
+            {look !== 'open' && (
+              <Moving
+                poses={look === 'missed' ? lights : []}
+                duration={1600}
+                pace="ease-in-out"
+                style={styles.face}
+              >
+                <Image source={verdicts[look]} resizeMode="stretch" style={styles.face} />
+              </Moving>
             )}
             <View style={[styles.words, isRemoved && styles.removed]}>
               <FitText lines={isLong ? 2 : 1} style={[styles.title, isLong && styles.long]}>
                 {title}
               </FitText>
             </View>
-          </Animated.View>
+          </Moving>
         </Animated.View>
       </Pressable>
     </View>
   )
-}
-
-/** A right answer jumps, a wrong one shakes its head; the one that was missed lights up twice. */
-function useVerdict(look: AnswerLook) {
-  const move = useRef(new Animated.Value(0)).current
-  useEffect(() => {
-    if (look === 'open') return
-    const duration = { right: 420, wrong: 420, missed: 1600 }[look]
-    const run = Animated.timing(move, {
-      toValue: 1,
-      duration,
-      easing: look === 'missed' ? Easing.inOut(Easing.ease) : Easing.linear,
-      useNativeDriver,
-    })
-    run.start()
-    return () => run.stop()
-  }, [move, look])
-
-  const jump = {
-    right: {
-      transform: [
-        { scale: move.interpolate({ inputRange: [0, 0.3, 0.6, 1], outputRange: [1, 1.06, 0.985, 1] }) },
-      ],
-    },
-    wrong: {
-      transform: [
-        {
-          translateX: move.interpolate({
-            inputRange: [0, 0.15, 0.35, 0.55, 0.75, 1],
-            outputRange: [0, -9, 8, -6, 4, 0],
-          }),
-        },
-      ],
-    },
-    open: null,
-    missed: null,
-  }[look]
-  const light = move.interpolate({
-    inputRange: [0, 700 / 1600, 0.5, 1300 / 1600, 1],
-    outputRange: [0, 0, 1, 0.2, 1],
-  })
-  return { jump, light }
 }
 
 const longLine = Math.min(22, (answerHeight - 11) / 2)

@@ -1,26 +1,27 @@
-import { useEffect, useRef, useState } from 'react'
-import { Animated, Easing, Image, StyleSheet, Text, View } from 'react-native'
+import { type ReactNode, useEffect, useState } from 'react'
+import { Image, StyleSheet, Text, View } from 'react-native'
 import { sendErrorInfo } from '../../core/analytics'
 import { t } from '../../core/language'
 import type { QuizQuestion } from '../../core/protocol'
 import { FitText } from '../../platform/FitText'
+import { Moving } from '../../platform/Moving'
+import type { Pose } from '../../platform/moving.types'
 import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { ImageButton } from '../../ui/widgets/ImageButton'
-import { useNativeDriver } from '../dialogs/motion'
 import { screenHeight, screenWidth, stillHeight, stillWidth } from './sizes'
 
-type Move = { from: number; to: number; duration: number }
-type CameraPath = { scale: Move; x?: Move; y?: Move }
-
 /** How the camera travels over a still: nearer or farther, and a little to the side. */
-export const cameraPaths: readonly CameraPath[] = [
-  { scale: { from: 1.15, to: 1, duration: 6000 } },
-  { scale: { from: 1.25, to: 1, duration: 7000 }, x: { from: -35, to: 0, duration: 6000 } },
-  { scale: { from: 1, to: 1.25, duration: 6000 }, y: { from: 0, to: -20, duration: 6000 } },
-  { scale: { from: 1.25, to: 1, duration: 6000 }, y: { from: -20, to: 0, duration: 6000 } },
+const cameraPaths: readonly { zoom: Pose[]; time: number; way: Pose[] }[] = [
+  { zoom: [{ scale: 1.15 }, { scale: 1 }], time: 6000, way: [] },
+  { zoom: [{ scale: 1.25 }, { scale: 1 }], time: 7000, way: [{ x: -35 }, { x: 0 }] },
+  { zoom: [{ scale: 1 }, { scale: 1.25 }], time: 6000, way: [{ y: 0 }, { y: -20 }] },
+  { zoom: [{ scale: 1.25 }, { scale: 1 }], time: 6000, way: [{ y: -20 }, { y: 0 }] },
 ]
+const WAY_TIME = 6000
+
+const appearing: Pose[] = [{ opacity: 0 }, { opacity: 1 }]
 
 type Props = {
   question: Pick<QuizQuestion, 'screen_shot' | 'screen_shot_thumb' | 'id_image'>
@@ -35,65 +36,56 @@ type Props = {
 /** The picture screen of a question: the still over its blurred preview, and a notice until one of them has come. */
 export function FilmStill({ question, isCurrent = true, hasCamera = false, onWriteToUs, onLoad }: Props) {
   const { screen_shot, screen_shot_thumb, id_image } = question
-  const [hasPicture, setHasPicture] = useState(false)
-  const preview = useRef(new Animated.Value(0)).current
-  const still = useRef(new Animated.Value(0)).current
-  const camera = useCamera(hasCamera, isCurrent)
-
-  const appear = (opacity: Animated.Value) => {
-    setHasPicture(true)
-    Animated.timing(opacity, { toValue: 1, duration: 250, useNativeDriver }).start()
-  }
+  const [hasPreview, setHasPreview] = useState(false)
+  const [hasStill, setHasStill] = useState(false)
   return (
     <View style={styles.screen}>
       <Image source={images.cardPlaceholder} resizeMode="stretch" style={styles.frame} />
       <View style={styles.opening}>
-        {!hasPicture && onWriteToUs && <MissingPicture isCurrent={isCurrent} onWriteToUs={onWriteToUs} />}
-        <Animated.Image
-          source={{ uri: screen_shot_thumb }}
-          resizeMode="cover"
-          blurRadius={5}
-          onLoad={() => appear(preview)}
-          onError={() => sendErrorInfo(`image_low_err_${id_image}`)}
-          style={[styles.picture, { opacity: preview }]}
-        />
-        <Animated.Image
-          source={{ uri: screen_shot }}
-          resizeMode="cover"
-          onLoad={() => {
-            appear(still)
-            onLoad?.()
-          }}
-          onError={() => sendErrorInfo(`image_main_err_${id_image}`)}
-          style={[styles.picture, { opacity: still, transform: camera }]}
-        />
+        {!hasPreview && !hasStill && onWriteToUs && (
+          <MissingPicture isCurrent={isCurrent} onWriteToUs={onWriteToUs} />
+        )}
+        <Moving poses={appearing} duration={250} isRunning={hasPreview} style={styles.picture}>
+          <Image
+            source={{ uri: screen_shot_thumb }}
+            resizeMode="cover"
+            blurRadius={5}
+            onLoad={() => setHasPreview(true)}
+            onError={() => sendErrorInfo(`image_low_err_${id_image}`)}
+            style={styles.picture}
+          />
+        </Moving>
+        <Moving poses={appearing} duration={250} isRunning={hasStill} style={styles.picture}>
+          <Camera isOn={hasCamera} isRunning={isCurrent}>
+            <Image
+              source={{ uri: screen_shot }}
+              resizeMode="cover"
+              onLoad={() => {
+                setHasStill(true)
+                onLoad?.()
+              }}
+              onError={() => sendErrorInfo(`image_main_err_${id_image}`)}
+              style={styles.picture}
+            />
+          </Camera>
+        </Moving>
       </View>
     </View>
   )
 }
 
-function useCamera(isOn: boolean, isRunning: boolean) {
-  const [path] = useState(() => cameraPaths[Math.floor(Math.random() * cameraPaths.length)])
-  const values = useRef({
-    scale: new Animated.Value(path.scale.from),
-    x: new Animated.Value(path.x?.from ?? 0),
-    y: new Animated.Value(path.y?.from ?? 0),
-  }).current
-  useEffect(() => {
-    if (!isOn || !isRunning) return
-    const moves = Object.entries(path).map(([part, { to, duration }]) =>
-      Animated.timing(values[part as keyof typeof values], {
-        toValue: to,
-        duration,
-        easing: Easing.inOut(Easing.ease),
-        useNativeDriver,
-      }),
-    )
-    const travel = Animated.parallel(moves)
-    travel.start()
-    return () => travel.stop()
-  }, [isOn, isRunning, path, values])
-  return isOn ? [{ scale: values.scale }, { translateX: values.x }, { translateY: values.y }] : []
+type CameraProps = { isOn: boolean; isRunning: boolean; children: ReactNode }
+
+function Camera({ isOn, isRunning, children }: CameraProps) {
+  const [{ zoom, time, way }] = useState(() => cameraPaths[Math.floor(Math.random() * cameraPaths.length)])
+  const move = { pace: 'ease-in-out', isRunning, style: styles.picture } as const
+  return (
+    <Moving {...move} poses={isOn ? zoom : []} duration={time}>
+      <Moving {...move} poses={isOn ? way : []} duration={WAY_TIME}>
+        {children}
+      </Moving>
+    </Moving>
+  )
 }
 
 const WAIT = 5

@@ -1,8 +1,8 @@
-import { useEffect, useRef } from 'react'
-import { Animated, Easing, StyleSheet, View } from 'react-native'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { watchNumberKeys } from '../../platform/focus'
+import { Moving } from '../../platform/Moving'
 import { metrics } from '../../resources/metrics'
-import { useNativeDriver } from '../dialogs/motion'
 import { QuestionCard } from './QuestionCard'
 import { cardHeight } from './sizes'
 import { useLevel, useLevelState } from './useLevel'
@@ -16,18 +16,6 @@ export function QuestionCarousel() {
   const level = useLevel()
   const questions = useLevelState(state => state.questions)
   const current = useLevelState(state => state.current)
-  const place = useRef(new Animated.Value(current)).current
-
-  useEffect(() => {
-    const move = Animated.timing(place, {
-      toValue: current,
-      duration: 380,
-      easing: Easing.inOut(Easing.cubic),
-      useNativeDriver,
-    })
-    move.start()
-    return () => move.stop()
-  }, [place, current])
   useEffect(
     () =>
       watchNumberKeys(number => {
@@ -40,15 +28,18 @@ export function QuestionCarousel() {
 
   const first = Math.max(0, current - BEHIND)
   return (
-    <Animated.View
-      style={[styles.strip, { transform: [{ translateX: Animated.multiply(place, -metrics.width) }] }]}
+    <Moving
+      poses={[Math.max(0, current - 1), current].map(index => ({ x: -index * metrics.width }))}
+      duration={380}
+      pace="ease-in-out"
+      style={styles.strip}
     >
       {questions.slice(first, current + AHEAD + 1).map((question, offset) => (
         <View key={question.id} style={[styles.place, { left: (first + offset) * metrics.width }]}>
           <QuestionCard question={question} index={first + offset} />
         </View>
       ))}
-    </Animated.View>
+    </Moving>
   )
 }
 

@@ -1,15 +1,15 @@
-import { useRef, useState } from 'react'
-import { Animated, Easing, Image, Pressable, StyleSheet, View } from 'react-native'
+import { useState } from 'react'
+import { Image, Pressable, StyleSheet, View } from 'react-native'
 import { t } from '../../core/language'
 import type { QuizQuestion } from '../../core/protocol'
 import { FitText } from '../../platform/FitText'
+import { Moving } from '../../platform/Moving'
 import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
 import { Dialog, useCloseDialog } from '../../ui/widgets/Dialog'
 import { PressArea } from '../../ui/widgets/PressArea'
-import { useNativeDriver } from '../dialogs/motion'
 import { AnswerButton } from './AnswerButton'
 import { FilmStill } from './FilmStill'
 import { COUNTDOWN, cardHeight, HEADER, hintBar, homeBar, screenHeight, topMargin } from './sizes'
@@ -30,23 +30,15 @@ export const QuizIntroModal = ({ visible, question, onClose }: Props) => (
   </Dialog>
 )
 
+const appearing = [{ opacity: 0 }, { opacity: 1 }]
+
 function Lesson({ question }: { question: QuizQuestion }) {
   const close = useCloseDialog()
   const [step, setStep] = useState<'picture' | 'answers'>('picture')
-  const shown = useRef(new Animated.Value(0)).current
-  const goOn = () => {
-    if (step === 'answers') return close()
-    setStep('answers')
-    Animated.timing(shown, {
-      toValue: 1,
-      duration: 500,
-      easing: Easing.inOut(Easing.ease),
-      useNativeDriver,
-    }).start()
-  }
+  const goOn = () => (step === 'picture' ? setStep('answers') : close())
   return (
     <View style={styles.veil}>
-      <View style={styles.card}>
+      <View style={styles.place}>
         {step === 'picture' ? (
           <>
             <FilmStill question={question} />
@@ -56,17 +48,17 @@ function Lesson({ question }: { question: QuizQuestion }) {
             </View>
           </>
         ) : (
-          <>
-            <Animated.View style={[styles.above, { opacity: shown }]}>
+          <Moving poses={appearing} duration={500} pace="ease-in-out" style={styles.card}>
+            <View style={styles.above}>
               <FitText style={styles.task}>{t('selectVariant')}</FitText>
               <Image source={images.bottomArrow} style={styles.arrow} />
-            </Animated.View>
-            <Animated.View style={[styles.answers, { opacity: shown }]}>
+            </View>
+            <View style={styles.answers}>
               {question.answers.map(({ id, title }) => (
                 <AnswerButton key={id} title={title} disabled />
               ))}
-            </Animated.View>
-          </>
+            </View>
+          </Moving>
         )}
       </View>
       <Pressable role="button" aria-label={t('continue')} onPress={goOn} style={styles.everywhere} />
@@ -85,11 +77,8 @@ const styles = StyleSheet.create({
     backgroundColor: `${colors.dark}dd`,
   },
   everywhere: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
-  card: {
-    marginTop: topMargin + HEADER + COUNTDOWN,
-    width: metrics.width,
-    height: cardHeight,
-  },
+  place: { marginTop: topMargin + HEADER + COUNTDOWN },
+  card: { width: metrics.width, height: cardHeight },
   below: { alignItems: 'center', marginTop: 24, gap: 16 },
   above: { height: screenHeight, alignItems: 'center', justifyContent: 'flex-end', gap: 16 },
   answers: { flex: 1, justifyContent: 'space-evenly' },

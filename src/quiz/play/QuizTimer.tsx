@@ -1,13 +1,13 @@
-import { useEffect, useRef, useState } from 'react'
-import { Animated, Easing, Image, StyleSheet, Text, View } from 'react-native'
+import { useEffect, useState } from 'react'
+import { Image, StyleSheet, Text, View } from 'react-native'
 import { t } from '../../core/language'
 import { useAppSelector } from '../../core/store'
 import { FitText } from '../../platform/FitText'
+import { Moving } from '../../platform/Moving'
 import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
-import { useNativeDriver } from '../dialogs/motion'
 import { clockText } from './clockText'
 import { COUNTDOWN } from './sizes'
 import { useLevel, useLevelState } from './useLevel'
@@ -18,6 +18,7 @@ const TRACK = PILL - COUNTER - 18
 const FILL = TRACK - 4
 /** From here on the clock warns. */
 const LAST_SECONDS = 10
+const BEAT = [{ scale: 1.22 }, { scale: 1 }]
 
 /** The row with the question's number and the level's time. */
 export function QuizTimer() {
@@ -28,22 +29,7 @@ export function QuizTimer() {
   const isRunning = useLevelState(state => state.stage === 'playing' && !state.holds.length)
   const isUrgent = secondsLeft <= LAST_SECONDS
 
-  const filled = useRef(new Animated.Value(1)).current
-  const total = useRef(secondsInAll)
-  useEffect(() => {
-    // Time that was won is there at once.
-    const duration = total.current === secondsInAll ? 1000 : 0
-    total.current = secondsInAll
-    const move = Animated.timing(filled, {
-      // On its way to the next second while the clock runs.
-      toValue: Math.max(0, secondsLeft - (isRunning ? 1 : 0)) / secondsInAll,
-      duration,
-      easing: Easing.linear,
-      useNativeDriver,
-    })
-    move.start()
-    return () => move.stop()
-  }, [filled, secondsLeft, secondsInAll, isRunning])
+  const reach = (seconds: number) => ({ x: (Math.max(0, seconds) / secondsInAll - 1) * FILL })
 
   return (
     <View style={styles.row}>
@@ -55,45 +41,32 @@ export function QuizTimer() {
         <View style={styles.track}>
           <Image source={images.scaleBG} resizeMode="stretch" style={styles.face} />
           <View style={styles.window}>
-            <Animated.Image
-              source={images.timerScale}
-              resizeMode="stretch"
-              style={[
-                styles.fill,
-                {
-                  transform: [
-                    { translateX: filled.interpolate({ inputRange: [0, 1], outputRange: [-FILL, 0] }) },
-                  ],
-                },
-              ]}
-            />
+            <Moving
+              // On its way to the next second while the clock runs.
+              poses={[reach(secondsLeft), reach(secondsLeft - (isRunning ? 1 : 0))]}
+              duration={1000}
+            >
+              <Image source={images.timerScale} resizeMode="stretch" style={styles.fill} />
+            </Moving>
           </View>
           <Image source={images.leftScaleBorder} style={[styles.cap, { left: -8 }]} />
           <Image source={images.rightScaleBorder} style={[styles.cap, { right: -8 }]} />
         </View>
       </View>
       <View role="timer" style={styles.clock}>
-        <Beat isOn={isUrgent && isRunning} second={secondsLeft}>
+        <Moving
+          // Each of the last seconds makes the clock throb.
+          key={isUrgent ? secondsLeft : 'calm'}
+          poses={isUrgent && isRunning ? BEAT : []}
+          duration={500}
+          pace="ease-out"
+        >
           <Text style={[styles.time, isUrgent && styles.urgent]}>{clockText(secondsLeft)}</Text>
-        </Beat>
+        </Moving>
         <WonSeconds />
       </View>
     </View>
   )
-}
-
-/** Each of the last seconds makes the clock throb. */
-function Beat({ isOn, second, children }: { isOn: boolean; second: number; children: React.ReactNode }) {
-  const beat = useRef(new Animated.Value(1)).current
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every second is a beat
-  useEffect(() => {
-    if (!isOn) return
-    beat.setValue(1.22)
-    const rest = Animated.timing(beat, { toValue: 1, duration: 500, useNativeDriver })
-    rest.start()
-    return () => rest.stop()
-  }, [beat, isOn, second])
-  return <Animated.View style={{ transform: [{ scale: beat }] }}>{children}</Animated.View>
 }
 
 function WonSeconds() {

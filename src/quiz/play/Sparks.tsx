@@ -1,7 +1,6 @@
-import { useEffect, useRef } from 'react'
-import { Animated, Easing, StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
+import { Moving } from '../../platform/Moving'
 import { images } from '../../resources/images'
-import { useNativeDriver } from '../dialogs/motion'
 
 /** Where each star lands, in points from the middle, and how large it is. */
 const stars = [
@@ -18,38 +17,29 @@ const stars = [
   [124, 40, 22],
 ] as const
 
+/** The stars come into sight on the first part of their way, and fade on the last. */
+const flights = stars.map(([x, y]) =>
+  [
+    { at: 0, opacity: 0 },
+    { at: 0.1, opacity: 1 },
+    { at: 0.6, opacity: 1 },
+    { at: 1, opacity: 0 },
+  ].map(({ at, opacity }) => ({ at, opacity, x: x * (0.25 + 0.75 * at), y: y * (0.25 + 0.75 * at) })),
+)
+
 /** Stars that burst out behind a right answer. */
-export function Sparks() {
-  const flight = useRef(new Animated.Value(0)).current
-  useEffect(() => {
-    const run = Animated.timing(flight, {
-      toValue: 1,
-      duration: 620,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver,
-    })
-    run.start()
-    return () => run.stop()
-  }, [flight])
-  const opacity = flight.interpolate({ inputRange: [0, 0.1, 0.6, 1], outputRange: [0, 1, 1, 0] })
-  const along = (distance: number) =>
-    flight.interpolate({ inputRange: [0, 1], outputRange: [distance * 0.25, distance] })
-  return (
-    <View aria-hidden style={styles.middle}>
-      {stars.map(([x, y, size]) => (
-        <Animated.Image
-          key={x}
+export const Sparks = () => (
+  <View aria-hidden style={styles.middle}>
+    {stars.map(([x, , size], index) => (
+      <Moving key={x} poses={flights[index]} duration={620} pace="ease-out" style={styles.star}>
+        <Image
           source={images.oneStarFull}
-          style={[
-            styles.star,
-            { width: size, height: size, marginLeft: -size / 2, marginTop: -size / 2 },
-            { opacity, transform: [{ translateX: along(x) }, { translateY: along(y) }] },
-          ]}
+          style={{ width: size, height: size, marginLeft: -size / 2, marginTop: -size / 2 }}
         />
-      ))}
-    </View>
-  )
-}
+      </Moving>
+    ))}
+  </View>
+)
 
 const styles = StyleSheet.create({
   middle: { position: 'absolute', left: '50%', top: '50%', width: 0, height: 0, pointerEvents: 'none' },

@@ -1,0 +1,47 @@
+import { type ComponentRef, useLayoutEffect, useRef } from 'react'
+import { View } from 'react-native'
+import type { MovingProps, Pose } from './moving.types'
+
+const keyframe = ({ at, x = 0, y = 0, turn = 0, scale = 1, opacity = 1 }: Pose): Keyframe => ({
+  offset: at,
+  opacity,
+  transform: `translate(${x}px, ${y}px) rotate(${turn}deg) scale(${scale})`,
+})
+
+/** Moves what it holds from pose to pose. The browser does so by itself, however busy the game is. */
+export function Moving({
+  poses,
+  duration,
+  delay = 0,
+  pace = 'linear',
+  loops = false,
+  isRunning = true,
+  style,
+  children,
+}: MovingProps) {
+  const place = useRef<ComponentRef<typeof View>>(null)
+  const run = useRef<Animation>(undefined)
+  const path = JSON.stringify(poses)
+  useLayoutEffect(() => {
+    const element = place.current as unknown as HTMLElement
+    if (path === '[]') return
+    run.current = element.animate((JSON.parse(path) as Pose[]).map(keyframe), {
+      duration,
+      delay,
+      easing: pace,
+      iterations: loops ? Number.POSITIVE_INFINITY : 1,
+      fill: 'both',
+    })
+    return () => run.current?.cancel()
+  }, [path, duration, delay, pace, loops])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new movement stands still as well
+  useLayoutEffect(() => {
+    if (!isRunning) run.current?.pause()
+    else if (run.current?.playState === 'paused') run.current.play()
+  }, [isRunning, path, duration, delay, pace, loops])
+  return (
+    <View ref={place} style={style}>
+      {children}
+    </View>
+  )
+}
