@@ -196,11 +196,12 @@ export function figure(x: number, y: number, h: number, act: Act | Pose, look: L
       group(`translate(${f(neck[0])} ${f(neck[1])}) rotate(${lean}) scale(${b} 1)`, ...body),
     torso = upright(shape(torsoLine, look.top))
   const [hem, length, spread = 9, wind = 0] = look.skirt ?? ['', 0]
-  const dress = hem === look.top,
+  const belt = (side ? 4.9 : 6.2) * w * b,
+    dress = hem === look.top,
     cloth = look.skirt
       ? shape(
           soft(
-            `${-5.8 * b},-11 ${5.8 * b},-11 ${7.2 * b},0 ${spread + wind},${length}! ${wind * 0.9},${length + 1.6} ${wind - spread},${length}! ${-7.2 * b},0`,
+            `${-belt},-11 ${belt},-11 ${6.9 * b},0 ${spread + wind},${length}! ${wind * 0.9},${length + 1.6} ${wind - spread},${length}! ${-6.9 * b},0`,
           ),
           hem,
         )
@@ -318,7 +319,7 @@ function plainHead(look: Look, skin: string, form: (size: number, ...body: strin
     )
   }
   if (look.view === 'side') {
-    const lady = style !== 'short' && style !== 'bald',
+    const lady = (look.head ?? 1) > 1.1 || (style !== 'short' && style !== 'bald'), // or a child
       ink = dark(hair, 0.4),
       tone = mix(skin, '#8a3044', 0.55)
     return (

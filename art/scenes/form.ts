@@ -11,14 +11,12 @@ export interface Glow {
   lit?: number
   dim?: number
 }
-const channels = (color: string) => [1, 3, 5].map(i => parseInt(color.slice(i, i + 2), 16) / 255)
+/** Values of a colour matrix: one colour, as opaque as the slope is bright (or dark, if `slope` is below 0). */
+const paint = (color: string, slope: number, a: number) =>
+  `${[1, 3, 5].map(i => `0 0 0 0 ${(parseInt(color.slice(i, i + 2), 16) / 255).toFixed(3)}`).join(' ')} ${slope.toFixed(2)} 0 0 0 ${a.toFixed(2)}`
 
 /** Rounds whatever is drawn: `size` is how far the curve of its edge reaches inwards, in pixels; large bodies want 10 to 30. */
 export const round = (glow: Glow, size: number, ...body: string[]) => {
-  const paint = (color: string, slope: number, a: number) =>
-    `${channels(color)
-      .map(c => `0 0 0 0 ${c.toFixed(3)}`)
-      .join(' ')} ${slope.toFixed(2)} 0 0 0 ${a.toFixed(2)}`
   const lit = (glow.lit ?? 0.7) * 2,
     dim = (glow.dim ?? 0.8) * 2
   return `<g filter="${define(
@@ -35,4 +33,19 @@ export const heads = {
   man: '0,-53 22,-47 33,-32 35,-20 39,-14 36,-6 42,5 50,16 48,20 40,22! 43,27 40,31! 42,35 38,40 41,47 35,55 22,55 8,48 6,62 12,88! -44,88! -38,58 -40,34 -50,8 -50,-20 -36,-44',
   woman:
     '0,-52 20,-47 32,-34 36,-20 36,-12 34,-5 39,4 47,11 45,16 38,18! 43,23 39,27! 42,32 37,36 38,43 31,50 18,49 6,42 3,58 8,88! -32,88! -30,56 -36,32 -48,8 -48,-20 -34,-44',
+}
+
+/**
+ * Light and shade alone, as on a relief: the more opaque a place of `body`, the higher it lies; colours do not matter. Lay it over
+ * something painted. `height` is that of an opaque place in pixels, `soft` smooths the slopes.
+ */
+export const relief = (glow: Glow, height: number, soft: number, ...body: string[]) => {
+  const lit = (glow.lit ?? 0.7) * 2,
+    dim = (glow.dim ?? 0.8) * 2
+  return `<g filter="${define(
+    `<filter x="-10%" y="-10%" width="120%" height="120%" color-interpolation-filters="sRGB"><feGaussianBlur in="SourceAlpha" stdDeviation="${soft}"/>` +
+      `<feDiffuseLighting surfaceScale="${height}" diffuseConstant=".707" lighting-color="#ffffff"><feDistantLight azimuth="${glow.from}" elevation="45"/></feDiffuseLighting><feGaussianBlur stdDeviation="${(1 + soft * 0.35).toFixed(1)}" result="slope"/>` +
+      `<feColorMatrix in="slope" values="${paint(glow.shade, -dim, dim / 2)}" result="dark"/><feColorMatrix in="slope" values="${paint(glow.sun, lit, -lit / 2)}" result="bright"/>` +
+      `<feMerge><feMergeNode in="dark"/><feMergeNode in="bright"/></feMerge></filter>`,
+  )}">${body.join('')}</g>`
 }

@@ -87,3 +87,16 @@ export function worn(seed: number, a = 0.5, color = '#fff6e0'): string {
     )
   )
 }
+
+/** Covers `body` with fur: strands as long as `length` stand out from its edge and shade it within. */
+export const furry = (o: { length: number; seed?: number; height?: number }, ...body: string[]) => {
+  const fine = Math.max(2.4, o.length * 0.2)
+  return `<g filter="${define(
+    `<filter x="-6%" y="-6%" width="112%" height="112%" color-interpolation-filters="sRGB">` +
+      `<feTurbulence type="fractalNoise" baseFrequency="${(1 / fine).toFixed(4)} ${(1 / (o.length * 2.4)).toFixed(4)}" numOctaves="2" seed="${o.seed ?? 1}" result="hair"/>` +
+      `<feDisplacementMap in="SourceGraphic" in2="hair" scale="${(o.length * 1.5).toFixed(1)}" xChannelSelector="R" yChannelSelector="G" result="shaggy"/>` +
+      `<feColorMatrix in="hair" values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 1 0 0 0 0"/>` +
+      `<feDiffuseLighting surfaceScale="${((o.height ?? 1) * 3.4).toFixed(1)}" diffuseConstant=".72" lighting-color="#ffffff" result="bumps"><feDistantLight azimuth="300" elevation="44"/></feDiffuseLighting>` +
+      `<feBlend in="bumps" in2="shaggy" mode="hard-light"/><feComposite in2="shaggy" operator="in"/></filter>`,
+  )}">${body.join('')}</g>`
+}

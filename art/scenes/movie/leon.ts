@@ -12,9 +12,7 @@ import {
   linear,
   many,
   oval,
-  points,
   rect,
-  ribbon,
   shape,
   soft,
   vignette,
@@ -26,7 +24,7 @@ import { camera, joints, tile } from '../room.ts'
 export default function plantAndCase(): string {
   const r = dice(163),
     view = camera({ eye: [0.4, 1.05, 0], tilt: -4 }),
-    lamp: Lamp = { from: [0.8, -0.6], rim: '#fff0b8', shade: '#4a2a52', depth: 0.42 }
+    lamp: Lamp = { from: [0.62, -0.78], rim: '#ffe2a0', shade: '#2e1440', depth: 0.66, edge: 0.95 }
   // Brick fronts with steps and fire escapes on both sides; the left one stands in the sun.
   const front = (side: -1 | 1) =>
     many(7, i => {
@@ -75,7 +73,7 @@ export default function plantAndCase(): string {
     })
   const road = view.floor(0, -5.4, 44)
   const cab = group(
-    'translate(794 392) scale(1.06)',
+    'translate(862 372) scale(.86)',
     blur(6, oval(6, 52, 128, 13, '#3a2040', 'opacity=".6"')),
     lit(
       lamp,
@@ -142,8 +140,10 @@ export default function plantAndCase(): string {
       shape('M-7.4-2H7.4V1.4H-7.4Z', '#f0a070'),
     ),
   )
-  const man = figure(376, 512, 448, pose(1, [-9, -3], [13, 8], [-7, -2, 1, 0.92], [7, 5], 0), {
+  const man = figure(330, 442, 760, pose(1, [-9, -3], [13, 8], [-7, -2], [7, 5], 0), {
       lamp,
+      on: 'hips',
+      bust: true,
       top: '#54344a',
       legs: '#6a5a70',
       shoes: '#2c1c30',
@@ -190,32 +190,29 @@ export default function plantAndCase(): string {
         '',
       ],
     }),
-    girl = figure(
-      568,
-      516,
-      338,
-      pose(0, [-10, 74, 0.95, 0.72], [10, -74, 0.95, 0.72], [-9, -3, 1, 0.9], [7, 4], 0),
-      {
-        lamp,
-        top: '#3f7a5c',
-        legs: '#e8e2f0',
-        shoes: '#2c1c30',
-        bare: true,
-        head: 1.16,
-        bulk: 0.94,
-        waist: 0.9,
-        chest:
-          shape('M-3.4 0Q0 2.6 3.4 0L5 32H-5Z', '#fff4e4') +
-          many(9, i => line(`M-4.4 ${5 + i * 3}H4.4`, '#e8485a', 1)) +
-          line('M-2.6-1.6H2.6', '#2a1a2a', 0.9) +
-          oval(0, -0.9, 0.8, 0.8, '#ffd070') +
-          plant,
-        face: face({ hair: '#241a30', style: 'bob', turn: -0.35, mouth: 'smile', lips: '#d06070' }),
-      },
-    )
+    girl = figure(622, 532, 590, pose(0, [-10, 74, 0.95, 0.72], [10, -74, 0.95, 0.72], [-9, -3], [7, 4], 0), {
+      lamp,
+      on: 'hips',
+      bust: true,
+      top: '#3f7a5c',
+      legs: '#e8e2f0',
+      shoes: '#2c1c30',
+      bare: true,
+      head: 1.16,
+      bulk: 0.94,
+      waist: 0.9,
+      chest:
+        shape('M-3.4 0Q0 2.6 3.4 0L5 32H-5Z', '#fff4e4') +
+        many(9, i => line(`M-4.4 ${5 + i * 3}H4.4`, '#e8485a', 1)) +
+        line('M-2.6-1.6H2.6', '#2a1a2a', 0.9) +
+        oval(0, -0.9, 0.8, 0.8, '#ffd070') +
+        plant,
+      face: face({ hair: '#241a30', style: 'bob', turn: -0.35, mouth: 'smile', lips: '#d06070' }),
+    })
   return (
     rect(0, 0, W, 540, linear(0, 0, 0, 320, [0, '#7fd0e8'], [1, '#fff0c8'])) +
-    glow(560, 250, 300, '#fff2b0', 0.9) +
+    glow(520, 236, 330, '#fff2b0', 0.95) +
+    oval(520, 226, 30, 30, '#fffbe8') +
     many(6, i =>
       rect(430 + i * 34, 200 - ((i * 53) % 90), 32, 260, i % 2 ? '#c8c4c8' : '#b4b8cc', 'opacity=".8"'),
     ) +
@@ -225,41 +222,15 @@ export default function plantAndCase(): string {
     shape(road('M7.8 0H11.6V44H7.8Z'), linear(0, 300, 0, 540, [0, '#a8909a'], [1, '#6a5878'])) +
     line(road(`${many(22, i => `M0 ${i * 2}H7.6`)}M3.8 0V44M0 0V44`), '#a8705e', 1.4, 'opacity=".45"') +
     line(road('M7.7 0V44'), '#fff0d0', 5) +
-    // A taxi and a hydrant.
+    // A taxi waits.
     cab +
-    group(
-      'translate(196 430) scale(1.1)',
-      oval(0, 34, 30, 6, '#4a2a52', 'opacity=".5"'),
-      lit(
-        lamp,
-        2,
-        shape(soft('-16,34! -13,-6 -10,-20 0,-28 10,-20 13,-6 16,34!'), '#e8423e'),
-        rect(-22, -4, 44, 11, '#e8423e', 'rx="5"'),
-        rect(-19, 28, 38, 8, '#b82a3a', 'rx="3"'),
-      ),
-    ) +
     many(40, () => {
       const s = 0.8 + r() * 2
       return oval(r() * W, r() * 420, s, s, '#fffbe0', 'opacity=".8"')
     }) +
-    // Long shadows fall towards us.
-    blur(
-      4,
-      ...[
-        [344, 506],
-        [406, 510],
-        [546, 512],
-        [594, 510],
-      ].map(([x, y]) =>
-        shape(
-          ribbon(points(`${x},${y} ${x! - 70},${y! + 14} ${x! - 190},${y! + 44}`), [26, 34, 50], 8, true),
-          '#4a2450',
-          'opacity=".42"',
-        ),
-      ),
-    ) +
+    glow(520, 236, 360, '#fff0b0', 0.85) +
     man +
     girl +
-    vignette(0.32, '#4a1c3a')
+    vignette(0.4, '#2c1030')
   )
 }
