@@ -1,14 +1,13 @@
-import { type Lamp, lit, pose } from '../actors.ts'
-import { figure } from '../figure.ts'
+import { type Lamp, pose } from '../actors.ts'
+import { figure, glowOf } from '../figure.ts'
+import { round } from '../form.ts'
 import {
-  birds,
   blur,
   clip,
-  cloud,
-  dark,
   dice,
   fog,
   foliage,
+  frond,
   glow,
   group,
   line,
@@ -18,275 +17,233 @@ import {
   oval,
   type Pt,
   points,
+  poly,
   radial,
   ribbon,
   shape,
   sky,
   soft,
+  stars,
   vignette,
-  W,
 } from '../kit.ts'
+import { rough } from '../surface.ts'
 
-/** Rocks float in the sky and waterfalls turn to mist; a tall blue rider with a tail steers a four-winged dragon between them. */
-export default function floatingRocks(): string {
-  const r = dice(66),
-    lamp: Lamp = { from: [0.6, -0.8], rim: '#fff0b0', shade: '#14204e', depth: 0.5 }
-  // A mountain without a foot: woods on top, stone that tapers to roots.
-  const rock = (x: number, y: number, w: number, h: number, haze: number, seed: number, fall?: number) => {
+/** Night on another world: a tall blue figure with tail, braid and bow stands on a glowing branch, before it mountains float in the sky and waterfalls turn to mist. */
+export default function floatingMountains(): string {
+  const r = dice(90),
+    lamp: Lamp = { from: [0.7, -0.7], rim: '#b8fff0', shade: '#0a0c3c', depth: 0.7, edge: 0.95 },
+    light = { from: 310, sun: '#d0f8ff', shade: '#0c1040', lit: 0.85, dim: 0.95 }
+  /** A mountain without a foot; `haze` moves it into the distance. */
+  const rock = (
+    x: number,
+    y: number,
+    w: number,
+    h: number,
+    haze: number,
+    seed: number,
+    falls: number[] = [],
+  ) => {
     const q = dice(seed),
-      c = (tone: string) => mix(tone, '#a8e4dc', haze),
-      k = w / 200
-    const left: Pt[] = [],
-      right: Pt[] = []
-    for (let i = 0; i < 6; i++) {
-      const t = i / 5,
-        s = (1 - t ** 1.5) * w * 0.5 + 5
-      left.push([x - s * (0.85 + q() * 0.3), y + t * h, i % 2 ? 1 : undefined])
-      right.push([x + s * (0.85 + q() * 0.3), y + t * h, i % 2 ? undefined : 1])
-    }
-    const d = soft(
-      [...left, ...right.reverse()]
-        .map(([px, py, m]) => `${px.toFixed(0)},${py.toFixed(0)}${m ? '!' : ''}`)
-        .join(' '),
-    )
-    return (
-      shape(
-        d,
-        linear(x - w / 2, 0, x + w / 2, 0, [0, c('#3a4a6e')], [0.55, c('#7a7a8e')], [1, c('#e8c8a0')]),
-      ) +
-      clip(
-        d,
-        many(9, i => {
-          const px = x - w * 0.45 + i * w * 0.11
-          return shape(
-            soft(
-              `${px},${y}! ${px + w * 0.06},${y}! ${px + w * 0.05 + (q() - 0.5) * 20},${y + h * (0.4 + q() * 0.4)}! ${px - 4},${y + h * 0.3}`,
-            ),
-            c(i % 2 ? '#2c3a62' : '#b89a8e'),
-            'opacity=".5"',
-          )
+      tone = (c: string) => mix(c, '#6c9cd8', haze),
+      n = 7,
+      edge = (s: number): Pt[] =>
+        Array.from({ length: n }, (_, i) => {
+          const t = i / (n - 1)
+          return [
+            x + s * ((1 - t ** 1.3) * w * 0.5 * (0.84 + q() * 0.3) + 5),
+            y + t * h,
+            i % 2 ? 1 : undefined,
+          ]
         }),
+      d = poly([...edge(-1), ...edge(1).reverse()])
+    return (
+      round(
+        light,
+        Math.min(26, w * 0.1),
+        rough(
+          { grain: [w * 0.12 + 8, w * 0.5 + 20], height: 0.9, seed, from: 310 },
+          shape(d, tone('#5c6494')),
+        ),
       ) +
-      foliage(x, y + 2, w * 0.54, 20 * k + 8, c('#3f9a6a'), seed, 1) +
-      foliage(x - w * 0.16, y - 16 * k, w * 0.22, 17 * k, c('#5ab06a'), seed + 1, 1) +
-      foliage(x + w * 0.2, y - 9 * k, w * 0.18, 13 * k, c('#4aa47a'), seed + 2, 1) +
-      many(9, i => {
-        const px = x - w * 0.46 + i * w * 0.115
+      foliage(x, y + 2, w * 0.53, w * 0.07 + 9, tone('#1f8a80'), seed, 1) +
+      foliage(x - w * 0.18, y - w * 0.07, w * 0.22, w * 0.08, tone('#2fa08a'), seed + 1, 1) +
+      many(12, i => {
+        const px = x - w * 0.46 + i * w * 0.083
         return line(
-          `M${px} ${y + 10}q${(q() - 0.5) * 12} ${26 * k} ${(q() - 0.5) * 10} ${(30 + q() * 70) * k}`,
-          c('#3a8a5e'),
-          2 * k + 0.6,
-          'opacity=".9"',
+          `M${px.toFixed(0)} ${y + 8}q${(q() * 10 - 5).toFixed(0)} ${w * 0.12} ${(q() * 8 - 4).toFixed(0)} ${(w * (0.16 + q() * 0.3)).toFixed(0)}`,
+          tone('#2f9a8a'),
+          1.4 + w * 0.008,
         )
       }) +
-      (fall === undefined
-        ? ''
-        : (() => {
-            const fx = x + fall * w,
-              l = h * 1.5
-            return (
-              shape(
-                ribbon(
-                  points(
-                    `${fx - 8 * k},${y - 2} ${fx + 4 * k},${y + 12} ${fx + 7 * k},${y + l * 0.5} ${fx + 9 * k},${y + l}`,
-                  ),
-                  [13 * k, 15 * k, 26 * k, 66 * k],
-                  16,
-                ),
-                linear(0, y, 0, y + l, [0, '#ffffff', 0.95], [0.6, '#e8fffa', 0.7], [1, '#e8fffa', 0]),
-              ) +
-              line(
-                `M${fx + 4 * k} ${y + 14}L${fx + 6 * k} ${y + l * 0.6}M${fx + 9 * k} ${y + 20}L${fx + 14 * k} ${y + l * 0.5}`,
-                '#a8e0e8',
-                1.6,
-                'opacity=".7"',
-              )
-            )
-          })())
+      falls
+        .map(f => {
+          const fx = x + f * w,
+            l = h * 1.35,
+            k = w / 180
+          return shape(
+            ribbon(
+              points(
+                `${fx},${y - 2} ${fx + 7 * k},${y + 14 * k} ${fx + 10 * k},${y + l * 0.5} ${fx + 12 * k},${y + l}`,
+              ),
+              [9 * k, 12 * k, 20 * k, 54 * k],
+              16,
+            ),
+            linear(0, y, 0, y + l, [0, '#f4ffff', 0.95], [0.55, '#d0f4ff', 0.6], [1, '#d0f4ff', 0]),
+          )
+        })
+        .join('')
     )
   }
-  const skin = '#e8603a'
-  // A wing: bones from the shoulder to the tips, skin sagging between them.
-  const wing = (root: Pt, tips: Pt[], c: string) => {
-    const [x, y] = root
-    const d = `M${x} ${y}L${tips[0]!.slice(0, 2)}${tips
-      .slice(1)
-      .map((t, i) => {
-        const a = tips[i]!
-        return `Q${(a[0] + t[0]) / 2 + (x - (a[0] + t[0]) / 2) * 0.3} ${(a[1] + t[1]) / 2 + (y - (a[1] + t[1]) / 2) * 0.3} ${t[0]} ${t[1]}`
-      })
-      .join('')}Z`
-    return (
-      lit(lamp, 2.4, shape(d, radial(x, y, 250, [0, dark(c, 0.35)], [0.5, c], [1, '#ffc84a']))) +
-      tips
-        .map(([tx, ty], i) =>
-          line(
-            `M${x} ${y}Q${(x + tx) / 2 + (i % 2 ? 6 : -8)} ${(y + ty) / 2 - 8} ${tx} ${ty}`,
-            dark(c, 0.5),
-            4.6 - i * 0.7,
+  // ---- the hunter from behind ----
+  const blue = '#3c78c8',
+    stripes = line(
+      'M-7 6Q-4 8-1 6M7 6Q4 8 1 6M-7 12Q-4 14-1.4 12M7 12Q4 14 1.4 12M-6.4 18Q-4 20-1.4 18M6.4 18Q4 20 1.4 18M-6 24Q-3 26-1 24M6 24Q3 26 1 24',
+      '#1c3c8c',
+      0.9,
+      'opacity=".75"',
+    ),
+    dots = (list: number[][]) => list.map(([x, y]) => oval(x!, y!, 0.32, 0.32, '#d8fff4')).join(''),
+    hunter =
+      line('M376 330Q300 330 292 400T230 452Q210 440 216 424', '#2c5ca8', 11) +
+      line('M376 327Q303 326 295 396T232 446', '#8ce0f0', 1.8, 'opacity=".7"') +
+      round(light, 4, shape(soft('220,432 208,424 204,404 214,396 226,410'), '#1a2454')) +
+      figure(
+        380,
+        470,
+        392,
+        pose(0, [-16, -6, 1.1, 1.1], [44, 150, 1.1, 1.1], [-8, -3, 1.1, 1.1], [9, 3, 1.1, 1.1]),
+        {
+          view: 'back',
+          lamp,
+          bulk: 0.86,
+          waist: 0.82,
+          head: 0.94,
+          skin: blue,
+          top: blue,
+          legs: blue,
+          shoes: blue,
+          hair: '#1a1c40',
+          style: 'tail',
+          hat: round(
+            glowOf(lamp),
+            1,
+            shape(soft('-5.2,-2! -12,-6.4 -12.6,-5 -8,-0.6 -5,1.4!'), blue),
+            shape(soft('5.2,-2! 12,-6.4 12.6,-5 8,-0.6 5,1.4!'), blue),
           ),
-        )
-        .join('') +
-      clip(
-        d,
-        many(12, () =>
-          oval(
-            x + (r() - 0.5) * 380,
-            y + (r() - 0.5) * 380,
-            5 + r() * 9,
-            4 + r() * 6,
-            '#3a1c5e',
-            'opacity=".4"',
-          ),
-        ),
+          chest:
+            stripes +
+            dots([
+              [-5, 4],
+              [-3, 9],
+              [4, 8],
+              [5.4, 14],
+              [-4.6, 16],
+              [3, 21],
+              [-2.4, 22],
+              [0.6, 5],
+            ]) +
+            shape('M-6.8 29Q0 31 6.8 29L7.6 34Q0 37-7.6 34Z', '#8a5a3c') +
+            shape('M-3 34L3 34L2 50L0 53L-2 50Z', '#a8744c') +
+            line('M-7 1L6 28', '#c89a60', 1.3) +
+            line('M0-2Q1.6 10 .4 26', '#1a1c40', 1.7) +
+            line('M0 2L1 4M.6 8L1.4 10M.6 14L1.2 16M.4 20L1 22', '#5c68a8', 0.6),
+          hold: [
+            undefined,
+            group(
+              'rotate(-8)',
+              line('M-1-40Q14-18 5 0Q14 18-1 38', '#7a4a3c', 2.2),
+              line('M-1-40V38', '#e8ffff', 0.4),
+            ),
+          ],
+        },
       )
-    )
-  }
-  const dragon =
-    wing(
-      [-56, -4],
-      [
-        [-10, -176],
-        [-92, -196],
-        [-152, -140],
-        [-166, -74],
-      ],
-      dark(skin, 0.25),
-    ) +
-    wing(
-      [44, -16],
-      [
-        [196, -188],
-        [104, -226],
-        [26, -190],
-        [-2, -112],
-      ],
-      dark(skin, 0.18),
-    ) +
-    lit(
-      lamp,
-      2.6,
-      shape(
-        ribbon(
-          points('-330,74 -230,40 -130,12 -40,0 50,-6 112,-36 164,-66'),
-          [3, 12, 30, 54, 64, 38, 32],
-          26,
+  const branch = 'M-20 470Q120 448 300 462T560 476Q700 500 820 600H-20Z'
+  const seed = (x: number, y: number, k: number) =>
+    group(
+      `translate(${x} ${y}) scale(${k})`,
+      glow(0, 0, 26, '#d8fff8', 0.7),
+      many(9, i =>
+        line(
+          `M0 0Q${Math.sin(i * 0.7) * 7} ${-3 + Math.cos(i * 0.7) * 5} ${Math.sin(i * 0.7) * 13} ${Math.cos(i * 0.7) * 10}`,
+          '#f0fffc',
+          1,
         ),
-        linear(0, -70, 0, 70, [0, '#ff8a4a'], [0.5, skin], [1, '#7a2a4e']),
       ),
-      shape(soft('-330,74 -372,66 -352,88! -376,106 -330,90'), '#ffc84a'),
-      shape(
-        soft('148,-88! 178,-104 220,-96 262,-74 268,-62 222,-58 184,-50 154,-46'),
-        linear(0, -104, 0, -46, [0, '#ff9a5a'], [1, '#c8402e']),
-      ),
-      shape(soft('168,-52 214,-52 250,-44! 212,-32 176,-34'), '#b8382e'),
-      shape(soft('160,-96! 120,-128 74,-136! 112,-104 146,-78'), '#ffc84a'),
-    ) +
-    many(9, i => shape(`M${196 + i * 7} -58l3 9l3-9Z`, '#fff6e0')) +
-    oval(204, -80, 6, 5, '#fff08a') +
-    oval(206, -80, 2.4, 4, '#1c1034') +
-    many(14, i =>
-      oval(
-        -190 + i * 22,
-        8 - (i > 9 ? (i - 9) * 10 : 0) + (i < 5 ? (5 - i) * 6 : 0),
-        7,
-        4,
-        '#3a1c5e',
-        'opacity=".55"',
-      ),
-    ) +
-    line('M-60 22Q0 34 70 16', '#ffc84a', 4, 'opacity=".6"')
-  const near =
-    wing(
-      [52, 10],
-      [
-        [150, 176],
-        [70, 214],
-        [-16, 196],
-        [-40, 116],
-      ],
-      skin,
-    ) +
-    wing(
-      [-52, 14],
-      [
-        [-40, 156],
-        [-110, 182],
-        [-178, 140],
-        [-176, 74],
-      ],
-      dark(skin, 0.06),
+      oval(0, 0, 2.4, 2.4, '#ffffff'),
     )
-  const rider = figure(6, -26, 206, pose(20, [56, 78], [62, 70], [60, 18], [66, 8], -10), {
-    on: 'hips',
-    view: 'side',
-    lamp: { ...lamp, rim: '#d8fff0' },
-    skin: '#3f8ad8',
-    hair: '#1c1840',
-    style: 'short',
-    mood: 'calm',
-    top: '#3f8ad8',
-    legs: '#3f8ad8',
-    shoes: '#3474c0',
-    waist: 0.78,
-    bulk: 0.82,
-    chest:
-      shape('M-5 25L5.6 25L5 34L-4 34Z', '#a8603a') +
-      line('M-4 2L5 16', '#e8b04a', 1.4) +
-      line('M-4 9Q0 11 4 9M-4 15Q0 17 4 15M-4 21Q0 23 4 21', '#2a62b0', 0.9),
-    behind:
-      line('M-3 30Q-20 34-26 20Q-30 8-38 12', '#3f8ad8', 2.6) +
-      line('M-3-10Q-16-6-22-12Q-28-16-34-8', '#1c1840', 2.6),
-    hat:
-      shape(soft('-3,-2! -9,-6 -11,-10! -5,-7 -1,-4'), '#3f8ad8') +
-      oval(3.8, -0.3, 1.2, 1.2, '#ffe84a') +
-      oval(4.1, -0.3, 0.5, 0.9, '#1c1034') +
-      many(4, i => oval(1 + i * 1.2, 2.6 + (i % 2), 0.35, 0.35, '#e8ffff')),
-  })
+  const fern = (x: number, y: number, l: number, a: number, c: string) =>
+    `<g opacity=".95">${frond(x, y, l, a, c, 13)}</g>`
   return (
-    sky([0, '#1c6a9a'], [0.35, '#4fc0c4'], [0.7, '#c4f0d0'], [1, '#f4f4c8']) +
-    // A giant world fills part of the sky.
-    oval(
-      190,
-      120,
-      150,
-      150,
-      linear(60, 0, 330, 240, [0, '#e8f8f4', 0.75], [0.6, '#8fd0dc', 0.5], [1, '#4fc0c4', 0]),
-    ) +
+    sky([0, '#0c0e40'], [0.4, '#2c3c98'], [0.75, '#6c8cd8'], [1, '#b0d8f0']) +
+    stars(4, 150, 330) +
+    // The planet around which this moon turns.
+    glow(250, 130, 330, '#8cb4ff', 0.45) +
+    oval(236, 120, 150, 150, linear(110, 10, 360, 230, [0, '#2c3c90'], [0.5, '#5c7cd0'], [1, '#d0e8ff'])) +
     clip(
-      'M40 120a150 150 0 1 0 300 0a150 150 0 1 0-300 0Z',
-      many(7, i =>
+      'M86 120a150 150 0 1 0 300 0a150 150 0 1 0-300 0Z',
+      blur(
+        5,
+        many(8, i =>
+          line(
+            `M70 ${20 + i * 32}Q236 ${50 + i * 32} 400 ${-6 + i * 32}`,
+            i % 2 ? '#a8c4f4' : '#3c50a8',
+            9 + (i % 3) * 5,
+            'opacity=".5"',
+          ),
+        ),
+      ),
+      oval(300, 176, 20, 9, '#e8f4ff', 'opacity=".6"'),
+    ) +
+    glow(690, 420, 380, '#d8fff8', 0.5) +
+    rock(470, 214, 100, 96, 0.62, 3, [0.1]) +
+    rock(900, 150, 130, 130, 0.56, 8, [-0.2]) +
+    rock(600, 326, 130, 110, 0.5, 5, [0.2]) +
+    fog(420, 120, '#c8ecff', 0.35) +
+    rock(560, 118, 170, 160, 0.34, 12, [0.26]) +
+    rock(778, 226, 280, 250, 0.12, 21, [-0.3, 0.16]) +
+    fog(500, 100, '#c8f4ff', 0.4, 6) +
+    many(5, i => seed(470 + i * 104, 90 + ((i * 137) % 250), 0.6 + (i % 3) * 0.25)) +
+    // The branch, moss that shines where one steps.
+    round(light, 18, rough({ grain: [120, 18], height: 0.7, seed: 9 }, shape(branch, '#3a3468'))) +
+    clip(
+      branch,
+      oval(
+        370,
+        474,
+        170,
+        26,
+        radial(370, 474, 170, [0, '#5cffe0', 0.85], [0.5, '#3cc8e0', 0.35], [1, '#3cc8e0', 0]),
+      ),
+      many(90, () =>
         oval(
-          190,
-          20 + i * 34,
-          170,
-          7 + (i % 3) * 4,
-          '#ffffff',
-          `opacity="${0.14 + (i % 2) * 0.1}" transform="rotate(-14 190 120)"`,
+          r() * 800,
+          462 + r() * 78,
+          1 + r() * 2.2,
+          1 + r() * 1.4,
+          ['#5cffe0', '#c88cff', '#ff8cd8'][Math.floor(r() * 3)]!,
+          'opacity=".9"',
         ),
       ),
     ) +
-    glow(820, 60, 420, '#fff8c8', 0.9) +
-    cloud(560, 160, 300, '#ffffff', '#a8e4e0', 4, 0.65) +
-    rock(420, 150, 70, 70, 0.62, 3) +
-    rock(610, 240, 92, 96, 0.58, 5, 0.2) +
-    rock(880, 210, 120, 130, 0.5, 7, -0.2) +
-    rock(300, 330, 110, 110, 0.5, 9) +
-    fog(360, 110, '#e8fff4', 0.5) +
-    rock(92, 236, 220, 230, 0.18, 11, 0.24) +
-    rock(812, 356, 250, 220, 0.14, 13, -0.3) +
-    rock(740, 96, 130, 120, 0.3, 15, 0.12) +
-    fog(480, 90, '#f0fff4', 0.65, 6) +
-    blur(
-      12,
-      ...many(8, i => `${oval(i * 140, 524 + (i % 2) * 12, 120, 34, '#ffffff', 'opacity=".7"')}|`).split('|'),
-    ) +
-    group('translate(462 296) rotate(-11) scale(1.02)', dragon, rider, near) +
-    birds(8, 600, 420, 240, 7, '#1c4a6a') +
-    many(40, () => {
-      const s = 1 + r() * 2.4
-      return oval(r() * W, r() * 540, s, s, '#f4ffd0', 'opacity=".75"')
+    hunter +
+    // Glowing plants in front.
+    fern(60, 560, 210, -118, '#7a3cc0') +
+    fern(40, 560, 230, -78, '#c050d0') +
+    fern(70, 560, 200, -42, '#4a5ce0') +
+    fern(900, 570, 230, -104, '#2c9cc0') +
+    fern(930, 570, 240, -142, '#3cc8b8') +
+    fern(880, 580, 210, -68, '#5a4ce0') +
+    many(7, i => {
+      const x = [140, 176, 118, 700, 742, 812, 664][i]!,
+        y = [470, 500, 506, 520, 500, 490, 530][i]!
+      return (
+        line(`M${x} 560Q${x + 5} ${y + 30} ${x} ${y}`, '#3c50b0', 3) +
+        glow(x, y, 26, '#ff7ad8', 0.8) +
+        oval(x, y, 6, 8, '#ffd8f8')
+      )
     }) +
-    vignette(0.38, '#08304e')
+    seed(300, 250, 1.1) +
+    seed(640, 430, 1.3) +
+    vignette(0.5, '#06082c')
   )
 }

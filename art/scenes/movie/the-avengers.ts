@@ -1,241 +1,234 @@
-import { cloak, type Lamp, lit, pose } from '../actors.ts'
-import { figure } from '../figure.ts'
+import type { Lamp } from '../actors.ts'
+import { hand } from '../bodies.ts'
+import { round } from '../form.ts'
 import {
-  beam,
   blur,
-  dark,
+  clip,
   dice,
-  fog,
   glow,
+  group,
   line,
   linear,
   many,
-  mix,
   oval,
   type Pt,
-  points,
   poly,
+  radial,
   rect,
-  ribbon,
   shape,
+  skyline,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
+import { rough } from '../surface.ts'
 
-/** Six heroes stand back to back on a heap of rubble, towers leaning in from both sides, while a bright hole opens in the sky. */
-export default function backToBack(): string {
-  const r = dice(135),
-    hole: Pt = [480, 74],
-    lamp: Lamp = { from: [0, -1], rim: '#c8fbff', shade: '#1f1430', depth: 0.75, edge: 0.95 }
-  // Towers seen from below lean towards the hole.
-  const tower = (x: number, w: number, top: number, c: string) => {
-    const lean = (y: number, px: number) => px + (hole[0] - px) * ((540 - y) / 540) * 0.42,
-      corner = (px: number, y: number): Pt => [lean(y, px), y]
-    return (
-      shape(
-        poly([corner(x, 540), corner(x, top), corner(x + w, top + 12), corner(x + w, 540)]),
-        linear(x, top, x, 500, [0, mix(c, '#dffcff', 0.3)], [1, dark(c, 0.2)]),
-      ) +
-      many(60, i => {
-        const px = x + 8 + ((i % 4) * (w - 10)) / 4,
-          y = top + 26 + Math.floor(i / 4) * 27
-        return y > 430 || r() < 0.12
-          ? ''
-          : shape(
-              poly([corner(px, y), corner(px + w / 6, y), corner(px + w / 6, y + 15), corner(px, y + 15)]),
-              r() < 0.1 ? '#ffb45a' : dark(c, 0.45),
-            )
-      })
-    )
-  }
-  const rubble = (n: number, y: number, spread: number, size: number, c: string) =>
-    many(n, () => {
-      const x = 480 + (r() + r() - 1) * spread,
-        s = size * (0.5 + r()),
-        py = y + Math.abs(x - 480) * 0.13 + r() * 20,
-        tone = mix(c, '#ffe8cc', r() * 0.3)
-      return (
-        shape(
-          `M${x - s} ${py}L${x - s * 0.6} ${py - s * 0.7}L${x + s * 0.4} ${py - s * 0.8}L${x + s} ${py}L${x + s * 0.5} ${py + s * 0.5}L${x - s * 0.7} ${py + s * 0.4}Z`,
-          dark(tone, 0.3),
-        ) +
-        shape(
-          `M${x - s} ${py}L${x - s * 0.6} ${py - s * 0.7}L${x + s * 0.4} ${py - s * 0.8}L${x + s} ${py}L${x} ${py - s * 0.2}Z`,
-          tone,
-        )
-      )
-    })
-  const green = '#5a9448'
-  // The giant: drawn by hand, for nobody else has such arms.
-  const giant =
-    lit(
-      lamp,
-      4,
-      shape(
-        soft('420,400 424,330! 536,330! 542,400 536,452! 494,452! 484,390 476,390 466,452! 424,452!'),
-        '#6a4a86',
-      ),
-      shape(soft('418,440 462,440 468,462! 408,462!'), green),
-      shape(soft('498,440 542,440 554,462! 494,462!'), green),
-      shape(
-        soft('480,176 520,182 566,200 574,236 552,288 540,342! 420,342! 408,288 386,236 394,200 440,182'),
-        green,
-      ),
-      oval(414, 226, 40, 44, green),
-      oval(546, 226, 40, 44, green),
-      shape(ribbon(points('402,214 352,262 342,318 368,366'), [70, 66, 62, 46], 16, true), green),
-      shape(ribbon(points('558,214 608,262 618,318 592,366'), [70, 66, 62, 46], 16, true), green),
-      shape(soft('340,356 364,344 392,356 398,386 376,402 348,394'), green),
-      shape(soft('620,356 596,344 568,356 562,386 584,402 612,394'), green),
-      shape(soft('480,120 506,128 514,154 508,186 494,204 466,204 452,186 446,154 454,128'), green),
-    ) +
-    shape(soft('448,158! 444,128 462,110 498,110 516,128 512,158! 504,138 480,132 456,138'), '#241c34') +
-    line('M458 154L476 160M502 154L484 160', '#241c34', 5) +
-    oval(468, 165, 3, 2.6, '#fff6d8') +
-    oval(492, 165, 3, 2.6, '#fff6d8') +
-    shape('M466 182Q480 176 494 182L490 193H470Z', '#2a1a30') +
-    line('M469 184H491', '#fff6e0', 3) +
-    line(
-      'M480 222V318M420 238Q450 264 478 250M540 238Q510 264 482 250M446 290H514M450 312H510',
-      dark(green, 0.42),
-      3,
-      'opacity=".7"',
-    ) +
-    line('M346 292Q360 300 372 290M614 292Q600 300 588 290', dark(green, 0.42), 3, 'opacity=".7"') +
-    many(5, i => line(`M${346 + i * 11} 376v14M${568 + i * 11} 376v14`, dark(green, 0.45), 2.4))
-  const round = (rad: number, c: string) => oval(0, 0, rad, rad, c)
-  const shield =
-    round(11.6, '#c83442') +
-    round(8.8, '#f4ecec') +
-    round(6.2, '#c83442') +
-    round(3.8, '#3c62b8') +
-    oval(-3, -4, 3.4, 2, '#ffffff', 'opacity=".4"')
-  const hammer =
-    line('M0 7V-12', '#7a4a30', 1.6) +
-    shape('M-7.6-20H7.6V-11H-7.6Z', '#a8b4c8') +
-    shape('M-7.6-20H7.6V-17.6H-7.6Z', '#f0fbff')
-  const bow =
-    line('M2-21Q14-8 11 0Q14 8 2 21', '#4a3450', 1.7) +
-    line('M2-21L-11 0L2 21', '#f0fbff', 0.5) +
-    line('M-11 0H15', '#c8b0a0', 0.8) +
-    shape('M15-1.4L18.6 0L15 1.4Z', '#f0fbff')
-  const face = { lamp, skin: '#e8b08c' }
-  const crew =
-    // Left to right: archer, man with the shield, armoured man, woman, man with the hammer.
-    figure(196, 470, 232, pose(-4, [94, 90], [78, 168, 0.9, 0.7], [-22, -14], [26, 10]), {
-      ...face,
-      view: 'side',
-      flip: true,
-      hair: '#6a4630',
-      top: '#4a3a5c',
-      sleeves: 'short',
-      legs: '#33304a',
-      hold: [bow],
-      behind: shape('M-9-6L-5-8L-1 14L-6 16Z', '#7a4a3a') + line('M-8-6L-10-13M-6-7L-7-14', '#e8dcd0', 0.8),
-    }) +
-    figure(308, 478, 250, pose(0, [-16, 12], [34, 66, 0.9, 0.8], [-14, -8], [16, 6]), {
-      ...face,
-      hair: '#c89a50',
-      turn: -0.5,
-      top: '#2c4684',
-      legs: '#243a6e',
-      shoes: '#a83040',
-      bulk: 1.14,
-      chest: line('M-7 6L7 20M-6 28H6', '#5a3a3a', 1.6),
-      hat: shape(soft('-6.4,1 -6.8,-4 -4,-9 0,-9.8 4,-9 6.8,-4 6.4,1 4,-1.8 0,-2.4 -4,-1.8'), '#2c4684'),
-      hold: [undefined, shield],
-    }) +
-    figure(640, 478, 244, pose(0, [-18, -4], [56, 92], [-12, -6], [14, 6]), {
-      ...face,
-      style: 'bald',
-      skin: '#c89a3c',
-      mood: 'none',
-      top: '#96283a',
-      legs: '#7a2036',
-      shoes: '#96283a',
-      bulk: 1.16,
-      chest:
-        oval(0, 10, 2.6, 2.6, '#f4ffff') +
-        line('M-7 16Q0 20 7 16M-5 24H5', '#6a1428', 0.8) +
-        shape('M-6.6 25H-3L-4 33H-7ZM6.6 25H3L4 33H7Z', '#c89a3c'),
-      hat:
-        shape(
-          soft('-6.6,5 -7,-4 -3.6,-9.4 3.6,-9.4 7,-4 6.6,5! 4.6,4! 4.6,-4 2,-5.4 -2,-5.4 -4.6,-4 -4.6,4!'),
-          '#96283a',
-        ) +
-        line('M-3.4-.4H-1M1-.4H3.4', '#f4ffff', 1.2) +
-        line('M-2 5H2', '#7a4a20', 0.6),
-      hold: [undefined, oval(2, 0, 2.4, 2.4, '#f4ffff')],
-    }) +
-    figure(748, 478, 258, pose(3, [-14, 6], [150, 172], [-16, -8], [16, 6]), {
-      ...face,
-      hair: '#e8c070',
-      style: 'long',
-      turn: 0.4,
-      top: '#3a4468',
-      legs: '#2c3050',
-      bulk: 1.2,
-      behind: cloak('#c02838', 62, 10, 'back'),
-      chest: many(6, i => oval(i % 2 ? 3.4 : -3.4, 6 + Math.floor(i / 2) * 6, 1.6, 1.6, '#c8d8e8')),
-      hat:
-        shape(soft('-4.4,3.4 0,3 4.4,3.4 3.4,7.6 0,9 -3.4,7.6'), '#c89a50') +
-        line('M-1.4 4.8H1.6', '#7a3a3a', 0.6),
-      hold: [undefined, hammer],
-    }) +
-    figure(480, 500, 212, pose(-2, [-30, 60, 1, 0.8], [30, -60, 1, 0.8], [-14, -6], [16, 8]), {
-      ...face,
-      hair: '#c84a2c',
-      style: 'bob',
-      top: '#2c2844',
-      legs: '#2c2844',
-      waist: 0.8,
-      bulk: 0.94,
-      chest: line('M0 2V20M-5 27H5', '#6a6490', 0.7) + oval(0, 27, 1.4, 1.4, '#c89a3c'),
-    })
-  return (
-    rect(
-      0,
-      0,
-      W,
-      540,
-      linear(0, 0, 0, 480, [0, '#3a6c90'], [0.4, '#a8b4ac'], [0.75, '#f0cfa0'], [1, '#d8a078']),
-    ) +
-    // The hole: rings of torn cloud around blinding light.
-    many(9, i =>
-      blur(
-        7,
-        `<ellipse cx="${hole[0]}" cy="${hole[1]}" rx="${330 - i * 32}" ry="${96 - i * 9.4}" fill="${mix('#4a6c8c', '#e8ffff', i / 8)}" opacity=".6"/>`,
-      ),
-    ) +
-    glow(hole[0], hole[1], 300, '#7ff0ff', 0.9) +
-    oval(hole[0], hole[1], 74, 22, '#ffffff') +
-    many(26, () => {
-      const a = r() * 6.3,
-        d = 60 + r() * 240,
-        x = hole[0] + Math.cos(a) * d,
-        y = hole[1] + Math.sin(a) * d * 0.3 + 14
-      return shape(`M${x - 7} ${y}L${x} ${y - 2.4}L${x + 7} ${y}L${x} ${y + 2.6}Z`, '#28344e')
-    }) +
-    tower(-60, 150, 60, '#8a8498') +
-    tower(100, 110, 170, '#a8988e') +
-    tower(880, 150, 40, '#8a8498') +
-    tower(756, 112, 150, '#a8988e') +
-    fog(400, 120, '#ffe2b8', 0.75) +
-    beam([480, 60], [480, 470], 60, 420, '#dffcff', 0.55, 12) +
+/** After the battle, in a half wrecked snack bar: on the table lie a red metal glove and rolls of bread, a heavy hammer stands there, a bow, a round shield; a huge green hand holds a tiny roll. */
+export default function lunchAfterwards(): string {
+  const r = dice(12),
+    day = { from: 235, sun: '#fff0c8', shade: '#1c1438', lit: 0.9, dim: 0.9 },
+    lamp: Lamp = { from: [-0.6, -0.8], rim: '#fff0c8', shade: '#12301c', depth: 0.6, edge: 0.8 }
+  // ---- the window is broken; outside smoke, and a bright tear in the sky ----
+  const hole = poly(
+    Array.from({ length: 22 }, (_, i): Pt => {
+      const a = (i / 22) * Math.PI * 2,
+        d = i % 2 ? 0.82 + r() * 0.12 : 1.02 + r() * 0.14
+      return [470 + Math.cos(a) * 290 * d, 150 + Math.sin(a) * 116 * d]
+    }),
+  )
+  const outside = clip(
+    hole,
+    rect(100, 0, 760, 300, linear(0, 20, 0, 290, [0, '#5a86b0'], [0.6, '#e8c8a0'], [1, '#d89a78'])),
+    glow(560, 70, 170, '#e8fcff', 0.95),
+    oval(560, 66, 66, 15, '#ffffff'),
+    many(16, () => {
+      const [x, y] = [470 + r() * 190, 60 + r() * 60]
+      return shape(`M${x} ${y}l9-3 9 3-9 3Z`, '#2c3450')
+    }),
+    group('translate(0 -60)', skyline(7, 330, 150, '#7a7490', '#ffd890', 0.5)),
+    shape('M640 290V120L668 96L690 104V290Z', '#5c6488'),
+    shape('M668 96L730 88L690 112Z', '#7c88b0'),
     blur(
-      16,
-      many(8, i => oval(60 + i * 120, 440 + r() * 30, 90, 34, '#b88a74', 'opacity=".6"')),
+      12,
+      ...[0, 1, 2, 3].map(i => oval(250 + i * 130, 262 - (i % 2) * 30, 90, 34, '#4a4458', 'opacity=".6"')),
+    ),
+  )
+  const wall =
+    rough(
+      { grain: 90, height: 0.25, seed: 3 },
+      rect(0, 0, 960, 540, linear(0, 0, 960, 0, [0, '#d88a5c'], [0.6, '#b0604c'], [1, '#6a3448'])),
     ) +
-    rubble(60, 440, 470, 26, '#a88478') +
-    giant +
-    rubble(40, 466, 420, 20, '#9a7870') +
-    crew +
-    rubble(46, 508, 500, 24, '#7a5c60') +
-    many(60, () => {
-      const s = 1 + r() * 2.6
-      return oval(r() * W, 140 + r() * 380, s, s, r() < 0.3 ? '#ffb45a' : '#fff0d8', 'opacity=".8"')
+    rect(0, 262, 960, 130, '#3f7a80') +
+    many(22, i => line(`M${i * 45} 262V392`, '#2a5a64', 2)) +
+    line('M0 262H960M0 305H960M0 348H960', '#2a5a64', 2) +
+    shape(hole, '#f0e0d0') +
+    outside +
+    line(
+      'M176 150L120 120M250 50L220 10M700 60L760 18M764 160L840 180M690 246L740 286M240 246L190 290',
+      '#f0e0d0',
+      2.4,
+    ) +
+    // Pictures of food where other bars have a menu.
+    [812, 884]
+      .map(
+        (x, i) =>
+          round(day, 3, rect(x - 28, 42, 56, 74, '#fff0d8', 'rx="3"')) +
+          oval(x, 82, 19, 9, '#ffffff') +
+          oval(x, 76, 14, 8, i ? '#e0a040' : '#c86a3c'),
+      )
+      .join('') +
+    line('M840-10V30', '#2a1c34', 3)
+
+  // ---- things that belong to somebody ----
+  const roll = (x: number, y: number, turn: number, k = 1) =>
+    group(
+      `translate(${x} ${y}) rotate(${turn}) scale(${k})`,
+      round(
+        day,
+        7,
+        rough(
+          { grain: 14, height: 0.3, seed: 5, fine: 2 },
+          shape(soft('-46,-14 20,-18 44,-15 48,0 44,15 20,18 -46,14 -52,0'), '#e0b070'),
+        ),
+      ),
+      round(
+        day,
+        3,
+        many(5, i =>
+          oval(
+            46 + (i % 2) * 3,
+            -11 + i * 5.6,
+            6,
+            5,
+            ['#8ac04a', '#d8483a', '#a8683a', '#f4e8c0', '#8ac04a'][i]!,
+          ),
+        ),
+      ),
+      round(day, 6, shape(soft('-54,-17! 4,-20! -4,-8 6,2 -4,12 4,20! -54,17!'), '#f6f2ec')),
+      line('M-44-12L-16-14M-46 4L-18 2', '#c8c0cc', 2),
+    )
+  const steel = linear(-60, -40, 60, 40, [0, '#eef2fa'], [0.5, '#98a0b8'], [1, '#4c5068'])
+  const hammer = group(
+    'translate(214 346) rotate(-7)',
+    blur(8, oval(12, 56, 96, 12, '#1c1030', 'opacity=".7"')),
+    round(day, 5, rect(-11, -156, 22, 156, '#7a4a34', 'rx="6"')),
+    many(9, i => line(`M-11 ${-146 + i * 15}L11 ${-136 + i * 15}`, '#3c2024', 3.4)),
+    line('M-8-156Q-20-196 0-196T8-156', '#5a3428', 5),
+    round(
+      day,
+      12,
+      rough({ grain: 46, height: 0.2, seed: 8 }, shape('M-76-8L-64-20H64L76-8V44L64 56H-64L-76 44Z', steel)),
+    ),
+    line('M-62-18V54M62-18V54', '#5c627c', 3),
+  )
+  const shield = group(
+    'translate(60 318) rotate(14)',
+    round(day, 16, oval(0, 0, 94, 108, '#7a88b0')),
+    [0.84, 0.62, 0.42]
+      .map((k, i) => round(day, 7, oval(0, 0, 94 * k, 108 * k, ['#c8d0e4', '#44589c', '#a8b4d4'][i]!)))
+      .join(''),
+    line('M-30-74L-8-48M34 20L58 44M-58 26L-42 40', '#2a3054', 4),
+    line('M-28-76L-6-50', '#ffffff', 1.4),
+  )
+  const bow = group(
+    'translate(664 214) rotate(12)',
+    line('M-6-150Q58-88 18-4Q58 80-6 142', '#2a2038', 13),
+    line('M-6-150Q54-88 14-4Q54 80-6 142', '#7a6a98', 3),
+    line('M-6-150V142', '#f0f0ff', 1.8),
+    round(day, 4, rect(10, -26, 15, 46, '#4a2c34', 'rx="5"')),
+  )
+  const quiver = group(
+    'translate(744 250) rotate(16)',
+    many(
+      5,
+      i =>
+        line(`M${-16 + i * 8} 0V${-78 - (i % 2) * 10}`, '#c8b090', 3) +
+        shape(`M${-16 + i * 8} ${-90 - (i % 2) * 10}l6 10v16l-6-6l-6 6v-16Z`, ['#b03a5a', '#7a3a8a'][i % 2]!),
+    ),
+    round(day, 8, shape('M-27-44H27L20 90H-20Z', '#3a2c44')),
+    line('M-26-30H26M-22 60H22', '#8a7aa8', 4),
+  )
+  const glove = group(
+    'translate(424 430) rotate(-10) scale(1.3)',
+    blur(5, oval(40, 26, 78, 10, '#1c1030', 'opacity=".6"')),
+    round(day, 9, shape(soft('-92,-26! -20,-22 -4,-18 -4,18 -20,24 -92,30!'), '#b8243a')),
+    shape('M-70-25L-58-24V29L-70 29Z', '#e8b040'),
+    hand({ ...lamp, shade: '#3c0c28' }, '#c42c40', {
+      palm: true,
+      glove: true,
+      fingers: [
+        [-12, 7],
+        [-3, 9],
+        [6, 10],
+        [17, 12],
+      ],
+      thumb: [-48, 12],
+    }),
+    many(3, i => line(`M${63 + i * 3} ${-17 + i * 13}L${76 + i * 2} ${-19 + i * 14}`, '#f0c050', 7)),
+    glow(26, 0, 36, '#8cecff', 0.95),
+    oval(26, 0, 11, 12, '#f0ffff'),
+    `<circle cx="26" cy="0" r="14" fill="none" stroke="#e8b040" stroke-width="3"/>`,
+  )
+  const cup = (x: number, y: number, k: number) =>
+    group(
+      `translate(${x} ${y}) scale(${k})`,
+      blur(5, oval(8, 2, 34, 7, '#1c1030', 'opacity=".6"')),
+      line('M8-70L20-120', '#e8485a', 5),
+      round(day, 7, shape('M-28-78H28L21 0Q0 8-21 0Z', '#f4ece4')),
+      shape('M-26.4-56H26.4L24.4-30H-24.4Z', '#e8485a'),
+      round(day, 3, oval(0, -78, 30, 7, '#ffffff')),
+    )
+  // ---- the green one: two fingers and a thumb are enough for the roll ----
+  const skin = '#5fa344'
+  const giant =
+    round(
+      { ...day, shade: '#0c2a1c' },
+      30,
+      shape(soft('1010,150 900,176 800,230 744,286 736,352 776,396 860,400 1010,430'), skin),
+    ) +
+    line('M960 214Q880 228 830 268M980 330Q900 330 840 352', '#2f6a34', 5, 'opacity=".5"') +
+    group(
+      'translate(800 318) rotate(12) scale(-2.5 2.5)',
+      hand(lamp, skin, {
+        fingers: [
+          [4, 26, 0.86],
+          [8, 27, 0.84],
+          [14, 28, 0.8],
+          [22, 28, 0.8],
+        ],
+        thumb: [-18, 34],
+        nails: '#a8d080',
+        between: group('translate(74 -4) rotate(-78)', roll(0, 0, 0, 0.62)),
+      }),
+    )
+  const top = 'M-60 420Q480 330 1020 420V560H-60Z'
+  return (
+    wall +
+    bow +
+    quiver +
+    shield +
+    // The table.
+    round(
+      day,
+      8,
+      rough(
+        { grain: [240, 12], height: 0.25, seed: 6, fine: 2 },
+        shape(top, linear(0, 380, 0, 540, [0, '#e8dcc8'], [1, '#a89088'])),
+      ),
+    ) +
+    line('M-10 424Q480 338 970 424', '#ffffff', 4, 'opacity=".8"') +
+    many(26, () => {
+      const x = 60 + r() * 840
+      return shape(`M${x} ${430 + r() * 96}l7-4 5 5-6 4Z`, r() < 0.5 ? '#7a7088' : '#b89a70')
     }) +
-    vignette(0.5, '#2a1428')
+    hammer +
+    cup(344, 424, 0.9) +
+    oval(602, 470, 96, 22, '#ffffff') +
+    oval(602, 466, 84, 17, '#dcd4dc') +
+    roll(600, 452, -8, 1.1) +
+    roll(140, 486, 14, 1.15) +
+    glove +
+    giant +
+    rect(0, 0, 960, 540, radial(480, 120, 620, [0, '#fff0c0', 0.16], [1, '#fff0c0', 0])) +
+    vignette(0.45, '#140c28')
   )
 }

@@ -1,5 +1,5 @@
-import { type Lamp, lit, pose } from '../actors.ts'
-import { figure } from '../figure.ts'
+import { type Lamp, lit } from '../actors.ts'
+import { round } from '../form.ts'
 import {
   beam,
   blur,
@@ -53,7 +53,7 @@ export default function lorryOnItsNose(): string {
     oval(x, y, 13 * k, 16 * k, '#6a7cb0') +
     oval(x, y, 5 * k, 6 * k, '#12163a')
   const lorry = group(
-    'translate(614 412) rotate(9)',
+    'translate(640 420) rotate(9) scale(1.04)',
     lit(
       lamp,
       5,
@@ -80,71 +80,67 @@ export default function lorryOnItsNose(): string {
     wheel(-58, -44, 0.95) + wheel(58, -44, 0.95),
     shape('M-30-6H30L26 12H-24Z', '#1a2356'),
   )
-  const tyre = (x: number) =>
-    lit(lamp, 3.4, oval(x, 0, 47, 47, '#1a2048')) +
-    many(22, i =>
-      line(
-        `M${x + Math.cos(i * 0.2856) * 39} ${Math.sin(i * 0.2856) * 39}L${x + Math.cos(i * 0.2856 + 0.12) * 47} ${Math.sin(i * 0.2856 + 0.12) * 47}`,
-        '#070a26',
-        3.4,
-      ),
-    ) +
-    oval(x, 0, 27, 27, '#0a0e30') +
-    `<circle cx="${x}" cy="0" r="24" fill="none" stroke="#5a74b8" stroke-width="3"/>` +
-    oval(x, 0, 9, 9, '#4a62a4')
-  const bike =
-    tyre(-96) +
-    tyre(104) +
-    lit(
-      lamp,
+  // ---- the rider from behind: cape and ears are one with the night, only the street's light touches their edge ----
+  const night = { from: 290, sun: '#a8d4ff', shade: '#03051a', lit: 0.8, dim: 1 },
+    wings = soft(
+      '0,-190 26,-176 60,-160 112,-178 176,-176 250,-204! 244,-150 226,-104! 196,-122 172,-104 160,-62! 132,-84 104,-72 86,-24! 60,-52 30,-44 0,-14! -30,-44 -60,-52 -86,-24! -104,-72 -132,-84 -160,-62! -172,-104 -196,-122 -226,-104! -244,-150 -250,-204! -176,-176 -112,-178 -60,-160 -26,-176',
+    )
+  const rider = group(
+    'translate(330 448)',
+    blur(12, oval(0, 84, 190, 18, '#03051a', 'opacity=".85"')),
+    // Handlebar, exhausts and a tyre as wide as a barrel.
+    line('M-128-96L-70-112H70L128-96', '#8aa8e0', 7),
+    round(night, 9, shape(soft('-92,-40! -58,-66 58,-66 92,-40! 84,2 60,18! -60,18! -84,2'), '#26306a')),
+    round(night, 12, shape('M-46-34Q-46-56 0-56T46-34V66Q46 88 0 88T-46 66Z', '#1a2048')),
+    many(9, i => {
+      const y = -40 + i * 14
+      return line(`M-42 ${y}L-8 ${y + 10}M42 ${y}L8 ${y + 10}`, '#070a26', 5)
+    }),
+    round(night, 4, rect(-86, -4, 30, 22, '#5a6cb0', 'rx="10"'), rect(56, -4, 30, 22, '#5a6cb0', 'rx="10"')),
+    oval(-71, 7, 9, 8, '#03051a'),
+    oval(71, 7, 9, 8, '#03051a'),
+    glow(0, -50, 74, '#ff3a3a', 0.7),
+    rect(-34, -56, 68, 9, '#ff7a6a', 'rx="4"'),
+    round(night, 13, shape(wings, '#161c4a')),
+    line(
+      'M-10-180Q-70-150-226-104M-8-170Q-50-130-160-62M-4-164Q-24-100-86-24M10-180Q70-150 226-104M8-170Q50-130 160-62M4-164Q24-100 86-24M0-172V-20',
+      '#4a62a8',
       2.4,
-      shape(
-        soft('-112,-10! -84,-36 -30,-44 30,-62 74,-60 112,-20 106,-6! 70,-26 30,6 -30,14 -70,0'),
-        linear(0, -60, 0, 14, [0, '#4a5c9c'], [1, '#141a44']),
-      ),
-      shape(soft('-30,-44 -70,-54 -120,-58! -92,-40 -50,-34'), '#2a3468'),
-      shape(soft('60,-60 84,-78 98,-64 90,-46'), '#2a3468'),
-    ) +
-    line('M-60 8L20 2M70-50L104 0M-70-20L-96 0', '#8aa8e0', 6) +
-    line('M74-70L56-84', '#12163a', 6) +
-    oval(98, -58, 10, 8, '#ffffff')
-  const cowl =
-    shape(
-      soft(
-        '5.9,1! 5.8,-4 4.6,-7 4.4,-14! 2,-8.6 -1.4,-8.8 -3.8,-14.6! -5.4,-7 -7.2,-1 -6,6 -1,7.6 2,5! 3.4,2.6',
-      ),
-      '#161a40',
-    ) + shape('M3-1.6L5.6-.6L3.4 0Z', '#e8f4ff')
-  const rider = figure(-14, -44, 236, pose(26, [58, 72], [50, 76], [74, 4], [66, -14], -6), {
-    on: 'hips',
-    view: 'side',
-    lamp,
-    skin: '#d8a890',
-    style: 'bald',
-    mood: 'none',
-    top: '#2c356a',
-    legs: '#222a58',
-    shoes: '#10143a',
-    bulk: 1.25,
-    hat: cowl,
-    chest: shape('M-5 26H6V29H-6Z', '#c8a040'),
-  })
-  const cape =
-    lit(
-      lamp,
-      3,
+      'opacity=".6"',
+    ),
+    round(
+      night,
+      10,
+      shape(soft('-62,-168 -46,-196 -18,-208 18,-208 46,-196 62,-168 40,-156 0,-164 -40,-156'), '#1c2456'),
+    ),
+    round(
+      night,
+      9,
       shape(
         soft(
-          '28,-122 -6,-126 -60,-112 -130,-118 -206,-92! -176,-84 -196,-52! -150,-56 -152,-22! -104,-44 -70,-22! -40,-56 0,-70',
+          '0,-262 17,-260 27,-290! 31,-250 31,-226 22,-202 0,-196 -22,-202 -31,-226 -31,-250 -27,-290! -17,-260',
         ),
-        '#1a2050',
+        '#161c46',
       ),
-    ) + line('M10-116Q-60-98-190-90M6-108Q-60-80-180-56M4-98Q-50-64-142-30', '#4a5c9c', 2, 'opacity=".8"')
+    ),
+  )
+  // Playing cards drift through the street; one shows a cap with bells.
+  const card = (x: number, y: number, k: number, turn: number, cap = false) =>
+    group(
+      `translate(${x} ${y}) rotate(${turn}) scale(${k} ${k * 0.9})`,
+      round({ ...night, dim: 0.5 }, 3, rect(-19, -27, 38, 54, '#f0ecf8', 'rx="4"')),
+      cap
+        ? shape(soft('-12,8! -10,-4 -14,-14 -4,-8 0,-18 4,-8 14,-14 10,-4 12,8! 0,12'), '#7a3ab0') +
+            shape(soft('0,-18 4,-8 14,-14 10,-4 12,8! 0,12!'), '#3aa060') +
+            oval(-14, -14, 3, 3, '#ffc84a') +
+            oval(14, -14, 3, 3, '#ffc84a') +
+            oval(0, -19, 3, 3, '#ffc84a') +
+            line('M-8 17Q0 22 8 17', '#c02038', 2.4)
+        : line('M-12-20H12V20H-12ZM-12-20L12 20M12-20L-12 20', '#5a5ab0', 2),
+    )
   return (
     rect(0, 0, W, 540, linear(0, 0, 0, 540, [0, '#080c34'], [0.5, '#1c3c8e'], [0.75, '#6aa0e0'])) +
     glow(470, 390, 360, '#b8e0ff', 0.9) +
-    oval(360, 66, 30, 30, '#e8f4ff') +
-    glow(360, 66, 120, '#b8d8ff', 0.5) +
     many(7, i => rect(392 + i * 23, 240 + ((i * 47) % 90), 22, 170, i % 2 ? '#3a62b0' : '#4a74c0')) +
     [
       [4.6, 7.4, -700],
@@ -192,11 +188,13 @@ export default function lorryOnItsNose(): string {
         2,
       )
     }) +
-    oval(330, 512, 190, 13, '#04061e', 'opacity=".75"') +
-    beam([430, 412], [760, 486], 12, 110, '#e8f6ff', 0.55, 6) +
-    group('translate(322 464) scale(1.02)', cape, bike, rider) +
-    glow(424, 406, 54, '#ffffff', 0.95) +
+    beam([330, 380], [600, 400], 60, 230, '#e8f6ff', 0.5, 9) +
     many(30, () => oval(r() * W, 470 + r() * 66, 16 + r() * 50, 1.4, '#8fbcf4', 'opacity=".3"')) +
+    card(640, 330, 0.7, 24) +
+    card(806, 420, 1, -30) +
+    card(96, 250, 0.8, 40) +
+    rider +
+    card(724, 474, 1.9, 14, true) +
     vignette(0.5, '#04061e')
   )
 }

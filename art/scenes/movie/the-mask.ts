@@ -1,231 +1,201 @@
-import { type Lamp, lit, pose } from '../actors.ts'
-import { figure } from '../figure.ts'
+import type { Lamp } from '../actors.ts'
+import { hand } from '../bodies.ts'
+import { round } from '../form.ts'
 import {
-  beam,
   blur,
-  dark,
+  clip,
   dice,
-  frond,
   glow,
   group,
-  light,
   line,
   linear,
   many,
   oval,
   type Pt,
-  poly,
   radial,
   rect,
+  ribbon,
   shape,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
+import { rough } from '../surface.ts'
 
-/** On the floor of a nightclub a green-headed man in a banana-yellow suit whirls like a spinning top; tablecloths and notes fly after him. */
-export default function greenWhirl(): string {
-  const r = dice(45),
-    lamp: Lamp = { from: [-0.4, -0.9], rim: '#fffbd0', shade: '#3a1c1c', depth: 0.42 },
-    yellow = '#ffd21f'
-  // Rings of the whirl: narrow at the floor, wide at the hips.
-  const whirl = many(15, i => {
-    const t = i / 14,
-      y = 500 - t * 196,
-      w = 26 + t ** 1.25 * 122,
-      x = 480 + Math.sin(i * 0.9) * 9,
-      c = i % 3 === 0 ? '#ff9a1f' : i % 3 === 1 ? yellow : '#fff08a'
-    return (
-      `<ellipse cx="${x}" cy="${y}" rx="${w}" ry="${8 + t * 13}" fill="${c}" stroke="#b8680c" stroke-width="1.6" stroke-opacity=".5"/>` +
-      `<path d="M${x - w} ${y}A${w} ${8 + t * 13} 0 0 0 ${x + w * 0.4} ${y + (8 + t * 13) * 0.9}" fill="none" stroke="#fffbe0" stroke-width="${2 + t * 2}" opacity=".85"/>`
+/** At night somebody in striped pyjamas lifts an old carved wooden mask that glows green and starts a whirlwind; on the wardrobe hang a banana-yellow suit and a hat with a feather. */
+export default function woodenMask(): string {
+  const r = dice(94),
+    glowing = { from: 90, sun: '#b4ff6a', shade: '#0c1030', lit: 0.9, dim: 0.95 },
+    lamp: Lamp = { from: [0, -1], rim: '#c8ff7a', shade: '#14123c', depth: 0.7, edge: 0.95 },
+    side = { from: 180, sun: '#c8ff7a', shade: '#1c1038', lit: 0.7, dim: 0.9 }
+  // ---- the whirl: bands of green light run round the mask ----
+  const swirl = many(15, i => {
+    const start = i * 0.42,
+      way = Array.from({ length: 9 }, (_, k): Pt => {
+        const a = start + k * 0.3,
+          d = 150 + i * 9 + k * 17
+        return [440 + Math.cos(a) * d * 1.12, 246 + Math.sin(a) * d * 0.84]
+      })
+    return shape(
+      ribbon(way, [1, 9 + (i % 4) * 5, 15 + (i % 3) * 6, 8, 1], 26),
+      ['#a8ff5a', '#4ad84a', '#e8ff9a', '#1f9a5a'][i % 4]!,
+      `opacity="${0.3 + (i % 4) * 0.15}"`,
     )
   })
-  const streaks = many(
-    9,
-    i =>
-      `<path d="M${480 - 190 - i * 20} ${330 + i * 17}A${200 + i * 20} ${34 + i * 3} 0 0 0 ${480 + 170 + i * 18} ${340 + i * 17}" fill="none" stroke="${['#ffffff', '#8affb0', '#ffe04a'][i % 3]}" stroke-width="${5 - i * 0.4}" stroke-linecap="round" opacity="${0.7 - i * 0.06}"/>`,
-  )
-  const note = (x: number, y: number, turn: number, k: number) =>
-    group(
-      `translate(${x} ${y}) rotate(${turn}) scale(${k})`,
-      shape(
-        soft('-26,-10! 0,-15 26,-11! 26,11! 0,7 -26,12!'),
-        linear(-26, 0, 26, 0, [0, '#d8f4b8'], [1, '#6ab87a']),
-      ),
-      line('M-21-6Q0-11 21-7V7Q0 3-21 8Z', '#3f8a5a', 1.4),
-      oval(0, -2, 6, 6, '#3f8a5a'),
-      oval(0, -2, 3.4, 3.4, '#d8f4b8'),
-    )
-  const table = (x: number, y: number, k: number, cloth: string, gone = false) =>
-    group(
-      `translate(${x} ${y}) scale(${k})`,
-      oval(0, 66, 74, 10, '#0e0834', 'opacity=".6"'),
-      rect(-5, 0, 10, 66, '#5a3a6a'),
-      oval(0, 66, 34, 7, '#5a3a6a'),
-      gone
-        ? oval(0, 0, 66, 15, '#a8688a') + oval(0, -3, 66, 15, '#d890a8')
-        : shape(
-            soft('-70,0! -76,40 -60,46 -44,38 -24,48 0,40 24,49 46,38 62,46 76,38 70,0!'),
-            linear(-70, 0, 70, 0, [0, light(cloth, 0.3)], [1, dark(cloth, 0.3)]),
-          ) + oval(0, 0, 70, 16, light(cloth, 0.5)),
-      gone
-        ? ''
-        : rect(-4, -34, 8, 22, '#ffe6a0') +
-            glow(0, -38, 60, '#ffcf6a', 0.9) +
-            shape('M-15-24L-9-44H9L15-24Z', '#fff3c8'),
-    )
-  const cloth = (x: number, y: number, turn: number, k: number, c: string) =>
-    group(
-      `translate(${x} ${y}) rotate(${turn}) scale(${k})`,
-      lit(
-        lamp,
-        2,
+  // ---- the suit on the wardrobe door ----
+  const yellow = '#ffc814',
+    suit = group(
+      'translate(790 112)',
+      line('M0-34q14-10 8-20t-16 2M0-34L-66 6M0-34L66 6', '#c8ccd8', 4),
+      round(
+        side,
+        14,
         shape(
-          soft('-74,-10! -40,-34 0,-26 40,-44 82,-26! 70,4 76,30! 40,16 6,34 -30,18 -66,34!'),
-          linear(-70, -40, 70, 40, [0, '#ffffff'], [1, c]),
-        ),
-      ),
-      line('M-50-22Q-40 6-52 24M-6-26Q6 4-2 28M44-38Q50-10 40 14', dark(c, 0.25), 2, 'opacity=".5"'),
-    )
-  const palm = (x: number, s: number) =>
-    rect(x - 6, 190, 12, 190, linear(x - 6, 0, x + 6, 0, [0, '#ffcf6a'], [1, '#8a4a3e'])) +
-    [-160, -130, -95, -62, -30, 0, 190].map(a => frond(x, 192, 92 * s, a, '#2fae8a', 11)).join('')
-  const sun: Pt[] = Array.from({ length: 48 }, (_, i): Pt => {
-    const a = (i / 48) * Math.PI * 2,
-      d = i % 2 ? 330 : 250
-    return [480 + Math.cos(a) * d, 214 + Math.sin(a) * d]
-  })
-  const face = (x: number, y: number, k: number) =>
-    group(
-      `translate(${x} ${y}) rotate(8) scale(${k})`,
-      lit(
-        lamp,
-        1.2,
-        shape(
-          soft('0,-34 20,-29 30,-10 29,10 22,26 8,40 -8,40 -22,26 -29,10 -30,-10 -20,-29'),
-          radial(-8, -14, 56, [0, '#a8ff8a'], [0.5, '#4fd05e'], [1, '#148a4e']),
-        ),
-        shape(soft('-29,-6 -38,-10 -38,6 -30,10'), '#3fb858'),
-        shape(soft('29,-6 38,-10 38,6 30,10'), '#3fb858'),
-      ),
-      shape(soft('-20,-9 -12,-15 -4,-9 -5,0 -18,1'), '#ffffff') +
-        shape(soft('20,-9 12,-15 4,-9 5,0 18,1'), '#ffffff') +
-        oval(-9, -6, 3, 4, '#1c1034') +
-        oval(13, -6, 3, 4, '#1c1034') +
-        line('M-22-17Q-13-25-3-17M22-20Q13-28 4-19', '#0e5a3a', 3.4) +
-        line('M-1 0Q-4 9 3 9', '#148a4e', 2.4),
-      shape(soft('-23,10! -10,14 10,14 24,9! 20,26 8,33 -8,33 -19,26'), '#5a0e34') +
-        shape(soft('-21,11! -10,15 10,15 22,10! 17,21 0,24 -16,21'), '#ffffff') +
-        line('M-13 14L-11 21M-4 15V23M5 15V23M13 13L11 21', '#b8c8d8', 1.2),
-    )
-  const hat = group(
-    'translate(492 86) rotate(13) scale(3.7)',
-    lit(
-      lamp,
-      0.8,
-      shape(soft('-6.4,-3 -6,-9.6 -1,-10.6 0,-9.6 1.4,-10.6 6,-9.6 6.4,-3'), yellow),
-      shape(soft('-13,-2.6 -6,-4.4 0,-3.4 6,-4.4 13,-2.6 6,0 0,0.8 -6,0'), yellow),
-    ),
-    shape('M-6.3-6Q0-4.6 6.3-6L6.3-3.4Q0-2-6.3-3.4Z', '#1c1438'),
-    shape(soft('4,-5 8,-10 15,-17 21,-19! 18,-12 12,-7'), '#ff5a3a'),
-    line('M5-5.6Q11-12 19-17.6', '#ffd0a0', 0.6),
-  )
-  return (
-    rect(0, 0, W, 540, linear(0, 0, 0, 540, [0, '#14104e'], [0.6, '#4a2a9a'], [1, '#14104e'])) +
-    // Stage with a fan of gold, the band in silhouette, palms of metal.
-    shape(poly(sun), linear(0, 0, 0, 420, [0, '#8a5ae0'], [1, '#3a2090'])) +
-    many(24, i => {
-      const a = Math.PI + (i / 23) * Math.PI
-      return line(
-        `M480 330L${480 + Math.cos(a) * 330} ${330 + Math.sin(a) * 330}`,
-        i % 2 ? '#ffcf5a' : '#c88af0',
-        4,
-        'opacity=".5"',
-      )
-    }) +
-    shape('M130 330Q480 300 830 330V372H130Z', linear(0, 310, 0, 372, [0, '#ffcf6a'], [1, '#8a3a6a'])) +
-    [
-      [236, 1],
-      [310, 0],
-      [640, 1],
-      [724, 0],
-    ]
-      .map(
-        ([x, h]) =>
-          oval(x!, 262, 13, 15, '#1c1458') +
-          shape(soft(`${x! - 24},330! ${x! - 22},290 ${x},278 ${x! + 22},290 ${x! + 24},330!`), '#1c1458') +
-          line(
-            h ? `M${x! + 8} 292L${x! + 44} 268l10 -3` : `M${x! + 6} 300L${x! + 20} 326`,
-            '#ffcf5a',
-            h ? 6 : 8,
+          soft(
+            '-20,-18! -70,6 -92,40 -98,190 -72,200 -62,110! -58,236! 0,246 58,236! 62,110! 72,200 98,190 92,40 70,6 20,-18!',
           ),
-      )
-      .join('') +
-    palm(92, 1) +
-    palm(868, 1) +
-    shape('M0 366H960V540H0Z', linear(0, 366, 0, 540, [0, '#8a5ad8'], [1, '#1c1060'])) +
-    many(64, i => {
-      const row = Math.floor(i / 16),
-        k = i % 16,
-        y = 368 + row * row * 10 + row * 14,
-        w = 62 + row * 24,
-        h = 14 + row * 20
-      return (row + k) % 2
-        ? shape(`M${480 + (k - 8) * w} ${y}h${w}l${(k - 7) * 6} ${h}h${-w - 6}Z`, '#ffe6ff', 'opacity=".16"')
-        : ''
-    }) +
-    beam([170, -20], [440, 500], 30, 260, '#ffe9a0', 0.5, 12) +
-    beam([800, -20], [530, 500], 30, 260, '#9affc8', 0.42, 12) +
-    table(110, 400, 0.95, '#e8506e') +
-    table(850, 404, 0.95, '#e8506e', true) +
-    table(250, 384, 0.66, '#e8506e', true) +
-    table(716, 384, 0.66, '#e8506e') +
-    cloth(776, 250, 18, 1.15, '#ff9ab0') +
-    cloth(196, 238, -24, 0.95, '#ff9ab0') +
-    oval(480, 506, 130, 16, '#0e0834', 'opacity=".6"') +
-    glow(480, 500, 170, '#ffe04a', 0.6) +
-    streaks +
-    whirl +
-    blur(3, line('M374 318Q480 360 590 316', '#fffbd0', 5, 'opacity=".8"')) +
-    figure(478, 306, 400, pose(4, [-104, -150], [98, 60], [0, 0], [0, 0]), {
-      on: 'hips',
-      bust: true,
-      lamp,
-      skin: '#fffaf2',
-      style: 'bald',
-      mood: 'none',
-      top: yellow,
-      legs: yellow,
-      bulk: 1.2,
-      chest:
-        shape('M-3.6 .2L0 15L3.6 .2Q0 2.8-3.6 .2Z', '#ffffff') +
-        shape('M-1.4 2H1.4L2 11L0 15L-2 11Z', '#e8304e') +
-        many(5, i => oval((i % 2) - 0.5, 4 + i * 2, 0.5, 0.5, '#ffffff')) +
-        shape('M-3.8-.2L-8 6L-5 8L0 16L-1.6 9ZM3.8-.2L8 6L5 8L0 16L1.6 9Z', '#ffe66a') +
-        line('M0 16V32', '#c8860c', 0.7) +
-        oval(2, 20, 0.9, 0.9, '#c8860c') +
-        oval(2, 26, 0.9, 0.9, '#c8860c'),
-    }) +
-    face(486, 132, 1.34) +
+          yellow,
+        ),
+      ),
+      shape('M-22-18L0 70L22-18Q0-6-22-18Z', '#fff6e8'),
+      shape('M-7-8H7L10 6L14 62L0 80L-14 62L-10 6Z', '#e8303c'),
+      many(9, i => oval(-5 + (i % 2) * 10, 10 + i * 7, 2.4, 2.4, '#ffffff')),
+      round(
+        side,
+        4,
+        shape('M-24-18L-44 26L-30 34L-40 42L-2 104L0 70ZM24-18L44 26L30 34L40 42L2 104L0 70Z', '#ffdc4a'),
+      ),
+      oval(0, 130, 4, 4, '#a86a0c'),
+      oval(0, 164, 4, 4, '#a86a0c'),
+      line('M0 104V240M-54 170H-24M24 170H54', '#c88a0c', 3, 'opacity=".7"'),
+    ),
+    hat = group(
+      'translate(786 60) rotate(-8)',
+      round(side, 7, shape(soft('-46,4 -42,-34 -20,-50 0,-42 20,-50 42,-34 46,4'), yellow)),
+      shape('M-46-10Q0 2 46-10L47 6Q0 16-47 6Z', '#241a30'),
+      round(side, 4, shape(soft('-84,2 -46,-2 0,8 46,-2 84,2 46,20 0,24 -46,20'), '#ffd42c')),
+      round(side, 4, shape(soft('30,-6 44,-40 76,-70 110,-78 96,-50 70,-26 44,-4'), '#f05a2c')),
+      line('M34-6Q60-46 104-74', '#ffd0a0', 2),
+    )
+  const room =
+    rect(0, 0, 960, 540, linear(0, 0, 960, 0, [0, '#1c1c4c'], [0.5, '#2a2c6c'], [1, '#241c50'])) +
+    many(12, i => rect(i * 84, 0, 42, 430, '#3a3c84', 'opacity=".35"')) +
+    // A window with the city on the left, the wardrobe on the right.
+    rect(40, 30, 170, 216, '#4a3a68') +
+    rect(52, 42, 146, 192, linear(0, 42, 0, 234, [0, '#0c1440'], [1, '#3c4c9c'])) +
+    oval(150, 86, 20, 20, '#f4f0d8') +
+    many(6, i => rect(56 + i * 24, 150 + ((i * 37) % 50), 20, 84 - ((i * 37) % 50), '#141a44')) +
+    many(18, () => rect(58 + r() * 130, 170 + r() * 56, 4, 5, '#ffd890')) +
+    line('M125 42V234M52 138H198', '#4a3a68', 7) +
+    round(side, 12, rect(656, -20, 270, 480, '#5a3444')) +
+    line('M791-20V460', '#2c1830', 4) +
+    rect(676, 10, 100, 430, '#6a4050', 'opacity=".6"') +
+    rect(806, 10, 100, 430, '#6a4050', 'opacity=".6"')
+
+  // ---- the mask ----
+  const outline = soft(
+      '440,92 500,100 540,140 552,200 544,264 522,326 486,378 440,398 394,378 358,326 336,264 328,200 340,140 380,100',
+    ),
+    eye = (s: 1 | -1) => {
+      const p = (x: number, y: number) => `${440 + s * x},${y}`
+      return soft(`${p(20, 226)}! ${p(40, 204)} ${p(66, 202)} ${p(88, 216)}! ${p(66, 236)} ${p(40, 238)}`)
+    },
+    mouth = soft('384,326! 410,316 440,320 470,316 496,326! 470,342 440,346 410,342')
+  const light = (d: string) => shape(d, '#e8ffb0') + blur(7, shape(d, '#b8ff5a'))
+  const mask =
+    blur(26, shape(outline, '#8cff4a', 'opacity=".95"')) +
+    round(
+      { from: 250, sun: '#ffe8b0', shade: '#142418', lit: 0.8, dim: 0.95 },
+      20,
+      rough({ grain: [15, 120], height: 0.42, seed: 7 }, shape(outline, '#8a7a48')),
+    ) +
+    clip(
+      outline,
+      // Carved lines: brows, nose, cheeks, a forehead with knots.
+      line('M346 190Q380 150 424 196M534 190Q500 150 456 196', '#3c3420', 9) +
+        line('M346 196Q380 157 422 202M534 196Q500 157 458 202', '#d8c88a', 2.4) +
+        line(
+          'M360 270Q380 300 372 340M520 270Q500 300 508 340M376 262Q396 290 392 312M504 262Q484 290 488 312',
+          '#3c3420',
+          5,
+          'opacity=".8"',
+        ) +
+        line('M440 110V168M440 128Q410 118 404 140T424 156M440 128Q470 118 476 140T456 156', '#3c3420', 6) +
+        line('M443 112V168', '#d8c88a', 1.8) +
+        line('M352 150L372 130M528 150L508 130M350 300L332 290M530 300L548 290', '#3c3420', 4),
+      rect(320, 60, 240, 360, radial(440, 420, 260, [0, '#8cff4a', 0.5], [1, '#8cff4a', 0])),
+    ) +
+    round(
+      { from: 235, sun: '#ffe8b0', shade: '#142418' },
+      8,
+      shape(soft('428,190! 440,184 452,190! 458,250 468,284 440,300 412,284 422,250'), '#9a8a54'),
+    ) +
+    [eye(-1), eye(1), mouth].map(d => shape(d, '#142418') + light(d)).join('') +
+    glow(440, 224, 150, '#a8ff5a', 0.35)
+
+  // ---- two hands in striped sleeves ----
+  const holdIt = (s: 1 | -1) =>
+    group(
+      `translate(440 0) scale(${s} 1)`,
+      round(
+        glowing,
+        20,
+        shape(soft('-150,600! -210,470 -190,400 -140,380 -96,404 -70,470 -40,600!'), '#8ca4e0'),
+      ),
+      clip(
+        soft('-150,600! -210,470 -190,400 -140,380 -96,404 -70,470 -40,600!'),
+        many(6, i =>
+          line(
+            `M${-206 + i * 30} 380Q${-180 + i * 26} 470 ${-140 + i * 20} 600`,
+            '#e8ecff',
+            7,
+            'opacity=".75"',
+          ),
+        ),
+      ),
+      round(glowing, 5, shape(soft('-194,404 -148,376 -98,396 -92,414 -146,396 -190,424'), '#b4c4f0')),
+      group(
+        'translate(-136 392) rotate(-74) scale(1.5)',
+        hand(lamp, '#d8a488', {
+          fingers: [
+            [-8, 5],
+            [-2, 6],
+            [5, 7],
+            [13, 8],
+          ],
+          thumb: [28, 12],
+        }),
+      ),
+    )
+  const note = (x: number, y: number, turn: number) =>
+    group(
+      `translate(${x} ${y}) rotate(${turn})`,
+      round(lampless, 3, shape(soft('-26,-12! 0,-17 26,-10! 24,14! 0,8 -26,13!'), '#8cd08c')),
+      oval(0, -2, 7, 7, '#3c7a4c'),
+    )
+  const lampless = { from: 200, sun: '#f0ffd0', shade: '#143c38' }
+  return (
+    room +
+    glow(440, 240, 460, '#5cff5a', 0.55) +
     hat +
-    [
-      [250, 120, -30, 1],
-      [330, 200, 20, 0.8],
-      [690, 130, 34, 1.1],
-      [636, 212, -16, 0.8],
-      [140, 160, 50, 0.7],
-      [856, 150, -40, 0.9],
-      [300, 420, 15, 1.1],
-      [676, 436, -28, 1.2],
-      [400, 60, 60, 0.6],
-      [590, 50, -50, 0.7],
-    ]
-      .map(([x, y, a, k]) => note(x!, y!, a!, k!))
-      .join('') +
-    many(40, () => {
-      const s = 1 + r() * 2.4
-      return oval(r() * W, r() * 500, s, s, '#fff6c0', 'opacity=".8"')
+    suit +
+    swirl +
+    note(250, 300, -24) +
+    note(640, 150, 30) +
+    note(610, 420, -50) +
+    many(60, () => {
+      const a = r() * 6.28,
+        d = 160 + r() * 240
+      return oval(
+        440 + Math.cos(a) * d * 1.1,
+        246 + Math.sin(a) * d * 0.8,
+        1 + r() * 2.4,
+        1 + r() * 2.4,
+        '#e8ffb0',
+      )
     }) +
-    vignette(0.45, '#0a0630')
+    mask +
+    holdIt(1) +
+    holdIt(-1) +
+    vignette(0.5, '#080a28')
   )
 }
