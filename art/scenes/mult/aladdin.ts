@@ -1,5 +1,8 @@
 import { type Lamp, lit } from '../actors.ts'
+import { hand } from '../bodies.ts'
+import { limb } from '../folk.ts'
 import {
+  blur,
   clip,
   dark,
   dice,
@@ -9,9 +12,12 @@ import {
   light,
   line,
   linear,
+  many,
+  mix,
   oval,
+  type Pt,
   points,
-  poly,
+  radial,
   rect,
   ribbon,
   shape,
@@ -19,267 +25,309 @@ import {
   vignette,
   W,
 } from '../kit.ts'
-import { eye, scatter, spark } from '../toon.ts'
+import { sample, scatter, spark } from '../toon.ts'
 
-const magic: Lamp = { from: [-0.2, -0.98], rim: '#bff4ff', shade: '#2a145a', edge: 0.9, depth: 0.5 }
-const fire: Lamp = { from: [-0.5, -0.86], rim: '#fff6b8', shade: '#6a1f3a', edge: 0.95, depth: 0.5 }
+const blueLight: Lamp = { from: [0.3, -0.95], rim: '#bff4ff', shade: '#1a0f3c', edge: 1, depth: 0.55 }
 
-/** In a cave full of gold a blue giant swells out of a little brass lamp; a boy and his monkey gape from a flying carpet. */
-export default function lampGiant(): string {
-  const blue = '#3aa0f0'
-  // ---- the giant: smoke below the belt, laughing above it ----
-  const smoke = ribbon(
-    points('250,452 304,430 326,386 322,350 380,334 430,300 430,270'),
-    [8, 34, 60, 76, 96, 124, 140],
-    44,
-  )
-  const arm = (d: string, w: number[]) => shape(ribbon(points(d), w, 18, true), blue)
-  const giant =
-    glow(430, 190, 330, '#5fd0ff', 0.8) +
-    lit(magic, 4, shape(smoke, linear(250, 450, 420, 250, [0, '#e8ffff'], [0.3, '#7ae0ff'], [1, blue]))) +
-    line('M268 442Q316 424 312 384T352 338M284 446Q346 416 340 378T400 340', '#d8fbff', 3, 'opacity=".6"') +
-    lit(
-      magic,
-      4,
-      arm('336,168 252,146 236,70', [64, 50, 34]),
-      arm('524,168 606,150 624,74', [64, 50, 34]),
-      shape(
-        soft('346,290! 330,210 312,160 350,124 430,112 510,124 548,160 530,210 508,290! 430,310'),
-        linear(0, 112, 0, 310, [0, '#7ad0ff'], [0.5, blue], [1, '#2a70d8']),
-      ),
-      shape(soft('380,116! 346,120 318,150 332,230 346,286! 392,292! 384,200'), '#7a3fc8') +
-        shape(soft('480,116! 514,120 542,150 528,230 514,286! 468,292! 476,200'), '#7a3fc8'),
-      line('M384 118Q378 210 392 290M476 118Q482 210 468 290', '#ffc83a', 6),
-      shape(soft('342,272! 430,292 514,272! 516,302 430,322 340,302'), '#ffb52a'),
-      rect(212, 78, 46, 20, '#ffc83a', 'rx="8" transform="rotate(-10 235 88)"'),
-      rect(602, 82, 46, 20, '#ffc83a', 'rx="8" transform="rotate(10 625 92)"'),
-      // Open hands.
-      shape(
-        soft(
-          '214,66 204,40 190,24 200,18 214,32 212,6 224,4 230,30 238,6 248,10 246,34 260,24 266,34 254,56 250,72',
-        ),
-        blue,
-      ),
-      shape(
-        soft(
-          '646,70 656,44 670,28 660,22 646,36 648,10 636,8 630,34 622,10 612,14 614,38 600,28 594,38 606,60 610,76',
-        ),
-        blue,
-      ),
-    ) +
-    line('M394 190Q414 202 430 190Q446 202 466 190M430 200V250', '#1f5cc0', 4, 'opacity=".6"') +
-    lit(
-      magic,
-      3.4,
-
-      shape(soft('370,96 358,80 364,66 378,70'), blue) + shape(soft('490,96 502,80 496,66 482,70'), blue),
-      shape(
-        soft('374,74 384,50 430,40 476,50 486,74 482,116 464,144 430,156 396,144 378,116'),
-        linear(0, 40, 0, 156, [0, '#8fdcff'], [0.6, blue], [1, '#2f80e0']),
-      ),
-    ) +
-    oval(362, 96, 5, 7, 'none', 'stroke="#ffc83a" stroke-width="4"') +
-    oval(498, 96, 5, 7, 'none', 'stroke="#ffc83a" stroke-width="4"') +
-    lit(
-      magic,
-      3,
-      shape(soft('372,62 376,28 404,8 430,2 456,8 484,28 488,62 430,46'), '#ff8a3a'),
-      line('M380 50Q420 10 470 14M392 52Q440 20 482 34', '#c8502f', 4),
-      shape(soft('430,30 421,10 430,-4 439,10'), '#ff5a8a'),
-      oval(430, 34, 11, 12, '#7affd0'),
-    ) +
-    line('M390 74Q404 62 418 72M442 72Q456 62 470 74', '#f4fbff', 7) +
-    eye(405, 84, 11, 0.8, 0.6) +
-    eye(455, 84, 11, 0.8, 0.6) +
-    shape(soft('422,88 430,80 438,88 446,102 430,110 414,102'), '#2f80e0') +
-    shape(soft('394,114! 430,122 466,114! 458,136 430,144 402,136'), '#5a1f4a') +
-    shape(soft('398,115! 430,123 462,115! 456,124 430,130 404,124'), '#ffffff') +
-    lit(
-      magic,
-      2.4,
-      shape(
-        soft(
-          '430,108 404,104 380,114 362,100 372,124 402,124 430,114 458,124 488,124 498,100 480,114 456,104',
-        ),
-        '#f4fbff',
-      ),
+/** In a cave of gold two brown hands rub a battered brass lamp; out of its spout boils blue smoke, and the smoke has arms, eyes and an enormous grin. A little monkey watches aghast from a carpet that floats. */
+export default function smokeFromTheLamp(): string {
+  const r = dice(1992)
+  // ---- the cave: heaps of coins, pillars of treasure ----
+  const heap = (d: string, y: number, a: string, b: string, seed: number, n: number) => {
+    const q = dice(seed)
+    return (
+      shape(soft(d), linear(0, y, 0, H, [0, a], [1, b])) +
+      clip(
+        soft(d),
+        many(n, () => {
+          const [x, py, s] = [q() * W, y + q() * (H - y), 5 + q() * 6]
+          return group(
+            `translate(${x.toFixed(0)} ${py.toFixed(0)}) rotate(${(q() * 50 - 25).toFixed(0)})`,
+            oval(0, 1.6, s, s * 0.42, dark(b, 0.4)),
+            oval(0, 0, s, s * 0.42, q() < 0.6 ? '#ffd25a' : '#fff0a8'),
+          )
+        }),
+      )
     )
-
-  // ---- gold, gold, gold ----
-  const coins = (seed: number, outline: string, top: number, count: number) =>
-    shape(soft(outline), linear(0, top, 0, 540, [0, '#ffe27a'], [0.5, '#e89a2f'], [1, '#7a3040'])) +
-    clip(
-      soft(outline),
-      scatter(seed, count, r => {
-        const x = r() * W,
-          y = top + r() * (560 - top),
-          s = 5 + (y - top) * 0.035,
-          t = r()
-        return (
-          oval(
-            x,
-            y,
-            s,
-            s * 0.45,
-            t < 0.35 ? '#fff0a0' : t < 0.75 ? '#ffc83a' : '#c8702a',
-            `transform="rotate(${(r() * 50 - 25).toFixed()} ${x.toFixed()} ${y.toFixed()})"`,
-          ) + (t < 0.04 ? spark(x, y - 4, 13) : '')
-        )
-      }),
-    )
+  }
   const gem = (x: number, y: number, s: number, c: string) =>
+    shape(`M${x - s} ${y}L${x - s * 0.5} ${y - s * 0.6}H${x + s * 0.5}L${x + s} ${y}L${x} ${y + s}Z`, c) +
     shape(
-      poly([
-        [x - s, y - s * 0.4],
-        [x - s * 0.5, y - s],
-        [x + s * 0.5, y - s],
-        [x + s, y - s * 0.4],
-        [x, y + s * 0.8],
-      ]),
-      c,
+      `M${x - s * 0.4} ${y}L${x - s * 0.2} ${y - s * 0.6}H${x + s * 0.2}L${x + s * 0.4} ${y}L${x} ${y + s}Z`,
+      light(c, 0.45),
     ) +
-    shape(
-      poly([
-        [x - s, y - s * 0.4],
-        [x - s * 0.5, y - s],
-        [x, y - s * 0.4],
-      ]),
-      light(c, 0.6),
-    ) +
-    shape(
-      poly([
-        [x, y - s * 0.4],
-        [x + s, y - s * 0.4],
-        [x, y + s * 0.8],
-      ]),
-      dark(c, 0.25),
-    )
-  const vase = (x: number, y: number, k: number) =>
+    spark(x - s * 0.4, y - s * 0.4, s * 0.7)
+  const jar = (x: number, y: number, k: number) =>
     group(
       `translate(${x} ${y}) scale(${k})`,
       lit(
-        fire,
-        3,
-        line('M-24-92Q-54-86-34-54M24-92Q54-86 34-54', '#e8a03a', 7),
+        blueLight,
+        2.4,
+        line('M-24-92Q-52-84-40-52M24-92Q52-84 40-52', '#c8842a', 7),
         shape(
-          soft('-20,0! -44,-40 -36,-72 -14,-88 -20,-112! 20,-112! 14,-88 36,-72 44,-40 20,0!'),
-          linear(-44, 0, 44, 0, [0, '#c86a2a'], [0.35, '#ffe89a'], [0.6, '#f0a83a'], [1, '#8a3f34']),
+          soft('-16,0! -44,-40 -36,-76 -13,-94 -20,-116! 20,-116! 13,-94 36,-76 44,-40 16,0!'),
+          linear(-44, 0, 44, 0, [0, '#ffd870'], [0.4, '#e09a2a'], [1, '#7a4030']),
         ),
-        line('M-42-44H42M-36-66H36', '#c83a4a', 6),
       ),
+      line('M-40-56Q0-48 40-56M-42-40Q0-32 42-40', '#a83048', 5),
     )
 
-  const lamp =
-    glow(250, 452, 80, '#d8fbff', 0.9) +
-    lit(
-      fire,
-      3,
-      line('M112 462Q60 440 84 484Q98 506 124 492', '#e8a03a', 9),
-      shape(
-        soft('104,474 128,456 180,450 214,462 242,452 262,444 258,458 236,474 208,496 170,504 128,498'),
-        linear(0, 444, 0, 504, [0, '#fff0a0'], [0.4, '#f4b03a'], [1, '#a8502f']),
-      ),
-      shape(soft('138,456! 160,434 186,452!'), '#ffd45a'),
-      oval(160, 432, 6, 7, '#ffd45a'),
-      shape(soft('140,500! 200,500! 214,518! 126,518!'), '#d8882f'),
-    ) +
-    line('M124 478Q168 466 214 476', '#b5602a', 3) +
-    spark(142, 468, 15)
-
-  // ---- the carpet with its passengers, seen from behind ----
-  const rug = soft('-130,-8! -60,10 20,-10 90,6 138,-18! 150,14! 90,40 10,26 -66,46 -124,28!')
-  const skin = '#c8804f'
-  const carpet =
-    lit(magic, 3, shape(rug, '#8a2f8a')) +
-    clip(
-      rug,
-      line('M-130 2Q-60 24 20 2T142-6M-126 20Q-64 38 12 18T146 4', '#ffc83a', 5),
-      scatter(3, 9, (_, i) => shape(`M${-104 + i * 28} ${10 + (i % 2) * 6}l8-7l8 7l-8 7Z`, '#5fe0e0')),
-    ) +
-    [
-      [-130, -8],
-      [-124, 28],
-      [138, -18],
-      [150, 14],
-    ]
-      .map(([x, y]) =>
-        line(`M${x} ${y}l${x! > 0 ? 9 : -9} 14m${x! > 0 ? -4 : 4}-2l${x! > 0 ? 2 : -2} 14`, '#ffc83a', 5),
+  // ---- the smoke: puffs along its limbs, big ones first, each lit from within ----
+  const puffs = (way: string, from: number, to: number, n: number, jitter: number, tone: string) =>
+    sample(points(way), n)
+      .map(([x, y], i): [number, number, number] => {
+        const t = i / (n - 1)
+        return [
+          x + (r() - 0.5) * jitter,
+          y + (r() - 0.5) * jitter,
+          (from + (to - from) * t) * (0.6 + r() * 0.6),
+        ]
+      })
+      .sort((a, b) => ((a[0] * 7.3) % 1) - ((b[0] * 7.3) % 1))
+      .map(([x, y, s]) =>
+        oval(
+          x,
+          y,
+          s,
+          s * 0.94,
+          radial(
+            x - s * 0.2,
+            y - s * 0.4,
+            s * 1.3,
+            [0, light(tone, 0.4)],
+            [0.4, tone],
+            [1, mix(tone, '#1c1f86', 0.75)],
+          ),
+        ),
       )
-      .join('') +
-    lit(
-      magic,
-      2.6,
-      shape(soft('-44,8! -50,-10 -20,-22 10,-24 40,-12 40,8! -2,16'), '#fff3dc'),
-      shape(ribbon(points('-24,-78 -50,-56 -58,-24'), [17, 14, 10], 12, true), skin) +
-        shape(ribbon(points('20,-80 50,-84 70,-106'), [17, 14, 10], 12, true), skin) +
-        oval(72, -112, 7, 9, skin),
-      shape(soft('-28,-18! -30,-60 -26,-86 -2,-92 22,-86 28,-60 26,-18!'), skin),
-      shape(soft('-30,-22! -30,-60 -28,-88 0,-94 26,-88 28,-60 28,-22!'), '#2aa89a'),
-      shape(soft('-28,-26! 0,-20 28,-26! 28,-12 0,-6 -28,-12'), '#e8483f'),
-      shape(soft('-9,-88 -8,-104 8,-104 8,-88'), skin),
-      shape(soft('-22,-104 -26,-128 -10,-146 10,-146 25,-128 20,-104 0,-98'), '#2a1a30'),
-      shape(soft('-27,-122 -24,-144 0,-156 24,-144 27,-122 0,-130'), '#fff3dc') +
-        line('M-24-130Q0-146 22-142', '#d8b89a', 2.4),
-    ) +
-    // The monkey hides behind him.
-    lit(
-      magic,
-      2.2,
-      line('M-72 6Q-108 0-100-34', '#7a4a30', 5),
-      shape(soft('-84,10! -88,-16 -76,-30 -62,-28 -54,-10 -58,10!'), '#7a4a30'),
-      oval(-72, -42, 17, 15, '#7a4a30'),
-      oval(-90, -44, 7, 8, '#d89a6a'),
-      oval(-56, -44, 7, 8, '#d89a6a'),
-      shape(soft('-86,-30 -72,-26 -58,-30 -58,-22 -72,-18 -86,-22'), '#ffc83a'),
-    )
-
-  const r = dice(6)
-  return (
-    rect(0, 0, W, H, linear(0, 0, 0, H, [0, '#2a1458'], [0.5, '#6a2f7a'], [1, '#c8643a'])) +
-    glow(480, 420, 560, '#ffa83a', 0.75) +
-    // Pillars of rock and a way out far above.
+      .join('')
+  const sky = '#3fa8f4'
+  const body =
+    // From the spout up to the chest.
+    puffs('712,338 770,320 800,280 770,240 690,236 620,232', 12, 84, 34, 22, sky) +
+    puffs('640,210 560,196 470,190 400,176', 76, 70, 18, 44, sky) +
+    // Arms flung wide, with four smoky fingers each.
+    puffs('660,214 760,214 840,170 868,96', 62, 30, 26, 34, sky) +
+    puffs('420,196 310,212 220,180 180,104', 62, 30, 26, 34, sky) +
     [
-      [120, 70, '#5a2a70'],
-      [250, 44, '#6a3478'],
-      [700, 56, '#6a3478'],
-      [850, 90, '#4f246a'],
+      [868, 84],
+      [180, 92],
     ]
-      .map(([x, w, c]) => {
-        const X = x as number,
-          w0 = w as number
-        return lit(
-          { ...fire, edge: 0.25 },
-          4,
+      .map(
+        ([x, y], s) =>
+          puffs(`${x},${y} ${x! + (s ? -4 : 4)},${y! - 8}`, 30, 28, 3, 4, sky) +
+          [-30, -10, 12, 34]
+            .map(a =>
+              limb(
+                `${x},${y! - 6} ${x! + a * 0.9},${y! - 36} ${x! + a * 1.3},${y! - 56 + Math.abs(a) * 0.5}`,
+                [17, 14, 11],
+                light(sky, 0.12),
+              ),
+            )
+            .join('') +
+          limb(
+            `${x},${y} ${x! + (s ? 34 : -34)},${y! - 2} ${x! + (s ? 46 : -46)},${y! - 16}`,
+            [17, 14, 11],
+            light(sky, 0.06),
+          ),
+      )
+      .join('')
+  const head =
+    puffs('470,140 480,100 540,70 600,100 610,140', 46, 46, 22, 26, sky) +
+    oval(540, 122, 84, 80, radial(516, 80, 130, [0, '#9ae0ff'], [0.5, '#4ab0f8'], [1, '#2450c0'])) +
+    puffs('540,40 556,10 590,-14', 20, 7, 8, 6, light(sky, 0.1)) +
+    [-1, 1]
+      .map(
+        s =>
           shape(
             soft(
-              `${X - w0 * 1.1},520! ${X - w0 * 0.5},360 ${X - w0 * 0.36},200 ${X - w0},-20! ${X + w0},-20! ${X + w0 * 0.4},200 ${X + w0 * 0.5},360 ${X + w0 * 1.2},520!`,
+              `${540 + s * 12},104! ${540 + s * 28},80 ${540 + s * 56},86! ${540 + s * 48},112 ${540 + s * 24},116`,
             ),
-            c as string,
+            '#fffbe0',
+          ) +
+          oval(540 + s * 30 + 8, 102, 9, 10, '#1a1450') +
+          oval(540 + s * 30 + 5, 98, 3, 3, '#ffffff') +
+          line(
+            `M${540 + s * 8} ${82 - (s > 0 ? 6 : 0)}Q${540 + s * 34} ${56} ${540 + s * 64} ${76}`,
+            '#1c2a90',
+            9,
           ),
-        )
-      })
+      )
       .join('') +
     shape(
-      Array.from(
-        { length: 17 },
-        (_, i) => `M${i * 60 - 10}-5L${i * 60 + 18} ${30 + r() * 80}L${i * 60 + 48}-5Z`,
-      ).join(''),
-      '#2a1250',
+      soft('468,132! 500,146 540,150 580,146 612,132! 600,172 570,192 540,196 510,192 480,172'),
+      '#1a1450',
     ) +
-    coins(4, '-20,360! 120,330 300,380 520,352 700,384 860,320 980,340! 980,560! -20,560!', 320, 420) +
-    vase(846, 366, 0.95) +
-    vase(70, 380, 0.84) +
-    group('translate(24 18) scale(.93)', giant) +
-    coins(9, '-20,470! 120,452 320,500 520,470 760,492 900,440 980,450! 980,560! -20,560!', 440, 420) +
-    gem(430, 500, 17, '#e8305a') +
-    gem(560, 508, 14, '#3fd08a') +
-    gem(330, 512, 13, '#4a8af0') +
-    gem(880, 478, 17, '#b04ae8') +
-    gem(60, 500, 15, '#e8305a') +
-    lit(fire, 3, shape(soft('56,512! 100,500 240,500 292,514! 320,560! 30,560!'), '#5a2f7a')) +
-    group('translate(8 -14)', lamp) +
-    oval(744, 462, 130, 14, '#5a1f4a', 'opacity=".5"') +
-    group('translate(748 372) rotate(-5) scale(1.14)', carpet) +
-    vignette(0.5, '#1a0838')
+    shape(soft('474,138! 504,150 540,154 576,150 606,138! 598,160 540,172 482,160'), '#ffffff') +
+    line('M508 150V164M540 154V170M572 150V164', '#a8c0e8', 2.4)
+
+  // ---- lamp and hands, very near ----
+  const brass = (a: string, b: string, c: string) => linear(360, 330, 620, 480, [0, a], [0.45, b], [1, c])
+  const lampBody = soft(
+    '400,402 420,364 470,346 530,346 590,362 640,366 690,346 716,326! 730,338! 706,380 650,420 580,452 500,460 430,446 404,426',
+  )
+  const lamp =
+    lit(blueLight, 3, line('M414 384Q340 330 326 388T420 430', '#d8902c', 15)) +
+    lit(
+      blueLight,
+      3.2,
+      shape(
+        soft('446,452! 570,452! 600,494 596,504! 420,504! 416,494'),
+        brass('#ffd870', '#c07828', '#5a2c34'),
+      ),
+      shape(lampBody, brass('#fff0a8', '#f0a830', '#7a3c30')),
+      shape(
+        soft('444,356! 460,324 490,306 516,306 544,324 560,356! 500,346'),
+        brass('#ffe890', '#d88c2a', '#7a3c30'),
+      ),
+      oval(502, 298, 11, 13, '#ffd870'),
+    ) +
+    clip(
+      lampBody,
+      line('M396 404Q500 440 700 372', '#a85a20', 5),
+      line('M396 414Q500 452 700 384', '#fff0a8', 2.4),
+      many(9, i => line(`M${424 + i * 28} ${424 + Math.sin(i / 2.6) * 10}q10-16 20 0t-20 0`, '#a85a20', 3)),
+      shape(soft('430,376 470,360 540,360 520,370 470,374 440,390'), '#fffbe0', 'opacity=".8"'),
+    )
+  const skin = '#b87848'
+  const cloth = '#e8e0f0'
+
+  // ---- the carpet with its one passenger ----
+  const carpetWay: Pt[] = points('40,330 110,300 180,312 250,286')
+  const carpet =
+    lit(
+      blueLight,
+      2,
+      shape(
+        ribbon(carpetWay, [44, 46, 46, 40], 30),
+        linear(40, 0, 250, 0, [0, '#a8305a'], [0.5, '#d8486a'], [1, '#7a2a6a']),
+      ),
+    ) +
+    line('M50 338Q116 312 182 322T250 298M44 318Q110 288 180 300T246 274', '#ffc84a', 4) +
+    many(6, i => {
+      const [x, y] = sample(carpetWay, 8)[i + 1]!
+      return shape(`M${x - 10} ${y}l10-8l10 8l-10 8Z`, '#5ad0c8')
+    }) +
+    [
+      [38, 312],
+      [42, 350],
+      [254, 268],
+      [260, 304],
+    ]
+      .map(([x, y]) => line(`M${x} ${y}q${x! < 100 ? -10 : 10} 8 ${x! < 100 ? -6 : 6} 22`, '#ffc84a', 6))
+      .join('')
+  const monkey = group(
+    'translate(146 296) scale(1.06)',
+    lit(
+      blueLight,
+      1.8,
+      line('M-16-10Q-52-4-48-40T-64-70', '#7a4a34', 6),
+      limb('-8,-8 -22,-4 -16,4', [14, 11, 9], '#7a4a34') + limb('10,-8 24,-4 18,4', [14, 11, 9], '#7a4a34'),
+      shape(soft('-17,0 -19,-30 0,-44 19,-30 17,0'), '#8a5638'),
+      limb('-14,-34 -32,-44 -22,-62', [10, 8, 7], '#8a5638') +
+        limb('14,-34 32,-44 24,-62', [10, 8, 7], '#8a5638'),
+      oval(-26, -64, 11, 12, '#e8b48a') + oval(28, -64, 11, 12, '#e8b48a'),
+      shape(soft('-24,-62 -18,-86 0,-94 20,-86 26,-62 16,-46 -14,-46'), '#8a5638'),
+    ),
+    shape(soft('-16,-66 -8,-76 2,-70 12,-76 20,-66 16,-50 2,-46 -12,-50'), '#f0c09a'),
+    oval(-5, -66, 5.4, 6.4, '#ffffff') +
+      oval(10, -66, 5.4, 6.4, '#ffffff') +
+      oval(-3, -68, 2.6, 3.2, '#2a1424') +
+      oval(12, -68, 2.6, 3.2, '#2a1424'),
+    oval(3, -53, 4, 4.6, '#5a1c34'),
+  )
+  return (
+    rect(
+      0,
+      0,
+      W,
+      H,
+      radial(540, 130, 640, [0, '#3a4ac0'], [0.4, '#3a2a80'], [0.75, '#2a1650'], [1, '#140a2c']),
+    ) +
+    many(12, i =>
+      shape(
+        soft(
+          `${i * 88 - 40},-10! ${i * 88 - 10},${60 + ((i * 53) % 70)} ${i * 88 + 6},${100 + ((i * 71) % 80)} ${i * 88 + 20},${60 + ((i * 53) % 70)} ${i * 88 + 54},-10!`,
+        ),
+        i % 2 ? '#1c1040' : '#24154a',
+      ),
+    ) +
+    heap(
+      '-20,330! 90,270 200,310 330,250 470,320 620,270 760,310 870,240 980,300! 980,560! -20,560!',
+      240,
+      '#c8822e',
+      '#6a3440',
+      5,
+      260,
+    ) +
+    jar(888, 318, 1.1) +
+    jar(310, 316, 0.7) +
+    glow(540, 150, 430, '#4ab0ff', 0.6) +
+    blur(
+      20,
+      shape(
+        soft('160,120 300,200 540,220 780,220 900,110 800,300 640,330 420,300'),
+        '#6ad0ff',
+        'opacity=".5"',
+      ),
+    ) +
+    body +
+    head +
+    scatter(6, 80, q =>
+      spark(150 + q() * 740, 20 + q() * 300, 2 + q() * 9, q() < 0.6 ? '#ffffff' : '#bff0ff'),
+    ) +
+    oval(146, 392, 100, 10, '#1a0f2c', 'opacity=".4"') +
+    carpet +
+    monkey +
+    heap(
+      '-20,440! 140,400 300,430 420,470 600,480 760,440 980,400! 980,560! -20,560!',
+      400,
+      '#f0a838',
+      '#8a4434',
+      9,
+      300,
+    ) +
+    gem(96, 470, 20, '#e03a6a') +
+    gem(846, 470, 22, '#3ac088') +
+    gem(770, 506, 14, '#4a7af0') +
+    blur(9, oval(510, 506, 170, 15, '#2a0f2c', 'opacity=".6"')) +
+    // The left hand holds the lamp by its belly, the right one still has the sleeve on the brass.
+    lamp +
+    glow(722, 330, 80, '#e8fbff', 0.95) +
+    group(
+      'translate(262 486) rotate(-22) scale(1.62)',
+      hand(blueLight, skin, {
+        fingers: [
+          [-6, 10, 1],
+          [0, 12, 1],
+          [8, 14, 1],
+          [16, 16, 0.95],
+        ],
+        thumb: [-44, 20],
+      }),
+    ) +
+    lit(
+      blueLight,
+      2.6,
+      shape(soft('-20,500! 90,480 190,462 254,448! 270,486 290,520! 220,560 160,600! -20,600!'), cloth),
+    ) +
+    group(
+      'translate(742 512) rotate(205) scale(1.62 -1.62)',
+      hand(blueLight, skin, {
+        fingers: [
+          [-4, 8, 1],
+          [0, 10, 1],
+          [6, 12, 1],
+          [14, 14, 0.95],
+        ],
+        thumb: [-40, 24],
+      }),
+    ) +
+    lit(
+      blueLight,
+      2.6,
+      shape(soft('980,510! 880,492 800,480 752,474! 734,508 718,544! 770,580 820,600! 980,600!'), cloth),
+    ) +
+    vignette(0.45, '#12062c')
   )
 }

@@ -1,308 +1,277 @@
-import { sample } from '../../people/draw.ts'
 import { type Lamp, lit } from '../actors.ts'
+import { hairs, limb, shag } from '../folk.ts'
 import {
-  beam,
   blur,
   clip,
   dark,
-  dice,
   glow,
   group,
-  light,
+  H,
   line,
   linear,
   many,
   oval,
-  type Pt,
-  points,
-  poly,
   radial,
   rect,
-  ribbon,
   shape,
   soft,
   vignette,
+  W,
 } from '../kit.ts'
-import { camera, joints, tile } from '../room.ts'
+import { camera, joints, type Sheet, tile } from '../room.ts'
+import { eye, scatter } from '../toon.ts'
 
-/** Morning in a suburban kitchen: a shaggy visitor with a long wrinkled snout is about to make a sandwich of the indignant cat. */
-export default function catSandwich(): string {
-  const r = dice(229),
-    cam = camera({ eye: [-0.3, 1.45, 0], turn: -7, tilt: 3 }),
-    lamp: Lamp = { from: [-0.78, -0.62], rim: '#ffe6a8', shade: '#3a1638', depth: 0.42 },
-    fur = '#a8622e',
-    back = cam.wall(3.6, 2.7, -2.6)
-  /** An outline of tufts around the points. */
-  const shaggy = (text: string, len: number, color: string, count = 90) => {
-    const p = points(text),
-      ring = sample([...p, p[0]!], count),
-      [mx, my] = [0, 1].map(k => p.reduce((s, q) => s + q[k]!, 0) / p.length) as [number, number]
-    return shape(
-      poly(
-        ring.flatMap(([x, y], i): Pt[] => {
-          const d = Math.hypot(x - mx, y - my) || 1,
-            out = len * (0.5 + r() * 0.7)
-          return i % 2 ? [[x, y]] : [[x + ((x - mx) / d) * out + 1, y + ((y - my) / d) * out + len * 0.45]]
-        }),
-      ),
-      color,
-    )
-  }
-  const strands = (x: number, y: number, w: number, h: number, count: number, c: string) =>
-    many(count, () => {
-      const a = r() * 6.28,
-        d = Math.sqrt(r()),
-        px = x + Math.cos(a) * w * d,
-        py = y + Math.sin(a) * h * d,
-        l = 9 + r() * 13
-      return line(
-        `M${px.toFixed(0)} ${py.toFixed(0)}q${((px - x) * 0.06).toFixed(1)} ${(l * 0.6).toFixed(1)} ${((px - x) * 0.1 + 2).toFixed(1)} ${l.toFixed(1)}`,
-        c,
-        2.2,
-        'opacity=".55"',
-      )
-    })
-  const arm = (s: 1 | -1) => {
-    const x = (v: number) => 470 + s * v
-    return (
-      shaggy(
-        `${x(112)},352 ${x(168)},384 ${x(196)},430 ${x(176)},470 ${x(146)},466 ${x(118)},430 ${x(92)},400`,
-        13,
-        dark(fur, s > 0 ? 0.28 : 0.05),
-        56,
-      ) +
-      shaggy(
-        `${x(150)},470 ${x(186)},462 ${x(196)},424 ${x(170)},392 ${x(142)},396 ${x(134)},430`,
-        9,
-        fur,
-        44,
-      ) +
-      strands(x(162), 430, 24, 34, 22, light(fur, 0.4))
-    )
-  }
-  const bread = (x: number, turn: number) =>
-    group(
-      `translate(${x} 424) rotate(${turn}) scale(.74 1)`,
-      shape(soft('-50,54! -56,-10 -66,-34 -48,-58 0,-64 48,-58 66,-34 56,-10 50,54!'), '#b8703a'),
-      shape(
-        soft('-42,46! -47,-10 -56,-32 -42,-50 0,-55 42,-50 56,-32 47,-10 42,46!'),
-        radial(0, -10, 76, [0, '#fff3d0'], [1, '#f0cf94']),
-      ),
-      many(24, () =>
-        oval((r() - 0.5) * 76, -38 + r() * 76, 1.5 + r() * 2.4, 1.2 + r() * 1.6, '#d8a868', 'opacity=".7"'),
-      ),
-    )
-  const hand = (x: number, s: number) =>
-    many(4, i =>
-      shape(
-        ribbon(
-          [
-            [x + s * 34, 392 + i * 15],
-            [x + s * 10, 394 + i * 15],
-            [x - s * 8, 400 + i * 14],
-          ],
-          [15, 15, 12],
-          8,
-          true,
-        ),
-        i % 2 ? '#c89a78' : '#d8ac88',
-      ),
-    )
-  // The cat sits between the slices and would rather not.
-  const ginger = '#f0983a'
-  const cat =
-    lit(
-      lamp,
-      1.4,
-      shape(soft('422,500 416,440 430,400 470,388 510,400 524,440 518,500'), ginger),
-      shape('M430 372L420 314L458 344ZM510 372L520 314L482 344Z', ginger),
-      shape(soft('470,330 506,340 522,370 510,402 470,414 430,402 418,370 434,340'), ginger),
-    ) +
-    shape('M432 362L427 328L450 346ZM508 362L513 328L490 346Z', '#ffb8a0') +
-    line(
-      'M458 334L461 348M470 331V347M482 334L479 348M424 376L436 378M424 388L437 386M516 376L504 378M516 388L503 386M426 446H442M427 462H443M514 446H498M513 462H497',
-      '#b8581c',
-      4.4,
-    ) +
-    shape(soft('470,392 486,388 494,398 484,408 470,410 456,408 446,398 454,388'), '#fff3e0') +
-    shape('M434 362L462 372L460 380Q444 386 436 372ZM506 362L478 372L480 380Q496 386 504 372Z', '#e8ffb0') +
-    oval(451, 374, 3, 6.5, '#1c2018') +
-    oval(489, 374, 3, 6.5, '#1c2018') +
-    line('M431 358L464 371M509 358L476 371', '#7a3a18', 4.4) +
-    shape('M463 387H477L470 395Z', '#d85a6a') +
-    line('M470 395V400M458 406Q464 399 470 401Q476 399 482 406', '#5a2a1c', 2.4) +
-    line('M446 394L404 386M446 399L402 401M494 394L536 386M494 399L538 401', '#ffffff', 1.5) +
-    shape(soft('470,422 488,430 490,470 470,482 450,470 452,430'), '#fff3e0', 'opacity=".8"')
-  const wrinkle = (i: number) =>
-    `M${441 - i * 1.6} ${196 + i * 17}Q${470} ${208 + i * 19} ${499 + i * 1.6} ${196 + i * 17}`
-  const head =
-    // Hair that stands up, ears, skull.
-    shape(
-      soft(
-        '432,104 418,60 400,44! 430,50 444,72 440,36 428,14! 462,32 472,66 478,30 500,10! 502,40 496,72 516,52 542,46! 526,66 512,108',
-      ),
-      dark(fur, 0.3),
-    ) +
-    line(
-      'M436 92Q428 64 412 50M462 84Q458 48 444 26M484 84Q486 50 496 22M502 92Q514 66 532 52',
-      light(fur, 0.3),
-      3,
-      'opacity=".7"',
-    ) +
-    shaggy('392,150 362,122 352,150 372,182 398,184', 8, dark(fur, 0.2), 30) +
-    shaggy('548,150 578,122 588,150 568,182 542,184', 8, dark(fur, 0.35), 30) +
-    shaggy(
-      '470,78 528,94 566,140 574,200 552,252 510,284 470,292 430,284 388,252 366,200 374,140 412,94',
-      15,
-      fur,
-      130,
-    ) +
-    strands(470, 190, 92, 92, 120, light(fur, 0.42)) +
-    strands(500, 200, 70, 90, 60, dark(fur, 0.4)) +
-    // Cheeks, the long snout with its folds, a wide grin.
-    shaggy('404,228 430,214 452,250 446,282 414,278 396,254', 9, light(fur, 0.12), 40) +
-    shaggy('536,228 510,214 488,250 494,282 526,278 544,254', 9, light(fur, 0.12), 40) +
-    shape(
-      soft('452,150 470,144 488,150 502,196 514,244 506,274 470,284 434,274 426,244 438,196'),
-      linear(430, 0, 512, 0, [0, '#f0b488'], [0.5, '#d88a5e'], [1, '#a85a44']),
-    ) +
-    line(many(4, wrinkle), '#8a4430', 3.4, 'opacity=".75"') +
-    oval(454, 262, 7, 5, '#5a2430') +
-    oval(486, 262, 7, 5, '#5a2430') +
-    line('M406 276Q432 312 470 314Q508 312 534 276', '#3a1420', 6) +
-    shape('M418 288Q440 310 470 312Q500 310 522 288Q508 330 470 334Q432 330 418 288Z', '#5a1424') +
-    shape('M432 300Q470 316 508 300L504 310Q470 322 436 310Z', '#fff8ec') +
-    // Eyes that have a plan.
-    many(2, i => {
-      const s = i ? 1 : -1,
-        x = 470 + s * 46
-      return (
-        oval(x, 166, 25, 24, '#fffaf0') +
-        oval(x - s * 5, 174, 12.5, 13.5, '#8a5424') +
-        oval(x - s * 5, 174, 7, 8, '#1a0c14') +
-        oval(x - s * 5 - 4, 169, 3.6, 3.6, '#ffffff') +
-        shape(
-          soft(`${x - 29},162 ${x - 16},140 ${x + 16},140 ${x + 29},162 ${x + 12},152 ${x - 12},152`),
-          dark(fur, 0.12),
-        ) +
-        shaggy(`${x - 30},${140 - s * 5} ${x},128 ${x + 30},${140 + s * 5} ${x},138`, 6, dark(fur, 0.5), 30)
-      )
-    }) +
-    many(5, i => oval(430 + i * 19 + (i % 2) * 5, 104 + (i % 2) * 9, 3.4, 2.6, dark(fur, 0.35)))
-  const cupboard = (x: number, y: number, w: number, h: number) =>
-    shape(back(tile(x, y, w, h)), '#f0d0a0') +
-    line(back(tile(x + 0.05, y + 0.05, w - 0.1, h - 0.1)), '#c89a68', 3) +
-    shape(back(tile(x + w - 0.12, y + h * 0.44, 0.04, 0.14)), '#8a5a3a')
-  return (
-    shape('M0 0H960V540H0Z', linear(0, 0, 960, 0, [0, '#ffe6a0'], [0.6, '#f4c884'], [1, '#c88a6a'])) +
-    line(back(joints(0, 0.9, 5.6, 0.75, 0.15, 0.15)), '#d8a468', 1.4, 'opacity=".7"') +
-    many(11, i =>
-      shape(back(tile(0.15 + i * 0.45, 1.2, 0.15, 0.15)), i % 2 ? '#e8744a' : '#5a9a8a', 'opacity=".85"'),
-    ) +
-    // Window over the sink: garden, gingham curtains.
-    shape(back(tile(0.7, 0.42, 1.5, 1.1)), linear(0, 90, 0, 240, [0, '#9fe0f8'], [1, '#fffbe0'])) +
-    clip(
-      back(tile(0.7, 0.42, 1.5, 1.1)),
-      many(9, i => oval(130 + i * 34, 232 + (i % 2) * 7, 30, 26, i % 2 ? '#7ac06a' : '#5aa860')),
-    ) +
-    line(back('M.7 .42H2.2V1.52H.7ZM1.45 .42V1.52M.7 .95H2.2'), '#fffaf0', 7) +
-    many(2, i => {
-      const d = i ? 'M2.26 .32V1.3Q1.9 1.1 1.66 .32Z' : 'M.62 .32V1.3Q1 1.1 1.24 .32Z'
-      return (
-        shape(back(d), '#fff6ec') +
-        clip(back(d), line(back(joints(0.6, 0.3, 1.7, 1.1, 0.08, 0.08)), '#e8505a', 5, 'opacity=".6"'))
-      )
-    }) +
-    cupboard(2.4, 0.16, 0.75, 0.74) +
-    cupboard(3.17, 0.16, 0.75, 0.74) +
-    cam.box([0.2, 0, 3.35], [3.9, 0.86, 0.6], '#e8c088', {
-      front: on =>
+const lamp: Lamp = { from: [0.2, -0.98], rim: '#ffe8b0', shade: '#2a1444', edge: 1, depth: 0.55 }
+
+/** Midnight in a suburban kitchen, lit by the open fridge. Somebody squat and shaggy, seen from behind, with a tuft of hair and four-fingered paws, has laid the table: salad, ketchup, and between two slices of bread the family's cat, who looks at us for help. In the door a father in pyjamas drops his jaw. */
+export default function midnightSnack(): string {
+  const cam = camera({ eye: [0, 1.5, 0], tilt: 5, shades: { front: 0, left: -0.1, right: -0.2, top: 0.2 } }),
+    wall = cam.wall(5, 2.9, -5)
+  const cupboard = (x: number, y: number, w: number, h: number, d: number, c: string, doors: number) =>
+    cam.box([x, y, 5 - d / 2], [w, h, d], c, {
+      front: (on: Sheet) =>
         many(
-          5,
+          doors,
           i =>
-            line(on(tile(0.08 + i * 0.78, 0.1, 0.68, 0.7)), '#b88a5a', 3) +
-            shape(on(tile(0.68 + i * 0.78, 0.16, 0.04, 0.14)), '#8a5a3a'),
+            line(on(tile(i * (w / doors) + 0.07, 0.08, w / doors - 0.14, h - 0.16)), dark(c, 0.35), 3) +
+            shape(on(tile((i + (i % 2 ? 0.12 : 0.84)) * (w / doors), h * 0.5 - 0.08, 0.05, 0.16)), '#ffd890'),
         ),
-    }) +
-    cam.box([0.2, 0.86, 3.33], [4, 0.06, 0.66], '#fff0d8') +
-    // Fridge with drawings under magnets, toaster, cookie jar.
-    cam.box([2.55, 0, 3.1], [0.95, 2, 0.75], '#f4f0e4', {
-      front: on =>
-        line(on('M0 .62H.95'), '#a8a08a', 4) +
-        line(on('M.12 .2V.5M.12 .74V1.3'), '#a8b0b8', 7) +
-        shape(on(tile(0.36, 0.84, 0.34, 0.4)), '#ffffff') +
-        line(on('M.42 1.14Q.52 .9 .62 1.14M.5 .94L.46 .88M.56 .94L.6 .88'), '#e8505a', 3) +
-        shape(on(tile(0.5, 0.16, 0.26, 0.3)), '#ffe06a') +
-        many(3, i =>
+    })
+  // ---- the open fridge on the left ----
+  const fridge =
+    cam.box([-2.35, 0, 4.4], [1.15, 2.1, 0.9], '#8ac0b0') +
+    shape(
+      cam.flat([-2.85, 0.12, 3.94], [-1.85, 0.12, 3.94], [-1.85, 2.02, 3.94], [-2.85, 2.02, 3.94]),
+      '#f4ffff',
+    ) +
+    (() => {
+      const on = cam.wall(3.93, 2.02, -2.85)
+      return (
+        [0.46, 0.92, 1.36].map(y => line(on(`M0 ${y}H1`), '#a8d0d8', 4)).join('') +
+        many(9, i =>
           shape(
-            on(tile([0.5, 0.6, 0.24][i]!, [0.81, 0.13, 0.86][i]!, 0.06, 0.06)),
-            ['#3a8ae0', '#e8505a', '#4ab06a'][i]!,
+            on(
+              tile(
+                0.08 + (i % 3) * 0.31,
+                0.14 + Math.floor(i / 3) * 0.46 + (i % 2) * 0.06,
+                0.16 + (i % 3) * 0.03,
+                0.3 - (i % 2) * 0.06,
+              ),
+            ),
+            ['#f08a5a', '#5ab070', '#f4d04a', '#c85a8a', '#6a9ae0'][i % 5]!,
+          ),
+        )
+      )
+    })() +
+    shape(cam.flat([-2.92, 0.05, 3.95], [-2.92, 2.1, 3.95], [-3.5, 2.1, 3.1], [-3.5, 0.05, 3.1]), '#6aa098')
+
+  // ---- the table ----
+  const clothWay = soft('-20,410! 200,386 480,378 760,386 980,410! 980,560! -20,560!'),
+    table =
+      shape(clothWay, linear(0, 380, 0, H, [0, '#ff8a6a'], [1, '#a8304a'])) +
+      clip(
+        clothWay,
+        many(19, i =>
+          shape(
+            `M${480 + (i - 9.5) * 56} 370H${480 + (i - 9) * 56}L${480 + (i - 9) * 92} 560H${480 + (i - 9.5) * 92}Z`,
+            '#fff0e0',
+            'opacity=".75"',
           ),
         ),
-    }) +
-    cam.box([0.98, 0.92, 3.2], [0.42, 0.28, 0.26], '#c8d8e4') +
-    shape(cam.flat([0.86, 1.2, 3.2], [1.1, 1.2, 3.2], [1.1, 1.32, 3.2], [0.86, 1.32, 3.2]), '#b8703a') +
-    beam([60, 60], [620, 470], 130, 330, '#fff3b8', 0.5, 16) +
-    glow(160, 130, 330, '#fff8d0', 0.6) +
-    // The visitor.
-    lit(
-      lamp,
-      2.6,
-      shaggy(
-        '470,270 560,300 604,360 622,450 616,560 324,560 318,450 336,360 380,300',
-        17,
-        dark(fur, 0.12),
-        120,
-      ),
-    ) +
-    strands(470, 420, 120, 110, 110, light(fur, 0.35)) +
-    lit({ ...lamp, edge: 0.7 }, 2.2, head) +
-    lit({ ...lamp, edge: 0.7 }, 2, arm(-1), arm(1)) +
-    cat +
-    bread(378, -9) +
-    bread(562, 9) +
-    hand(338, -1) +
-    hand(602, 1) +
-    // The table: salad, mustard, a plate.
-    shape(
-      'M-10 548V486L40 478H920L970 486V548Z',
-      linear(0, 478, 0, 540, [0, '#ff8a6a'], [0.2, '#e8604a'], [1, '#a8303a']),
-    ) +
-    line('M-10 486L40 478H920L970 486', '#ffd0a8', 4) +
-    many(16, i =>
-      shape(
-        `M${i * 64 - 20} 548L${i * 61 + 6} 481H${i * 61 + 30}L${i * 64 + 10} 548Z`,
-        '#fff0e0',
-        'opacity=".35"',
-      ),
-    ) +
-    oval(470, 508, 150, 19, '#c8dcec') +
-    oval(470, 504, 142, 16, '#ffffff') +
-    many(9, i =>
-      shape(
-        soft(
-          `${376 + i * 22},506 ${384 + i * 22},${488 - (i % 3) * 5} ${398 + i * 22},${492 - (i % 2) * 6} ${410 + i * 22},506 ${392 + i * 22},512`,
+        many(5, i =>
+          line(
+            `M-10 ${404 + i * i * 9}Q480 ${378 + i * i * 10} 970 ${404 + i * i * 9}`,
+            '#fff0e0',
+            6 + i * 3,
+            'opacity=".35"',
+          ),
         ),
-        i % 2 ? '#7ac04a' : '#a8dc6a',
+      )
+  const plate =
+    blur(6, oval(520, 466, 190, 18, '#4a1030', 'opacity=".5"')) +
+    lit(lamp, 2, oval(520, 452, 186, 34, '#ffffff')) +
+    oval(520, 449, 150, 24, '#dfe8f4') +
+    many(17, i => {
+      const x = 376 + i * 18
+      return lit(
+        lamp,
+        1.2,
+        shape(
+          soft(
+            `${x - 17},456 ${x - 20},${434 - (i % 3) * 7} ${x - 4},${424 - (i % 2) * 9} ${x + 14},${432 - (i % 3) * 5} ${x + 17},456 ${x},464`,
+          ),
+          ['#7ac84a', '#a0dc5a', '#5aae44'][i % 3]!,
+        ),
+      )
+    }) +
+    many(6, i => oval(394 + i * 50, 462, 19, 7, '#e83a3a') + oval(394 + i * 50, 460, 13, 4, '#ff8a70'))
+  const bread = (x: number, t: number) =>
+    group(
+      `translate(${x} 366) rotate(${t})`,
+      lit(
+        lamp,
+        2.4,
+        shape(soft('-52,84! -54,-28 -66,-52 -48,-76 0,-84 48,-76 66,-52 54,-28 52,84!'), '#c8803c'),
+      ),
+      shape(
+        soft('-43,76! -45,-28 -54,-50 -40,-66 0,-73 40,-66 54,-50 45,-28 43,76!'),
+        radial(0, 0, 100, [0, '#fff6dc'], [1, '#f4dca8']),
+      ),
+      scatter(Math.round(x), 26, q =>
+        oval(-36 + q() * 72, -56 + q() * 120, 1.6 + q() * 2.6, 1.4 + q() * 1.6, '#d8b47a'),
+      ),
+    )
+  // ---- the cat between them ----
+  const ginger = '#f0923a'
+  const cat = group(
+    'translate(520 360) scale(1.12)',
+    lit(
+      lamp,
+      2.2,
+      shape(soft('-40,90! -46,20 -32,-24 32,-24 46,20 40,90!'), ginger),
+      shape(soft('-46,-52! -56,-106 -22,-84!'), ginger) + shape(soft('46,-52! 56,-106 22,-84!'), ginger),
+      shape(shag('-54,-44 -40,-78 0,-90 40,-78 54,-44 40,-14 0,-4 -40,-14', 3, 60, 0.4), ginger),
+    ),
+    shape('M-44-66L-51-94L-30-82ZM44-66L51-94L30-82Z', '#ffc0a8'),
+    shape(soft('-14,90! -18,40 -8,10 8,10 18,40 14,90!'), '#fff0d8'),
+    line(
+      'M0-88V-70M-12-86L-9-72M12-86L9-72M-52-40L-36-38M52-40L36-38M-46-26L-34-28M46-26L34-28M-44 24H-28M-45 44H-28M44 24H28M45 44H28',
+      '#b85a1c',
+      5,
+    ),
+    shape(soft('-22,-26 -8,-36 0,-32 8,-36 22,-26 14,-10 0,-6 -14,-10'), '#fff0d8'),
+    eye(-21, -48, 14, 0, -0.1, '#4a8a3a', 0.62) + eye(21, -48, 14, 0, -0.1, '#4a8a3a', 0.62),
+    oval(-21, -49, 3.4, 8, '#14101c') + oval(21, -49, 3.4, 8, '#14101c'),
+    line('M-36-70L-10-60M36-70L10-60', '#7a3a14', 6),
+    shape('M-6-32H6L0-25Z', '#e8606a'),
+    line('M0-25V-20M-10-14Q0-22 10-14', '#7a3a34', 3),
+    line('M-24-24L-62-30M-24-20L-60-16M24-24L62-30M24-20L60-16', '#ffffff', 2),
+  )
+  // ---- the guest, from behind: fur to the edge of the picture, a quiff, round ears ----
+  const fur = '#9a5c34'
+  const back = group(
+    'translate(250 540)',
+    lit(
+      { ...lamp, from: [0.5, -0.86] },
+      3,
+      shape(
+        shag('-150,40 -170,-110 -130,-206 -70,-240 60,-240 124,-206 164,-110 150,40', 9, 120, 0.8),
+        linear(-160, 0, 160, 0, [0, '#5a3028'], [0.6, fur], [1, '#c8824a']),
+      ),
+      shape(shag('-104,-300 -128,-318 -134,-288 -110,-262', 5, 24, 0.4), dark(fur, 0.3)),
+      shape(soft('-40,-360! -66,-428 -36,-414 -14,-456 -2,-420 26,-452 28,-416 54,-430 44,-350!'), '#6a3c2c'),
+      shape(
+        soft('84,-318 124,-318 156,-304 172,-282 160,-262 124,-258 84,-264'),
+        linear(84, 0, 172, 0, [0, '#b87a58'], [1, '#e0a888']),
+      ),
+      shape(
+        shag('-112,-250 -104,-330 -56,-382 0,-392 56,-382 104,-330 112,-250 70,-206 -70,-206', 7, 110, 0.7),
+        radial(34, -340, 190, [0, '#c88850'], [0.5, fur], [1, '#5a3028']),
+      ),
+      shape(shag('40,-330 66,-344 76,-312 54,-290 36,-304', 4, 26, 0.4), dark(fur, 0.14)),
+    ),
+    line('M120-314Q130-290 122-262M138-308Q146-286 140-264M152-300Q160-284 154-268', '#8a5040', 3),
+    oval(168, -276, 3, 4, '#5a2c2c'),
+    hairs(4, 90, [-130, -220, 260, 200], fur, 22, 3),
+    hairs(9, 60, [-84, -360, 168, 130], fur, 16, 2.8),
+  )
+  const paw = (x: number, y: number, s: 1 | -1) =>
+    lit(
+      lamp,
+      2,
+      many(4, i =>
+        limb(
+          `${x},${y + i * 17} ${x + s * 24},${y + i * 16 - 3} ${x + s * 42},${y + i * 15 + 2}`,
+          [18, 17, 14],
+          '#c89070',
+        ),
+      ),
+    )
+  // ---- the father ----
+  const father = (() => {
+    const skin = '#f0bc94'
+    return group(
+      'translate(838 372) scale(1.02)',
+      lit(
+        { ...lamp, from: [-0.8, -0.6] },
+        2,
+        shape(soft('-52,60! -56,-40 -40,-80 -14,-92 14,-92 40,-80 56,-40 52,60!'), '#6a9ad0'),
+        limb('-46,-66 -62,-26 -40,10', [26, 22, 18], '#6a9ad0'),
+        limb('46,-66 64,-100 34,-136', [26, 22, 18], '#6a9ad0'),
+        rect(-11, -108, 22, 22, skin),
+        shape(soft('-30,-132 -26,-166 0,-178 26,-166 30,-132 20,-104 0,-94 -20,-104'), skin),
+        oval(32, -144, 12, 12, skin),
+        shape(soft('-32,-136! -34,-160 -20,-180 8,-186 30,-172 33,-140! 24,-158 2,-166 -20,-160'), '#5a3a2c'),
+      ),
+      line('M0-86V58M-30-60V50M30-60V50M-50-20H50', '#dfeaf8', 3, 'opacity=".7"'),
+      [-1, 1]
+        .map(
+          s =>
+            `<circle cx="${s * 12}" cy="-138" r="10" fill="#ffffff" stroke="#3a2430" stroke-width="2.6"/>${oval(s * 12 - 3, -137, 3, 3.6, '#2a1424')}`,
+        )
+        .join(''),
+      oval(-2, -112, 8, 10, '#6a1c30'),
+    )
+  })()
+  return (
+    shape(wall('M0 0H10V2.9H0Z'), linear(0, 0, 0, 400, [0, '#3a3a7a'], [1, '#6a4a84'])) +
+    line(wall(joints(0, 1, 10, 1, 0.25, 0.25)), '#8a70b0', 1.6, 'opacity=".5"') +
+    many(12, i =>
+      shape(
+        wall(tile(0.25 + i * 0.75, 1.25 + (i % 3) * 0.25, 0.25, 0.25)),
+        ['#e88a5a', '#5ab0a0', '#f0c85a'][i % 3]!,
+        'opacity=".5"',
       ),
     ) +
-    many(4, i => oval(396 + i * 50, 505, 17, 6, '#e83a3a') + oval(396 + i * 50, 503, 13, 4, '#ff8a6a')) +
+    // A window with the moon, checked curtains.
+    shape(wall(tile(4.9, 0.5, 1.5, 1.05)), '#fff0e0') +
+    shape(wall(tile(4.97, 0.57, 1.36, 0.91)), '#1c2a6a') +
+    (() => {
+      const [x, y] = cam.at(0.9, 1.95, 5)
+      return glow(x, y, 60, '#a8c0ff', 0.8) + oval(x, y, 14, 14, '#fff8dc')
+    })() +
+    line(wall('M5.65 .57V1.48M4.97 1.02H6.33'), '#fff0e0', 5) +
+    cupboard(-0.9, 0, 1.7, 0.95, 0.6, '#c88a6a', 2) +
+    cupboard(0.9, 0, 1.9, 0.95, 0.6, '#c88a6a', 2) +
+    cupboard(-0.9, 1.75, 1.5, 0.8, 0.4, '#d89a74', 2) +
+    // The doorway on the right.
+    shape(wall(tile(7, 0.75, 1.25, 2.15)), '#ffd890') +
+    line(wall('M7 2.900V.75H8.25V2.9'), '#f0e0d0', 11) +
+    father +
+    fridge +
+    glow(130, 250, 420, '#d8fbff', 0.75) +
+    table +
+    plate +
+    cat +
+    bread(404, -7) +
+    bread(638, 7) +
+    back +
+    // The near arm reaches round to each slice.
+    lit(lamp, 2.6, shape(shag('330,420 366,356 400,336 420,372 396,412 356,470', 6, 40, 0.6), fur)) +
+    paw(372, 330, 1) +
     lit(
       lamp,
-      2,
-      shape(soft('752,500! 748,430 758,410 764,394! 784,394! 790,410 800,430 796,500!'), '#ffc82a'),
-      shape('M766 394L772 366H776L782 394Z', '#e8404a'),
+      2.2,
+      group(
+        'translate(806 430)',
+        shape(
+          soft('-24,70! -26,4 -14,-26 -9,-60! 9,-60! 14,-26 26,4 24,70!'),
+          linear(-24, 0, 24, 0, [0, '#ff6a5a'], [1, '#a81c34']),
+        ),
+        shape('M-9-60H9L4-84H-4Z', '#ffffff'),
+      ),
     ) +
     lit(
       lamp,
       2,
-      shape(soft('838,504! 832,440 846,430 886,430 900,440 894,504!'), '#d8ecf4'),
-      rect(838, 416, 56, 16, '#e8505a'),
+      group(
+        'translate(884 456)',
+        shape(soft('-30,56! -32,-14 -20,-26! 20,-26! 32,-14 30,56!'), '#c8e0c0'),
+        rect(-24, -46, 48, 22, '#e8c04a', 'rx="4"'),
+      ),
     ) +
-    many(6, i => oval(850 + (i % 3) * 16, 452 + Math.floor(i / 3) * 22, 9, 10, '#6aa84a')) +
-    shape('M110 508L250 494L254 500L114 516Z', '#dce8f4') +
-    line('M66 516L112 510', '#5a3424', 13) +
-    blur(3, oval(180, 520, 100, 5, '#5a1c2c', 'opacity=".4"')) +
-    vignette(0.35, '#4a1c2c')
+    many(6, i => oval(866 + (i % 3) * 18, 458 + Math.floor(i / 3) * 22, 8, 8, '#5a9a3a')) +
+    rect(0, 0, W, H, linear(0, 0, W, 0, [0, '#c8f4ff', 0.16], [0.5, '#c8f4ff', 0], [1, '#2a1444', 0.2])) +
+    vignette(0.48, '#160a2c')
   )
 }

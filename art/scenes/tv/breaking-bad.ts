@@ -1,12 +1,14 @@
-import { actor, type Lamp, pose } from '../actors.ts'
-import { face } from '../faces.ts'
+import { type Lamp, lit } from '../actors.ts'
 import {
   blur,
+  clip,
   cloud,
   dark,
   dice,
+  fog,
   glow,
   group,
+  H,
   light,
   line,
   linear,
@@ -14,225 +16,250 @@ import {
   oval,
   type Pt,
   poly,
+  radial,
   rect,
   shape,
   sky,
   soft,
   vignette,
+  W,
 } from '../kit.ts'
-import { camera, disc, type Sheet, tile } from '../room.ts'
-import { spark } from '../toon.ts'
+import { camera, disc, tile } from '../room.ts'
+import { rough } from '../surface.ts'
+import { scatter, spark } from '../toon.ts'
 
-/** Hot noon in the desert: two people in yellow suits before a smoking camper; one holds a blue crystal up to the sun, a tray of them lies on the table. */
-export default function desertCamper(): string {
-  const r = dice(31),
-    lamp: Lamp = { from: [0.6, -0.8], rim: '#fffbd8', shade: '#5a2a4a', depth: 0.4, fine: 0.7 },
-    cam = camera({ eye: [0, 1.25, 0], tilt: -2, shades: { front: 0, left: -0.24, right: 0.2, top: 0.35 } }),
-    cream = '#e8dcbc',
-    suit = '#f4c62a'
-  const wheel = (on: Sheet, x: number) =>
-    shape(on(disc(x, 2.62, 0.46)), '#2a1c24') +
-    shape(on(disc(x, 2.62, 0.25)), '#c8bca4') +
-    shape(on(disc(x, 2.62, 0.09)), '#5a4a48')
-  const pane = (on: Sheet, x: number, y: number, w: number, h: number) =>
-    shape(on(tile(x - 0.06, y - 0.06, w + 0.12, h + 0.12)), '#9a8a70') +
-    shape(on(tile(x, y, w, h)), '#4a7a94') +
-    shape(
-      on(`M${x + w * 0.15} ${y + h}L${x + w * 0.5} ${y}H${x + w * 0.8}L${x + w * 0.45} ${y + h}Z`),
-      '#b8e0e4',
-      'opacity=".7"',
+const noon: Lamp = { from: [0.55, -0.84], rim: '#fff6c0', shade: '#3a2040', edge: 1, depth: 0.55 }
+
+/** What has been dropped in the desert: a gas mask, a black pork-pie hat on it, blue crystals spilling out of a tray. Behind them a cream camper has run into a ditch, yellow smoke comes out of every slit, and a pair of trousers sails through the sky. */
+export default function leftInTheDesert(): string {
+  const r = dice(2008),
+    cam = camera({ eye: [0, 1.2, 0], tilt: 1, shades: { left: 0.06, right: -0.22 } })
+  // ---- the camper, nose down, door open ----
+  const cream = '#f2e4c4',
+    camper = group(
+      'translate(0 4) rotate(2.4 250 330)',
+      cam.box([-3.5, 0.55, 13.6], [7.4, 2.9, 2.5], cream, {
+        front: on =>
+          shape(on('M0 1.7H3.3L3.9 2.2H7.4V2.5H3.75L3.15 2H0Z'), '#c8582c') +
+          shape(on('M0 2.12H3.05L3.65 2.62H7.4V2.78H3.55L2.95 2.28H0Z'), '#e8a03a') +
+          [0.5, 2.9, 5.6]
+            .map(
+              x =>
+                shape(on(tile(x, 0.55, 1.2, 0.8)), '#4a7a94') +
+                shape(on(`M${x + 0.15} 1.35L${x + 0.6} .55H${x + 0.9}L${x + 0.45} 1.35Z`), '#a8d0dc'),
+            )
+            .join('') +
+          shape(on(tile(1.9, 0.4, 0.75, 2.3)), '#3a2430') +
+          [
+            [4.5, 1.3],
+            [4.75, 1.5],
+            [4.6, 1.62],
+            [4.95, 1.36],
+            [5.1, 1.6],
+          ]
+            .map(([x, y]) => shape(on(disc(x!, y!, 0.06)), '#2a1a20'))
+            .join('') +
+          line(on('M0 .28H7.4'), '#c8b48a', 2),
+        right: on => shape(on(tile(0.3, 0.5, 1.9, 1)), '#4a7a94'),
+        top: on => shape(on(tile(1, 0.8, 1.2, 0.9)), '#d8c8a0'),
+      }),
+      [-6, -1.2]
+        .map(x => {
+          const [px, py] = cam.at(x, 0.5, 12.3),
+            k = cam.size(x, 0.5, 12.3) * 0.5
+          return lit(noon, 1.4, oval(px, py, k, k, '#241a26')) + oval(px, py, k * 0.5, k * 0.5, '#c8b8a0')
+        })
+        .join(''),
+      shape(cam.flat([-5.3, 0.7, 12.35], [-5.3, 3, 12.35], [-5.9, 3, 11.7], [-5.9, 0.7, 11.7]), '#d8c8a4'),
     )
-  const flank = (on: Sheet) =>
-    shape(on('M0 1.5H4.3L5 1.86H6.8V2.12H4.8L4.1 1.76H0Z'), '#a8502e') +
-    shape(on('M0 1.84H4L4.7 2.2H6.8V2.34H4.6L3.9 1.98H0Z'), '#e09a3c') +
-    shape(on(tile(0, 2.42, 6.8, 0.14)), '#6a5a4c') +
-    pane(on, 0.5, 0.55, 1.1, 0.6) +
-    pane(on, 3.3, 0.55, 0.9, 0.6) +
-    pane(on, 5.5, 0.5, 0.9, 0.75) +
-    // The side door is open; a sheet of plastic hangs inside.
-    shape(on(tile(2.05, 0.4, 0.85, 2)), '#3a2630') +
-    shape(on('M2.1 .4H2.6Q2.5 1.4 2.66 2.4H2.1Z'), '#c8e8e4', 'opacity=".5"') +
-    many(5, i => shape(on(disc(4.5 + i * 0.13 + (i % 2) * 0.05, 1.25 + (i % 3) * 0.1, 0.035)), '#2a1c24')) +
-    wheel(on, 1.3) +
-    wheel(on, 5.4)
-  const nose = (on: Sheet) =>
-    pane(on, 0.2, 0.5, 1.9, 0.85) +
-    line(on('M1.15 .5V1.35'), '#9a8a70', 5) +
-    shape(on(tile(0.5, 1.75, 1.3, 0.3)), '#5a4c48') +
-    line(on('M.5 1.85H1.8M.5 1.95H1.8'), '#c8bca4', 2) +
-    shape(on(disc(0.3, 1.9, 0.14)), '#fff6c0') +
-    shape(on(disc(2, 1.9, 0.14)), '#fff6c0') +
-    shape(on(tile(0, 2.3, 2.3, 0.2)), '#8a8078')
-  const flask = (x: number, y: number, s: number, c: string) =>
-    group(
-      `translate(${x} ${y}) scale(${s})`,
-      shape('M-8-62H8V-36L30-4C32 0 30 4 26 4H-26C-30 4-32 0-30-4L-8-36Z', '#e8f6ff', 'opacity=".55"'),
-      shape(
-        'M-19-20H19L30-4C32 0 30 4 26 4H-26C-30 4-32 0-30-4Z',
-        linear(0, -20, 0, 4, [0, light(c, 0.3)], [1, c]),
+  const smoke = (x: number, y: number, s: number, lean: number) =>
+    blur(
+      s * 0.28,
+      ...Array.from({ length: 9 }, (_, i) =>
+        oval(
+          x + lean * i * i * 0.8,
+          y - i * s * 0.62,
+          s * (0.4 + i * 0.17),
+          s * (0.34 + i * 0.13),
+          '#e8dc6a',
+          `opacity="${(0.62 - i * 0.05).toFixed(2)}"`,
+        ),
       ),
-      line('M-8-62V-36L-29-5M-11-62H11', '#ffffff', 3, 'opacity=".9"'),
-      oval(-6, -10, 3, 3, '#fff', 'opacity=".7"'),
-      oval(7, -14, 2, 2, '#fff', 'opacity=".7"'),
     )
-  const crystal = (x: number, y: number, s: number) => {
-    const p = (dx: number, dy: number): Pt => [x + dx * s, y + dy * s]
-    const c = ['#2aa8f0', '#5ac8ff', '#1f80d0', '#8fe4ff'][Math.floor(r() * 4)]!
-    return (
-      shape(poly([p(-1, 0), p(-0.4, -1.1), p(0.7, -0.8), p(1, 0.3), p(0.1, 0.7)]), c) +
-      shape(poly([p(-0.4, -1.1), p(0.7, -0.8), p(0.1, -0.1)]), '#d8f8ff') +
-      shape(poly([p(-1, 0), p(-0.4, -1.1), p(0.1, -0.1), p(0.1, 0.7)]), light(c, 0.3))
+  // ---- the trousers that flew away ----
+  const trousers = group(
+    'translate(650 128) rotate(28)',
+    lit(
+      noon,
+      2,
+      shape(
+        soft('-26,-42! 26,-42! 34,-10 44,40 66,84! 34,94! 10,48 0,-4 -8,44 -34,90! -62,74! -42,30 -34,-10'),
+        linear(-50, 0, 50, 0, [0, '#a8936a'], [1, '#e0cfa0']),
+      ),
+    ),
+    line('M-26-34H26', '#7a6444', 6),
+    line('M0-34V-6M-30-10Q-20 8-34 30M30-8Q22 12 40 36', '#8a7450', 2.4),
+    rect(-4, -38, 9, 9, '#f0d890'),
+  )
+
+  // ---- crystals ----
+  const crystal = (x: number, y: number, s: number, t: number) => {
+    const p = (px: number, py: number): Pt => [px * s, py * s],
+      a = [p(-0.5, 0.3), p(-0.36, -0.62), p(0, -1), p(0.42, -0.5), p(0.5, 0.34), p(0, 0.6)] as const
+    return group(
+      `translate(${x} ${y}) rotate(${t})`,
+      shape(poly([...a]), '#2a8ad8'),
+      shape(poly([a[1], a[2], p(0.04, -0.3), p(-0.1, 0.5), a[0]]), '#5ac0f4'),
+      shape(poly([a[1], a[2], p(0.04, -0.3)]), '#d0f6ff'),
+      shape(poly([a[2], a[3], p(0.04, -0.3)]), '#8adcff'),
     )
   }
-  const mask =
-    shape(soft('-5.6,-3 0,-5 5.6,-3 5.4,3 3,7.6 0,8.6 -3,7.6 -5.4,3'), '#4a5260') +
-    oval(-2.5, -0.6, 2.2, 2, '#9fe0f0') +
-    oval(2.5, -0.6, 2.2, 2, '#9fe0f0') +
-    line('M-3.6-1.4L-2.4-2M1.4-1.4L2.6-2', '#ffffff', 0.6) +
-    oval(0, 4.6, 1.9, 1.8, '#2a2c3a') +
-    oval(-4.4, 5.2, 2.3, 2.2, '#d8506a') +
-    oval(4.4, 5.2, 2.3, 2.2, '#d8506a')
-  const hood = shape(
-    soft('-7.6,9 -8,-2 -5.6,-8.6 0,-10.6 5.6,-8.6 8,-2 7.6,9 5,8 6,0 4.4,-5 0,-6.6 -4.4,-5 -6,0 -5,8'),
-    suit,
-  )
-  const zip =
-    line('M0 2V33', '#b8860c', 0.8) +
-    line('M-7 12Q-4 14-3 12M7 13Q4 15 3 13M-6 26L-2 28M6 25L2 27', '#c8921a', 0.6) +
-    shape('M-8.6 31H8.6V33.4H-8.6Z', '#d8a51c')
-  const smoke = (x: number, y: number) =>
-    blur(
-      5,
-      ...Array.from({ length: 14 }, (_, i) =>
-        oval(
-          x - i * i * 1.5 - i * 5,
-          y - i * 13,
-          13 + i * 4.6,
-          11 + i * 3.6,
-          i % 2 ? '#fff6c8' : '#d0e0a0',
-          `opacity="${(0.85 - i * 0.05).toFixed(2)}"`,
+  const pile = (n: number, x0: number, y0: number, w: number, h: number, s: number) =>
+    Array.from({ length: n }, (): [number, number, number, number] => {
+      const u = r() * 2 - 1
+      return [x0 + u * w, y0 - r() * h * (1 - u * u), s * (0.6 + r() * 0.7), r() * 120 - 60]
+    })
+      .sort((a, b) => a[1] - b[1])
+      .map(([x, y, k, t]) => crystal(x, y, k, t))
+      .join('')
+  const tray =
+    blur(8, shape('M440 500L880 484L930 530H400Z', '#3a1430', 'opacity=".6"')) +
+    lit(
+      noon,
+      2,
+      shape(
+        'M470 446L856 432L908 506L430 520Z',
+        linear(430, 0, 900, 0, [0, '#a8b4c0'], [0.6, '#e8eef4'], [1, '#c0c8d4']),
+      ),
+    ) +
+    shape('M486 454L844 441L884 494L456 507Z', '#6a7a90')
+
+  // ---- the mask under the hat ----
+  const rubber = '#3a3c48'
+  const lens = (x: number) =>
+    lit(noon, 2.4, oval(x, -14, 45, 47, '#20202c')) +
+    oval(
+      x,
+      -14,
+      35,
+      37,
+      radial(x + 8, -26, 56, [0, '#fff0a0'], [0.4, '#e89a4a'], [0.75, '#7a5a5a'], [1, '#2a2440']),
+    ) +
+    clip(
+      `M${x - 35}-14a35 37 0 1 0 70 0a35 37 0 1 0-70 0Z`,
+      shape(`M${x - 40} 2H${x + 40}V30H${x - 40}Z`, '#8a4a3a'),
+      shape(`M${x - 20}-6H${x + 10}L${x + 14} 4H${x - 20}Z`, '#f2e4c4'),
+      shape(`M${x - 30}-50L${x - 4}-50L${x - 34} 26H${x - 60}Z`, '#ffffff', 'opacity=".35"'),
+    )
+  const filter = (x: number, s: number) =>
+    lit(noon, 2.4, oval(x, 74, 34, 32, '#c83a5a'), oval(x + s * 5, 76, 25, 24, '#e8607a')) +
+    many(5, i => line(`M${x + s * 5 - 15} ${66 + i * 5}h30`, '#8a1c3c', 2.4))
+  const mask = group(
+    'translate(268 388) rotate(-7)',
+    blur(10, oval(26, 128, 170, 18, '#3a1430', 'opacity=".65"')),
+    lit(
+      noon,
+      3,
+      line('M-96-20Q-160 0-170 60T-230 110', '#4a4434', 15),
+      line('M96-30Q150-20 176 30', '#4a4434', 15),
+    ),
+    lit(
+      noon,
+      3.4,
+      shape(
+        soft('-104,-40 -84,-92 0,-108 84,-92 104,-40 100,20 72,72 34,104 0,112 -34,104 -72,72 -100,20'),
+        linear(-104, 0, 104, 0, [0, dark(rubber, 0.3)], [0.6, rubber], [1, light(rubber, 0.24)]),
+      ),
+    ),
+    lens(-47),
+    lens(47),
+    filter(-66, -1),
+    filter(66, 1),
+    lit(noon, 2.4, shape(soft('-26,48 0,36 26,48 30,82 16,104 -16,104 -30,82'), '#52546a')),
+    many(4, i => line(`M-15 ${60 + i * 10}H15`, '#20202c', 4)),
+    // The hat, a little on one side.
+    group(
+      'translate(4 -92) rotate(-5)',
+      lit(
+        noon,
+        3,
+        shape(
+          soft('-82,6! -78,-58 -64,-76 0,-70 64,-76 78,-58 82,6!'),
+          linear(-80, 0, 80, 0, [0, '#16121e'], [0.7, '#2c2636'], [1, '#4a4254']),
         ),
       ),
-    )
-  const [sx, sy] = cam.at(-3.1, 3.5, 10.9)
-  return (
-    sky([0, '#2f8fc0'], [0.3, '#8fd0d0'], [0.5, '#fbeab0'], [0.58, '#f8c888']) +
-    glow(740, 70, 400, '#fffbdc', 1) +
-    oval(740, 70, 36, 36, '#fffef4') +
-    cloud(120, 96, 300, '#fffaf0', '#c8dcd4', 4, 0.85) +
-    cloud(500, 60, 190, '#fffaf0', '#c8dcd4', 8, 0.6) +
-    // Table mountains in two rows of haze.
-    shape(
-      'M-10 310L30 226L150 220L176 262L250 268L280 310ZM590 310L630 238L700 230L716 180L880 174L902 250L970 262V310Z',
-      linear(0, 174, 0, 310, [0, '#c0745e'], [1, '#f0c090']),
-    ) +
-    shape(
-      'M30 226L150 220L176 262L140 246L110 262L80 240L52 258ZM716 180L880 174L902 250L860 222L830 240L790 214L760 236Z',
-      '#a85a4c',
-      'opacity=".7"',
-    ) +
-    line('M20 270H190M700 212H890M640 262H900', '#8f4438', 3, 'opacity=".3"') +
-    rect(0, 300, 960, 250, linear(0, 300, 0, 540, [0, '#f0c080'], [0.4, '#d8945a'], [1, '#9a5840'])) +
-    many(60, () => {
-      const t = r() ** 1.4,
-        x = r() * 960,
-        y = 306 + t * 170,
-        s = 4 + t * 17
-      return (
-        oval(x + s * 0.4, y + 1, s * 1.4, s * 0.2, '#8a4a40', 'opacity=".35"') +
-        line(
-          many(
-            5,
-            i =>
-              `M${x} ${y}q${(i - 2) * s * 0.2} ${-s * 0.5} ${(i - 2) * s * 0.42} ${-s * (0.8 - Math.abs(i - 2) * 0.12)}`,
-          ),
-          r() < 0.6 ? '#8a9a52' : '#b8a860',
-          1 + t * 2.2,
-        )
-      )
-    }) +
-    [
-      [44, 372, 1.05],
-      [928, 350, 0.8],
-      [560, 312, 0.3],
-    ]
-      .map(([x, y, k]) =>
-        group(
-          `translate(${x} ${y}) scale(${k})`,
-          line('M0 0V-104M0-44H-26V-76M0-28H24V-62', '#4a7a4a', 18),
-          line('M5-2V-102M-21-48V-74M29-32V-60', '#c8e08a', 3),
+      shape(soft('-82,-16! 0,-6 82,-16! 82,8! 0,18 -82,8!'), '#0c0a12'),
+      lit(
+        noon,
+        3,
+        shape(
+          soft('-132,-4 -116,-14! -80,2 0,12 80,2 116,-14! 132,-4 110,16 50,28 -50,28 -110,16'),
+          linear(-130, 0, 130, 0, [0, '#1a1622'], [0.7, '#332c3e'], [1, '#544a5e']),
         ),
-      )
-      .join('') +
-    smoke(sx, sy) +
-    blur(
-      6,
-      shape(cam.flat([-5.4, 0, 10.6], [1.6, 0, 8], [2.4, 0, 9], [-4, 0, 12]), '#6a3040', 'opacity=".6"'),
-    ) +
-    cam.box([-3.1, 3.06, 10.9], [1.1, 0.3, 0.9], '#c8bc9c', {}, -17) +
-    cam.box([0.1, 3.06, 10], [0.7, 0.24, 0.7], '#c8bc9c', {}, -17) +
-    cam.box([-1.95, 0.44, 10.4], [6.8, 2.62, 2.3], cream, { front: flank, right: nose }, -17) +
-    // The teacher has pushed the hood back and looks through his work; the pupil keeps the mask on.
-    blur(8, oval(660, 540, 110, 12, '#5a2434', 'opacity=".6"')) +
-    blur(8, oval(850, 540, 100, 12, '#5a2434', 'opacity=".6"')) +
-    actor(848, 600, 440, pose(0, [-22, 30, 1, 0.8], [24, 6], [-6, -3], [6, 3]), {
-      lamp,
-      style: 'bald',
-      mood: 'none',
-      skin: '#f0c8a4',
-      top: suit,
-      legs: suit,
-      bulk: 1.22,
-      chest: zip,
-      hat: hood + mask,
-    }) +
-    actor(662, 606, 470, pose(-2, [-16, -6], [34, 158, 1, 1], [-6, -3], [6, 3]), {
-      lamp,
-      skin: '#f0c4a0',
-      face: face({
-        skin: '#f4c8a4',
-        hair: '#8a5a3a',
-        style: 'bald',
-        beard: 'moustache',
-        glasses: 'square',
-        turn: 0.5,
-        gaze: [0.6, -0.9],
-        mouth: 'wry',
-        worry: -0.3,
-        age: 0.8,
-        iris: '#5a7a4a',
-      }),
-      hat: hood,
-      top: suit,
-      legs: suit,
-      bulk: 1.18,
-      chest:
-        zip +
-        shape(soft('-6,-1 0,2.6 6,-1 7.4,2.4 4,5.4 0,6.2 -4,5.4 -7.4,2.4'), light(suit, 0.25)) +
-        line('M-6 2Q0 5.6 6 2', '#b8860c', 0.5),
-    }) +
-    glow(770, 206, 130, '#a8ecff', 0.9) +
+      ),
+      line('M-60-64Q0-54 60-64', '#5a5066', 3),
+    ),
+  )
+  const mesa = (d: string, c: string) =>
+    rough(
+      { grain: [190, 20], height: 0.3, from: 320 },
+      shape(soft(d), linear(0, 200, 0, 340, [0, light(c, 0.16)], [1, c])),
+    )
+  const cactus = (x: number, y: number, k: number) =>
     group(
-      'translate(770 222) rotate(14)',
-      shape('M-22 4L-13-34L6-46L22-18L14 16L-6 20Z', '#3ab8f8'),
-      shape('M-13-34L6-46L2-10Z', '#e8fbff'),
-      shape('M-22 4L-13-34L2-10L-6 20Z', '#8fe0ff'),
-      shape('M2-10L22-18L14 16Z', '#1f88d8'),
+      `translate(${x} ${y}) scale(${k})`,
+      lit(noon, 2, line('M0 0V-96M0-40H-28V-70M0-30H26V-58', '#4a8a5a', 17)),
+      line('M-3-4V-94M3-4V-94', '#2f6a4a', 1.6),
+    )
+  return (
+    sky([0, '#2f8fb4'], [0.3, '#7ac4c0'], [0.5, '#e8e0a0'], [0.62, '#ffd88a']) +
+    glow(860, 60, 380, '#fff8c8', 1) +
+    oval(860, 62, 34, 34, '#ffffff') +
+    cloud(380, 90, 250, '#fff8dc', '#d8cfa0', 7) +
+    mesa('-30,330! -20,236! 60,230! 80,256! 130,260! 150,330!', '#c87a5a') +
+    mesa('540,330! 570,262! 680,254! 700,280! 770,330!', '#d8906a') +
+    mesa('780,330! 812,232! 906,222! 930,190! 980,188! 980,330!', '#c06a50') +
+    fog(326, 20, '#ffe8a8', 0.7) +
+    shape(
+      soft('-20,330! 300,320 700,326 980,318! 980,560! -20,560!'),
+      linear(0, 320, 0, H, [0, '#e8b070'], [0.4, '#d8864a'], [1, '#8a4434']),
     ) +
-    spark(779, 182, 26) +
-    spark(750, 230, 13) +
-    // The table in front.
-    shape('M-10 548L28 452H520L570 548Z', linear(0, 452, 0, 540, [0, '#b8c4d0'], [1, '#5a6478'])) +
-    line('M28 452H520', '#f4faff', 5) +
-    blur(6, oval(290, 520, 210, 12, '#2a2c48', 'opacity=".5"')) +
-    flask(92, 498, 1.5, '#3fa8e0') +
-    line('M92 402C92 366 170 360 178 408L196 440', '#e8f6ff', 6, 'opacity=".85"') +
-    flask(480, 506, 1.2, '#f0c03a') +
-    shape('M158 496L172 452H408L424 496V512H158Z', '#e8f0f8') +
-    many(64, i => crystal(188 + ((i * 47) % 216), 456 + (i % 8) * 5 + r() * 4, 9 + r() * 11)) +
-    shape('M156 496H426V520H156Z', linear(0, 496, 0, 520, [0, '#ffffff'], [1, '#94a4b8'])) +
-    spark(250, 448, 15) +
-    spark(350, 462, 11) +
-    vignette(0.3, dark('#4a1224', 0.1))
+    many(24, i => {
+      const [x, y] = [((i * 149) % 960) - 10, 342 + ((i * 37) % 100)],
+        k = (y - 300) / 90
+      return shape(
+        many(
+          5,
+          j => `M${x} ${y}L${x + (j - 2) * 9 * k} ${y - (13 - Math.abs(j - 2) * 4) * k}L${x + 3 * k} ${y}Z`,
+        ),
+        '#8a9a54',
+      )
+    }) +
+    cactus(596, 356, 0.8) +
+    cactus(912, 380, 1.1) +
+    blur(7, shape('M0 366L470 356L520 386L40 402Z', '#4a1c34', 'opacity=".5"')) +
+    smoke(190, 176, 44, 1.6) +
+    camper +
+    smoke(126, 262, 26, 1.2) +
+    trousers +
+    blur(3, line('M560 60q30 30 40 46M520 110q40 10 60 22', '#ffffff', 4, 'opacity=".6"')) +
+    scatter(3, 50, q =>
+      oval(q() * W, 400 + q() * 140, 2 + q() * 4, 1 + q() * 2, dark('#a85a3a', q() * 0.4)),
+    ) +
+    tray +
+    pile(74, 664, 494, 190, 62, 31) +
+    mask +
+    pile(9, 454, 520, 44, 10, 20) +
+    pile(6, 896, 524, 34, 8, 18) +
+    [
+      [610, 430],
+      [742, 446],
+      [560, 468],
+      [690, 408],
+    ]
+      .map(([x, y], i) => spark(x!, y!, 20 - i * 3))
+      .join('') +
+    rect(0, 0, W, H, linear(0, 0, W, H, [0, '#e8e06a', 0.12], [1, '#ff8a3a', 0.08])) +
+    vignette(0.42, '#2a1024')
   )
 }

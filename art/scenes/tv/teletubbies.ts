@@ -1,4 +1,5 @@
 import { type Lamp, lit } from '../actors.ts'
+import { kid, limb } from '../folk.ts'
 import {
   blur,
   clip,
@@ -6,7 +7,9 @@ import {
   dark,
   dice,
   glow,
+  grass,
   group,
+  H,
   light,
   line,
   linear,
@@ -18,248 +21,154 @@ import {
   sky,
   soft,
   vignette,
+  W,
 } from '../kit.ts'
 
-/** Spring-green hills: four plush creatures in purple, yellow, green and red wave beside their grassy dome; a baby laughs in the sun. */
-export default function wavingOnTheHills(): string {
-  const r = dice(97),
-    lamp: Lamp = { from: [0.1, -0.99], rim: '#fffbd0', shade: '#2a1a5a', depth: 0.34 }
-  // One creature, soles at 0,0, about 300 high.
-  const plush = (x: number, y: number, k: number, c: string, skin: string, aerial: string, wave: 1 | -1) => {
-    const belly = soft('-34,-150! -20,-160 20,-160 34,-150! 37,-112 32,-98 -32,-98 -37,-112')
-    const arm = (s: 1 | -1) =>
-      s === wave
-        ? shape(
-            soft(
-              `${s * 44},-172 ${s * 74},-190 ${s * 92},-226 ${s * 108},-240 ${s * 122},-226 ${s * 112},-190 ${s * 84},-150 ${s * 52},-140`,
-            ),
-            c,
-          )
-        : shape(
-            soft(
-              `${s * 44},-174 ${s * 74},-150 ${s * 84},-112 ${s * 80},-92 ${s * 60},-92 ${s * 50},-120 ${s * 40},-140`,
-            ),
-            c,
-          )
-    return group(
-      `translate(${x} ${y}) scale(${k})`,
-      blur(6, oval(0, -2, 84, 11, '#1c4a2a', 'opacity=".5"')),
-      lit(
-        lamp,
-        2.4,
-        aerial,
-        shape(soft('-52,-70 -10,-80 -6,-30 -8,-2 -44,2 -66,-6 -58,-40'), c),
-        shape(soft('52,-70 10,-80 6,-30 8,-2 44,2 66,-6 58,-40'), c),
-        shape(
-          soft('0,-192 44,-182 62,-130 60,-80 34,-52 0,-46 -34,-52 -60,-80 -62,-130 -44,-182'),
-          radial(-10, -150, 130, [0, light(c, 0.22)], [0.6, c], [1, dark(c, 0.25)]),
-        ),
-        arm(-1),
-        arm(1),
-        // Ears, then the round head.
-        shape(soft('-52,-246 -72,-262 -80,-244 -70,-222 -52,-222'), c),
-        shape(soft('52,-246 72,-262 80,-244 70,-222 52,-222'), c),
-        shape(
-          soft('0,-300 44,-288 62,-250 54,-206 28,-180 0,-174 -28,-180 -54,-206 -62,-250 -44,-288'),
-          radial(-14, -266, 100, [0, light(c, 0.3)], [0.6, c], [1, dark(c, 0.22)]),
-        ),
-      ),
-      oval(-68, -242, 5, 9, skin),
-      oval(68, -242, 5, 9, skin),
-      shape(
-        soft('0,-276 32,-268 44,-240 34,-206 0,-192 -34,-206 -44,-240 -32,-268'),
-        radial(-8, -250, 66, [0, light(skin, 0.35)], [1, skin]),
-      ),
-      many(2, i => {
-        const s = i ? 1 : -1
-        return (
-          oval(s * 17, -242, 8, 9, '#ffffff') +
-          oval(s * 17 + 1, -241, 5.4, 6.6, '#2c1a1c') +
-          oval(s * 17 - 1, -244, 2, 2, '#ffffff') +
-          oval(s * 29, -222, 8, 5.4, '#ff7a7a', 'opacity=".45"') +
-          line(`M${s * 17 - 7} -256q7-5 14 0`, dark(skin, 0.4), 2)
-        )
-      }),
-      oval(0, -229, 6, 4.6, dark(skin, 0.16)),
-      shape('M-17-217Q0-209 17-217Q12-200 0-199Q-12-200-17-217Z', '#7a1c2c'),
-      oval(0, -204, 7, 3.6, '#ff8a8a'),
-      // The screen on the belly.
-      shape(belly, linear(-34, -160, 34, -98, [0, '#f4faff'], [0.45, '#9fb4d0'], [1, '#dcebf8'])),
-      line(belly, dark(c, 0.35), 2.4),
-      clip(belly, shape('M-20-165H0L-26-92H-46Z', '#ffffff', 'opacity=".75"')),
-      many(26, () => {
-        const a = r() * 6.28,
-          d = Math.sqrt(r()),
-          px = Math.cos(a) * 46 * d,
-          py = -70 + Math.sin(a) * 18 * d
-        return line(`M${px.toFixed(0)} ${py.toFixed(0)}l2 6`, light(c, 0.4), 1.6, 'opacity=".6"')
-      }),
-    )
-  }
-  const stalk = (d: string, c: string) => line('M0-296V-314', c, 9) + line(d, c, 9)
-  const rabbit = (x: number, y: number, k: number, c: string, flip = 1) =>
+import { scatter } from '../toon.ts'
+
+const sun: Lamp = { from: [0, -1], rim: '#fffbd0', shade: '#1c2a6a', edge: 1, depth: 0.5 }
+
+/** Seen from behind, four plush creatures in purple, green, yellow and red, each with another aerial, sit hand in hand on a hill and look at a rising sun that has a laughing baby's face. */
+export default function handInHand(): string {
+  const r = dice(1997)
+  // ---- the sun: half up behind the hill, a baby in it ----
+  const [sx, sy] = [480, 186],
+    rays = many(22, i => {
+      const a = (i / 22) * Math.PI * 2,
+        l = i % 2 ? 178 : 152
+      return shape(
+        `M${sx + Math.cos(a - 0.1) * 112} ${sy + Math.sin(a - 0.1) * 112}L${sx + Math.cos(a) * l} ${sy + Math.sin(a) * l}L${sx + Math.cos(a + 0.1) * 112} ${sy + Math.sin(a + 0.1) * 112}Z`,
+        '#ffd84a',
+      )
+    })
+  const baby =
+    glow(sx, sy, 430, '#fff4b0', 1) +
+    rays +
+    oval(sx, sy, 118, 118, radial(sx, sy, 120, [0, '#fff6b8'], [0.8, '#ffd84a'], [1, '#ffb52a'])) +
     group(
-      `translate(${x} ${y}) scale(${k * flip} ${k})`,
-      oval(0, 2, 34, 5, '#1c5a2c', 'opacity=".5"'),
-      lit(
-        lamp,
-        1.6,
-        shape(soft('-30,-6 -26,-26 -4,-34 14,-28 22,-40 34,-42 42,-32 36,-22 26,-16 24,0 -24,0'), c),
-        shape(soft('26,-40 20,-70 28,-74 33,-42'), c),
-        shape(soft('31,-40 34,-70 42,-70 38,-40'), c),
-      ),
-      oval(-29, -12, 7, 7, '#ffffff'),
-      oval(34, -32, 2.2, 2.6, '#2a1c24'),
+      `translate(${sx} ${sy + 2}) scale(1.72)`,
+      kid({ skin: '#ffd8b8', mouth: 'laugh', iris: '#5a8ac0', brow: '#c89a6a', look: [0, 0.5] }),
+      line('M-6-48q-3-12 6-13t6 10', '#c89a6a', 3),
     )
-  const flower = (x: number, y: number, k: number, c: string) =>
+  // ---- the four: a back like a pear, a round hood, ears, an aerial ----
+  const friend = (x: number, y: number, k: number, c: string, aerial: string, tilt = 0) =>
     group(
       `translate(${x} ${y}) scale(${k})`,
-      line('M0 0Q3-14 0-28', '#2f8a3a', 4),
-      many(6, i => oval(Math.cos(i * 1.047) * 9, -32 + Math.sin(i * 1.047) * 9, 6.6, 6.6, c)),
-      oval(0, -32, 5.6, 5.6, '#ffd83a'),
-    )
-  const hill = (d: string, y: number, c: string) =>
-    shape(soft(d), linear(0, y, 0, y + 190, [0, light(c, 0.3)], [0.35, c], [1, dark(c, 0.25)]))
-  const [sx, sy] = [520, 104]
-  return (
-    sky([0, '#3a9cf0'], [0.4, '#8fd4fa'], [0.7, '#e8fbff']) +
-    glow(sx, sy, 380, '#fff8b0', 0.95) +
-    // The baby in the sun.
-    many(20, i =>
+      blur(6, oval(0, 4, 84, 12, '#0c3a2a', 'opacity=".5"')),
+      lit(
+        { ...sun, from: [(480 - x) / 500, -0.86] },
+        2.8,
+        shape(
+          soft('-62,2 -74,-40 -58,-96 -30,-124 30,-124 58,-96 74,-40 62,2 0,12'),
+          linear(0, -124, 0, 10, [0, light(c, 0.16)], [1, dark(c, 0.24)]),
+        ),
+      ),
       group(
-        `translate(${sx} ${sy}) rotate(${i * 18})`,
-        shape(`M-8-74L0-${i % 2 ? 98 : 112}L8-74Z`, '#ffd83a'),
-      ),
-    ) +
-    oval(sx, sy, 76, 76, radial(sx - 14, sy - 22, 96, [0, '#fff6b0'], [1, '#ffc82a'])) +
-    shape(
-      soft(
-        `${sx},${sy - 58} ${sx + 42},${sy - 40} ${sx + 54},${sy + 4} ${sx + 38},${sy + 42} ${sx},${sy + 56} ${sx - 38},${sy + 42} ${sx - 54},${sy + 4} ${sx - 42},${sy - 40}`,
-      ),
-      radial(sx - 10, sy - 16, 76, [0, '#ffe6cc'], [1, '#f8bc98']),
-    ) +
-    line(`M${sx - 8} ${sy - 56}q-8 10 2 14q10-2 6-9M${sx + 8} ${sy - 55}q8 8 0 12`, '#c8924a', 3) +
-    many(2, i => {
-      const s = i ? 1 : -1
-      return (
-        shape(
-          soft(
-            `${sx + s * 20 - 10},${sy - 8} ${sx + s * 20},${sy - 17} ${sx + s * 20 + 10},${sy - 8} ${sx + s * 20},${sy - 2}`,
+        `translate(0 -124) rotate(${tilt})`,
+        lit(
+          { ...sun, from: [(480 - x) / 500, -0.86] },
+          2.8,
+          line(aerial, dark(c, 0.12), 9),
+          oval(-58, -36, 11, 16, c) + oval(58, -36, 11, 16, c),
+          shape(
+            soft('-56,-34 -44,-76 0,-94 44,-76 56,-34 40,2 0,12 -40,2'),
+            radial(-10, -60, 100, [0, light(c, 0.34)], [0.6, c], [1, dark(c, 0.2)]),
           ),
-          '#ffffff',
-        ) +
-        oval(sx + s * 20, sy - 9, 5.6, 6.4, '#3a6ab8') +
-        oval(sx + s * 20 - 2, sy - 11, 2, 2, '#ffffff') +
-        oval(sx + s * 32, sy + 14, 11, 8, '#ff8a7a', 'opacity=".5"') +
-        line(`M${sx + s * 12} ${sy - 24}q${s * 8}-6 ${s * 17}-1`, '#c8924a', 2.4)
-      )
-    }) +
-    line(`M${sx - 4} ${sy + 6}q4 4 8 0`, '#d8805a', 2.6) +
-    shape(
-      `M${sx - 23} ${sy + 16}Q${sx} ${sy + 26} ${sx + 23} ${sy + 16}Q${sx + 17} ${sy + 44} ${sx} ${sy + 45}Q${sx - 17} ${sy + 44} ${sx - 23} ${sy + 16}Z`,
-      '#a82a3c',
-    ) +
-    oval(sx, sy + 37, 11, 6, '#ff8a8a') +
-    rect(sx - 6, sy + 20, 5, 5, '#ffffff') +
-    cloud(180, 150, 270, '#ffffff', '#c8e8fa', 4, 0.95) +
-    cloud(820, 110, 300, '#ffffff', '#c8e8fa', 8, 0.95) +
-    hill('-40,330! 120,270 320,300 480,262 680,296 860,256 1000,300! 1000,560! -40,560!', 256, '#7ad04a') +
-    // A windmill of bright sails on the far hill.
-    group(
-      'translate(896 262)',
-      lit(lamp, 1.4, shape('M-11 24L-6-56H6L11 24Z', '#f4f0fa')),
-      many(4, i =>
-        group(
-          `translate(0 -56) rotate(${20 + i * 90})`,
-          shape('M0 0C14-10 22-34 10-52C0-40-6-20 0 0Z', ['#ff6a8a', '#ffd23a', '#6ad0f0', '#b07af0'][i]!),
+        ),
+        line('M-30 4Q0 14 30 4', dark(c, 0.4), 3, 'opacity=".5"'),
+      ),
+      many(16, i =>
+        line(
+          `M${-46 + (i % 8) * 13} ${-80 + Math.floor(i / 8) * 40 + (i % 3) * 7}q3 6 0 12`,
+          light(c, 0.35),
+          2,
+          'opacity=".5"',
         ),
       ),
-      oval(0, -56, 5, 5, '#ffffff'),
-    ) +
-    hill('-40,400! 60,360 260,330 420,372 620,352 800,330 1000,380! 1000,560! -40,560!', 330, '#5abe3a') +
-    // The dome: grass on top, round windows, a door like a porthole.
+    )
+  const purple = '#7a4ad8',
+    green = '#3fb83f',
+    yellow = '#ffce2a',
+    red = '#ee3038'
+  const paws = (x1: number, x2: number, y: number, c1: string, c2: string) =>
+    lit(
+      sun,
+      2.4,
+      limb(`${x1},${y - 50} ${(x1 + x2) / 2 - 12},${y - 6}`, [34, 26], c1),
+      limb(`${x2},${y - 46} ${(x1 + x2) / 2 + 12},${y - 6}`, [34, 26], c2),
+      oval((x1 + x2) / 2, y - 4, 17, 15, dark(c2, 0.06)),
+    )
+  const rabbit = (x: number, y: number, k: number, c: string) =>
+    group(
+      `translate(${x} ${y}) scale(${k} ${Math.abs(k)})`,
+      blur(3, oval(0, 2, 40, 5, '#0c3a2a', 'opacity=".45"')),
+      lit(
+        sun,
+        1.8,
+        shape(soft('-22,-50 -30,-86 -20,-92 -12,-54'), dark(c, 0.14)),
+        shape(soft('-14,-50 -12,-90 -2,-88 -4,-50'), c),
+        shape(soft('-36,-34 -30,-54 -10,-58 4,-44 20,-40 38,-22 36,0 -20,2 -30,-4 -26,-22 -36,-26'), c),
+        oval(38, -10, 9, 9, '#ffffff'),
+      ),
+      oval(-22, -42, 2.8, 3.4, '#241630'),
+    )
+  const flower = (x: number, y: number, s: number, c: string) =>
+    line(`M${x} ${y}v${s * 2.6}`, '#2f8a3a', s * 0.26) +
+    many(6, i => oval(x, y - s * 0.62, s * 0.4, s * 0.56, c, `transform="rotate(${i * 60} ${x} ${y})"`)) +
+    oval(x, y, s * 0.42, s * 0.42, '#ffe04a')
+  const hill = soft('-20,420! 120,370 300,338 480,328 660,338 840,370 980,420! 980,560! -20,560!')
+  return (
+    sky([0, '#3f9af0'], [0.4, '#9adcf8'], [0.66, '#fff6c0']) +
+    baby +
+    cloud(140, 176, 240, '#ffffff', '#bcdcf4', 4) +
+    cloud(838, 150, 260, '#ffffff', '#bcdcf4', 9) +
     shape(
-      soft('604,428! 612,330 680,262 762,244 846,262 912,330 920,428!'),
-      radial(720, 270, 230, [0, '#a8ec6a'], [0.5, '#5fc03e'], [1, '#2f8a3c']),
+      soft('-20,330! 120,286 260,306 400,330 560,332 720,300 860,282 980,320! 980,560! -20,560!'),
+      linear(0, 280, 0, 420, [0, '#b8ec7a'], [1, '#5ac04a']),
     ) +
-    many(90, () => {
-      const a = Math.PI * (1 + r()),
-        d = Math.sqrt(r())
-      return line(
-        `M${(762 + Math.cos(a) * 150 * d).toFixed(0)} ${(424 + Math.sin(a) * 172 * d).toFixed(0)}l${(r() * 6 - 3).toFixed(0)} -9`,
-        r() < 0.5 ? '#c8f88a' : '#2f8a3c',
-        2.4,
-        'opacity=".55"',
-      )
-    }) +
-    [
-      [762, 302, 26],
-      [680, 338, 19],
-      [846, 338, 19],
-    ]
-      .map(
-        ([x, y, s]) =>
-          oval(x!, y!, s! + 7, s! + 7, '#e8f0fa') +
-          oval(x!, y!, s!, s!, linear(x! - s!, y! - s!, x! + s!, y! + s!, [0, '#fff6b0'], [1, '#ff9ac0'])) +
-          line(`M${x! - s!} ${y}H${x! + s!}M${x} ${y! - s!}V${y! + s!}`, '#e8f0fa', 4),
-      )
-      .join('') +
-    shape('M722 428V392A40 40 0 0 1 802 392V428Z', '#e8f0fa') +
-    shape('M731 428V392A31 31 0 0 1 793 392V428Z', linear(0, 360, 0, 428, [0, '#7a5ae0'], [1, '#ffa8d0'])) +
-    hill('-40,452! 120,418 330,432 520,418 740,426 1000,436! 1000,560! -40,560!', 420, '#52b83a') +
-    many(120, () => {
-      const x = r() * 960,
-        y = 440 + r() * 100
-      return line(
-        `M${x.toFixed(0)} ${y.toFixed(0)}l${(r() * 6 - 3).toFixed(0)} -10`,
-        r() < 0.5 ? '#a8ec6a' : '#2c8a3a',
-        2.4,
-        'opacity=".6"',
-      )
-    }) +
-    rabbit(74, 424, 0.7, '#c8946a') +
-    rabbit(936, 454, 0.8, '#e0c8a8', -1) +
-    rabbit(584, 446, 0.6, '#a87a5a', -1) +
-    plush(
-      130,
-      500,
-      1.08,
-      '#8a4fe0',
-      '#f0cdb8',
-      line('M0-296V-312', '#8a4fe0', 9) +
-        shape('M-34-352H34L0-308Z', '#8a4fe0') +
-        shape('M-16-343H16L0-321Z', '#6ab8f4'),
-      -1,
-    ) +
-    plush(300, 512, 0.98, '#52c83a', '#c8946a', stalk('M0-310V-362', '#52c83a'), 1) +
-    plush(
-      462,
-      506,
-      0.9,
-      '#ffd020',
-      '#f8d4b8',
-      stalk('M0-312Q-26-322-20-342Q-6-360 12-350Q22-338 8-330', '#ffd020'),
-      -1,
-    ) +
-    plush(
-      612,
-      512,
-      0.76,
-      '#f0283c',
-      '#f8d4c0',
-      `${line('M0-296V-312', '#f0283c', 9)}<circle cx="0" cy="-332" r="18" fill="none" stroke="#f0283c" stroke-width="9"/>`,
-      1,
-    ) +
-    rabbit(820, 506, 1.25, '#b8845e', -1) +
-    rabbit(716, 530, 0.9, '#f0e0cc') +
-    many(13, i =>
-      flower(
-        [30, 54, 214, 388, 548, 690, 760, 872, 900, 930, 230, 660, 400][i]!,
-        528 - ((i * 37) % 22),
-        0.9 + (i % 3) * 0.2,
-        ['#ff7ab0', '#ffffff', '#ff9a3a', '#b08aff'][i % 4]!,
+    // A windmill of petals on the far hill.
+    line('M842 290V222', '#f4f4ff', 7) +
+    many(4, i =>
+      shape(
+        soft('0,0! 12,-14 8,-38 0,-46 -6,-30'),
+        ['#ff7aa8', '#ffc83a', '#5ac0f0', '#b07af0'][i]!,
+        `transform="translate(842 222) rotate(${i * 90 + 20})"`,
       ),
     ) +
-    vignette(0.2, '#0a3a5a')
+    shape(hill, linear(0, 330, 0, H, [0, '#a0e45a'], [0.4, '#4cb83f'], [1, '#1f8a48'])) +
+    clip(
+      hill,
+      many(90, () =>
+        line(
+          `M${(r() * W).toFixed(0)} ${(350 + r() * 190).toFixed(0)}q2-7 5-10`,
+          r() < 0.5 ? '#c8f48a' : '#1f7a3a',
+          2.6,
+          'opacity=".5"',
+        ),
+      ),
+    ) +
+    rabbit(74, 398, 0.9, '#b88a6a') +
+    rabbit(880, 402, -0.86, '#e8dcc8') +
+    friend(212, 462, 1.2, purple, 'M0-88V-112M0-112L-22-146H22Z', 4) +
+    friend(400, 456, 1.06, green, 'M0-88V-150', 2) +
+    friend(572, 452, 0.98, yellow, 'M0-88V-108Q24-112 22-132T-4-146Q-18-140-14-126', -3) +
+    friend(724, 448, 0.86, red, 'M0-88V-104M0-104a16 17 0 1 1 .1 0', -6) +
+    paws(274, 344, 430, purple, green) +
+    paws(456, 520, 426, green, yellow) +
+    paws(624, 676, 422, yellow, red) +
+    rabbit(850, 500, -1.1, '#a87a5c') +
+    scatter(7, 30, q => {
+      const x = q() * W,
+        y = 470 + q() * 56
+      return flower(
+        x,
+        y,
+        8 + q() * 8,
+        ['#ff8ac0', '#ffffff', '#b08af8', '#ffa03a', '#ff6a7a'][Math.floor(q() * 5)]!,
+      )
+    }) +
+    grass(4, 552, 40, '#1c7a40', 140).replace(/<rect[^>]*>/, '') +
+    rect(0, 0, W, H, radial(sx, sy, 560, [0, '#fff6b0', 0.3], [1, '#fff6b0', 0])) +
+    vignette(0.3, '#0c3a5a')
   )
 }

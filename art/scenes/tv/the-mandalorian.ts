@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit } from '../actors.ts'
+import { limb } from '../folk.ts'
 import {
   blur,
   dark,
@@ -6,6 +7,7 @@ import {
   fog,
   glow,
   group,
+  H,
   line,
   linear,
   many,
@@ -16,248 +18,163 @@ import {
   shape,
   sky,
   soft,
+  stars,
   vignette,
+  W,
 } from '../kit.ts'
-import { camera } from '../room.ts'
+import { patchy } from '../surface.ts'
+import { scatter } from '../toon.ts'
 
-/** Dusk on a plain of black rock and glowing cracks: a traveller in steel armour walks towards us, a tiny green child floats beside him in an egg of metal. */
-export default function armourAndCradle(): string {
-  const r = dice(66),
-    lamp: Lamp = { from: [-0.82, -0.57], rim: '#eafff0', shade: '#0c1a2a', depth: 0.55, fine: 0.7 },
-    cam = camera({ eye: [0, 1, 0], tilt: -6.7 }),
-    plate = linear(-8, 0, 8, 0, [0, '#f4fbff'], [0.3, '#a8bccc'], [0.6, '#5f7486'], [1, '#34465a']),
-    steel = (x: number) => linear(x - 4, 0, x + 4, 0, [0, '#e4f0f8'], [0.45, '#8fa4b6'], [1, '#3c5066']),
-    brown = '#6a5444'
-  // The ground has burst into plates; it glows in the cracks between them.
-  const floor = cam.sheet([0, 0, 0], [1, 0, 0], [0, 0, 1]),
-    rows = many(9, i => `${5 * 1.24 ** i} `)
-      .trim()
-      .split(' ')
-      .map(Number),
-    wave = (x: number, k: number) =>
-      rows[k]! *
-      (1 + 0.075 * Math.sin(x * (2.6 / rows[k]!) * 3 + k * 2.1) + 0.05 * Math.sin(x * (9 / rows[k]!) + k)),
-    cracks = rows.map((z, k) => {
-      const step = z * 0.09
-      let d = ''
-      for (let x = -z * 0.62; x < z * 0.62; x += step) {
-        const jag = (r() - 0.5) * z * 0.03
-        d += `${d ? 'L' : 'M'}${x.toFixed(2)} ${(wave(x, k) + jag).toFixed(2)}`
-      }
-      if (k < 8)
-        for (let x = -z * 0.6 + r() * z * 0.1; x < z * 0.6; x += z * (0.14 + r() * 0.13)) {
-          const [a, b] = [wave(x, k), wave(x, k + 1)]
-          d += `M${x.toFixed(2)} ${a.toFixed(2)}l${((r() - 0.5) * z * 0.06).toFixed(2)} ${((b - a) * 0.45).toFixed(2)}L${(x + (r() - 0.5) * z * 0.05).toFixed(2)} ${b.toFixed(2)}`
-        }
-      const w = 26 / z
-      return (
-        line(floor(d), '#ff4a14', w * 2.4, 'opacity=".5"') +
-        line(floor(d), '#ff8a2a', w * 1.2) +
-        line(floor(d), '#ffe49a', w * 0.45)
-      )
-    })
-  const helmet =
-    shape(
-      soft(
-        '-7,-2 -6.8,-7 -4,-10.8 0,-11.8 4,-10.8 6.8,-7 7,-2 7.2,4! 5.6,8.6! 2.6,9.6 0,9.8 -2.6,9.6 -5.6,8.6! -7.2,4!',
-      ),
-      plate,
-    ) +
-    shape('M-6.4-2.6Q0-4.6 6.4-2.6L6.1 .4Q3 .4 1.2 1.4L1 9.6H-1L-1.2 1.4Q-3 .4-6.1 .4Z', '#0a1018') +
-    shape('M-5.4-2Q-3-3-1-3L-2.4-.8L-5.6-.6Z', '#4a6a7a', 'opacity=".8"') +
-    shape(soft('-6.6,1.2! -2,2.4 -2,8.4! -5.2,7.8!'), '#c8d8e4', 'opacity=".35"') +
-    line('M-4.4-9.6Q0-11.4 4.4-9.6M-7 .8L-6.4 5M7 .8L6.4 5', '#2c3e50', 0.5) +
-    oval(8, -4, 0.9, 2.6, '#3c5064') +
-    line('M8-6V-12', '#3c5064', 0.7)
-  const chest =
-    shape('M-8 30H8V34.5H-8Z', '#4a3428') +
-    shape('M-8.4 3L8 28L6 30L-9 6Z', '#8a6444') +
-    many(5, i => rect(-6.6 + i * 3, 5.4 + i * 4.7, 2.2, 3.4, '#c8a070')) +
-    shape(soft('-6.8,3 -0.6,2.4 -0.6,13! -6,12 -7.4,7'), plate) +
-    shape(soft('6.8,3 0.6,2.4 0.6,13! 6,12 7.4,7'), plate) +
-    shape('M-2.4 6L0 4.6L2.4 6V11L0 13.6L-2.4 11Z', '#d8e8f0') +
-    shape(soft('-4,15 4,15 3.4,21 0,22.6 -3.4,21'), plate) +
-    oval(0, 32.2, 2, 1.6, '#b8c8d4')
-  // The child in its shell: 0,0 is the middle of the rim.
-  const ear = (s: 1 | -1) =>
-    shape(
-      soft(`${s * 16},-26 ${s * 36},-42 ${s * 66},-44! ${s * 54},-26 ${s * 34},-12 ${s * 18},-12`),
-      '#7fb060',
-    ) +
-    shape(
-      soft(`${s * 20},-25 ${s * 38},-36 ${s * 56},-38! ${s * 46},-27 ${s * 32},-18 ${s * 20},-17`),
-      '#e8a08a',
-    )
-  const cradle =
-    blur(10, oval(0, 150, 66, 8, '#0a0c14', 'opacity=".8"')) +
-    glow(0, 74, 66, '#7fe8ff', 0.6) +
+const back: Lamp = { from: [0.2, -0.98], rim: '#ffe2a0', shade: '#120c24', edge: 1, depth: 0.3 }
+
+/** Against an enormous setting sun a hunter in helmet and cloak stands on a dune with a long forked rifle and stretches one finger down to an egg-shaped cradle that floats beside him; two long ears and a tiny three-fingered hand reach up out of it. */
+export default function oneFinger(): string {
+  const r = dice(2019)
+  // ---- the hunter: a dark shape, steel only where the sun grazes it ----
+  const cloth = '#2a2030',
+    steel = '#6a6478'
+  const hunter = group(
+    'translate(392 462) scale(1.18)',
     lit(
-      lamp,
+      back,
+      2.2,
+      // Rifle across the back, forked at the muzzle.
+      line('M-62-62L46-318', '#1c1620', 8),
+      line('M40-304L36-336M48-300L60-330', '#1c1620', 5),
+      // Cloak in the wind.
+      shape(
+        soft(
+          '-18,-236! 26,-236! 40,-200 32,-120 26,-10! 0,2 -30,-6 -64,6 -96,-8! -118,-18 -92,-70 -70,-140 -48,-204',
+        ),
+        linear(-110, 0, 40, 0, [0, '#4a2c34'], [1, '#20161f']),
+      ),
+      limb('-12,-110 -16,-58 -18,-8', [30, 24, 20], cloth),
+      limb('14,-110 24,-60 28,-8', [30, 24, 20], cloth),
+      shape(soft('-34,2! -32,-14 -8,-14 -4,2!'), '#1a1218') +
+        shape(soft('16,2! 18,-14 42,-14 48,2!'), '#1a1218'),
+      shape(soft('-28,-104! -32,-160 -38,-214 -16,-234 24,-234 44,-212 34,-160 30,-104!'), cloth),
+    ),
+    lit(
+      { ...back, from: [0.7, -0.7] },
+      2.4,
+      shape(soft('-26,-216 0,-222 30,-216 34,-186 20,-166 -14,-166 -28,-186'), steel),
+      shape(soft('-16,-94 0,-96 4,-60 -8,-48 -22,-60'), steel) +
+        shape(soft('16,-94 30,-92 34,-58 24,-48 12,-60'), steel),
+      shape(soft('24,-232 48,-226 58,-200 40,-188 26,-200'), steel),
+      // The arm towards the cradle, one finger out.
+      limb('42,-206 84,-178 118,-136', [25, 20, 16], cloth),
+      shape(soft('86,-182 104,-168 120,-138 108,-128 90,-150 76,-168'), steel),
+      oval(122, -131, 10, 9, '#2a1c20'),
+      limb('124,-130 142,-116', [8, 6], '#2a1c20'),
+      // The helmet, turned towards the child: no face, a narrow slot.
+      shape(
+        soft('-26,-242! -30,-278 -16,-306 6,-312 28,-304 38,-278 36,-242! 20,-232 -10,-232'),
+        linear(-30, 0, 40, 0, [0, '#3a3444'], [0.6, '#6a6478'], [1, '#c8b8a8']),
+      ),
+    ),
+    shape('M2-280L38-276L37-266L24-264L22-236H14L14-264L2-268Z', '#0c0810'),
+    line('M-20-292Q2-302 30-292', '#2a2434', 3),
+  )
+  // ---- the cradle: an open egg; only ears, the top of a head and a hand are seen ----
+  const green = '#5a7a44'
+  const cradle = group(
+    'translate(664 330) scale(1.12)',
+    blur(10, oval(0, 118, 92, 9, '#1c0f24', 'opacity=".6"')),
+    lit(
+      { ...back, from: [0.5, -0.86] },
+      2.4,
+      shape(
+        soft('-80,6! -84,-34 -60,-80 -16,-100 30,-98 66,-74 84,-30 80,6!'),
+        linear(-80, 0, 80, 0, [0, '#3a3446'], [0.7, '#7a7084'], [1, '#d8c4a8']),
+      ),
+    ),
+    shape(soft('-80,4! 80,4! 66,28 0,34 -66,28'), '#160e1c'),
+    shape(soft('-62,8! -64,-26 -44,-62 0,-78 44,-62 64,-26 62,8!'), '#160e1c'),
+    lit(
+      back,
       2,
-      shape(
-        soft('-78,-4! -66,-44 -34,-74 20,-82 56,-62 76,-24 78,-4!'),
-        linear(-78, 0, 78, 0, [0, '#dce8f0'], [0.5, '#8a9cac'], [1, '#3a4a5c']),
-      ),
-    ) +
-    oval(0, -12, 66, 44, '#1c2430') +
-    shape(soft('-52,-4 -34,-32 0,-38 34,-32 52,-4 30,14 -30,14'), '#c8a888') +
+      shape(soft('-20,-6 -52,-14 -92,-40 -118,-64! -116,-34 -84,-6 -46,8 -20,10'), green),
+      shape(soft('20,-8 54,-20 92,-50 116,-76! 116,-44 88,-10 50,6 20,10'), green),
+      shape(soft('-34,12! -36,-14 -22,-36 0,-42 22,-36 36,-14 34,12!'), green),
+      limb('-30,16 -50,-10 -56,-30', [15, 11, 8], '#6a5444'),
+      limb('-56,-32 -66,-46', [6, 5], green) +
+        limb('-56,-32 -56,-50', [6, 5], green) +
+        limb('-56,-32 -46,-46', [6, 5], green),
+    ),
+    line('M-30 0Q-60-12-100-48M30-2Q64-16 102-58', '#b87a74', 5, 'opacity=".6"'),
+    line('M-14-24Q0-29 14-24M-18-14Q0-20 18-14', dark(green, 0.4), 2.4),
     lit(
-      { ...lamp, edge: 0.6 },
-      1.4,
-      ear(-1),
-      ear(1),
-      shape(soft('-44,14 -34,-4 0,-8 34,-4 44,14 36,34 -36,34'), '#b89468'),
+      { ...back, from: [0.5, -0.86] },
+      2.4,
       shape(
-        soft('0,-46 20,-40 27,-24 22,-8 10,0 -10,0 -22,-8 -27,-24 -20,-40'),
-        radial(-8, -34, 52, [0, '#b4dc88'], [0.6, '#86b864'], [1, '#4a7a4a']),
+        soft('-88,6! -40,18 0,20 40,18 88,6! 84,40 56,74 10,88 -10,88 -56,74 -84,40'),
+        linear(-88, 0, 88, 0, [0, '#322c3c'], [0.6, '#6a6274'], [1, '#d8c4a8']),
       ),
-      shape(soft('-20,0 0,-5 20,0 26,10 0,16 -26,10'), '#d8b88c'),
-    ) +
-    many(2, i => {
-      const s = i ? 1 : -1
-      return (
-        oval(s * 11.5, -21, 7.6, 8.2, '#140c14') +
-        oval(s * 11.5 - 2.6, -24, 2.6, 2.8, '#ffffff') +
-        oval(s * 11.5 + 2, -17.6, 1.3, 1.3, '#a8c8ff')
-      )
-    }) +
-    line('M-4-6Q0-4 4-6M-1.5-12H1.5M-12-36Q0-39 12-36M-8-40Q0-42 8-40', '#4a7040', 1.6) +
-    oval(-8, 14, 6, 4, '#8ac068') +
-    oval(9, 14, 6, 4, '#8ac068') +
-    lit(
-      lamp,
-      2,
-      shape(
-        soft('-80,-2! -40,12 40,12 80,-2! 74,32 44,66 0,76 -44,66 -74,32'),
-        linear(-80, 0, 80, 0, [0, '#f0f8fc'], [0.35, '#a4b6c4'], [1, '#35465a']),
-      ),
-    ) +
-    line('M-74 20Q0 44 74 20M-46 62Q0 44 46 62', '#4a5c70', 2) +
-    oval(0, 34, 9, 5, '#7fe8ff')
-  const [hx, hy, hh] = [372, 520, 452]
+    ),
+    line('M-80 30Q0 52 80 30', '#241e2c', 3),
+    rect(-12, 48, 24, 7, '#8af0ff', 'rx="3"'),
+    glow(0, 51, 40, '#6ae8ff', 0.6),
+    blur(5, shape('M-40 90H40L60 116H-60Z', '#8ae8ff', 'opacity=".28"')),
+  )
   return (
-    sky([0, '#0c3a4e'], [0.3, '#2a7a84'], [0.5, '#a8d0a0'], [0.62, '#ffdf8a'], [0.7, '#ff9a4a']) +
-    glow(196, 300, 420, '#fff0a8', 0.9) +
-    oval(196, 296, 66, 66, '#fffbe0') +
-    many(6, i =>
-      oval(
-        [330, 520, 700, 160, 820, 610][i]!,
-        [120, 86, 150, 176, 96, 206][i]!,
-        [200, 150, 190, 140, 120, 160][i]!,
-        [6, 4, 7, 4, 3, 4][i]!,
-        '#ffe9b0',
+    sky([0, '#3a1c4a'], [0.25, '#8a3450'], [0.5, '#e87a4a'], [0.72, '#ffc06a']) +
+    stars(3, 80, 140) +
+    glow(540, 236, 560, '#ffb04a', 0.7) +
+    oval(540, 236, 196, 196, linear(0, 40, 0, 432, [0, '#fff6d0'], [0.6, '#ffd880'], [1, '#ff9a4a'])) +
+    // A second, smaller sun and thin bands of dust.
+    oval(836, 108, 30, 30, '#fff0c8') +
+    glow(836, 108, 90, '#ffe0a0', 0.7) +
+    many(9, i =>
+      oval(120 + i * 108, 96 + ((i * 61) % 190), 120 + (i % 3) * 50, 3 + (i % 3), '#ff9a6a', 'opacity=".42"'),
+    ) +
+    // Far away: a few round huts and a mast on the horizon.
+    `<g opacity=".7">${many(4, i => shape(soft(`${70 + i * 52},356! ${74 + i * 52},${336 - (i % 2) * 10} ${94 + i * 52},${326 - (i % 2) * 14} ${114 + i * 52},${336 - (i % 2) * 10} ${118 + i * 52},356!`), '#9a4a4c') + oval(94 + i * 52, 346, 4, 6, '#ffd890'))}${line('M206 352V286M198 300H214M200 312H212', '#9a4a4c', 3)}</g>` +
+    ridge(4, 372, 26, '#c8684a', '#a8503f') +
+    fog(370, 34, '#ffc080', 0.6) +
+    patchy(
+      { grain: [180, 26], cover: 0.5, edge: 3, seed: 8 },
+      rect(
+        0,
+        320,
+        W,
+        100,
+        linear(0, 320, 0, 420, [0, '#ffd8a0', 0], [0.5, '#ffd8a0', 0.6], [1, '#ffd8a0', 0]),
+      ),
+    ) +
+    // ---- the dune ----
+    shape(
+      soft('-20,440! 140,410 300,440 420,462 560,458 700,470 840,450 980,470! 980,560! -20,560!'),
+      linear(0, 410, 0, H, [0, '#a84f3c'], [0.4, '#6a2c3a'], [1, '#2a1228']),
+    ) +
+    line('M-20 440Q140 396 300 440T560 458T980 468', '#ffd08a', 3, 'opacity=".8"') +
+    many(22, i =>
+      line(
+        `M${-30 + ((i * 127) % 980)} ${472 + ((i * 29) % 64)}q40 -9 90 -2t80 -3`,
+        r() < 0.5 ? '#d8784a' : '#3a1628',
+        2,
         'opacity=".45"',
       ),
     ) +
-    // A ship with two great engines has set down far away.
-    shape(
-      'M520 380L596 268L606 274L618 264L632 276L722 380Z',
-      linear(0, 264, 0, 380, [0, '#2a5a64'], [1, '#b88a58']),
-    ) +
-    line('M610 272L604 296L614 318L602 344M622 274L634 300', '#ff8a3a', 4) +
+    // Their shadows come towards us; footprints lead to the place.
     blur(
-      7,
-      many(8, i =>
-        oval(
-          612 + i * i * 2.6,
-          258 - i * 17,
-          13 + i * 5,
-          11 + i * 3,
-          '#5a5a64',
-          `opacity="${0.8 - i * 0.08}"`,
-        ),
+      5,
+      shape('M352 464H440L380 560H220Z', '#1a0a1c', 'opacity=".6"'),
+      oval(690, 510, 90, 13, '#1a0a1c', 'opacity=".45"'),
+    ) +
+    many(8, i => oval(90 + i * 36, 530 - i * 8 + (i % 2) * 9, 10, 4, '#3a1628', 'opacity=".7"')) +
+    hunter +
+    cradle +
+    scatter(9, 70, q =>
+      oval(
+        q() * W,
+        250 + q() * 280,
+        1 + q() * 2.4,
+        0.8 + q() * 1.6,
+        '#ffe0a8',
+        `opacity="${(0.3 + q() * 0.6).toFixed(2)}"`,
       ),
     ) +
-    glow(612, 268, 60, '#ff8a3a', 0.8) +
-    ridge(9, 366, 34, '#3f706e', '#c8965a') +
-    ridge(4, 378, 20, '#2f5054', '#8a6a4a') +
-    fog(366, 60, '#ffd08a', 0.5) +
-    group(
-      'translate(760 372) scale(1.1)',
-      lit(
-        lamp,
-        1.4,
-        shape('M-92-18L-60-42L-20-56L34-58L56-40L96-34L108-18L60-8H-70Z', '#5a707c'),
-        shape('M-20-56L-8-74H16L34-58Z', '#6a828e'),
-      ),
-      lit(
-        lamp,
-        1.4,
-        shape(soft('-70,-34! 0,-38! 0,-10! -70,-8! -80,-20'), '#8298a4'),
-        shape(soft('40,-32! 92,-34! 92,-10! 40,-10! 32,-20'), '#8298a4'),
-      ),
-      line('M-46-8L-54 6M-6-8V6M70-8L78 6', '#2c3e4a', 6),
-      oval(-78, -21, 5, 10, '#ffb45a'),
-    ) +
-    rect(0, 376, 960, 170, linear(0, 376, 0, 540, [0, '#a8683c'], [0.18, '#4a3a44'], [1, '#141420'])) +
-    cracks.join('') +
-    many(30, () => {
-      const y = 396 + r() ** 0.7 * 140,
-        s = (y - 376) * 0.13,
-        x = r() * 960
-      return (Math.abs(x - 420) < 130 || Math.abs(x - 640) < 90) && y > 470
-        ? ''
-        : shape(
-            soft(
-              `${x - s},${y}! ${x - s * 0.8},${y - s * 0.6} ${x - s * 0.1},${y - s} ${x + s * 0.9},${y - s * 0.5} ${x + s * 1.3},${y}!`,
-            ),
-            '#1c1a28',
-          ) +
-            line(
-              `M${x - s * 0.9} ${y - s * 0.3}Q${x - s * 0.7} ${y - s * 0.8} ${x - s * 0.1} ${y - s * 0.96}`,
-              '#e8a060',
-              Math.max(1, s * 0.16),
-            )
-    }) +
-    many(24, () =>
-      oval(r() * 960, 200 + r() * 300, 1.4 + r() * 1.6, 1.4 + r() * 1.6, '#ffb45a', 'opacity=".85"'),
-    ) +
-    blur(
-      10,
-      shape(
-        `M${hx - 60} ${hy + 4}L${hx + 60} ${hy + 4}L${hx + 420} ${hy + 26}H${hx + 120}Z`,
-        '#06060e',
-        'opacity=".8"',
-      ),
-    ) +
-    actor(hx, hy, hh, pose(0, [-22, -8], [20, 30, 1, 0.94], [-7, -2, 0.98, 0.92], [9, 2, 1.02, 1.02]), {
-      lamp,
-      style: 'bald',
-      mood: 'none',
-      skin: '#5a4a42',
-      top: brown,
-      legs: '#54483e',
-      shoes: '#2c2420',
-      bulk: 1.12,
-      chest,
-      hat: helmet,
-      behind:
-        line('M-16 34L14-20', '#2c2420', 2.2) +
-        line('M8-10L15-22M12-16L17-15', '#8a9cac', 1.4) +
-        shape(
-          soft('-6,-1 6,-1 12,8 16,34 22,66! 14,70 4,66 -6,70 -14,65 -18,68! -14,34 -11,8'),
-          dark('#6a4a3a', 0.25),
-        ) +
-        line('M-10 20L-13 62M11 20L16 62M13 30L20 60', dark('#6a4a3a', 0.55), 0.8),
-    }) +
-    // Plates on shoulders, arms and legs.
-    group(
-      `translate(${hx} ${hy}) scale(${hh / 100})`,
-      lit(
-        lamp,
-        0.5,
-        shape(soft('-9.6,-44 -4.6,-44 -4.8,-32 -7,-29 -10,-32'), steel(-7)),
-        shape(soft('9.2,-44 4.4,-44 5,-32 7.6,-29 10.4,-32'), steel(7)),
-        shape(soft('-10.4,-22 -6.6,-22 -7,-9 -10,-9'), steel(-8)),
-        shape(soft('7.6,-22 11.6,-22 11.4,-9 8.4,-9'), steel(10)),
-        group('translate(-8.6 -77.4)', shape(soft('-4.4,0 -1,-4.6 4,-3.4 4,4 -1,6.6! -5,6'), steel(0))),
-        group('translate(8.8 -77.4)', shape(soft('4.4,0 1,-4.6 -4,-3.4 -4,4 1,6.6! 5,6'), steel(0))),
-        group('translate(-15.3 -53) rotate(7)', shape('M-2.6-4.6H2.6L2 4.8H-2.2Z', steel(0))),
-        group('translate(18.5 -53) rotate(-29)', shape('M-2.6-4.6H2.6L2.2 4.8H-2Z', steel(0))),
-      ),
-      shape('M10-45H13.4L14-33H10.6Z', '#3a2a22'),
-    ) +
-    group('translate(640 348) scale(1.16)', cradle) +
-    vignette(0.5, '#06101c')
+    rect(0, 0, W, H, radial(540, 236, 620, [0, '#ffd890', 0.16], [1, '#ffd890', 0])) +
+    vignette(0.5, '#180818')
   )
 }
