@@ -1,4 +1,5 @@
 import {
+  arms,
   brass,
   button,
   cap,
@@ -16,7 +17,6 @@ import {
   pin,
   place,
   plain,
-  reach,
   rod,
   scalp,
   strands,
@@ -51,14 +51,17 @@ export default portrait(918, () => {
     const a = Math.atan2(x, z),
       key = Math.abs(y - 0.42) < 0.1 && Math.abs(((a * 2.4 + 20) % 1) - 0.5) + Math.abs(y - 0.42) * 3 < 0.33,
       band = Math.abs(Math.abs(y - 0.42) - 0.15) < 0.022 || Math.abs(y + 0.42) < 0.03,
-      // a running deer of old
-      deer =
-        Math.hypot((a - 0.1) * 1.6, (y + 0.06) * 3) < 0.42 ||
-        (y < 0 && y > -0.32 && Math.abs(Math.abs(a - 0.1 + (y + 0.1) * 0.3) - 0.2) < 0.028) ||
-        Math.hypot(a - 0.42, y - 0.12) < 0.07 ||
-        (a > 0.3 && a < 0.55 && Math.abs(y - 0.1 - (a - 0.3) * 0.9) < 0.025)
-    return plain(key || band || deer ? '#2f2028' : '#cf6f3c', { gloss: 0.45 })
+      [u, v] = [(a - 0.1) * 0.62, y + 0.06],
+      r = Math.hypot(u, v),
+      sun =
+        r < 0.09 ||
+        Math.abs(r - 0.14) < 0.02 ||
+        (r > 0.18 &&
+          r < 0.27 &&
+          Math.abs((((Math.atan2(u, v) * 12) / (2 * Math.PI) + 12.5) % 1) - 0.5) < 0.16)
+    return plain(key || band || sun ? '#2f2028' : '#cf6f3c', { gloss: 0.45 })
   }
+  const arm = arms({ look: face.flesh, sleeve: khaki, on: shirt, cover: [-1, 1.1] })
   return {
     zoom: 182,
     eyes: [322, 450],
@@ -93,8 +96,7 @@ export default portrait(918, () => {
       garment(shirt.field, '0.04,-2.5! 0.5,-1.5! 1.0,-1.85! 0.62,-2.5!', 0.05, khaki),
       garment(shirt.field, '-0.04,-2.5! -0.5,-1.5! -1.0,-1.85! -0.62,-2.5!', 0.05, khaki),
       garment(shirt.field, '-1.05,-2.75! -0.45,-2.75! -0.45,-3.35! -0.75,-3.45 -1.05,-3.35!', 0.05, khaki),
-      garment(shirt.field, '-1.09,-2.7! -0.41,-2.7! -0.41,-2.92! -0.75,-3.02! -1.09,-2.92!', 0.075, khaki),
-      pin(shirt.field, -0.75, -2.92, button(0.05, plain('#6a4a2c'))),
+      pin(shirt.field, -0.75, -2.88, button(0.05, plain('#6a4a2c'))),
       [-2.85, -3.35, -3.85].map(y => pin(shirt.field, 0.02, y, button(0.055, plain('#6a4a2c')))),
       cord(shirt.field, '1.2,-1.7 0.6,-2.7 -0.6,-4.6', 0.1, leather('#7a4626'), { flat: 0.35 }),
       place(
@@ -110,40 +112,15 @@ export default portrait(918, () => {
         },
         [-1, 1].map(s =>
           lock(
-            [
-              [s * 0.24, 0.78, 0],
-              [s * 0.62, 0.82, 0],
-              [s * 0.7, 0.5, 0],
-              [s * 0.55, 0.28, 0],
-            ],
+            `${s * 0.24},0.78,0 ${s * 0.62},0.82,0 ${s * 0.7},0.5,0 ${s * 0.55},0.28,0`,
             [0.055, 0.06, 0.06, 0.06],
             plain('#cf6f3c', { gloss: 0.45 }),
             { flat: 1, grooves: 1 },
           ),
         ),
       ),
-      reach({
-        side: 1,
-        wrist: [1.35, -3.75, 1.25],
-        up: [-0.85, 0.35, 0.45],
-        front: [-0.3, 0.55, 0],
-        grip: [0.2, 0.2, 0.2, 0.22, 0.25, 0.6],
-        look: face.flesh,
-        sleeve: khaki,
-        on: shirt,
-        cover: [-1, 1.1],
-      }),
-      reach({
-        side: -1,
-        wrist: [-0.72, -3.55, 1.5],
-        up: [0.5, 0.85, 0.2],
-        front: [0.4, 0, -1],
-        grip: 'pinch',
-        look: face.flesh,
-        sleeve: khaki,
-        on: shirt,
-        cover: [-1, 1.1],
-      }),
+      arm(1, '1.35,-3.75,1.25 -0.85,0.35,0.45 -0.3,0.55,0', [0.2, 0.2, 0.2, 0.22, 0.25, 0.6]),
+      arm(-1, '-0.72,-3.55,1.5 0.5,0.85,0.2 0.4,0,-1', 'pinch'),
       place(
         { at: [-0.32, -3.05, 1.95], up: [0.85, 0.28, 0.05] },
         { field: rod([0, -0.75, 0], [0, 0.12, 0], 0.04, 0.055), look: wood('#a8643a') },

@@ -1,4 +1,5 @@
 import {
+  arms,
   button,
   cap,
   cord,
@@ -12,7 +13,6 @@ import {
   pipe,
   place,
   plain,
-  reach,
   ring,
   silver,
   step,
@@ -50,6 +50,7 @@ export default portrait(907, () => {
           glow: 0.2 + 2.4 * step(-0.1, 0.32, y - x * 0.4) * step(0.42, 0.34, y - x * 0.4),
         }
       : white
+  const arm = arms({ look: plain('#e8ecf4', { gloss: 0.4 }), sleeve: orange, on: suit, thick: 1.25 })
   return {
     zoom: 184,
     eyes: [312, 430],
@@ -74,54 +75,28 @@ export default portrait(907, () => {
       pin(suit.field, -0.36, -3.05, button(0.15, plain('#2f7fe0', { gloss: 0.7 }))),
       pin(suit.field, 0.36, -3.05, button(0.15, plain('#e03a3a', { gloss: 0.7 }))),
       pipe(
-        [
-          [-0.36, -3.05, 0.75],
-          [-0.42, -3.35, 1.05],
-          [-0.75, -3.75, 0.95],
-          [-1.1, -4.3, 0.6],
-          [-1.2, -5, 0.4],
-        ],
+        '-0.36,-3.05,0.75 -0.42,-3.35,1.05 -0.75,-3.75,0.95 -1.1,-4.3,0.6 -1.2,-5,0.4',
         0.075,
         plain('#e8ecf4', { gloss: 0.4 }),
       ),
       // his crew's badge: a planet with a ring
       pin(
         suit.field,
-        -0.95,
-        -2.62,
+        -0.36,
+        -2.5,
         flat('-0.26,0 0,0.26 0.26,0 0,-0.26', 0.03, plain('#243a78')),
         flat('-0.13,0 0,0.13 0.13,0 0,-0.13', 0.045, plain('#7ad0ff')),
         flat('-0.24,-0.07 0,0 0.24,0.09 0,0.03', 0.055, plain('#ffe08a')),
       ),
       place(
-        { at: [1.02, -3.75, 0.95], turn: -16, nod: -8, tilt: 8 },
+        { at: [0.92, -3.42, 1.05], turn: -16, nod: -8, tilt: 8 },
         { field: eggAt([0, 0, 0], [0.76, 0.78, 0.76]), look: visor },
         { field: ring([0, -0.6, 0], 0.5, 0.08), look: silver },
         { field: eggAt([0.72, -0.02, 0], [0.12, 0.2, 0.2]), look: orange },
         { field: eggAt([-0.72, -0.02, 0], [0.12, 0.2, 0.2]), look: orange },
       ),
-      reach({
-        side: 1,
-        wrist: [1.55, -4.45, 1.35],
-        elbow: [1, -0.3, -0.2],
-        up: [-0.9, 0.25, 0.35],
-        front: [0, 0.5, -1],
-        grip: 'loose',
-        look: plain('#e8ecf4', { gloss: 0.4 }),
-        sleeve: orange,
-        on: suit,
-        thick: 1.25,
-      }),
-      reach({
-        side: -1,
-        wrist: [-1.5, -4.8, 0.3],
-        up: [0, -1, 0.1],
-        front: [1, 0, 0],
-        look: plain('#e8ecf4', { gloss: 0.4 }),
-        sleeve: orange,
-        on: suit,
-        thick: 1.25,
-      }),
+      arm(1, '1.5,-4.0,1.5 -0.95,0.05,0.3 0,0.6,-0.8 1,-0.3,-0.2', 'loose'),
+      arm(-1, '-1.5,-4.8,0.3 0,-1,0.1 1,0,0'),
     ],
     lamps: [
       { from: [-2.6, 2.2, 4], color: '#fff0e0', power: 1.15, soft: 0.4 },

@@ -1,8 +1,8 @@
 import {
+  arms,
   cap,
   cord,
   eggAt,
-  flower,
   garment,
   head,
   lock,
@@ -11,8 +11,8 @@ import {
   pipe,
   place,
   plain,
-  reach,
   ring,
+  rose,
   satin,
   silver,
   strands,
@@ -65,19 +65,20 @@ export default portrait(924, () => {
   const slipper = (tilt: number) =>
     place(
       { tilt },
-      lock(
-        [
-          [0, 0, 0],
-          [0.02, -0.3, 0.06],
-          [0.02, -0.62, 0.05],
-          [0, -0.86, 0],
-        ],
-        [0.16, 0.19, 0.16, 0.09],
-        pink,
-        { flat: 0.8, core: [0, -0.4, -3], grooves: 1 },
-      ),
-      { field: eggAt([0, -0.12, 0.13], [0.1, 0.2, 0.08]), look: plain('#b86a74') },
+      lock('0,0,0 0.02,-0.3,0.06 0.02,-0.62,0.05 0,-0.86,0', [0.13, 0.18, 0.19, 0.14], pink, {
+        flat: 0.8,
+        core: [0, -0.4, -3],
+        grooves: 1,
+      }),
+      { field: eggAt([0, -0.2, 0.14], [0.1, 0.27, 0.07]), look: plain('#b86a74') },
     )
+  const arm = arms({
+    look: face.flesh,
+    sleeve: white,
+    cover: [3, 4],
+    on: { field: body, look: face.flesh },
+    thick: 0.62,
+  })
   return {
     zoom: 160,
     eyes: [320, 360],
@@ -116,84 +117,23 @@ export default portrait(924, () => {
       frill(-4.1, 1.95, 17, 0.02),
       frill(-4.22, 2.05, 19, 0.09),
       frill(-4.36, 2.1, 16, 0.17),
-      reach({
-        side: -1,
-        wrist: [-0.5, -2.95, 1.2],
-        up: [0.75, 0.6, 0.25],
-        front: [0.3, 0.1, -1],
-        grip: [0.5, 0.4, 0.5, 0.58, 0.5, 0.5],
-        look: face.flesh,
-        sleeve: white,
-        cover: [3, 4],
-        on: { field: body, look: face.flesh },
-        thick: 0.62,
-      }),
+      arm(-1, '-0.5,-2.95,1.2 0.75,0.6,0.25 0.3,0.1,-1', [0.5, 0.4, 0.5, 0.58, 0.5, 0.5]),
       // the rose
-      pipe(
-        [
-          [-0.18, -2.75, 1.55],
-          [-0.32, -2.4, 1.5],
-          [-0.42, -2.02, 1.42],
-        ],
-        0.028,
-        plain('#3f8a46'),
-      ),
-      pipe(
-        [
-          [-0.1, -2.95, 1.56],
-          [-0.18, -2.75, 1.55],
-        ],
-        0.028,
-        plain('#3f8a46'),
-      ),
-      place(
-        { at: [-0.45, -1.9, 1.42], nod: 10, turn: -10 },
-        place({ size: 0.6 }, flower(0.62, 6, plain('#c81f34', { soak: 0.5 }), plain('#a8142a'))),
-        place(
-          { size: 0.42, tilt: 30, at: [0, 0, 0.08] },
-          flower(0.62, 5, plain('#d8283c', { soak: 0.5 }), plain('#8e1024')),
-        ),
-        { field: eggAt([0, 0, 0.12], [0.1, 0.1, 0.09]), look: plain('#b8182c') },
-      ),
+      pipe('-0.18,-2.75,1.55 -0.32,-2.4,1.5 -0.42,-2.02,1.42', 0.028, plain('#3f8a46')),
+      pipe('-0.1,-2.95,1.56 -0.18,-2.75,1.55', 0.028, plain('#3f8a46')),
+      place({ at: [-0.45, -1.88, 1.42], nod: 12, turn: -12 }, rose(0.36, '#d21f38')),
       // her shoes hang by their ribbons
-      reach({
-        side: 1,
-        wrist: [1.2, -2.35, 1.0],
-        up: [0.15, 1, 0.2],
-        front: [-0.7, 0, -0.6],
-        grip: 'fist',
-        look: face.flesh,
-        sleeve: white,
-        cover: [3, 4],
-        on: { field: body, look: face.flesh },
-        thick: 0.62,
-      }),
+      arm(1, '1.2,-2.35,1.0 0.15,1,0.2 -0.7,0,-0.6', 'fist'),
       place(
         { at: [1.08, -1.95, 1.35] },
-        pipe(
-          [
-            [0, 0, 0],
-            [-0.06, -0.55, 0.05],
-            [-0.16, -1.15, 0.1],
-          ],
-          0.028,
-          pink,
-        ),
-        pipe(
-          [
-            [0.05, 0, 0],
-            [0.1, -0.5, 0.05],
-            [0.14, -0.95, 0.12],
-          ],
-          0.028,
-          pink,
-        ),
+        pipe('0,0,0 -0.06,-0.55,0.05 -0.16,-1.15,0.1', 0.028, pink),
+        pipe('0.05,0,0 0.1,-0.5,0.05 0.14,-0.95,0.12', 0.028, pink),
         place({ at: [-0.17, -1.15, 0.1] }, slipper(-6)),
         place({ at: [0.17, -0.95, 0.14] }, slipper(9)),
       ),
     ],
     lamps: [
-      { from: [-1.2, 4.2, 3.2], color: '#ffffff', power: 1.6, soft: 0.3 },
+      { from: [-1.4, 3, 3.8], color: '#ffffff', power: 1.3, soft: 0.55 },
       { from: [4, 2.5, -2.5], color: '#b8c8ff', power: 1.6, bare: true },
       { from: [-4, 2, -2.5], color: '#b8c8ff', power: 0.9, bare: true },
     ],

@@ -1,4 +1,5 @@
 import {
+  arms,
   button,
   cap,
   cord,
@@ -9,7 +10,6 @@ import {
   pin,
   place,
   plain,
-  reach,
   ring,
   satin,
   sheet,
@@ -57,6 +57,7 @@ export default portrait(930, () => {
       cloth,
       { side: 0 },
     )
+  const arm = arms({ look: glove, sleeve: cloth, on: coat, hem: white })
   return {
     zoom: 178,
     eyes: [318, 430],
@@ -143,28 +144,9 @@ export default portrait(930, () => {
           place({ at: [0, -0.04, 0.025] }, button(0.09, plain('#b8202c', { gloss: 0.7 }))),
         ),
       ),
-      reach({
-        side: 1,
-        wrist: [1.18, -3.55, 1.2],
-        up: [-0.75, 0.35, 0.5],
-        front: [-0.2, 1, 0],
-        grip: 'flat',
-        look: glove,
-        sleeve: cloth,
-        on: coat,
-        hem: white,
-      }),
+      arm(1, '1.18,-3.55,1.2 -0.75,0.35,0.5 -0.2,1,0', 'flat'),
       // the other hand lies behind his back
-      reach({
-        side: -1,
-        wrist: [-0.9, -4.3, -0.9],
-        elbow: [-1, -0.4, 0.2],
-        up: [1, 0, 0],
-        front: [0, 0, 1],
-        look: glove,
-        sleeve: cloth,
-        on: coat,
-      }),
+      arm(-1, '-0.9,-4.3,-0.9 1,0,0 0,0,1 -1,-0.4,0.2'),
     ],
     lamps: [
       { from: [-3, 1.8, 3.6], color: '#ffdca4', power: 1.35, soft: 0.55 },

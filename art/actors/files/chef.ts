@@ -1,4 +1,5 @@
 import {
+  arms,
   button,
   cap,
   cord,
@@ -13,7 +14,6 @@ import {
   pipe,
   place,
   plain,
-  reach,
   rod,
   silver,
   step,
@@ -32,7 +32,7 @@ export default portrait(929, () => {
     jaw: 1.15,
     chin: 1.1,
     cheeks: 1.5,
-    blush: 1.6,
+    blush: 2.2,
     nose: { long: 0.9, wide: 1.2, tip: 1.3, up: 0.6 },
     eyes: { iris: '#4a6a9a', up: 0.72, low: 0.5, gaze: [0.15, 0.45] },
     brows: { at: [0.46, 0.56, 0.36], thick: 1.1, color: '#5a3a28' },
@@ -45,6 +45,7 @@ export default portrait(929, () => {
     body = trunk({ shoulders: 1.05, chest: 1.14, belly: 1.32, neck: 1.15 }),
     coat = garment(body, '-3,-1.6! 3,-1.6! 3,-7! -3,-7!', 0.12, white, { side: 0 }),
     hatField = turnery(outline('0,0! 1.0,0! 0.98,0.72 1.3,1.05 1.34,1.45 1.05,1.78 0.5,1.9 0,1.92!'))
+  const arm = arms({ look: face.flesh, sleeve: white, on: coat, thick: 1.15, hem: red })
   return {
     zoom: 168,
     eyes: [312, 560],
@@ -78,26 +79,16 @@ export default portrait(929, () => {
         0.02,
         -2.2,
         place({ at: [0, 0, 0.14] }, { field: eggAt([0, 0, 0], [0.15, 0.13, 0.1]), look: red }),
-        lock(
-          [
-            [0, -0.05, 0.12],
-            [-0.15, -0.3, 0.15],
-            [-0.28, -0.5, 0.1],
-          ],
-          [0.07, 0.14, 0.03],
-          red,
-          { flat: 0.4, core: [0, 0, -3], grooves: 2 },
-        ),
-        lock(
-          [
-            [0, -0.05, 0.12],
-            [0.13, -0.3, 0.15],
-            [0.22, -0.54, 0.1],
-          ],
-          [0.07, 0.14, 0.03],
-          red,
-          { flat: 0.4, core: [0, 0, -3], grooves: 2 },
-        ),
+        lock('0,-0.05,0.12 -0.15,-0.3,0.15 -0.28,-0.5,0.1', [0.07, 0.14, 0.03], red, {
+          flat: 0.4,
+          core: [0, 0, -3],
+          grooves: 2,
+        }),
+        lock('0,-0.05,0.12 0.13,-0.3,0.15 0.22,-0.54,0.1', [0.07, 0.14, 0.03], red, {
+          flat: 0.4,
+          core: [0, 0, -3],
+          grooves: 2,
+        }),
       ),
       [-0.42, 0.42].flatMap(x =>
         [-2.85, -3.25, -3.65].map(y =>
@@ -112,17 +103,7 @@ export default portrait(929, () => {
           place(
             { turn },
             pipe(
-              [
-                [0, -0.1, 0],
-                [0.14, 0.15, 0],
-                [0.26, 0.5, 0],
-                [0.2, 0.8, 0],
-                [0, 0.92, 0],
-                [-0.2, 0.8, 0],
-                [-0.26, 0.5, 0],
-                [-0.14, 0.15, 0],
-                [0, -0.1, 0],
-              ],
+              '0,-0.1,0 0.14,0.15,0 0.26,0.5,0 0.2,0.8,0 0,0.92,0 -0.2,0.8,0 -0.26,0.5,0 -0.14,0.15,0 0,-0.1,0',
               0.018,
               silver,
             ),
@@ -142,33 +123,12 @@ export default portrait(929, () => {
         },
         { field: rod([0, 0.18, 0], [0, 1.75, 0], 0.04, 0.055), look: wood('#c08a4c') },
       ),
-      reach({
-        side: 1,
-        wrist: [1.2, -2.6, 1.5],
-        up: [-0.35, 0.95, 0.2],
-        front: [-0.5, -0.1, -0.9],
-        grip: 'pinch',
-        look: face.flesh,
-        sleeve: white,
-        on: coat,
-        thick: 1.15,
-        hem: red,
-      }),
-      reach({
-        side: -1,
-        wrist: [-0.75, -3.75, 1.25],
-        up: [0.95, 0.15, 0.2],
-        front: [0, 0.2, -1],
-        grip: 'loose',
-        look: face.flesh,
-        sleeve: white,
-        on: coat,
-        thick: 1.2,
-      }),
+      arm(1, '1.2,-2.6,1.5 -0.35,0.95,0.2 -0.5,-0.1,-0.9', 'pinch'),
+      arm(-1, '-1.05,-4.3,0.9 0.7,-0.5,0.3 0.2,0,-1'),
       cord(coat.field, '-3,-3.95 0,-4.05 3,-3.95', 0.05, white, { flat: 0.4 }),
     ],
     lamps: [
-      { from: [-2.8, 2.4, 4], color: '#ffe2b4', power: 1.3, soft: 0.45 },
+      { from: [-2.8, 2.4, 4], color: '#fff0d8', power: 1.05, soft: 0.45 },
       { from: [4, 2, -2.5], color: '#ffb870', power: 1.6, bare: true },
     ],
     sky: '#dcd4d0',

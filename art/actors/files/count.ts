@@ -1,4 +1,5 @@
 import {
+  arms,
   button,
   cap,
   cord,
@@ -12,7 +13,6 @@ import {
   pin,
   place,
   plain,
-  reach,
   rgb,
   rod,
   satin,
@@ -90,6 +90,7 @@ export default portrait(919, () => {
     cloth,
     { side: 0, relief: (x, y, z) => 0.15 * noise(x * 4 + z, y * 0.3, z * 2) },
   )
+  const arm = arms({ look: face.flesh, sleeve: cloth, on: coat, hem: white })
   return {
     zoom: 180,
     eyes: [318, 430],
@@ -99,17 +100,10 @@ export default portrait(919, () => {
         face.solids,
         // hair that grows to a point on the forehead
         { ...cap(face.skull, black, { line: [0.9, 0.55, -0.05, -0.45, -0.55], thick: 0.08, flow: 'back' }) },
-        lock(
-          [
-            [0, 0.55, 0.93],
-            [0, 0.78, 0.93],
-            [0, 1.05, 0.8],
-            [0, 1.3, 0.45],
-          ],
-          [0.01, 0.17, 0.34, 0.42],
-          black,
-          { flat: 0.28, grooves: 7 },
-        ),
+        lock('0,0.55,0.93 0,0.78,0.93 0,1.05,0.8 0,1.3,0.45', [0.01, 0.17, 0.34, 0.42], black, {
+          flat: 0.28,
+          grooves: 7,
+        }),
       ),
       { field: body, look: face.flesh },
       shirt,
@@ -143,18 +137,10 @@ export default portrait(919, () => {
         place({ at: [0, 0, 0.07] }, button(0.1, plain('#c81e3a', { gloss: 0.95 }))),
       ),
       [-3.3, -3.7].map(y => pin(vest.field, 0, y, button(0.06, silver))),
-      reach(
-        {
-          side: 1,
-          wrist: [1.02, -3.4, 1.25],
-          up: [-0.85, 0.25, 0.25],
-          front: [-0.1, 0, -1],
-          grip: 'fist',
-          look: face.flesh,
-          sleeve: cloth,
-          on: coat,
-          hem: white,
-        },
+      arm(
+        1,
+        '1.02,-3.4,1.25 -0.85,0.25,0.25 -0.1,0,-1',
+        'fist',
         { field: rod([0, -0.25, 0], [0, 0.2, 0], 0.07), look: silver },
         { field: turnery(outline('0,0.2! 0.1,0.2! 0.26,0.3 0.24,0.36! 0,0.32!')), look: silver },
         {

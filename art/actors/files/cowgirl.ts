@@ -1,4 +1,5 @@
 import {
+  arms,
   button,
   cap,
   cord,
@@ -13,7 +14,6 @@ import {
   place,
   plain,
   plait,
-  reach,
   ring,
   silver,
   strands,
@@ -70,6 +70,7 @@ export default portrait(913, () => {
     { relief: x => -0.07 * Math.max(0, Math.cos(x * 62)) ** 3 },
   )
   const other = { ...fringe, field: (x: number, y: number, z: number) => fringe.field(-x, y, z) }
+  const arm = arms({ look: leather('#f2dca8'), sleeve: suede, on: jacket })
   return {
     zoom: 176,
     eyes: [300, 520],
@@ -78,23 +79,8 @@ export default portrait(913, () => {
         { turn: 15, tilt: -7 },
         face.solids,
         cap(face.skull, fire, { line: [0.75, 0.45, 0, -0.5, -0.7], thick: 0.1, flow: 'side', part: 0 }),
-        pipe(
-          [
-            [0.16, -0.7, 0.98],
-            [0.55, -0.78, 1.35],
-            [0.82, -0.66, 1.6],
-          ],
-          0.022,
-          plain('#f2d070'),
-        ),
-        pipe(
-          [
-            [0.82, -0.66, 1.6],
-            [0.93, -0.58, 1.68],
-          ],
-          0.045,
-          plain('#e8b848'),
-        ),
+        pipe('0.16,-0.7,0.98 0.55,-0.78,1.35 0.82,-0.66,1.6', 0.022, plain('#f2d070')),
+        pipe('0.82,-0.66,1.6 0.93,-0.58,1.68', 0.045, plain('#e8b848')),
         on(
           0.74,
           { nod: -10, tilt: 6 },
@@ -124,45 +110,10 @@ export default portrait(913, () => {
         { at: [0.62, -2.55, 1.75], nod: 24, tilt: 8 },
         { field: ring([0, 0, 0], 0.95, 0.055), look: rope, relief: twist(0.95) },
       ),
-      pipe(
-        [
-          [0.98, -3.1, 1.55],
-          [0.95, -2.75, 1.75],
-          [1.15, -2.45, 2.3],
-          [0.9, -2.45, 2.52],
-        ],
-        0.05,
-        rope,
-      ),
-      pipe(
-        [
-          [0.95, -3.2, 1.5],
-          [0.8, -3.9, 1.4],
-          [0.95, -4.6, 1.2],
-        ],
-        0.05,
-        rope,
-      ),
-      reach({
-        side: 1,
-        wrist: [1.15, -3.65, 1.3],
-        up: [-0.15, 1, 0.15],
-        front: [-0.7, 0, -1],
-        grip: [0.8, 0.1, 0.85, 0.9, 0.9, 0],
-        look: leather('#d8a060'),
-        sleeve: suede,
-        on: jacket,
-      }),
-      reach({
-        side: -1,
-        wrist: [-1.25, -4.4, 0.9],
-        up: [0.6, -0.6, 0.3],
-        front: [0.2, 0, -1],
-        grip: 'fist',
-        look: leather('#d8a060'),
-        sleeve: suede,
-        on: jacket,
-      }),
+      pipe('0.98,-3.1,1.6 0.94,-2.8,1.95 1.1,-2.6,2.25 1.2,-2.5,2.2', 0.05, rope),
+      pipe('0.95,-3.2,1.5 0.8,-3.9,1.4 0.95,-4.6,1.2', 0.05, rope),
+      arm(1, '1.15,-3.65,1.3 -0.15,1,0.15 -0.7,0,-1', [0.8, 0.1, 0.85, 0.9, 0.9, 0]),
+      arm(-1, '-1.25,-4.4,0.9 0.6,-0.6,0.3 0.2,0,-1', 'fist'),
     ],
     lamps: [
       { from: [-2.6, 1.4, 4], color: '#ffd8b8', power: 1.1, soft: 0.5 },

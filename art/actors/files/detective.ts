@@ -1,4 +1,5 @@
 import {
+  arms,
   button,
   cap,
   cord,
@@ -15,7 +16,6 @@ import {
   pipe,
   place,
   plain,
-  reach,
   type Solid,
   sheet,
   step,
@@ -77,6 +77,7 @@ export default portrait(905, () => {
         ? '#5a6a90'
         : '#fbf4dc',
     )
+  const arm = arms({ look: face.flesh, sleeve: coat, on: trench })
   return {
     zoom: 188,
     eyes: [318, 450],
@@ -120,46 +121,19 @@ export default portrait(905, () => {
       }),
       cord(trench.field, '-2,-4.5 0,-4.55 2,-4.5', 0.12, plain('#b89a68'), { flat: 0.3 }),
       [-0.55, 0.55].flatMap(x => pin(trench.field, x, -3.75, button(0.1, plain('#6a4630', { gloss: 0.6 })))),
-      reach({
-        side: 1,
-        wrist: [1.12, -3.55, 0.95],
-        up: [-0.75, 0.75, 0.35],
-        front: [0.1, 0.35, 1],
-        grip: [0.5, 0.25, 0.25, 0.3, 0.35, 0.3],
-        look: face.flesh,
-        sleeve: coat,
-        on: trench,
-      }),
+      arm(1, '1.12,-3.55,0.95 -0.75,0.75,0.35 0.1,0.35,1', [0.5, 0.25, 0.25, 0.3, 0.35, 0.3]),
       place(
-        { at: [0.5, -2.95, 1.4], tilt: -10, nod: -18 },
+        { at: [0.52, -2.9, 1.72], tilt: -10, nod: -18 },
         sheet(0.72, 0.95, page),
         place({ at: [0, -0.02, -0.04] }, sheet(0.8, 1.02, plain('#2a2028', { gloss: 0.5 }))),
       ),
-      reach({
-        side: -1,
-        wrist: [-0.78, -3.6, 1.1],
-        up: [0.75, 0.75, 0.3],
-        front: [0.3, 0.1, -1],
-        grip: 'pinch',
-        look: face.flesh,
-        sleeve: coat,
-        on: trench,
-      }),
-      pipe(
-        [
-          [0.18, -2.86, 1.5],
-          [-0.42, -2.62, 1.75],
-        ],
-        0.035,
-        plain('#e8a020'),
-      ),
-      pipe(
-        [
-          [0.18, -2.86, 1.5],
-          [0.25, -2.89, 1.47],
-        ],
-        0.022,
-        plain('#3a2a28'),
+      arm(
+        -1,
+        '-0.85,-3.5,1.35 0.85,0.6,0.35 0.3,0.1,-1',
+        'pinch',
+        pipe('-0.58,0.12,-0.1 0.42,0.42,-0.2', 0.04, plain('#e8a020')),
+        pipe('-0.7,0.08,-0.09 -0.58,0.12,-0.1', [0.008, 0.038], plain('#f2d8a8')),
+        pipe('0.42,0.42,-0.2 0.5,0.445,-0.21', 0.043, plain('#d8606a')),
       ),
     ],
     lamps: [

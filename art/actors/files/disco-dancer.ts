@@ -1,4 +1,5 @@
 import {
+  arms,
   ball,
   button,
   cap,
@@ -12,7 +13,6 @@ import {
   pipe,
   place,
   plain,
-  reach,
   rgb,
   ring,
   rod,
@@ -86,17 +86,11 @@ export default portrait(928, () => {
         ]),
       ),
       [0.06, 0.2, 0.34].map((y, i) =>
-        pipe(
-          [
-            [0.0 + i * -0.02, y, 0.17],
-            [0.17 - i * 0.02, y + 0.05, 0.13],
-          ],
-          0.022,
-          pink,
-        ),
+        pipe(`${0.0 + i * -0.02},${y},0.17 ${0.17 - i * 0.02},${y + 0.05},0.13`, 0.022, pink),
       ),
       { field: rod([0.66, -0.3, 0], [0.74, -0.42, 0], 0.07), look: pink },
     )
+  const arm = arms({ look: face.flesh, sleeve: lame, relief: sequins, on: suit, thick: 0.85 })
   return {
     zoom: 160,
     eyes: [268, 500],
@@ -122,35 +116,13 @@ export default portrait(928, () => {
       pin(body, 0, -2.55, button(0.1, gold)),
       cord(suit.field, '-2,-4.15 0,-4.22 2,-4.15', 0.13, white, { flat: 0.3 }),
       // one arm points straight up
-      reach({
-        side: 1,
-        wrist: [1.62, -0.05, 0.35],
-        elbow: [1, 0.1, 0],
-        up: [0.03, 1, 0],
-        front: [-0.4, 0, 1],
-        grip: [0.75, 0.0, 0.9, 0.92, 0.9, 0],
-        look: face.flesh,
-        sleeve: lame,
-        relief: sequins,
-        on: suit,
-        thick: 0.85,
-      }),
+      arm(1, '1.62,-0.05,0.35 0.03,1,0 -0.4,0,1 1,0.1,0', [0.75, 0.0, 0.9, 0.92, 0.9, 0]),
       // the skates hang over her shoulder
       cord(suit.field, '-0.78,-1.7 -0.75,-2.4 -0.62,-3', 0.04, pink),
       cord(suit.field, '-0.95,-1.7 -1.05,-2.2 -1.1,-2.6', 0.04, pink),
       skate([-0.52, -3.45, 1.05], -12),
       skate([-1.12, -3.12, 0.85], 14),
-      reach({
-        side: -1,
-        wrist: [-1.35, -4.6, 0.6],
-        up: [0.4, -1, 0.2],
-        front: [0.3, 0, -1],
-        look: face.flesh,
-        sleeve: lame,
-        relief: sequins,
-        on: suit,
-        thick: 0.85,
-      }),
+      arm(-1, '-1.35,-4.6,0.6 0.4,-1,0.2 0.3,0,-1'),
     ],
     lamps: [
       { from: [-2.4, 2.6, 4], color: '#fff0e4', power: 1.35, soft: 0.4 },

@@ -1,4 +1,5 @@
 import {
+  arms,
   ball,
   button,
   cap,
@@ -7,13 +8,11 @@ import {
   garment,
   head,
   lock,
-  locks,
   noise,
   outline,
   pin,
   place,
   plain,
-  reach,
   scalp,
   silver,
   strands,
@@ -56,22 +55,22 @@ export default portrait(920, () => {
       { side: 0, relief: knit },
     )
   /** Rings of hair all round the head. */
-  const cloud = Array.from({ length: 46 }, (_, i) => {
-    const a = i * 137.5,
-      up = 84 - (i % 23) * 5.2,
-      side = (((a % 360) + 360) % 360) - 180
-    if (Math.abs(side) < 56 && up < 50) return []
-    const p = on([side, up, 0.2]),
-      k = 0.16 + (i % 5) * 0.015,
-      ring: V3[] = [0, 1, 2, 3, 4, 5].map(j => {
-        const t = j * 1.25 + i
+  const cloud = Array.from({ length: 84 }, (_, i) => {
+    const up = 88 - (i % 28) * 4.6,
+      side = ((i * 137.5) % 360) - 180
+    if (Math.abs(side) < 52 && up < 46) return []
+    const p = on([side, up, 0.16]),
+      k = 0.13 + (i % 5) * 0.012,
+      out = p.map((v, c) => v - [0, 0.25, -0.1][c]),
+      ring: V3[] = [0, 1, 2, 3, 4, 5, 6].map(j => {
+        const t = j * 1.05 + i
         return [
-          p[0] * (1 + j * 0.035) + Math.cos(t) * k,
-          p[1] + Math.sin(t) * k + j * 0.02,
-          p[2] * (1 + j * 0.05) + Math.sin(t * 0.7) * 0.08,
+          p[0] + Math.cos(t) * k + out[0] * j * 0.035,
+          p[1] + Math.sin(t) * k + out[1] * j * 0.03,
+          p[2] + Math.sin(t * 0.7) * 0.06 + out[2] * j * 0.035,
         ]
       })
-    return lock(ring, [0.07, 0.115, 0.12, 0.11, 0.05], curl, { flat: 0.85, grooves: 3 })
+    return lock(ring, [0.06, 0.1, 0.11, 0.11, 0.1, 0.05], curl, { flat: 0.85, grooves: 3 })
   })
   const black = plain('#23232f', { gloss: 0.65, fuzz: 0.6 }),
     wing = (x: number, y: number, z: number) =>
@@ -94,12 +93,7 @@ export default portrait(920, () => {
     },
     [-1, 1].map(s =>
       lock(
-        [
-          [s * 0.25, 0.28, 0],
-          [s * 0.34, 0, -0.05],
-          [s * 0.28, -0.35, -0.18],
-          [s * 0.16, -0.66, -0.3],
-        ],
+        `${s * 0.25},0.28,0 ${s * 0.34},0,-0.05 ${s * 0.28},-0.35,-0.18 ${s * 0.16},-0.66,-0.3`,
         [0.15, 0.22, 0.18, 0.02],
         black,
         { flat: 0.4, grooves: 7 },
@@ -133,6 +127,7 @@ export default portrait(920, () => {
       look: plain('#5a8a3a', { gloss: 0.9 }),
     },
   )
+  const arm = arms({ look: face.flesh, sleeve: green, relief: knit, on: shawl, thick: 1.1 })
   return {
     zoom: 178,
     eyes: [300, 455],
@@ -140,15 +135,8 @@ export default portrait(920, () => {
       place(
         { turn: 13, tilt: -5, nod: 3 },
         face.solids,
-        cap(face.skull, curl, { line: [0.85, 0.5, 0, -0.5, -0.7], thick: 0.2, curly: 0.12 }),
+        cap(face.skull, curl, { line: [0.85, 0.5, 0, -0.5, -0.7], thick: 0.18 }),
         cloud,
-        locks(
-          1,
-          ['30,58,.2 26,44,.3 34,34,.28 30,28,.22', '30,58,.2 26,44,.3 34,34,.28 30,28,.22'],
-          [0.07, 0.09, 0.02],
-          curl,
-          { on },
-        ),
         [-1, 1].map(s => ({ field: ball([s * 1.0, -0.42, 0.02], 0.07), look: silver })),
       ),
       { field: body, look: face.flesh },
@@ -165,34 +153,12 @@ export default portrait(920, () => {
       ),
       raven,
       cup,
-      reach({
-        side: -1,
-        wrist: [-0.82, -3.45, 1.35],
-        up: [0.8, 0.45, 0.4],
-        front: [0.7, 0, -0.7],
-        grip: [0.5, 0.38, 0.38, 0.4, 0.42, 0.4],
-        look: face.flesh,
-        sleeve: green,
-        relief: knit,
-        on: shawl,
-        thick: 1.1,
-      }),
-      reach({
-        side: 1,
-        wrist: [0.72, -3.45, 1.35],
-        up: [-0.8, 0.45, 0.4],
-        front: [-0.7, 0, -0.7],
-        grip: [0.5, 0.38, 0.38, 0.4, 0.42, 0.4],
-        look: face.flesh,
-        sleeve: green,
-        relief: knit,
-        on: shawl,
-        thick: 1.1,
-      }),
+      arm(-1, '-0.82,-3.45,1.35 0.8,0.45,0.4 0.7,0,-0.7', [0.5, 0.38, 0.38, 0.4, 0.42, 0.4]),
+      arm(1, '0.72,-3.45,1.35 -0.8,0.45,0.4 -0.7,0,-0.7', [0.5, 0.38, 0.38, 0.4, 0.42, 0.4]),
     ],
     lamps: [
-      { from: [-3.4, -0.8, 3.4], color: '#a8f07a', power: 1.2, soft: 0.4 },
-      { from: [2.6, 2.4, 4], color: '#ffe6c8', power: 0.8, soft: 0.5 },
+      { from: [-3.4, -0.8, 3.4], color: '#c4f09a', power: 0.95, soft: 0.4 },
+      { from: [2.6, 2.4, 4], color: '#ffe6c8', power: 1, soft: 0.5 },
       { from: [4, 2, -2.5], color: '#9a8aff', power: 1.4, bare: true },
     ],
     sky: '#a0a8c0',

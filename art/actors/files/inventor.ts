@@ -1,4 +1,5 @@
 import {
+  arms,
   brass,
   button,
   cap,
@@ -15,7 +16,6 @@ import {
   pipe,
   place,
   plain,
-  reach,
   rgb,
   rod,
   satin,
@@ -82,11 +82,16 @@ export default portrait(921, () => {
   const bulb = [
     {
       field: turnery(outline('0,0.1! 0.13,0.1 0.17,0.3 0.36,0.62 0.34,0.92 0.17,1.08 0,1.1!')),
-      look: (_x: number, y: number) => ({
-        color: rgb('#ffe9a0'),
-        glow: 1.5 + Math.max(0, 1 - Math.abs(y - 0.72) * 2.6) * 2.2,
-        gloss: 0.9,
-      }),
+      look: (x: number, y: number) => {
+        // the wire shines through the glass
+        const wire = Math.abs(y - 0.72 - 0.09 * Math.sin(x * 44)) < 0.035 && Math.abs(x) < 0.17,
+          stem = Math.abs(Math.abs(x) - 0.16 + (0.72 - y) * 0.25) < 0.018 && y < 0.74 && y > 0.2
+        return {
+          color: rgb(wire ? '#ffffff' : stem ? '#8a5a20' : '#ffc24e'),
+          glow: wire ? 3 : stem ? 0.5 : 0.95 - Math.hypot(x, y - 0.72) * 0.7,
+          gloss: 0.9,
+        }
+      },
     },
     {
       field: rod([0, -0.18, 0], [0, 0.12, 0], 0.13),
@@ -94,6 +99,7 @@ export default portrait(921, () => {
       relief: (_x: number, y: number) => 0.03 * Math.abs(Math.sin(y * 42)),
     },
   ]
+  const arm = arms({ look: face.flesh, sleeve: coat, on: overall, hem: plain('#bcd0ec') })
   return {
     zoom: 174,
     eyes: [325, 475],
@@ -124,55 +130,14 @@ export default portrait(921, () => {
       garment(overall.field, '0.12,-3.3! 0.64,-1.6! 1.05,-1.95! 0.95,-2.5! 0.8,-2.55!', 0.05, coat),
       garment(overall.field, '-0.12,-3.3! -0.64,-1.6! -1.05,-1.95! -0.95,-2.5! -0.8,-2.55!', 0.05, coat),
       garment(overall.field, '0.4,-2.95! 1,-2.95! 1,-3.6! 0.4,-3.6!', 0.04, coat),
-      pipe(
-        [
-          [0.55, -3.2, 0.82],
-          [0.55, -2.72, 0.86],
-        ],
-        0.045,
-        plain('#d83a3a', { gloss: 0.6 }),
-      ),
-      pipe(
-        [
-          [0.7, -3.2, 0.8],
-          [0.72, -2.66, 0.84],
-        ],
-        0.04,
-        silver,
-      ),
-      pipe(
-        [
-          [0.84, -3.2, 0.76],
-          [0.86, -2.76, 0.8],
-        ],
-        0.042,
-        plain('#3a6ad0', { gloss: 0.6 }),
-      ),
+      pipe('0.55,-3.2,0.82 0.55,-2.72,0.86', 0.045, plain('#d83a3a', { gloss: 0.6 })),
+      pipe('0.7,-3.2,0.8 0.72,-2.66,0.84', 0.04, silver),
+      pipe('0.84,-3.2,0.76 0.86,-2.76,0.8', 0.042, plain('#3a6ad0', { gloss: 0.6 })),
       cord(overall.field, '0.02,-3.45 0,-5', 0.015, plain('#a8b0c4')),
       [-3.65].map(y => pin(overall.field, 0.12, y, button(0.06, plain('#8a90a4')))),
-      reach({
-        side: -1,
-        wrist: [-0.88, -3.1, 1.35],
-        up: [0.4, 0.95, 0.15],
-        front: [0.4, 0.1, 0.9],
-        grip: [0.45, 0.4, 0.42, 0.45, 0.5, 0.6],
-        look: face.flesh,
-        sleeve: coat,
-        on: overall,
-        hem: plain('#bcd0ec'),
-      }),
+      arm(-1, '-0.88,-3.1,1.35 0.4,0.95,0.15 0.4,0.1,0.9', [0.45, 0.4, 0.42, 0.45, 0.5, 0.6]),
       place({ at: [-0.55, -2.48, 1.72], tilt: 6, size: 1.05 }, bulb),
-      reach({
-        side: 1,
-        wrist: [1.2, -2.75, 1.0],
-        up: [0.15, 1, 0.1],
-        front: [-0.5, 0, 1],
-        grip: [0, 0.05, 0.1, 0.08, 0.05, 1.6],
-        look: face.flesh,
-        sleeve: coat,
-        on: overall,
-        hem: plain('#bcd0ec'),
-      }),
+      arm(1, '1.2,-2.75,1.0 0.15,1,0.1 -0.5,0,1', [0, 0.05, 0.1, 0.08, 0.05, 1.6]),
     ],
     lamps: [
       { from: [-0.4, -1.9, 2.9], color: '#ffd88a', power: 3.2, near: true, soft: 0.6 },

@@ -1,5 +1,6 @@
 import {
   any,
+  arms,
   ball,
   cord,
   eggAt,
@@ -9,9 +10,9 @@ import {
   lock,
   outline,
   petals,
+  pipe,
   place,
   plain,
-  reach,
   trunk,
   type V3,
   wrap,
@@ -42,18 +43,14 @@ export default portrait(910, () => {
       field: any(ball(at, r), eggAt(at, [r * 1.12, r * 0.14, r * 1.12])),
       look: gold,
     })
-  const horn = (s: number) => {
-    const way: V3[] = [
-      [s * 0.2, 1.2, 0],
-      [s * 0.75, 1.75, 0.1],
-      [s * 1.22, 1.62, 0.2],
-      [s * 1.42, 1.0, 0.3],
-    ]
-    return [
-      lock(way, [0.55, 0.45, 0.26, 0.05], s > 0 ? yellow : red, { flat: 0.9, grooves: 1 }),
-      bell([s * 1.44, 0.86, 0.32], 0.15),
-    ]
-  }
+  const horn = (s: number) => [
+    pipe(
+      `${s * 0.15},0.95,0 ${s * 0.55},1.55,0.05 ${s * 1.05},1.72,0.15 ${s * 1.4},1.42,0.24 ${s * 1.5},0.95,0.3`,
+      [0.62, 0.5, 0.36, 0.2, 0.06],
+      s > 0 ? yellow : red,
+    ),
+    bell([s * 1.51, 0.82, 0.32], 0.15),
+  ]
   const body = trunk({ neck: 0.82, shoulders: 0.92, chest: 0.86 }),
     coat = garment(body, '-3,-1.6! 3,-1.6! 3,-7! -3,-7!', 0.08, halves, { side: 0 })
   // a round collar with points, each with its bell
@@ -92,11 +89,7 @@ export default portrait(910, () => {
     { field: eggAt([0, 0.83, 0], [0.27, 0.17, 0.26]), look: halves },
     [-1, 1].map(s => [
       lock(
-        [
-          [s * 0.08, 0.86, 0],
-          [s * 0.28, 1.08, 0],
-          [s * 0.44, 0.9, 0.05],
-        ],
+        `${s * 0.08},0.86,0 ${s * 0.28},1.08,0 ${s * 0.44},0.9,0.05`,
         [0.14, 0.1, 0.02],
         s > 0 ? yellow : red,
         { flat: 1 },
@@ -105,27 +98,14 @@ export default portrait(910, () => {
     ]),
     [-1, 1].map(s =>
       lock(
-        [
-          [s * 0.1, 0.25, 0.05],
-          [s * 0.3, 0.3, 0.1],
-          [s * 0.42, 0.42, 0.16],
-        ],
+        `${s * 0.1},0.25,0.05 ${s * 0.3},0.3,0.1 ${s * 0.42},0.42,0.16`,
         [0.1, 0.09, 0.07],
         s > 0 ? yellow : red,
         { flat: 1 },
       ),
     ),
     [-1, 1].map(s => ({ field: ball([s * 0.45, 0.46, 0.18], 0.07), look: plain('#f4cfa8') })),
-    lock(
-      [
-        [0, 0.4, 0],
-        [0, 0, 0],
-        [0, -0.45, 0],
-      ],
-      [0.16, 0.25, 0.33],
-      halves,
-      { flat: 1 },
-    ),
+    lock('0,0.4,0 0,0,0 0,-0.45,0', [0.17, 0.3, 0.4], halves, { flat: 1 }),
     {
       field: (x: number, y: number, z: number) =>
         Math.max(Math.hypot(x, z) - 0.27 + 0.03 * Math.sin(Math.atan2(x, z) * 9), Math.abs(y - 0.37) - 0.03) *
@@ -133,6 +113,8 @@ export default portrait(910, () => {
       look: plain('#fff6e6'),
     },
   ]
+  const inside = arms({ look: yellow, sleeve: yellow, on: coat })
+  const other = arms({ look: face.flesh, sleeve: red, on: coat })
   return {
     zoom: 176,
     eyes: [330, 480],
@@ -160,26 +142,9 @@ export default portrait(910, () => {
       { field: body, look: face.flesh },
       coat,
       collar,
-      reach({
-        side: -1,
-        wrist: [-0.98, -3.6, 1.05],
-        up: [-0.05, 1, 0.05],
-        front: [0.3, 0, 1],
-        look: face.flesh,
-        sleeve: yellow,
-        on: coat,
-      }),
+      inside(-1, '-0.98,-3.75,1.05 -0.05,1,0.05 0.3,0,1', 'fist'),
       place({ at: [-0.95, -2.85, 1.1], turn: 34, tilt: 5, size: 1.2 }, puppet),
-      reach({
-        side: 1,
-        wrist: [0.95, -3.5, 1.15],
-        up: [-0.15, 1, 0.2],
-        front: [-0.5, 0, 1],
-        grip: [0.2, 0.05, 0.35, 0.6, 0.75, 0.6],
-        look: face.flesh,
-        sleeve: red,
-        on: coat,
-      }),
+      other(1, '0.95,-3.5,1.15 -0.15,1,0.2 -0.5,0,1', [0.2, 0.05, 0.35, 0.6, 0.75, 0.6]),
     ],
     lamps: [
       { from: [-4, -0.6, 3.2], color: '#ffad52', power: 1.9, soft: 0.45 },

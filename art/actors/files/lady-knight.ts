@@ -1,4 +1,5 @@
 import {
+  arms,
   ball,
   blade,
   cap,
@@ -14,7 +15,6 @@ import {
   pin,
   place,
   plain,
-  reach,
   rod,
   scalp,
   silver,
@@ -36,7 +36,6 @@ export default portrait(909, () => {
     eyes: { iris: '#4c7fb8', up: 0.72, low: 0.75, lashes: 0.4, gaze: [0.1, 0] },
     brows: { at: [0.26, 0.36, 0.26], thick: 1.05, color: '#a8793c' },
     mouth: { smile: -0.12, wide: 0.88, full: 1, lips: '#b8605c' },
-    lines: [['0.45,-0.15 0.62,-0.32', 0.8]],
   })
   const blonde = strands('#e8bd62', { gloss: 0.55 }),
     body = trunk({ neck: 0.86, shoulders: 1, chest: 0.95, bust: 0.6 }),
@@ -52,11 +51,12 @@ export default portrait(909, () => {
     blue = wool('#2859b8'),
     cloak = garment(
       mail.field,
-      '0.55,-1.4! 0.8,-2.1 1.02,-3.2 1.15,-6! 3,-6! 3,-1.2! -3,-1.2! -3,-6! -1.15,-6! -1.02,-3.2 -0.8,-2.1 -0.55,-1.4!',
+      '0.3,-1.4! 0.7,-2.1 1.02,-3.2 1.15,-6! 3,-6! 3,-1.2! -3,-1.2! -3,-6! -1.15,-6! -1.02,-3.2 -0.7,-2.1 -0.3,-1.4!',
       0.16,
       blue,
-      { side: 0, relief: (x, y, z) => 0.16 * noise(x * 3 + z, y * 0.3, z * 2) },
+      { side: 0, relief: (x, y, z) => 0.26 * noise(x * 3.4 + z, y * 0.3, z * 2) },
     )
+  const arm = arms({ look: leather('#7a4c30'), sleeve: steel, relief: links, thick: 0.9 })
   return {
     zoom: 184,
     eyes: [320, 425],
@@ -116,28 +116,8 @@ export default portrait(909, () => {
         { at: [0, -2.27, 1.2] },
         { field: turnery(outline('0,-0.14! 0.1,-0.12 0.17,0 0.1,0.12 0,0.14!')), look: gold },
       ),
-      reach({
-        side: -1,
-        wrist: [-0.55, -2.95, 1.12],
-        up: [1, 0.25, 0.25],
-        front: [0.15, 0, -1],
-        grip: 'fist',
-        look: leather('#7a4c30'),
-        sleeve: steel,
-        relief: links,
-        thick: 0.9,
-      }),
-      reach({
-        side: 1,
-        wrist: [0.55, -3.25, 1.12],
-        up: [-1, 0.2, 0.25],
-        front: [-0.15, 0, -1],
-        grip: 'fist',
-        look: leather('#7a4c30'),
-        sleeve: steel,
-        relief: links,
-        thick: 0.9,
-      }),
+      arm(-1, '-0.55,-2.95,1.12 1,0.25,0.25 0.15,0,-1', 'fist'),
+      arm(1, '0.55,-3.25,1.12 -1,0.2,0.25 -0.15,0,-1', 'fist'),
     ],
     lamps: [
       // candles at her feet

@@ -1,21 +1,22 @@
 import {
+  arms,
   cap,
   cord,
   eggAt,
-  flat,
   flower,
   garment,
   gold,
   head,
   locks,
   noise,
+  outline,
   pin,
   place,
   plain,
-  reach,
   rgb,
   ring,
   rod,
+  type Solid,
   satin,
   scalp,
   strands,
@@ -41,8 +42,8 @@ export default portrait(916, () => {
       gaze: [-0.3, -0.45],
       shade: '#d88a78',
     },
-    brows: { at: [0.38, 0.46, 0.36], thick: 0.62, color: '#2a2024' },
-    mouth: { smile: 0.55, wide: 0.62, full: 1.05, lips: '#cf3a44' },
+    brows: { at: [0.45, 0.48, 0.33], thick: 0.62, color: '#2a2024' },
+    mouth: { smile: 0.85, wide: 0.7, full: 1.05, lips: '#cf3a44' },
   })
   const black = strands('#221e2a', { gloss: 0.62 }),
     white = satin('#faf7f4'),
@@ -61,20 +62,21 @@ export default portrait(916, () => {
       white,
       { side: 0, relief: (x, y, z) => 0.1 * noise(x * 2.6 + y, y * 0.5, z) },
     )
-  /** A sleeve as wide as a wing hangs from the arm. */
-  const wing = (s: number) =>
-    place(
-      { at: [s * 0.62, -2.82, 0.95], turn: s * 32 },
-      {
-        ...flat(
-          `${s * -0.12},0.26! ${s * 0.5},0.32 ${s * 1.15},0.42! ${s * 1.5},-0.6 ${s * 1.35},-2.4! ${s * 0.45},-2.3 ${s * -0.02},-1.6 ${s * -0.18},-0.6`,
-          0.13,
-          (x, y) => (y < -1.25 - 0.3 * x * s && noise(x * 3.2, y * 3.2, 4) > 0.62 ? plain('#f3a7b4') : white),
-          0.1,
-        ),
-        relief: (x, y, z) => 0.12 * noise(x * 4 + y * 0.4, y * 0.4, z),
-      },
+  /** A sleeve as wide as a wing hangs from the arm, with blossoms at its hem. */
+  const wing = (s: number): Solid => {
+    const fall = outline(
+      `${s * 0.35},-2.75! ${s * 0.95},-2.35 ${s * 1.75},-2.3 ${s * 2.05},-3.4 ${s * 1.95},-5 ${s * 0.95},-5 ${s * 0.5},-4.1 ${s * 0.28},-3.3`,
     )
+    return {
+      field: (x, y, z) => {
+        const wave = 0.09 * Math.sin(x * 7 + y * 0.7) * Math.min(1, Math.max(0, -2.6 - y)),
+          [u, v] = [fall(x, y) + 0.16, Math.abs(z - 1.15 + Math.abs(x) * 0.42 + wave) - 0.16]
+        return (Math.min(Math.max(u, v), 0) + Math.hypot(Math.max(u, 0), Math.max(v, 0)) - 0.16) * 0.8
+      },
+      look: (x, y) => (y < -3.2 && noise(x * 3.4, y * 3.4, 4) > 0.66 ? plain('#f3a7b4') : white),
+      relief: (x, y, z) => 0.05 * noise(x * 5, y * 0.6, z),
+    }
+  }
   const lantern = [
     {
       field: eggAt([0, 0, 0], [0.62, 0.56, 0.62]),
@@ -88,6 +90,7 @@ export default portrait(916, () => {
     { field: ring([0, 0.53, 0], 0.2, 0.055), look: plain('#3a2228', { gloss: 0.6 }) },
     { field: ring([0, -0.53, 0], 0.2, 0.055), look: plain('#3a2228', { gloss: 0.6 }) },
   ]
+  const arm = arms({ look: face.flesh, sleeve: white, on: robe })
   return {
     zoom: 184,
     eyes: [318, 420],
@@ -140,26 +143,8 @@ export default portrait(916, () => {
       cord(robe.field, '-2,-3.75 0,-3.85 2,-3.75', 0.34, satin('#d2485c'), { flat: 0.25 }),
       [-1, 1].map(wing),
       place({ at: [0, -2.95, 1.7] }, lantern),
-      reach({
-        side: -1,
-        wrist: [-0.72, -3.3, 1.45],
-        up: [0.9, 0.25, 0.35],
-        front: [0.35, 0.75, 0.2],
-        grip: [0.3, 0.25, 0.25, 0.28, 0.32, 0.5],
-        look: face.flesh,
-        sleeve: white,
-        on: robe,
-      }),
-      reach({
-        side: 1,
-        wrist: [0.72, -3.3, 1.45],
-        up: [-0.9, 0.25, 0.35],
-        front: [-0.35, 0.75, 0.2],
-        grip: [0.3, 0.25, 0.25, 0.28, 0.32, 0.5],
-        look: face.flesh,
-        sleeve: white,
-        on: robe,
-      }),
+      arm(-1, '-0.72,-3.3,1.45 0.9,0.25,0.35 0.35,0.75,0.2', [0.3, 0.25, 0.25, 0.28, 0.32, 0.5]),
+      arm(1, '0.72,-3.3,1.45 -0.9,0.25,0.35 -0.35,0.75,0.2', [0.3, 0.25, 0.25, 0.28, 0.32, 0.5]),
       pin(robe.field, 0, -3.8, { field: eggAt([0, 0, 0], [0.1, 0.1, 0.07]), look: gold }),
     ],
     lamps: [

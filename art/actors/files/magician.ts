@@ -1,4 +1,5 @@
 import {
+  arms,
   ball,
   button,
   cap,
@@ -16,7 +17,6 @@ import {
   pin,
   place,
   plain,
-  reach,
   satin,
   scalp,
   sheet,
@@ -88,21 +88,13 @@ export default portrait(926, () => {
     },
     [-1, 1].map(s => [
       lock(
-        [
-          [s * 0.1, 0.34, 0],
-          [s * 0.17, 0.62, -0.06],
-          [s * (s > 0 ? 0.3 : 0.2), 0.92, -0.05],
-        ],
+        `${s * 0.1},0.34,0 ${s * 0.17},0.62,-0.06 ${s * (s > 0 ? 0.3 : 0.2)},0.92,-0.05`,
         [0.08, 0.12, 0.045],
         fur,
         { flat: 0.45, core: [0, 0.5, -3], grooves: 1 },
       ),
       lock(
-        [
-          [s * 0.11, 0.42, 0.035],
-          [s * 0.175, 0.62, -0.005],
-          [s * (s > 0 ? 0.28 : 0.2), 0.85, 0],
-        ],
+        `${s * 0.11},0.42,0.035 ${s * 0.175},0.62,-0.005 ${s * (s > 0 ? 0.28 : 0.2)},0.85,0`,
         [0.03, 0.065, 0.02],
         plain('#f4a8b4'),
         { flat: 0.45, core: [0, 0.5, -3], grooves: 1 },
@@ -114,6 +106,7 @@ export default portrait(926, () => {
     ]),
     { field: eggAt([0, 0.12, 0.42], [0.045, 0.032, 0.03]), look: plain('#f0808e', { gloss: 0.7 }) },
   )
+  const arm = arms({ look: white, sleeve: cloth, on: coat, hem: white })
   return {
     zoom: 178,
     eyes: [322, 510],
@@ -169,30 +162,10 @@ export default portrait(926, () => {
       coat,
       garment(coat.field, '0.12,-3.3! 0.72,-1.55! 1.1,-1.95! 1.05,-2.5! 0.85,-2.5!', 0.05, silk),
       garment(coat.field, '-0.12,-3.3! -0.72,-1.55! -1.1,-1.95! -1.05,-2.5! -0.85,-2.5!', 0.05, silk),
-      reach({
-        side: -1,
-        wrist: [-0.98, -3.25, 1.25],
-        up: [0.1, 1, 0.1],
-        front: [0.3, 0, 1],
-        grip: [0.6, 0.5, 0.52, 0.55, 0.6, 0.2],
-        look: white,
-        sleeve: cloth,
-        on: coat,
-        hem: white,
-      }),
+      arm(-1, '-0.98,-3.25,1.25 0.1,1,0.1 0.3,0,1', [0.6, 0.5, 0.52, 0.55, 0.6, 0.2]),
       place({ at: [-0.92, -2.85, 1.5], tilt: -6 }, [0, 1, 2, 3, 4].map(card)),
       rabbit,
-      reach({
-        side: 1,
-        wrist: [1.05, -3.85, 1.15],
-        up: [-0.95, 0.12, 0.3],
-        front: [0, 0.8, 0.3],
-        grip: 'flat',
-        look: white,
-        sleeve: cloth,
-        on: coat,
-        hem: white,
-      }),
+      arm(1, '1.05,-3.85,1.15 -0.95,0.12,0.3 0,0.8,0.3', 'flat'),
     ],
     lamps: [
       { from: [-2.6, 2.6, 4], color: '#f4e0ff', power: 1.2, soft: 0.4 },

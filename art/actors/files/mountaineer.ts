@@ -1,4 +1,5 @@
 import {
+  arms,
   ball,
   beard,
   button,
@@ -15,7 +16,6 @@ import {
   pin,
   place,
   plain,
-  reach,
   rod,
   silver,
   step,
@@ -41,7 +41,8 @@ export default portrait(917, () => {
     brows: { at: [0.36, 0.5, 0.34], thick: 1.6, color: '#b8552a' },
     mouth: { smile: 1.1, open: 0.85, wide: 1.25, full: 0.8 },
   })
-  const frost = (x: number, y: number, z: number) => step(0.56, 0.72, noise(x * 7, y * 7, z * 7)),
+  const frost = (x: number, y: number, z: number) =>
+      step(0.5, 0.82, noise(x * 26, y * 9, z * 26) * 0.75 + noise(x * 4, y * 4, z * 4) * 0.3),
     ginger = strands('#cf5a22'),
     /** Red hair, white where the breath has frozen. */
     icy = (x: number, y: number, z: number) => {
@@ -78,16 +79,18 @@ export default portrait(917, () => {
     const t = i / 10 - 0.5,
       x = t * 1.55
     return lock(
-      [
-        [x * 0.9, -0.95 + Math.abs(t) * 0.5, 0.75 - Math.abs(t) * 0.5],
-        [x * 1.12, -1.3 + Math.abs(t) * 0.4, 0.85 - Math.abs(t) * 0.5],
-        [x * 1.05 + 0.04, -1.72 + Math.abs(t) * 0.55, 0.78 - Math.abs(t) * 0.4],
-        [x * 0.9 - 0.05, -1.98 + Math.abs(t) * 0.75 + (i % 2) * 0.12, 0.85 - Math.abs(t) * 0.4],
-      ],
+      `${x * 0.9},${-0.95 + Math.abs(t) * 0.5},${0.75 - Math.abs(t) * 0.5} ${x * 1.12},${-1.3 + Math.abs(t) * 0.4},${0.85 - Math.abs(t) * 0.5} ${x * 1.05 + 0.04},${-1.72 + Math.abs(t) * 0.55},${0.78 - Math.abs(t) * 0.4} ${x * 0.9 - 0.05},${-1.98 + Math.abs(t) * 0.75 + (i % 2) * 0.12},${0.85 - Math.abs(t) * 0.4}`,
       [0.17, 0.23, 0.17, 0.02],
       icy,
       { flat: 0.7, core: [0, -1, -1], grooves: 4 },
     )
+  })
+  const arm = arms({
+    look: wool('#b83a3a'),
+    sleeve: cream,
+    relief: (x, y, z) => knit(x + z, y),
+    on: jumper,
+    thick: 1.15,
   })
   return {
     zoom: 176,
@@ -101,12 +104,12 @@ export default portrait(917, () => {
         {
           field: (x, y, z) => ball([0, 1.75, -0.1], 0.34)(x, y, z) * 0.8,
           look: plain('#f6f2ec', { fuzz: 1 }),
-          relief: (x, y, z) => 0.12 * noise(x * 14, y * 14, z * 14),
+          relief: (x, y, z) => 0.05 * noise(x * 12, y * 12, z * 12),
         },
         cap(face.skull, icy, { line: [0.9, 0.5, -0.2, -0.5, -0.6], thick: 0.14 }),
         beard(
           face.skin,
-          '-0.95,0.1! -0.95,-0.5 -0.7,-1.1 0,-1.45 0.7,-1.1 0.95,-0.5 0.95,0.1! 0.78,-0.3 0.6,-0.56 0.52,-0.72! 0.4,-1.05 0,-1.16 -0.4,-1.05 -0.52,-0.72! -0.6,-0.56 -0.78,-0.3',
+          '-0.95,0.1! -0.95,-0.5 -0.7,-1.1 0,-1.45 0.7,-1.1 0.95,-0.5 0.95,0.1! 0.78,-0.3 0.6,-0.56 0.52,-0.72! 0.36,-0.94 0,-1.02 -0.36,-0.94 -0.52,-0.72! -0.6,-0.56 -0.78,-0.3',
           0.2,
           icy,
           1,
@@ -125,25 +128,16 @@ export default portrait(917, () => {
           jumper.field,
           `${1.55 - k},-1.7 ${1.2 - k},-2.5 ${0.5 - k},-3.5 ${-0.4 - k},-4.5`,
           0.088,
-          (x, y, z) => (frost(x, y, z) > 0.6 ? plain('#ffffff') : plain('#d04848')),
+          (x, y, z) => (frost(x, y, z) > 0.5 ? plain('#ffffff') : plain('#d04848')),
           { twist: 28 },
         ),
       ),
-      reach(
-        {
-          side: -1,
-          wrist: [-1.0, -3.05, 1.1],
-          up: [0.8, 0.6, 0.2],
-          front: [0.2, 0, -1],
-          grip: 'fist',
-          look: wool('#b83a3a'),
-          sleeve: cream,
-          relief: (x, y, z) => knit(x + z, y) + 0.05 * noise(x * 3, y * 3, z * 3),
-          on: jumper,
-          thick: 1.15,
-        },
+      arm(
+        -1,
+        '-1.0,-3.05,1.1 0.8,0.6,0.2 0.2,0,-1',
+        'fist',
         place(
-          { tilt: 24 },
+          { tilt: -16 },
           { field: rod([0, -1.6, 0], [0, 1.35, 0], 0.07), look: wood('#b0793f') },
           flat(
             '-0.95,1.2! -0.5,1.42 -0.1,1.5 0.1,1.5 0.55,1.52! 0.72,1.6! 0.74,1.3! 0.5,1.33! 0.1,1.3 -0.1,1.3 -0.5,1.26',
@@ -154,17 +148,7 @@ export default portrait(917, () => {
           { field: rod([0, 1.2, 0], [0, 1.5, 0], 0.1), look: iron },
         ),
       ),
-      reach({
-        side: 1,
-        wrist: [1.5, -4.4, 0.6],
-        up: [0, -1, 0.2],
-        front: [-1, 0, 0],
-        look: wool('#b83a3a'),
-        sleeve: cream,
-        relief: (x, y, z) => knit(x + z, y),
-        on: jumper,
-        thick: 1.15,
-      }),
+      arm(1, '1.5,-4.4,0.6 0,-1,0.2 -1,0,0'),
       pin(jumper.field, 0.05, -4, button(0.14, silver)),
     ],
     lamps: [

@@ -1,4 +1,5 @@
 import {
+  arms,
   ball,
   beard,
   blade,
@@ -18,7 +19,6 @@ import {
   pin,
   place,
   plain,
-  reach,
   ring,
   rod,
   satin,
@@ -47,16 +47,17 @@ export default portrait(912, () => {
     body = trunk({ shoulders: 1.03, chest: 0.98 }),
     shirt = garment(body, '-3,-1.6! 3,-1.6! 3,-7! -3,-7!', 0.08, leather('#a06a3c'), { side: 0 }),
     tabard = garment(shirt.field, '-1.5,-1.5! 1.5,-1.5! 1.25,-7! -1.25,-7!', 0.07, blue, { side: 0 }),
-    lace = {
-      field: garment(
-        tabard.field,
-        '0,-2.3! 0.25,-1.75! 1.0,-1.75! 1.42,-2.15 1.28,-2.7 0.72,-2.95 0.25,-2.75 0,-2.3! -0.25,-2.75 -0.72,-2.95 -1.28,-2.7 -1.42,-2.15 -1.0,-1.75! -0.25,-1.75!',
-        0.045,
-        white,
-      ).field,
-      look: white,
-      relief: (x: number, y: number) => 0.03 * Math.abs(Math.sin(x * 17) * Math.sin(y * 17)),
-    }
+    lace = garment(
+      tabard.field,
+      '0,-1.95! 0.3,-1.6! 1.1,-1.65! 1.5,-2.05 1.42,-2.45 1.2,-2.5! 1.08,-2.75 0.8,-2.8! 0.62,-2.98 0.35,-2.95! 0.18,-3.08 0,-2.98! -0.18,-3.08 -0.35,-2.95! -0.62,-2.98 -0.8,-2.8! -1.08,-2.75 -1.2,-2.5! -1.42,-2.45 -1.5,-2.05 -1.1,-1.65! -0.3,-1.6!',
+      0.05,
+      white,
+      {
+        relief: (x, y) =>
+          Math.hypot(x * 0.8, y + 1.6) > 0.98 ? 0.04 * Math.abs(Math.sin(x * 15) * Math.sin(y * 15)) : 0,
+      },
+    )
+  const arm = arms({ look: leather('#d8b078'), sleeve: leather('#a06a3c'), on: shirt, hem: white })
   return {
     zoom: 176,
     eyes: [312, 500],
@@ -69,7 +70,8 @@ export default portrait(912, () => {
           from: 74,
           low: 62,
           count: 10,
-          lift: 0.2,
+          lift: 0.14,
+          high: 26,
           width: 0.17,
           tip: 0.2,
           wild: 0.14,
@@ -88,14 +90,7 @@ export default portrait(912, () => {
             bend: (x, z) => 0.42 * Math.max(0, x - 0.5) - 0.05 * Math.max(0, z) + 0.05,
           }),
           feather(
-            [
-              [0.75, 0.2, 0.95],
-              [1.05, 0.7, 0.8],
-              [0.75, 1.25, 0.35],
-              [0, 1.45, -0.1],
-              [-0.85, 1.2, -0.2],
-              [-1.4, 0.75, -0.1],
-            ],
+            '0.75,0.2,0.95 1.05,0.7,0.8 0.75,1.25,0.35 0,1.45,-0.1 -0.85,1.2,-0.2 -1.4,0.75,-0.1',
             0.3,
             plain('#ffffff', { fuzz: 0.9 }),
           ),
@@ -117,36 +112,20 @@ export default portrait(912, () => {
           { ...silver, metal: 0, gloss: 0.5 },
         ),
       ),
-      reach(
-        {
-          side: 1,
-          wrist: [0.95, -3.95, 1.0],
-          up: [-0.6, 0.75, 0.35],
-          front: [-0.2, 0.1, -1],
-          grip: 'fist',
-          look: leather('#d8b078'),
-          sleeve: leather('#a06a3c'),
-          on: shirt,
-          hem: white,
-        },
+      arm(
+        1,
+        '1.1,-2.95,1.35 -0.42,-0.9,0.3 -0.15,0.1,-1',
+        'fist',
         place(
           { up: [0, 1, 0], front: [0, 0, 1] },
-          blade(4.4, 0.05, silver),
+          blade(3.6, 0.055, silver),
           { field: ring([0, 0.28, 0], 0.24, 0.03), look: gold },
           { field: ring([0, 0.2, 0], 0.3, 0.028), look: gold },
           { field: rod([0, -0.3, 0], [0, 0.25, 0], 0.06), look: leather('#3a2420') },
           { field: ball([0, -0.38, 0], 0.1), look: gold },
         ),
       ),
-      reach({
-        side: -1,
-        wrist: [-1.45, -4.7, 0.5],
-        up: [0.3, -1, 0.2],
-        front: [1, 0, 0],
-        look: leather('#d8b078'),
-        sleeve: leather('#a06a3c'),
-        on: shirt,
-      }),
+      arm(-1, '-1.45,-4.7,0.5 0.3,-1,0.2 1,0,0'),
     ],
     lamps: [
       { from: [-3, 2.6, 3.8], color: '#fff4de', power: 1.35, soft: 0.35 },

@@ -1,4 +1,5 @@
 import {
+  arms,
   button,
   cap,
   cord,
@@ -12,7 +13,6 @@ import {
   pin,
   place,
   plain,
-  reach,
   scalp,
   silver,
   strands,
@@ -72,6 +72,7 @@ export default portrait(923, () => {
     flat('0,0.85! -0.1,-0.6! -0.62,-0.75!', 0.012, plain('#e4eaf6')),
     place({ turn: 90 }, flat('0,0.85! 0.26,-0.62! 0,-0.6!', 0.012, plain('#cfd8ea'))),
   ]
+  const arm = arms({ look: face.flesh, sleeve: jacketLook, relief: creased, on: jacket, thick: 1.12 })
   return {
     zoom: 182,
     eyes: [300, 460],
@@ -132,33 +133,12 @@ export default portrait(923, () => {
         ),
         button(0.1, silver),
       ),
-      reach({
-        side: 1,
-        wrist: [1.08, -2.95, 1.25],
-        up: [-0.1, 1, 0.15],
-        front: [-0.6, 0, 0.6],
-        grip: [0.6, 0.35, 0.3, 0.75, 0.85, 0.1],
-        look: face.flesh,
-        sleeve: jacketLook,
-        relief: creased,
-        on: jacket,
-        thick: 1.12,
-      }),
+      arm(1, '1.08,-2.95,1.25 -0.1,1,0.15 -0.6,0,0.6', [0.6, 0.35, 0.3, 0.75, 0.85, 0.1]),
       place(
         { at: [0.82, -1.98, 1.62], up: [0.5, 0.62, 0.35], front: [-0.55, 0.35, 0.65], size: 1.05 },
         plane,
       ),
-      reach({
-        side: -1,
-        wrist: [-1.42, -4.5, 0.5],
-        up: [0.2, -1, 0.2],
-        front: [1, 0, 0],
-        look: face.flesh,
-        sleeve: jacketLook,
-        relief: creased,
-        on: jacket,
-        thick: 1.12,
-      }),
+      arm(-1, '-1.42,-4.5,0.5 0.2,-1,0.2 1,0,0'),
     ],
     lamps: [
       { from: [3, 2, 3.6], color: '#ffd8cc', power: 1.3, soft: 0.4 },

@@ -1,17 +1,19 @@
 import {
   any,
+  arms,
   ball,
   cap,
+  eggAt,
   garment,
   gold,
   head,
   leather,
+  locks,
   noise,
   outline,
   place,
   plain,
   plait,
-  reach,
   rgb,
   ring,
   rod,
@@ -39,10 +41,11 @@ export default portrait(902, () => {
     red = plain('#d22f3c', { fuzz: 0.3 }),
     linen = plain('#f4ecdd', { fuzz: 0.2 })
   const scarf = {
-    field: wrap(face.skull, outline('-1.3,0.5 -0.6,0.66 0,0.74 0.6,0.66 1.3,0.5 1.4,1.8 -1.4,1.8'), 0.12, 0),
+    field: wrap(face.skull, outline('-1.4,0.3 -0.6,0.58 0,0.68 0.6,0.58 1.4,0.3 1.5,1.9 -1.5,1.9'), 0.1, 0),
     look: (x: number, y: number) =>
       Math.abs(((x * 2.2 + 50) % 1) - 0.5) + Math.abs(((y * 2.2 + 50) % 1) - 0.5) < 0.16 ? linen : red,
-    relief: (x: number, y: number, z: number) => 0.09 * noise(Math.atan2(x - 0.9, y - 0.4) * 4, z, 1),
+    relief: (x: number, y: number, z: number) =>
+      0.14 * noise(Math.atan2(x - 1.1, y - 0.2) * 7, z * 0.7, 1) + 0.03 * noise(x * 3, y * 3, z * 3),
   }
   const lantern = [
     {
@@ -74,6 +77,7 @@ export default portrait(902, () => {
       linen,
       { side: 0 },
     )
+  const arm = arms({ look: face.flesh, sleeve: linen, on: shirt, thick: 1.2 })
   return {
     zoom: 186,
     eyes: [318, 420],
@@ -82,6 +86,18 @@ export default portrait(902, () => {
         { turn: 16, tilt: -5 },
         face.solids,
         scarf,
+        // its knot and its ends, over the ear
+        { field: eggAt([0.98, 0.32, -0.05], [0.17, 0.19, 0.2]), look: red },
+        locks(
+          2,
+          [
+            '1.0,0.28,-0.05 1.3,0.2,0 1.42,-0.15,0.05 1.62,-0.5,0.1',
+            '1.0,0.25,-0.1 1.2,0,-0.05 1.18,-0.4,0 1.3,-0.78,0.05',
+          ],
+          [0.07, 0.15, 0.19, 0.15],
+          red,
+          { flat: 0.35, grooves: 3, wild: 0 },
+        ),
         cap(face.skull, black, { line: [0.62, 0.4, 0, -0.5, -0.7], thick: 0.06 }),
         { field: ball([1.0, -0.42, 0], 0.05), look: gold },
         {
@@ -97,36 +113,41 @@ export default portrait(902, () => {
       { field: body, look: face.flesh },
       shirt,
       garment(body, '-2,-3.75! 2,-3.75! 2,-6! -2,-6!', 0.2, leather('#7a3b2a'), { side: 0 }),
-      reach({
-        side: 1,
-        wrist: [1.05, -2.75, 0.9],
-        up: [-0.2, 1, 0.2],
-        front: [-0.6, 0, -1],
-        grip: 'fist',
-        look: face.flesh,
-        sleeve: linen,
-        on: shirt,
-        thick: 1.2,
-      }),
+      arm(1, '1.05,-2.75,0.9 -0.2,1,0.2 -0.6,0,-1', 'fist'),
       place({ at: [0.95, -3.0, 1.25] }, lantern),
-      reach(
+      arm(
+        -1,
+        '-0.75,-3.7,0.95 0.7,0.6,0.3 0.2,0,-1',
+        'fist', // the map: a coast, a dotted way, and the cross
         {
-          side: -1,
-          wrist: [-0.75, -3.7, 0.95],
-          up: [0.7, 0.6, 0.3],
-          front: [0.2, 0, -1],
-          grip: 'fist',
-          look: face.flesh,
-          sleeve: linen,
-          on: shirt,
-          thick: 1.2,
+          field: (x, y, z) => rod([0, -1, 0], [0, 1, 0], 0.17)(x, y, z) + Math.max(0, Math.abs(y) - 0.98),
+          look: (x, y, z) => {
+            const a = Math.atan2(x, z) * 0.17,
+              u = y * 0.9,
+              cross = Math.abs(Math.abs(a + 0.1) - Math.abs(u - 0.62)) < 0.025 && Math.abs(a + 0.1) < 0.09,
+              dots =
+                Math.abs(a + 0.1 - 0.09 * Math.sin(u * 6)) < 0.022 &&
+                (u * 9 + 20) % 1 < 0.6 &&
+                u < 0.45 &&
+                u > -0.5,
+              coast = Math.abs(noise(a * 7 + 3, u * 3.4, 2) - 0.5) < 0.05
+            return plain(
+              cross || dots
+                ? '#c8281f'
+                : coast
+                  ? '#8a6030'
+                  : noise(a * 7 + 3, u * 3.4, 2) > 0.5
+                    ? '#efd9a4'
+                    : '#c9cfa8',
+            )
+          },
         },
-        { field: rod([0, -0.9, 0], [0, 0.9, 0], 0.13), look: plain('#e2c48a') },
+        { field: ring([0, -0.35, 0], 0.185, 0.03), look: plain('#b8202c') },
       ),
     ],
     lamps: [
       { from: [1.0, -2.9, 2.0], color: '#ffc060', power: 5.5, near: true },
-      { from: [3, 2, 4], color: '#ffca80', power: 0.55 },
+      { from: [2.4, 1.6, 4], color: '#ffd29a', power: 1, soft: 0.5 },
       { from: [-4, 2, -2], color: '#5a90ff', power: 1.5, bare: true },
     ],
     sky: '#5a70b8',

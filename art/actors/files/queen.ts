@@ -1,4 +1,5 @@
 import {
+  arms,
   ball,
   blend,
   button,
@@ -15,7 +16,6 @@ import {
   pipe,
   place,
   plain,
-  reach,
   rgb,
   ring,
   scalp,
@@ -78,6 +78,7 @@ export default portrait(911, () => {
     look: lace,
     relief: (x: number, _y: number, z: number) => 0.01 * Math.sin(Math.hypot(x, z) * 60),
   }
+  const arm = arms({ look: face.flesh, sleeve: brocade, on: gown, hem: lace, thick: 1.15 })
   return {
     zoom: 178,
     eyes: [322, 500],
@@ -100,8 +101,8 @@ export default portrait(911, () => {
         ),
         [-1, 1].map(s => ({ field: ball([s * 0.9, -0.45, 0.05], 0.085), look: pearl })),
         place(
-          { at: [0, 1.52, 0.34], nod: 12, size: 0.92 },
-          { field: ring([0, 0, 0], 0.46, 0.05), look: gold },
+          { at: [0, 1.68, 0.28], nod: 10, size: 1.02 },
+          { field: ring([0, 0, 0], 0.47, 0.08), look: gold },
           place(
             { up: [0, 0, 1], front: [0, 1, 0] },
             {
@@ -137,51 +138,16 @@ export default portrait(911, () => {
         button(0.19, gold),
         place({ at: [0, 0, 0.08] }, button(0.11, plain('#1f9a5a', { gloss: 0.95 }))),
       ),
-      reach({
-        side: -1,
-        wrist: [-0.72, -3.75, 1.15],
-        up: [0.5, 0.85, 0.2],
-        front: [0.4, 0, -1],
-        grip: 'pinch',
-        look: face.flesh,
-        sleeve: brocade,
-        on: gown,
-        hem: lace,
-        thick: 1.15,
-      }),
+      arm(-1, '-0.72,-3.75,1.15 0.5,0.85,0.2 0.4,0,-1', 'pinch'),
       feather(
-        [
-          [-0.3, -3.35, 1.55],
-          [-0.42, -2.9, 1.6],
-          [-0.62, -2.45, 1.58],
-          [-0.95, -2.05, 1.5],
-          [-1.3, -1.85, 1.4],
-        ],
+        '-0.3,-3.35,1.55 -0.42,-2.9,1.6 -0.62,-2.45,1.58 -0.95,-2.05,1.5 -1.3,-1.85,1.4',
         0.17,
         plain('#f6f2ff', { fuzz: 0.6 }),
       ),
-      pipe(
-        [
-          [-0.3, -3.35, 1.55],
-          [-0.17, -3.85, 1.5],
-        ],
-        0.02,
-        plain('#f0dcb0'),
-      ),
-      reach({
-        side: 1,
-        wrist: [0.95, -3.95, 1.1],
-        up: [-0.5, 0.9, 0.2],
-        front: [-0.3, 0.2, 1],
-        grip: [0.6, 0.3, 0.3, 0.32, 0.36, 0.3],
-        look: face.flesh,
-        sleeve: brocade,
-        on: gown,
-        hem: lace,
-        thick: 1.15,
-      }),
+      pipe('-0.3,-3.35,1.55 -0.17,-3.85,1.5', 0.02, plain('#f0dcb0')),
+      arm(1, '0.95,-3.95,1.1 -0.5,0.9,0.2 -0.3,0.2,1', [0.6, 0.3, 0.3, 0.32, 0.36, 0.3]),
       place(
-        { at: [0.6, -3.12, 1.62], tilt: 9, nod: -12 },
+        { at: [0.6, -3.05, 1.85], tilt: 9, nod: -12 },
         sheet(0.95, 0.66, plain('#f8ecd0')),
         place({ at: [0, -0.02, 0.01] }, flat('-0.47,0.33! 0.47,0.33! 0,-0.06!', 0.012, plain('#efdcb4'))),
         place({ at: [0, -0.05, 0.03] }, button(0.13, plain('#c4202e', { gloss: 0.7 }))),

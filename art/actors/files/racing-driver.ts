@@ -1,4 +1,5 @@
 import {
+  arms,
   brass,
   button,
   cord,
@@ -13,7 +14,6 @@ import {
   pin,
   place,
   plain,
-  reach,
   rgb,
   ring,
   scalp,
@@ -72,6 +72,7 @@ export default portrait(922, () => {
     )
   const scarf = (d: string[], w: number[]) =>
     locks(1, [d[0], d[0]], w, white, { flat: 0.45, grooves: 2, core: [0, -2, -1.5], wild: 0 })
+  const arm = arms({ look: leather('#5a3424'), sleeve: coatBrown, relief: creased, on: coat, thick: 1.12 })
   return {
     zoom: 180,
     eyes: [318, 440],
@@ -153,42 +154,15 @@ export default portrait(922, () => {
         },
         [-1, 1].map(s =>
           lock(
-            [
-              [s * 0.5, 0.45, 0],
-              [s * 0.85, 0.5, 0],
-              [s * 0.82, 0.1, 0],
-              [s * 0.4, -0.08, 0],
-            ],
+            `${s * 0.5},0.45,0 ${s * 0.85},0.5,0 ${s * 0.82},0.1,0 ${s * 0.4},-0.08,0`,
             [0.045, 0.05, 0.05, 0.04],
             silver,
             { flat: 1, grooves: 1 },
           ),
         ),
       ),
-      reach({
-        side: -1,
-        wrist: [-0.75, -3.55, 1.45],
-        up: [0.85, 0.3, 0.45],
-        front: [0.4, 0, -1],
-        grip: [0.5, 0.35, 0.35, 0.38, 0.4, 0.4],
-        look: leather('#5a3424'),
-        sleeve: coatBrown,
-        relief: creased,
-        on: coat,
-        thick: 1.12,
-      }),
-      reach({
-        side: 1,
-        wrist: [0.98, -3.5, 1.45],
-        up: [-0.85, 0.3, 0.45],
-        front: [-0.4, 0, -1],
-        grip: [0.5, 0.35, 0.35, 0.38, 0.4, 0.4],
-        look: leather('#5a3424'),
-        sleeve: coatBrown,
-        relief: creased,
-        on: coat,
-        thick: 1.12,
-      }),
+      arm(-1, '-0.75,-3.55,1.45 0.85,0.3,0.45 0.4,0,-1', [0.5, 0.35, 0.35, 0.38, 0.4, 0.4]),
+      arm(1, '0.98,-3.5,1.45 -0.85,0.3,0.45 -0.4,0,-1', [0.5, 0.35, 0.35, 0.38, 0.4, 0.4]),
     ],
     lamps: [
       { from: [2.8, 2.4, 3.8], color: '#ffedc4', power: 1.3, soft: 0.4 },

@@ -1,4 +1,5 @@
 import {
+  arms,
   beard,
   brass,
   button,
@@ -8,11 +9,12 @@ import {
   head,
   locks,
   moustache,
+  noise,
   outline,
   pin,
   place,
   plain,
-  reach,
+  ring,
   scalp,
   strands,
   trunk,
@@ -38,7 +40,7 @@ export default portrait(901, () => {
     mouth: { smile: 0.25, skew: 0.3, full: 0.7 },
   })
   const whiskers =
-    '-0.9,0.05! -0.9,-0.5 -0.66,-1.02 0,-1.36 0.66,-1.02 0.9,-0.5 0.9,0.05! 0.74,-0.35 0.5,-0.6 0.3,-0.64! 0.18,-0.78 0,-0.8 -0.18,-0.78 -0.3,-0.64! -0.5,-0.6 -0.74,-0.35'
+    '-1.2,0.15! -1.2,-0.5 -0.75,-1.1 0,-1.4 0.75,-1.1 1.2,-0.5 1.2,0.15! 0.86,0.02! 0.74,-0.35 0.5,-0.6 0.3,-0.64! 0.18,-0.78 0,-0.8 -0.18,-0.78 -0.3,-0.64! -0.5,-0.6 -0.74,-0.35 -0.86,0.02!'
   const hair = [
     cap(face.skull, grey, { line: [0.8, 0.45, -0.2, -0.5, -0.6], thick: 0.1, flow: 'back' }),
     // blown back by the wind from the left
@@ -68,6 +70,7 @@ export default portrait(901, () => {
     ),
     look: brass,
   }
+  const arm = arms({ look: skin, sleeve: navy, on: coat, hem: linen })
   return {
     zoom: 190,
     eyes: [325, 430],
@@ -75,6 +78,25 @@ export default portrait(901, () => {
       place({ turn: -26, tilt: 4, nod: 2 }, face.solids, hair),
       { field: body, look: skin },
       garment(body, '-1,-1.3 1,-1.3 0.6,-3 -0.6,-3', 0.06, linen),
+      // a knotted neckcloth
+      place(
+        { at: [0, -1.5, -0.1], nod: 12 },
+        {
+          field: ring([0, 0, 0], 0.5, 0.16),
+          look: linen,
+          relief: (x, y, z) => 0.08 * noise(Math.atan2(x, z) * 2 + y * 10, y * 5, 1),
+        },
+      ),
+      locks(
+        2,
+        [
+          '0.06,-1.72,0.5 -0.12,-1.95,0.62 -0.2,-2.3,0.6 -0.26,-2.62,0.52',
+          '0.1,-1.72,0.5 0.2,-1.95,0.6 0.2,-2.25,0.56 0.22,-2.5,0.5',
+        ],
+        [0.1, 0.17, 0.2, 0.16],
+        linen,
+        { flat: 0.4, core: [0, -2, -3], grooves: 3, wild: 0 },
+      ),
       coat,
       garment(coat.field, '0.72,-1.5! 1.2,-1.9! 1.05,-2.5! 0.85,-2.55! 0.5,-3.2! 0,-2.55!', 0.05, navy),
       garment(coat.field, '-0.72,-1.5! -1.2,-1.9! -1.05,-2.5! -0.85,-2.55! -0.5,-3.2! 0,-2.55!', 0.05, navy),
@@ -87,29 +109,8 @@ export default portrait(901, () => {
           twist: 30,
         }),
       ),
-      reach(
-        {
-          side: -1,
-          wrist: [-0.85, -3.2, 1],
-          up: [1, 0.25, 0.1],
-          front: [0, 0, -1],
-          grip: 'fist',
-          look: skin,
-          sleeve: navy,
-          on: coat,
-          hem: linen,
-        },
-        telescope,
-      ),
-      reach({
-        side: 1,
-        wrist: [1.5, -4.6, 0.2],
-        up: [0, -1, 0],
-        front: [-1, 0, 0],
-        look: skin,
-        sleeve: navy,
-        on: coat,
-      }),
+      arm(-1, '-0.85,-3.2,1 1,0.25,0.1 0,0,-1', 'fist', telescope),
+      arm(1, '1.5,-4.6,0.2 0,-1,0 -1,0,0'),
     ],
     lamps: [
       { from: [-4, 1.4, 3.2], color: '#ffd8ac', power: 1.5 },

@@ -1,4 +1,5 @@
 import {
+  arms,
   brass,
   button,
   cap,
@@ -16,7 +17,6 @@ import {
   pin,
   place,
   plain,
-  reach,
   ring,
   satin,
   silver,
@@ -66,6 +66,7 @@ export default portrait(914, () => {
         (Math.abs(x) < 0.018 && y > 0 && y < 0.26) || (Math.abs(x - y * 0.5) < 0.022 && y > 0 && y < 0.15)
     return plain(hour || hand ? '#2a2430' : '#fffaf0', { gloss: 0.5 })
   }
+  const arm = arms({ look: face.flesh, sleeve: white, on: shirt, thick: 1.1 })
   return {
     zoom: 180,
     eyes: [326, 500],
@@ -129,19 +130,9 @@ export default portrait(914, () => {
         ),
       ),
       cord(vest.field, '0.1,-4.05 0.35,-4.4 0.75,-4.3', 0.03, brass, { beads: 0.07 }),
-      reach({
-        side: 1,
-        wrist: [1.02, -3.95, 1.2],
-        up: [-0.5, 0.85, 0.25],
-        front: [-0.1, 0.35, 1],
-        grip: [0.35, 0.35, 0.35, 0.36, 0.4, 0.3],
-        look: face.flesh,
-        sleeve: white,
-        on: shirt,
-        thick: 1.1,
-      }),
+      arm(1, '1.02,-3.75,1.3 -0.5,0.85,0.25 -0.1,0.35,1', [0.35, 0.35, 0.35, 0.36, 0.4, 0.3]),
       place(
-        { at: [0.72, -3.32, 1.5], nod: -14, tilt: -6 },
+        { at: [0.72, -3.1, 1.85], nod: -12, tilt: -6 },
         { field: (x, y, z) => Math.max(Math.hypot(x, y) - 0.42, Math.abs(z) - 0.06), look: brass },
         { field: (x, y, z) => Math.max(Math.hypot(x, y) - 0.36, Math.abs(z) - 0.075), look: dial },
         place({ up: [0, 0, 1], front: [0, 1, 0] }, { field: ring([0, 0.05, 0], 0.4, 0.045), look: brass }),
@@ -159,17 +150,7 @@ export default portrait(914, () => {
           },
         ),
       ),
-      reach({
-        side: -1,
-        wrist: [-1.45, -4.6, 0.7],
-        up: [0.5, -0.8, 0.3],
-        front: [0.2, 0, -1],
-        grip: 'fist',
-        look: face.flesh,
-        sleeve: white,
-        on: shirt,
-        thick: 1.1,
-      }),
+      arm(-1, '-1.45,-4.6,0.7 0.5,-0.8,0.3 0.2,0,-1', 'fist'),
     ],
     lamps: [
       { from: [-1.2, 4.6, 2.8], color: '#fff4dc', power: 1.9, soft: 0.08 },

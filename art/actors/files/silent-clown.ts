@@ -1,4 +1,5 @@
 import {
+  arms,
   button,
   cap,
   cord,
@@ -14,7 +15,7 @@ import {
   pipe,
   place,
   plain,
-  reach,
+  ring,
   scalp,
   strands,
   trunk,
@@ -65,35 +66,20 @@ export default portrait(903, () => {
       },
     )
   const umbrella = [
-    pipe(
-      [
-        [0, -1.3, 0],
-        [0, 0.55, 0],
-        [0.26, 1.7, 0.05],
-      ],
-      0.03,
-      dark,
-    ),
+    pipe('0,-1.05,0 0,0.95,0', 0.035, plain('#b89a70')),
+    pipe('0,-1.05,0 0.04,-1.28,0 0.18,-1.36,0 0.32,-1.28,0 0.34,-1.12,0', 0.055, plain('#b89a70')),
+    // broken in the middle
     place(
-      { at: [0, 0.65, 0], tilt: 13 },
+      { at: [0, 0.95, 0], tilt: 32 },
       {
-        field: turnery(outline('0,-0.1! 0.13,0 0.17,0.35 0.06,1 0,1.05!')),
-        look: plain('#2c2628', { gloss: 0.4 }),
-        relief: (x: number, _y: number, z: number) => 0.05 * Math.abs(Math.sin(Math.atan2(x, z) * 4)),
+        field: turnery(outline('0,-0.15! 0.12,-0.1 0.26,0.2 0.13,1 0.03,1.45 0,1.5!')),
+        look: plain('#57505a', { gloss: 0.45 }),
+        relief: (x, _y, z) => 0.07 * Math.abs(Math.sin(Math.atan2(x, z) * 4)),
       },
-    )[0],
-    pipe(
-      [
-        [0, -1.3, 0],
-        [0.05, -1.45, 0],
-        [0.17, -1.5, 0],
-        [0.27, -1.42, 0],
-        [0.28, -1.28, 0],
-      ],
-      0.05,
-      plain('#b89a70'),
+      { field: ring([0, 0.62, 0], 0.2, 0.03), look: dark },
     ),
   ]
+  const arm = arms({ look: face.flesh, sleeve: checks, on: jacket, thick: 0.86, hem: plain('#faf4ea') })
   return {
     zoom: 180,
     eyes: [322, 470],
@@ -157,31 +143,8 @@ export default portrait(903, () => {
           flower(0.62, 17, plain('#ffd23c', { soak: 0.6 }), plain('#4a2c1c')),
         ),
       ),
-      reach(
-        {
-          side: -1,
-          wrist: [-0.95, -3.5, 0.85],
-          up: [0.6, 0.7, 0.3],
-          front: [0.3, 0, -1],
-          grip: 'fist',
-          look: face.flesh,
-          sleeve: checks,
-          on: jacket,
-          hem: plain('#faf4ea'),
-          thick: 0.86,
-        },
-        place({ tilt: 0 }, umbrella),
-      ),
-      reach({
-        side: 1,
-        wrist: [1.3, -4.7, 0.3],
-        up: [0, -1, 0.2],
-        front: [-1, 0, 0],
-        look: face.flesh,
-        sleeve: checks,
-        on: jacket,
-        thick: 0.86,
-      }),
+      arm(-1, '-1.2,-3.45,1.05 1,0.12,0.2 0.1,0,-1', 'fist', umbrella),
+      arm(1, '1.3,-4.7,0.3 0,-1,0.2 -1,0,0'),
     ],
     lamps: [
       { from: [-1.4, 1.8, 4], color: '#ffffff', power: 1.25, soft: 0.6 },

@@ -1,4 +1,5 @@
 import {
+  arms,
   cap,
   cord,
   curtain,
@@ -11,7 +12,6 @@ import {
   pin,
   place,
   plain,
-  reach,
   rgb,
   satin,
   silver,
@@ -38,14 +38,14 @@ export default portrait(904, () => {
       size: 1.08,
       gaze: [-0.35, 0.1],
     },
-    brows: { at: [0.54, 0.56, 0.3], thick: 0.42, color: '#17131a' },
+    brows: { at: [0.46, 0.54, 0.28], thick: 0.42, color: '#17131a' },
     mouth: { smile: 0.15, wide: 0.6, full: 1.25, lips: '#7c1424' },
   })
   const black = strands('#26222c', { gloss: 0.6 }),
     glove = satin('#f6f4fa'),
     beads = plain('#f4eef0', { gloss: 0.85 }),
     feather = plain('#f2f2fa', { fuzz: 0.8 })
-  const waves = cap(face.skull, black, { line: [0.72, 0.3, -0.5, -0.6, -0.7], thick: 0.2 })
+  const waves = cap(face.skull, black, { line: [0.8, 0.36, -0.5, -0.6, -0.7], thick: 0.2 })
   waves.relief = (x, y, z) => {
     const a = Math.atan2(x, z)
     return 0.05 * Math.sin(y * 15 + 1.5 * Math.sin(a * 4)) + 0.02 * noise(a * 22 + Math.sin(y * 7), y * 2, 1)
@@ -59,7 +59,7 @@ export default portrait(904, () => {
   const body = trunk({ neck: 0.9, shoulders: 0.82, chest: 0.82, bust: 0.85 }),
     gown = garment(
       body,
-      '0,-2.8! 0.45,-2.4 0.62,-1.9! 0.8,-1.9! 0.95,-2.6 2,-2.9! 2,-6! -2,-6! -2,-2.9! -0.95,-2.6 -0.8,-1.9! -0.62,-1.9! -0.45,-2.4',
+      '0,-2.72! 0.5,-2.5 0.95,-2.62! 2,-2.9! 2,-6! -2,-6! -2,-2.9! -0.95,-2.62! -0.5,-2.5',
       0.05,
       satin('#8e9cc4'),
       {
@@ -68,6 +68,14 @@ export default portrait(904, () => {
           0.012 * Math.abs(Math.sin(x * 26) * Math.sin(y * 26)) + 0.04 * noise(x * 2, y, z),
       },
     )
+  const arm = arms({
+    look: glove,
+    sleeve: glove,
+    on: { field: body, look: face.flesh },
+    cover: [0.62, 3],
+    flesh: face.flesh,
+    thick: 0.62,
+  })
   return {
     zoom: 182,
     eyes: [318, 480],
@@ -88,13 +96,7 @@ export default portrait(904, () => {
         { field: band, look: silver, relief: (x, y) => 0.02 * Math.sin(x * 60) * Math.sin(y * 60) },
         // one tall feather above the ear
         lock(
-          [
-            [0.72, 0.75, 0.62],
-            [0.8, 1.25, 0.55],
-            [0.72, 1.8, 0.45],
-            [0.45, 2.3, 0.4],
-            [0.1, 2.5, 0.42],
-          ],
+          '0.72,0.75,0.62 0.8,1.25,0.55 0.72,1.8,0.45 0.45,2.3,0.4 0.1,2.5,0.42',
           [0.04, 0.2, 0.27, 0.22, 0.03],
           feather,
           { flat: 0.16, grooves: 9, core: [0.4, 1.4, -2] },
@@ -110,19 +112,7 @@ export default portrait(904, () => {
       cord(gown.field, '-0.6,-1.6 -0.55,-2.6 -0.2,-3.6 0.05,-3.9 0.25,-3.6 0.6,-2.5 0.6,-1.6', 0.062, beads, {
         beads: 0.125,
       }),
-      reach({
-        side: 1,
-        wrist: [0.85, -3.35, 0.95],
-        up: [-0.25, 1, 0.2],
-        front: [-0.5, 0, 1],
-        grip: [0.6, 0.7, 0.72, 0.74, 0.76, 0.1],
-        look: glove,
-        sleeve: glove,
-        on: { field: body, look: face.flesh },
-        cover: [0.62, 3],
-        flesh: face.flesh,
-        thick: 0.62,
-      }),
+      arm(1, '0.85,-3.35,0.95 -0.25,1,0.2 -0.5,0,1', [0.6, 0.7, 0.72, 0.74, 0.76, 0.1]),
       place(
         { at: [0.72, -2.95, 1.2], tilt: 14, nod: -8 },
         fan(
@@ -140,28 +130,16 @@ export default portrait(904, () => {
           plain('#2a2638', { gloss: 0.7 }),
         ),
       ),
-      reach({
-        side: -1,
-        wrist: [-0.62, -2.45, 0.95],
-        up: [0.35, 1, 0],
-        front: [0.3, -0.3, -1],
-        grip: [0.3, 0.3, 0.45, 0.5, 0.42, 0.6],
-        look: glove,
-        sleeve: glove,
-        on: { field: body, look: face.flesh },
-        cover: [0.62, 3],
-        flesh: face.flesh,
-        thick: 0.62,
-      }),
+      arm(-1, '-0.62,-2.45,0.95 0.35,1,0 0.3,-0.3,-1', [0.3, 0.3, 0.45, 0.5, 0.42, 0.6]),
     ],
     lamps: [
-      { from: [-1.6, 4, 2.6], color: '#f2f4ff', power: 1.5, soft: 0.35 },
+      { from: [-1.8, 3, 3.6], color: '#f6f6ff', power: 1.25, soft: 0.6 },
       { from: [4, 2.5, -2.5], color: '#c8d4ff', power: 2, bare: true },
       { from: [-4, 1, -2.5], color: '#c8d4ff', power: 1, bare: true },
     ],
     sky: '#a8b2d4',
     ground: '#5a5a7c',
-    air: 0.45,
+    air: 0.55,
     behind:
       air([0, '#3a4060'], [0.6, '#1c2038'], [1, '#10121f']) +
       // rays of a theatre's wall

@@ -1,4 +1,5 @@
 import {
+  arms,
   beard,
   brass,
   button,
@@ -15,7 +16,6 @@ import {
   pin,
   place,
   plain,
-  reach,
   rgb,
   spanner,
   strands,
@@ -71,11 +71,12 @@ export default portrait(908, () => {
     cord(
       vest.field,
       `${x - w * 0.84},${y - h * 0.84} ${x + w * 0.84},${y - h * 0.78} ${x + w * 0.78},${y + h * 0.84} ${x - w * 0.84},${y + h * 0.8} ${x - w * 0.84},${y - h * 0.84}`,
-      0.024,
+      0.015,
       plain('#f6e6c0'),
-      { beads: 0.085, lift: 1.6 },
+      { beads: 0.06, lift: 1.6 },
     ),
   ]
+  const arm = arms({ look: face.flesh, sleeve: shirt, on: linen, cover: [-1, 1.15], thick: 0.92 })
   return {
     zoom: 182,
     eyes: [330, 440],
@@ -140,32 +141,13 @@ export default portrait(908, () => {
       patch(0.75, -3.85, 0.26, 0.3, '#6a5a8a'),
       [-4.0, -4.45].map(y => pin(vest.field, 0.1, y, button(0.08, brass))),
       cord(vest.field, '-2,-4.75 0,-4.85 2,-4.75', 0.17, leather('#4a2c22'), { flat: 0.3 }),
-      reach(
-        {
-          side: -1,
-          wrist: [-0.95, -3.05, 1.15],
-          up: [0.85, 0.55, 0.1],
-          front: [0.2, 0, -1],
-          grip: 'fist',
-          look: face.flesh,
-          sleeve: shirt,
-          on: linen,
-          cover: [-1, 1.15],
-          thick: 0.92,
-        },
-        place({ at: [0, 0, 0], tilt: -36 }, spanner(1.95, { ...iron, color: [0.62, 0.64, 0.7], gloss: 0.6 })),
+      arm(
+        -1,
+        '-0.95,-3.05,1.15 0.85,0.55,0.1 0.2,0,-1',
+        'fist',
+        place({ at: [0, 0, 0], tilt: -2 }, spanner(1.95, { ...iron, color: [0.62, 0.64, 0.7], gloss: 0.6 })),
       ),
-      reach({
-        side: 1,
-        wrist: [1.6, -4.6, 0.4],
-        up: [-0.3, -1, 0.2],
-        front: [-1, 0, 0],
-        look: face.flesh,
-        sleeve: shirt,
-        on: linen,
-        cover: [-1, 1.15],
-        thick: 0.92,
-      }),
+      arm(1, '1.6,-4.6,0.4 -0.3,-1,0.2 -1,0,0'),
     ],
     lamps: [
       { from: [3.6, 1.2, 3], color: '#ff4f5e', power: 1.5, soft: 0.3 },

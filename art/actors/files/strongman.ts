@@ -1,4 +1,5 @@
 import {
+  arms,
   ball,
   button,
   cord,
@@ -12,7 +13,6 @@ import {
   pin,
   place,
   plain,
-  reach,
   rod,
   strands,
   trunk,
@@ -59,6 +59,15 @@ export default portrait(925, () => {
       look: fur,
       relief: (x: number, y: number, z: number) => 0.03 * noise(x * 26, y * 14, z * 20),
     }
+  const arm = arms({
+    look: face.flesh,
+    sleeve: fur,
+    cover: [3, 4],
+    on: { field: chest, look: face.flesh },
+    shoulder: [1.45, -2.3, -0.3],
+    thick: 1.32,
+    size: 1.15,
+  })
   return {
     zoom: 170,
     eyes: [275, 440],
@@ -80,7 +89,7 @@ export default portrait(925, () => {
       pin(suit.field, 0, -4.0, button(0.26, gold)),
       // an iron weight on one finger
       place(
-        { at: [1.15, -1.82, 1.7], tilt: 4, turn: -10 },
+        { at: [0.98, -1.78, 1.75], tilt: 4, turn: -10, size: 0.88 },
         { field: rod([-0.55, 0, 0], [0.55, 0, 0], 0.085), look: iron },
         [-1, 1].map(s => ({
           field: ball([s * 0.78, 0, 0], 0.46),
@@ -88,35 +97,8 @@ export default portrait(925, () => {
           relief: (x: number, y: number, z: number) => 0.006 * noise(x * 20, y * 20, z * 20),
         })),
       ),
-      reach({
-        side: 1,
-        wrist: [1.12, -2.85, 1.4],
-        up: [0.02, 1, 0.15],
-        front: [-0.5, 0, -1],
-        grip: 'point',
-        look: face.flesh,
-        sleeve: fur,
-        cover: [3, 4],
-        on: { field: chest, look: face.flesh },
-        shoulder: [1.45, -2.3, -0.3],
-        thick: 1.32,
-        size: 1.15,
-      }),
-      reach({
-        side: -1,
-        wrist: [-0.95, -4.05, 1.0],
-        up: [0.6, -0.25, 0.2],
-        front: [0.3, -0.2, -1],
-        grip: 'fist',
-        look: face.flesh,
-        sleeve: fur,
-        cover: [3, 4],
-        on: { field: chest, look: face.flesh },
-        shoulder: [-1.45, -2.3, -0.3],
-        elbow: [-1, 0, -0.2],
-        thick: 1.32,
-        size: 1.15,
-      }),
+      arm(1, '0.95,-2.85,1.5 0.02,1,0.12 -0.3,0,1', 'point'),
+      arm(-1, '-0.95,-4.05,1.0 0.6,-0.25,0.2 0.3,-0.2,-1 -1,0,-0.2', 'fist'),
     ],
     lamps: [
       { from: [-3, 2.6, 3.8], color: '#ffe0b0', power: 1.35, soft: 0.35 },

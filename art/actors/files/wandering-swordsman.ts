@@ -1,4 +1,5 @@
 import {
+  arms,
   cap,
   cord,
   eggAt,
@@ -12,7 +13,6 @@ import {
   noise,
   place,
   plain,
-  reach,
   ring,
   rod,
   scalp,
@@ -65,6 +65,7 @@ export default portrait(915, () => {
     ),
     straw = (x: number, y: number) =>
       plain(noise(Math.atan2(x, y) * 34, Math.hypot(x, y) * 2, 1) > 0.5 ? '#d8b06a' : '#b98a48')
+  const arm = arms({ look: face.flesh, sleeve: indigo, on: robe, thick: 1.35 })
   return {
     zoom: 186,
     eyes: [318, 470],
@@ -77,21 +78,14 @@ export default portrait(915, () => {
         locks(
           5,
           ['-70,60,.06 -30,80,.2 0,88,.35', '0,58,.06 0,76,.22 0,88,.38', '70,60,.06 30,80,.2 0,88,.35'],
-          [0.12, 0.18, 0.1],
+          [0.02, 0.14, 0.12],
           black,
           { on },
         ),
-        lock(
-          [
-            [0, 1.55, -0.15],
-            [0.05, 1.95, -0.2],
-            [0.1, 2.12, -0.05],
-            [0.12, 2.05, 0.28],
-          ],
-          [0.17, 0.2, 0.22, 0.1],
-          black,
-          { flat: 0.8, core: [0, 1.6, -2] },
-        ),
+        lock('0,1.55,-0.15 0.05,1.95,-0.2 0.1,2.12,-0.05 0.12,2.05,0.28', [0.17, 0.2, 0.22, 0.1], black, {
+          flat: 0.8,
+          core: [0, 1.6, -2],
+        }),
         { field: ring([0.01, 1.66, -0.16], 0.15, 0.055), look: plain('#e8e4da') },
         // strands that the wind has loosened
         locks(
@@ -149,28 +143,8 @@ export default portrait(915, () => {
         { at: [0.08, -0.78, 1.12], up: [0.02, -1, 0.42] },
         { field: rod([0, 0, 0], [0, 2.6, 0], 0.085, 0.1), look: bamboo },
       ),
-      reach({
-        side: -1,
-        wrist: [-0.52, -2.15, 1.42],
-        up: [0.95, 0.35, 0.35],
-        front: [0.3, 0.1, -1],
-        grip: [0.5, 0.5, 0.55, 0.6, 0.6, 0.5],
-        look: face.flesh,
-        sleeve: indigo,
-        on: robe,
-        thick: 1.35,
-      }),
-      reach({
-        side: 1,
-        wrist: [0.72, -2.8, 1.55],
-        up: [-0.95, 0.35, 0.35],
-        front: [-0.3, 0.1, -1],
-        grip: [0.5, 0.5, 0.55, 0.6, 0.6, 0.5],
-        look: face.flesh,
-        sleeve: indigo,
-        on: robe,
-        thick: 1.35,
-      }),
+      arm(-1, '-0.52,-2.15,1.42 0.95,0.35,0.35 0.3,0.1,-1', [0.5, 0.5, 0.55, 0.6, 0.6, 0.5]),
+      arm(1, '0.72,-2.8,1.55 -0.95,0.35,0.35 -0.3,0.1,-1', [0.5, 0.5, 0.55, 0.6, 0.6, 0.5]),
     ],
     lamps: [
       { from: [-2.8, 2.6, 4], color: '#f4f6ff', power: 1.15, soft: 0.7 },

@@ -31,7 +31,7 @@ export interface Build {
 }
 /** The trunk from the throat down, without arms. Shoulders lie at y -2.1. */
 export function trunk({ shoulders = 1, chest = 1, belly = 1, neck = 1, bust = 0 }: Build = {}): Field {
-  const bone = rod([0.1, -1.85, -0.3], [1.04 * shoulders, -2.26, -0.3], 0.2, 0.36)
+  const bone = rod([0, -1.9, -0.3], [1.04 * shoulders, -2.26, -0.3], 0.2, 0.36)
   return remember((x, y, z) => {
     const ax = abs(x),
       t = clamp((-0.7 - y) / 1.3)

@@ -2,7 +2,7 @@
 import { sample } from '../draw.ts'
 import { type Arm, arm, creases, downArm, type Hand, hand, plain } from './body.ts'
 import { type Look, place, rgb, type Solid, type Things } from './photo.ts'
-import { chart, clamp, type Field, len, melt, noise, norm, points, step, type V3 } from './solids.ts'
+import { chart, clamp, type Field, len, melt, noise, norm, points, step, type V3, way } from './solids.ts'
 
 const { max, min, round, sin, sqrt } = Math
 
@@ -107,19 +107,34 @@ export const leather = (color: string): Look => plain(color, { gloss: 0.42 })
 export const wool = (color: string): Look => plain(color, { gloss: 0.05, fuzz: 0.5 })
 export const satin = (color: string): Look => plain(color, { gloss: 0.55, fuzz: 0.3 })
 
-export interface Reach extends Arm, Omit<Hand, 'at' | 'left'> {
+export interface Sleeves extends Pick<Arm, 'shoulder' | 'thick' | 'cuff'> {
+  /** Of the hands: skin or gloves. */
+  look: Look
+  size?: number
   sleeve: Solid['look']
   /** Cloth that ends at the wrist, as a shirt's cuff does. */
   hem?: Look
   relief?: Field
-  /** The coat or shirt that the sleeve belongs to. */
+  /** The coat or shirt that the sleeves belong to. */
   on?: Solid
   /** Rolled sleeves and long gloves cover a part of the arm, see `downArm`; the rest is bare, as `flesh`. */
   cover?: [number, number]
   flesh?: Look
 }
+/**
+ * Gives the tool for a person's arms: the side of the picture (-1 left, 1 right); where the wrist is, which way fingers and
+ * palm go, and perhaps which way the elbow points; how the hand closes; and what it holds.
+ */
+export const arms =
+  (o: Sleeves) =>
+  (side: -1 | 1, pose: string, grip?: Hand['grip'], ...held: Things[]): Solid[] => {
+    const [wrist, up, front, elbow = [side, -0.6, -0.2] as V3] = way(pose),
+      [x, y, z] = o.shoulder ?? [1.1, -2.25, -0.3]
+    return reach({ ...o, side, wrist, up, front, elbow, grip, shoulder: [x * side, y, z] }, held)
+  }
+type Reach = Omit<Sleeves, 'shoulder'> & Arm & Omit<Hand, 'at' | 'left'>
 /** An arm in its sleeve, the hand, and what the hand holds. */
-export function reach({ sleeve, hem, relief, on, cover, ...o }: Reach, ...held: Things[]): Solid[] {
+function reach({ sleeve, hem, relief, on, cover, ...o }: Reach, held: Things[]): Solid[] {
   const { wrist, up, side, size = 1, thick = 1, cuff = 1 } = o,
     l = norm(up),
     back = (k: number) => wrist.map((v, i) => v - (up[i] / l) * k) as V3

@@ -51,19 +51,22 @@ export const scalp =
 
 /** A lock through the points: `widths` from root to tip; it lies flat round the point `core`. */
 export function lock(
-  pts: V3[],
+  guide: V3[] | string,
   widths: number[],
   look: Solid['look'],
   { flat = 0.5, core = [0, 0.2, -0.1], grooves = 5 }: { flat?: number; core?: V3; grooves?: number } = {},
 ): Solid {
-  const n = pts.length * 3 - 1,
+  const pts = typeof guide === 'string' ? way(guide) : guide,
+    n = pts.length * 3 - 1,
     line = spline(pts, n),
     [px, py, pz] = [0, 1, 2].map(c => Float64Array.from(line, p => p[c])),
     heading = line.map((_, i) => {
       const [a, b] = [line[max(0, i - 1)], line[min(n - 1, i + 1)]]
-      return b.map((v, c) => v - a[c])
+      return b.map((v, c) => (v - a[c]) / (i > 0 && i < n - 1 ? 2 : 1))
     }),
-    [tx, ty, tz] = [0, 1, 2].map(c => Float64Array.from(heading, t => t[c] / norm(t))),
+    [tx, ty, tz] = [0, 1, 2].map(c => Float64Array.from(heading, t => t[c])),
+    [dx, dy, dz] = [px, py, pz].map(p => Float64Array.from({ length: n - 1 }, (_, i) => p[i + 1] - p[i])),
+    per = Float64Array.from(dx, (v, i) => 1 / (v * v + dy[i] * dy[i] + dz[i] * dz[i] + 1e-9)),
     wide = Float64Array.from({ length: n }, (_, i) => {
       const u = (i / (n - 1)) * (widths.length - 1),
         j = min(widths.length - 2, Math.floor(u))
@@ -77,37 +80,48 @@ export function lock(
   const nearest = (x: number, y: number, z: number) => {
     let best = 1e9,
       i = 0,
-      t = 0,
-      ahead = (x - px[0]) * tx[0] + (y - py[0]) * ty[0] + (z - pz[0]) * tz[0]
+      t = 0
     for (let a = 0; a < n - 1; a++) {
-      const b = a + 1,
-        behind = ahead
-      ahead = (x - px[b]) * tx[b] + (y - py[b]) * ty[b] + (z - pz[b]) * tz[b]
-      const s = behind <= 0 ? 0 : ahead >= 0 ? 1 : behind / (behind - ahead),
-        u = x - px[a] - (px[b] - px[a]) * s,
-        v = y - py[a] - (py[b] - py[a]) * s,
-        w = z - pz[a] - (pz[b] - pz[a]) * s,
-        d = u * u + v * v + w * w
+      const u = x - px[a],
+        v = y - py[a],
+        w = z - pz[a],
+        s = clamp((u * dx[a] + v * dy[a] + w * dz[a]) * per[a]),
+        p = u - dx[a] * s,
+        q = v - dy[a] * s,
+        r = w - dz[a] * s,
+        d = p * p + q * q + r * r
       if (d < best) {
         best = d
         i = a
         t = s
       }
     }
-    // the way bends between its points
-    const j = i + 1,
-      dx = px[j] - px[i],
-      dy = py[j] - py[i],
-      dz = pz[j] - pz[i],
-      l = sqrt(dx * dx + dy * dy + dz * dz),
-      p = t * (1 - t) * (1 - t),
-      q = t * t * (1 - t)
-    near[0] = x - px[i] - dx * t - p * (tx[i] * l - dx) + q * (tx[j] * l - dx)
-    near[1] = y - py[i] - dy * t - p * (ty[i] * l - dy) + q * (ty[j] * l - dy)
-    near[2] = z - pz[i] - dz * t - p * (tz[i] * l - dz) + q * (tz[j] * l - dz)
+    // the way bends between its points: two steps towards its true nearest point
+    const j = i + 1
+    for (let step = 0; ; step++) {
+      const a = t * t * (3 - 2 * t),
+        b = t * (1 - t) * (1 - t),
+        c = -t * t * (1 - t),
+        u = x - px[i] - dx[i] * a - tx[i] * b - tx[j] * c,
+        v = y - py[i] - dy[i] * a - ty[i] * b - ty[j] * c,
+        w = z - pz[i] - dz[i] * a - tz[i] * b - tz[j] * c
+      if (step === 2) {
+        near[0] = u
+        near[1] = v
+        near[2] = w
+        break
+      }
+      const a1 = 6 * t * (1 - t),
+        b1 = (1 - t) * (1 - 3 * t),
+        c1 = -t * (2 - 3 * t),
+        gx = dx[i] * a1 + tx[i] * b1 + tx[j] * c1,
+        gy = dy[i] * a1 + ty[i] * b1 + ty[j] * c1,
+        gz = dz[i] * a1 + tz[i] * b1 + tz[j] * c1
+      t = clamp(t + (u * gx + v * gy + w * gz) / (gx * gx + gy * gy + gz * gz + 1e-9))
+    }
     near[3] = wide[i] + (wide[j] - wide[i]) * t
     near[4] = i + t
-    return sqrt(best) - near[3]
+    return sqrt(near[0] * near[0] + near[1] * near[1] + near[2] * near[2]) - near[3]
   }
   const field: Field = (x, y, z) => {
     const far = len(x - middle[0], y - middle[1], z - middle[2]) - reach
@@ -194,6 +208,12 @@ export interface Cap {
   part?: number
   curly?: number
 }
+/** Ridges that wind through space like tight curls. */
+function coils(x: number, y: number, z: number): number {
+  const a = 2.4 * noise(x * 0.24, y * 0.24, z * 0.24),
+    [u, v, w] = [x + a, y - a, z + a]
+  return sin(u) * cos(v) + sin(v) * cos(w) + sin(w) * cos(u)
+}
 /** Hair that lies on the skull. */
 export function cap(
   skull: Field,
@@ -214,8 +234,7 @@ export function cap(
     return max(d - (thick + crest) * edge - bumps * edge + groove, (low - y) * 0.8) * (curly ? 0.7 : 0.85)
   }
   const relief: Field = (x, y, z) => {
-    if (curly)
-      return 0.09 * abs(noise(x * 9, y * 9, z * 9) - 0.5) + 0.05 * abs(noise(x * 19, y * 19, z * 19) - 0.5)
+    if (curly) return 0.02 * coils(x * 15, y * 15, z * 15) + 0.008 * coils(x * 33, y * 33, z * 33)
     const [a, b] =
       flow === 'back'
         ? [atan2(x, y - 0.1) * 9, z]
@@ -328,6 +347,8 @@ export function curtain(
     width?: number
     tip?: number
     part?: number
+    /** Where the locks begin, in degrees above the eyes; low for hair that comes out below a hat. */
+    high?: number
     sides?: number[]
   } = {},
 ): Solid[] {
@@ -340,13 +361,14 @@ export function curtain(
     width = 0.17,
     tip = 0.6,
     part = 0,
+    high = 78,
     sides = [-1, 1],
   } = o
   const guide = (s: number, a: number) =>
     [
-      [part * 0.7 + s * 6, 78, 0.02],
-      [part * 0.3 + s * a * 0.62, 62, lift * 0.7],
-      [s * a * 0.95, 32, lift],
+      [part * 0.7 + s * (high < 60 ? a * 0.9 : 6), high, 0.02],
+      [part * 0.3 + s * a * (high < 60 ? 0.95 : 0.62), high * 0.8, lift * 0.7],
+      [s * a * 0.95, high * 0.41, lift],
       [s * a, 0, lift * 1.25],
       [s * a, -low * 0.6, lift * 1.3],
       [s * a * 0.98, -low, lift],

@@ -5,6 +5,7 @@ import {
   ball,
   chart,
   clamp,
+  drops,
   egg,
   type Field,
   len,
@@ -151,6 +152,7 @@ export function head(face: Face): { solids: Solid[]; skin: Field; skull: Field; 
       ),
       0.3,
     )
+    d = melt(d, egg(ax - 0.42 * wide, y + 0.62 * long, z - 0.36, 0.27, 0.28, 0.27), 0.22)
     // brow ridge, sockets
     d = melt(d, egg(ax - 0.32, y - 0.27, z - 0.68, 0.32, 0.1, 0.16), 0.16)
     const [ex, ey, ez] = [ax - EX, y, z - EZ]
@@ -278,8 +280,8 @@ export function head(face: Face): { solids: Solid[]; skin: Field; skull: Field; 
           deep = depth * sqrt(max(0, 4 * along * (1 - along)))
         return sum + deep * (exp(-((d / 0.024) ** 2)) - 0.55 * exp(-(((d - 0.06) / 0.035) ** 2)))
       }, 0),
-    [-1, -1.3, 1, 1.2],
-    ways.length ? 220 : 1,
+    [-1.4, -1.8, 1.4, 1.6],
+    ways.length ? 300 : 3,
   )
   const relief: Field = (x, y, z) =>
     noise(x * 46, y * 46, z * 46) * 0.0004 +
@@ -293,12 +295,8 @@ export function head(face: Face): { solids: Solid[]; skin: Field; skull: Field; 
       const blush = face.blush ?? 0.5
       color = blend(color, red, blush * exp(-((ax - 0.5) ** 2 + (y + 0.38) ** 2) / 0.05))
       color = blend(color, red, 0.5 * exp(-(x * x + (y + 0.42) ** 2) / 0.02))
-      if (face.freckles && noise(x * 26, y * 26, 3) > 0.7 && abs(y + 0.28) < 0.24)
-        color = blend(
-          color,
-          [0.3, 0.09, 0.03],
-          face.freckles * 0.6 * step(0.7, 0.8, noise(x * 26, y * 26, 3)) * step(0.85, 0.5, ax),
-        )
+      if (face.freckles && abs(y + 0.26) < 0.26 && drops(x * 17 + 40, y * 17, 0.5, 0.62))
+        color = blend(color, [0.32, 0.1, 0.04], face.freckles * 0.55 * step(0.85, 0.5, ax))
       if (face.stubble) {
         const where =
           step(-0.42, -0.62, y - ax * 0.25) *

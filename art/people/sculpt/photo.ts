@@ -259,8 +259,10 @@ export function figure(shot: Shot, scale = 1) {
     const up = 0.5 + 0.5 * q
     let [dr, dg, db] = [0, 1, 2].map(i => (ground[i] + (sky[i] - ground[i]) * up) * open)
     dr *= 1 + soak * (1 - open) * 0.5
-    // surroundings in the mirror: floor, bright band, sky
-    const band = step(-0.25, 0.2, mv) * (0.65 + 0.5 * step(0.5, 0.1, abs(mv - 0.25))),
+    // surroundings in the mirror: a dark floor, a bright horizon, dusk above it, a pane of light at the top and one beside
+    const band =
+        step(-0.16, 0.04, mv) * (0.45 + 1.1 * exp(-(((mv - 0.14) / 0.16) ** 2)) + 0.8 * step(0.5, 0.85, mv)) +
+        0.7 * exp(-(((mu + 0.62) / 0.16) ** 2)) * step(-0.7, -0.2, mv),
       shine = (metal ? 1 : 0.04 + edge * 0.5 * gloss) * (0.4 + open * 0.6)
     let [sr, sg, sb] = [0, 1, 2].map(
       i => (ground[i] * 0.35 + (sky[i] * 1.5 - ground[i] * 0.35) * band) * shine,
@@ -299,7 +301,7 @@ export function figure(shot: Shot, scale = 1) {
       sg += lamp.rgb[1] * spec
       sb += lamp.rgb[2] * spec
     }
-    const body = metal ? 0.25 + rough * 0.3 : 1
+    const body = metal ? 0.12 + rough * 0.35 : 1
     out[0] = color[0] * (dr * body + glow + (metal ? sr : 0)) + (metal ? 0 : sr)
     out[1] = color[1] * (dg * body + glow + (metal ? sg : 0)) + (metal ? 0 : sg)
     out[2] = color[2] * (db * body + glow + (metal ? sb : 0)) + (metal ? 0 : sb)

@@ -1,7 +1,20 @@
 // Things that people hold or wear; each is drawn round 0,0,0 and looks towards us.
-import { lock } from './hair.ts'
+import { lock, spline } from './hair.ts'
 import { blend, type Look, rgb, type Solid } from './photo.ts'
-import { clamp, egg, type Field, len, noise, type Outline, outline, plate, rod, type V3 } from './solids.ts'
+import {
+  clamp,
+  egg,
+  type Field,
+  join,
+  len,
+  noise,
+  type Outline,
+  outline,
+  plate,
+  rod,
+  type V3,
+  way,
+} from './solids.ts'
 
 const { abs, atan2, cos, floor, max, min, PI, round, sin } = Math
 
@@ -70,10 +83,18 @@ export const flat = (shape: string | Outline, deep: number, look: Solid['look'],
   field: plate(typeof shape === 'string' ? outline(shape) : shape, 0, deep, r),
   look,
 })
-/** A rod bent through points. */
-export const pipe = (pts: V3[], r: number, look: Solid['look']): Solid => {
-  const parts = pts.slice(1).map((p, i) => rod(pts[i], p, r))
-  return { field: (x, y, z) => parts.reduce((d, part) => min(d, part(x, y, z)), 1e9), look }
+/** A round rod through points, smoothly bent; its radius changes evenly from the first to the last of `r`. */
+export function pipe(guide: string, r: number | number[], look: Solid['look']): Solid {
+  const pts = way(guide),
+    line = pts.length > 2 ? spline(pts, pts.length * 3) : pts,
+    radius = (i: number) => {
+      if (typeof r === 'number') return r
+      const u = (i / (line.length - 1)) * (r.length - 1),
+        k = min(r.length - 2, floor(u))
+      return r[k] + (r[k + 1] - r[k]) * (u - k)
+    },
+    parts = line.slice(1).map((p, i) => rod(line[i], p, radius(i), radius(i + 1)))
+  return { field: join(0.02, ...parts), look }
 }
 export const wood = (color: string): Solid['look'] => {
   const base = rgb(color),
@@ -98,9 +119,25 @@ export const spanner = (length: number, look: Look): Solid[] => [
   ),
 ]
 /** A feather through points, with its quill. */
-export const feather = (pts: V3[], wide: number, look: Solid['look']): Solid =>
-  lock(pts, [0.03, wide * 0.75, wide, wide * 0.8, 0.02], look, {
+export const feather = (guide: string, wide: number, look: Solid['look']): Solid =>
+  lock(guide, [0.03, wide * 0.75, wide, wide * 0.8, 0.02], look, {
     flat: 0.18,
     grooves: 9,
-    core: [pts[0][0], pts[0][1], -4],
+    core: [...way(guide)[0].slice(0, 2), -4] as V3,
   })
+/** A rose in bloom that faces us: round petals in rows, each nearer to the middle and further forward. */
+export const rose = (r: number, color: string): Solid[] =>
+  [
+    [5, 0.56, 0.46, 0, 0],
+    [5, 0.36, 0.38, 0.16, 0.6],
+    [4, 0.2, 0.27, 0.3, 0.2],
+    [3, 0.08, 0.16, 0.42, 0.9],
+  ].map(([n, out, wide, near, turn], i) => ({
+    field: petals(
+      n,
+      (x, y, z) =>
+        egg(x, y - r * out, z - r * near - (y - r * out) * 0.45, r * wide, r * wide * 0.9, r * 0.075) * 0.9,
+      turn,
+    ),
+    look: { color: rgb(color).map(c => c * (1 - i * 0.1)) as Look['color'], soak: 0.6, gloss: 0.25 },
+  }))

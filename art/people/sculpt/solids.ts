@@ -122,15 +122,24 @@ export function chart(heights: Outline, [left, low, right, high]: number[], cell
     at = new Float32Array(nx * ny)
   for (let j = 0; j < ny; j++)
     for (let i = 0; i < nx; i++) at[j * nx + i] = heights(left + i * w, low + j * w)
+  // blended over three by three heights, so that surfaces stay smooth
   return (x, y) => {
-    const u = clamp((x - left) / w, 0, nx - 1.001),
-      v = clamp((y - low) / w, 0, ny - 1.001),
-      i = floor(u),
-      j = floor(v),
-      k = j * nx + i,
+    const u = clamp((x - left) / w, 0.5, nx - 1.501),
+      v = clamp((y - low) / w, 0.5, ny - 1.501),
+      i = floor(u + 0.5),
+      j = floor(v + 0.5),
       a = u - i,
       b = v - j,
-      d = (at[k] * (1 - a) + at[k + 1] * a) * (1 - b) + (at[k + nx] * (1 - a) + at[k + nx + 1] * a) * b,
+      a0 = 0.5 * (0.5 - a) * (0.5 - a),
+      a1 = 0.75 - a * a,
+      a2 = 0.5 * (0.5 + a) * (0.5 + a),
+      k = (j - 1) * nx + i,
+      l = k + nx,
+      m = l + nx,
+      d =
+        (at[k - 1] * a0 + at[k] * a1 + at[k + 1] * a2) * 0.5 * (0.5 - b) * (0.5 - b) +
+        (at[l - 1] * a0 + at[l] * a1 + at[l + 1] * a2) * (0.75 - b * b) +
+        (at[m - 1] * a0 + at[m] * a1 + at[m + 1] * a2) * 0.5 * (0.5 + b) * (0.5 + b),
       ox = max(left - x, x - right, 0),
       oy = max(low - y, y - high, 0)
     return ox + oy > 0 ? d + sqrt(ox * ox + oy * oy) * 0.9 : d
