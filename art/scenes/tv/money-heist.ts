@@ -1,227 +1,215 @@
-import { actor, type Lamp, type Limb, pose } from '../actors.ts'
+import { type Lamp, lit } from '../actors.ts'
+import { hand } from '../bodies.ts'
+import { limb } from '../folk.ts'
 import {
-  beam,
   blur,
   dark,
   dice,
-  fog,
-  glow,
   group,
+  H,
   light,
   line,
   linear,
   many,
+  mix,
   oval,
+  radial,
   rect,
   shape,
   soft,
   vignette,
+  W,
 } from '../kit.ts'
-import { camera, disc, joints, type Sheet, tile } from '../room.ts'
 
-/** In a mint, three robbers in red overalls and moustached masks stand between roaring presses; banknotes rain on them. */
-export default function rainOfBanknotes(): string {
-  const r = dice(500),
-    cam = camera({
-      eye: [0, 0.75, 0],
-      tilt: -11,
-      shades: { right: 0.12, left: 0.12, front: -0.1, bottom: -0.5 },
-    }),
-    lamp: Lamp = { from: [0.35, -0.94], rim: '#fff0c0', shade: '#2a0618', depth: 0.55, fine: 0.8 },
-    steel = '#4a6a78',
-    red = '#d81f2c'
-  // A printing press: rollers on its flank, paper running over the top.
-  const press = (s: 1 | -1, z: number) => {
-    const flank = (on: Sheet) =>
-      many(4, i => {
-        const x = 0.55 + i * 0.62,
-          y = 0.75 + (i % 2) * 0.5
-        return (
-          shape(on(disc(x, y, 0.28)), '#1c2c38') +
-          shape(on(disc(x, y, 0.22)), '#9fc0c8') +
-          shape(on(disc(x, y, 0.08)), '#1c2c38') +
-          line(on(`M${x - 0.18} ${y}H${x + 0.18}M${x} ${y - 0.18}V${y + 0.18}`), '#5a7c88', 3)
-        )
-      }) +
-      line(
-        on('M.2 .5Q.55 .2 .86 .75T2.4 .7'.replace('T2.4 .7', 'Q1.17 1.6 1.5 .9Q1.8 .2 2.2 .9L2.8 1.3')),
-        '#f0dcc0',
-        6,
-      ) +
-      shape(on(tile(0.15, 1.75, 2.5, 0.3)), '#1c2c38') +
-      many(12, i =>
-        shape(
-          on(tile(0.22 + i * 0.2, 1.82, 0.1, 0.14)),
-          ['#ff4a4a', '#ffd25a', '#6fe08a', '#2a3c48'][(i * 7) % 4]!,
-        ),
-      )
-    return (
-      cam.box([s * 3.05, 0, z], [1.7, 2.3, 2.9], steel, s > 0 ? { left: flank } : { right: flank }) +
-      cam.box([s * 3.05, 2.3, z], [1.9, 0.16, 3], '#6a8c98') +
-      cam.box([s * 3.05, 2.46, z - 0.6], [1.3, 0.8, 0.9], steel, {
-        front: on => many(5, i => shape(on(tile(0.14, 0.12 + i * 0.13, 1.02, 0.06)), '#1c2c38')),
-      }) +
-      cam.box([s * 2.1, 2.3, z + 0.3], [0.08, 0.5, 2.2], '#ffb43a')
-    )
-  }
-  const note = (x: number, y: number, w: number, turn: number, bend: number, near: boolean) => {
+const lamp: Lamp = { from: [-0.5, -0.86], rim: '#ffe8c8', shade: '#2a0618', edge: 0.95, depth: 0.55 }
+const red = '#dc202c'
+
+/** Straight from above: in a sea of fresh banknotes lies a robber in a red hooded overall and makes an angel with arms and legs. A note has slid over the mask, one eye and a curled moustache show; beside him stands a small red bird of folded paper. */
+export default function bedOfBanknotes(): string {
+  const r = dice(2017)
+  const note = (x: number, y: number, w: number, turn: number, far = 0) => {
     const h = w * 0.5,
-      c = ['#f4a878', '#f0b48a', '#e89a70'][Math.floor(r() * 3)]!,
-      d = `M${-w / 2} ${-h / 2}Q${-w / 6} ${-h / 2 - bend} 0 ${-h / 2}T${w / 2} ${-h / 2}L${w / 2} ${h / 2}Q${w / 6} ${h / 2 + bend} 0 ${h / 2}T${-w / 2} ${h / 2}Z`
-    const art = group(
+      c = mix(['#f4b088', '#eea078', '#f6c0a0', '#e89a84'][Math.floor(r() * 4)]!, '#5a2440', far),
+      b = (r() - 0.5) * h * 0.24,
+      d = `M${-w / 2} ${-h / 2}Q0 ${-h / 2 + b} ${w / 2} ${-h / 2}L${w / 2} ${h / 2}Q0 ${h / 2 + b} ${-w / 2} ${h / 2}Z`
+    return group(
       `translate(${x.toFixed(0)} ${y.toFixed(0)}) rotate(${turn.toFixed(0)})`,
-      shape(d, linear(-w / 2, 0, w / 2, 0, [0, light(c, 0.4)], [0.5, c], [1, dark(c, 0.25)])),
-      line(
-        `M${-w * 0.42} ${-h * 0.32}H${w * 0.42}V${h * 0.32}H${-w * 0.42}Z`,
-        dark(c, 0.35),
-        w * 0.02,
-        'opacity=".6"',
-      ),
-      oval(w * 0.12, 0, w * 0.13, h * 0.26, dark(c, 0.3), 'opacity=".55"'),
-      rect(-w * 0.34, -h * 0.14, w * 0.2, h * 0.28, '#fff0d8', 'opacity=".8"'),
+      shape(d, '#3a0c24', `opacity=".34" transform="translate(${w * 0.03} ${w * 0.05})"`),
+      shape(d, linear(-w / 2, 0, w / 2, 0, [0, light(c, 0.34)], [0.6, c], [1, dark(c, 0.12)])),
+      rect(-w * 0.4, -h * 0.26, w * 0.22, h * 0.52, light(c, 0.6)),
+      oval(w * 0.14, b * 0.4, w * 0.14, h * 0.3, dark(c, 0.22)),
+      oval(w * 0.14, b * 0.4, w * 0.08, h * 0.2, light(c, 0.2)),
     )
-    return near ? blur(2.4, art) : art
   }
-  // A pale face with thin brows and a moustache that curls up.
-  const mask =
-    shape(
-      soft('0,-8 4.8,-6 6.2,-0.6 5.2,4.2 2.4,8 0,8.8 -2.4,8 -5.2,4.2 -6.2,-0.6 -4.8,-6'),
-      linear(-6, 0, 6, 0, [0, '#e0c8b4'], [0.6, '#fff2e0'], [1, '#f0dcc8']),
-    ) +
-    oval(-2.5, -0.5, 1.25, 0.9, '#1c0a14') +
-    oval(2.5, -0.5, 1.25, 0.9, '#1c0a14') +
-    line('M-4.2-3Q-2.6-5 -1-3.2M4.2-3Q2.6-5 1-3.2', '#2a1418', 0.7) +
-    line('M0-.6L-.7 2.6Q0 3.2 .8 2.6', '#b88a78', 0.5) +
-    line('M0 3.6Q-2.6 4.4-3.6 2.6Q-4.4 .6-5.4 1.4M0 3.6Q2.6 4.4 3.6 2.6Q4.4 .6 5.4 1.4', '#2a1418', 0.8) +
-    line('M-1.5 5.4Q0 6 1.5 5.4', '#b8404a', 0.7) +
-    oval(-3.6, 2.2, 1.2, 0.9, '#e88a7a', 'opacity=".35"') +
-    oval(3.6, 2.2, 1.2, 0.9, '#e88a7a', 'opacity=".35"')
-  const hood =
-    shape(
-      soft('-8.4,9 -8.6,-1 -6,-8.6 0,-11 6,-8.6 8.6,-1 8.4,9 5,8.4 6.6,2 6,-4 0,-8 -6,-4 -6.6,2 -5,8.4'),
-      red,
-    ) + line('M-5.6 8Q-7.4 0-5.4-5Q0-10 5.4-5Q7.4 0 5.6 8', dark(red, 0.45), 0.8)
-  const robber = (
-    x: number,
-    y: number,
-    h: number,
-    arms: [Limb, Limb],
-    hold: [string?, string?],
-    flip = false,
-  ) =>
-    actor(x, y, h, pose(0, ...arms, [-8, -3], [8, 3]), {
-      flip,
+  // ---- the angel: where arms and legs have swept, the notes lie deeper ----
+  const body = 'translate(476 292) rotate(-24) scale(1.02)'
+  const sweep = group(
+    body,
+    blur(
+      7,
+      shape(
+        soft('-50,-120! -130,-214 -214,-170 -250,-60 -210,30 -110,0! -50,-40'),
+        '#6a1c38',
+        'opacity=".62"',
+      ),
+      shape(soft('50,-120! 130,-214 214,-170 250,-60 210,30 110,0! 50,-40'), '#6a1c38', 'opacity=".62"'),
+      shape(
+        soft('-30,40! -150,120 -160,240 -90,290 0,270 90,290 160,240 150,120 30,40!'),
+        '#6a1c38',
+        'opacity=".62"',
+      ),
+      shape(soft('-70,-190 0,-260 70,-190 90,60 -90,60'), '#5a1430', 'opacity=".7"'),
+    ),
+  )
+  const cloth = (d: string) =>
+    lit(lamp, 3, shape(soft(d), linear(-90, 0, 90, 0, [0, '#f03a3c'], [0.5, red], [1, '#9a1024'])))
+  const boot = (x: number, y: number, t: number) =>
+    group(
+      `translate(${x} ${y}) rotate(${t})`,
+      lit(lamp, 2.4, shape(soft('-19,-18! 19,-18! 22,16 16,46 0,54 -16,46 -22,16'), '#2a1c2c')),
+      line('M-10 2H10M-10 12H10M-9 22H9', '#6a5468', 3.4),
+    )
+  const robber = group(
+    body,
+    boot(-94, 224, 16),
+    boot(94, 224, -16),
+    lit(
       lamp,
-      style: 'bald',
-      mood: 'none',
-      skin: '#e8c8b0',
-      top: red,
-      legs: red,
-      shoes: '#1c1420',
-      bulk: 1.14,
-      chest:
-        line('M0 2V33', '#7a0a1c', 0.9) +
-        line('M0 2V33', '#ffc8a0', 0.3) +
-        shape('M-6 10H-2.4V14H-6ZM2.4 10H6V14H2.4Z', dark(red, 0.25)) +
-        shape('M-8.4 30H8.4V33.4H-8.4Z', '#2a1420') +
-        rect(-1.5, 30.2, 3, 3, '#d8b46a'),
-      hat: hood + mask,
-      hold,
-    })
-  const bag =
-    shape(soft('-3,2 3,2 8,9 9,18 5,22 -5,22 -9,18 -8,9'), '#8a6a4a') +
-    line('M-3 4H3', '#4a3020', 1.4) +
-    shape('M-4 1L-6-2L0-1L6-3L4 2Z', '#f4b48a')
-  return (
-    rect(0, 0, 960, 540, linear(0, 0, 0, 540, [0, '#0c2430'], [0.6, '#2a5a66'], [1, '#16323e'])) +
-    // The hall: end wall with a round window, gallery, lamps under the roof.
-    shape(cam.wall(15, 9, -7)(tile(0, 0, 14, 9)), linear(0, 60, 0, 430, [0, '#1c4450'], [1, '#5a9a9c'])) +
-    line(cam.wall(15, 9, -7)(joints(0, 0, 14, 9, 1.4, 1.5)), '#163842', 2, 'opacity=".5"') +
-    glow(480, 120, 330, '#fff0b8', 0.8) +
-    shape(cam.wall(14.9, 9, -7)(disc(7, 3, 1.75)), '#fff4cc') +
+      3,
+      limb('-28,30 -56,120 -88,206', [70, 58, 44], red),
+      limb('28,30 56,120 88,206', [70, 58, 44], red),
+    ),
+    lit(
+      lamp,
+      3,
+      limb('-58,-112 -128,-108 -196,-134', [56, 46, 38], red),
+      limb('58,-112 128,-108 196,-134', [56, 46, 38], red),
+    ),
+    group(
+      'translate(-200 -136) rotate(198) scale(.62 -.62)',
+      hand(lamp, '#e8b490', {
+        palm: true,
+        fingers: [
+          [-16, 4],
+          [-5, 4],
+          [6, 4],
+          [18, 6],
+        ],
+        thumb: [-62, 10],
+      }),
+    ),
+    group(
+      'translate(200 -136) rotate(-18) scale(.62)',
+      hand(lamp, '#e8b490', {
+        palm: true,
+        fingers: [
+          [-16, 4],
+          [-5, 4],
+          [6, 4],
+          [18, 6],
+        ],
+        thumb: [-62, 10],
+      }),
+    ),
+    cloth('-40,-146 0,-154 40,-146 70,-118 66,-60 58,-10 62,12! -62,12! -58,-10 -66,-60 -70,-118'),
+    line('M0-138V44', '#7a0a1c', 6),
+    line('M0-138V44', '#ffc0a0', 2),
+    shape('M-50-96H-18V-64H-50ZM18-96H50V-64H18Z', dark(red, 0.2)),
+    line('M-50-84H-18M18-84H50', '#7a0a1c', 3),
+    shape(soft('-61,-8! 0,0 61,-8! 62,12! 0,20 -62,12!'), '#2a1420'),
+    rect(-13, -2, 26, 20, '#e8c070', 'rx="3"'),
     line(
-      cam.wall(
-        14.9,
-        9,
-        -7,
-      )(`${disc(7, 3, 1.75)}${disc(7, 3, 0.8)}M5.25 3H8.75M7 1.25V4.75M5.8 1.8L8.2 4.2M8.2 1.8L5.8 4.2`),
-      '#2a5058',
-      5,
+      'M-44-30Q-30-20-34-12M44-34Q30-22 36-12M-30 70Q-42 90-40 116M34 72Q44 92 40 118M-100-122Q-112-106-108-92M104-124Q116-108 110-92',
+      '#8a0e22',
+      4,
+      'opacity=".7"',
+    ),
+    // The hood, the mask in it.
+    lit(
+      lamp,
+      3,
+      shape(
+        soft('-62,-186 -50,-240 0,-262 50,-240 62,-186 48,-142 0,-130 -48,-142'),
+        radial(0, -200, 74, [0, '#7a0a1c'], [0.7, red], [1, '#f04a44']),
+      ),
+    ),
+    lit(
+      lamp,
+      2,
+      shape(
+        soft('-37,-198 -26,-232 0,-242 26,-232 37,-198 28,-164 12,-146 0,-138 -12,-146 -28,-164'),
+        linear(-37, 0, 37, 0, [0, '#fff6e8'], [0.7, '#f0dcca'], [1, '#b89a98']),
+      ),
+    ),
+    shape(soft('-24,-200 -14,-208 -4,-200 -14,-194'), '#1c0a14') +
+      shape(soft('24,-200 14,-208 4,-200 14,-194'), '#1c0a14'),
+    line('M-28-214Q-16-226-4-214M28-214Q16-226 4-214', '#2a1418', 4),
+    line('M0-198L-4-182Q0-178 4-182', '#b8947e', 3),
+    line('M0-172Q-14-166-22-176T-34-186M0-172Q14-166 22-176T34-186', '#2a1418', 4.6),
+    shape(soft('-9,-162 0,-158 9,-162 0,-154'), '#b8404a'),
+    // The note that has slid over the right half of the face.
+    group('translate(24 -206) rotate(-32)', note(0, 0, 74, 0)),
+  )
+  // ---- the paper bird ----
+  const bird = group(
+    'translate(792 214) scale(1.24)',
+    blur(5, shape('M-40 30L60 30L30 44L-30 44Z', '#2a0618', 'opacity=".5"')),
+    shape('M0 10L-62-34L-16 26Z', '#a8142a'),
+    shape('M0 10L-30-52L-62-34Z', '#e83a40'),
+    shape('M-16 26L0 10L44 30L6 38Z', '#c8202e'),
+    shape('M0 10L46-46L44 30Z', '#ff6a5a'),
+    shape('M0 10L46-46L14-44Z', '#e02c36'),
+    shape('M44 30L82-14L60 22Z', '#f04a48'),
+    shape('M82-14L98-4L78 0Z', '#a8142a'),
+    shape('M-16 26L-52 40L6 38Z', '#e83a40'),
+  )
+  const sleeve = (x: number, y: number, t: number, k: number) =>
+    group(
+      `translate(${x} ${y}) rotate(${t}) scale(${k})`,
+      blur(7, limb('-200,16 -80,20 20,16', [110, 90, 70], '#3a0c24')),
+      lit(
+        lamp,
+        3,
+        shape(
+          soft('-240,-60! -120,-46 4,-34! 8,34! -120,50 -240,66!'),
+          linear(0, -50, 0, 60, [0, '#f04a44'], [0.5, red], [1, '#8a0e22']),
+        ),
+      ),
+      line('M-6-32Q2 0-2 32', '#8a0e22', 5),
+      hand(lamp, '#b87850', {
+        fingers: [
+          [-10, 14],
+          [-2, 14],
+          [6, 15],
+          [14, 17],
+        ],
+        thumb: [-44, 24],
+      }),
+    )
+  return (
+    rect(0, 0, W, H, '#8a3a44') +
+    many(230, i =>
+      note(r() * 1000 - 20, r() * 580 - 20, 92 + r() * 14, r() * 360, Math.max(0, 0.34 - i / 420)),
     ) +
-    cam.box([-5.2, 4.3, 9], [2.6, 0.25, 13], '#2a5560') +
-    cam.box([5.2, 4.3, 9], [2.6, 0.25, 13], '#2a5560') +
-    many(2, i => {
-      const x = i ? 3.9 : -3.9
-      return (
-        line(
-          cam.sheet([x, 5.4, 3], [0, 0, 1], [0, -1, 0])(`M0 0H12M0 .5H12${many(13, k => `M${k} 0V.85`)}`),
-          '#7fb0b4',
-          3,
-        ) +
-        many(4, k => {
-          const [lx, ly] = cam.at(x * 0.6, 6.2, 5 + k * 3)
-          return glow(lx, ly, 90 - k * 14, '#ffe9a0', 0.7) + oval(lx, ly, 14 - k * 2, 5, '#fffbe6')
-        })
-      )
-    }) +
-    shape(cam.floor(0, -7, 15)(tile(0, 0, 14, 15)), linear(0, 420, 0, 540, [0, '#4a8088'], [1, '#122830'])) +
-    press(-1, 11.4) +
-    press(1, 11.4) +
-    press(-1, 7.2) +
-    press(1, 7.2) +
-    fog(400, 60, '#a8e0d8', 0.25) +
-    press(-1, 3.4) +
-    press(1, 3.4) +
-    beam([480, 60], [480, 540], 200, 620, '#fff0c0', 0.4, 14) +
-    many(34, () => note(120 + r() * 720, r() * 330, 26 + r() * 16, r() * 360, 6 - r() * 12, false)) +
-    blur(8, oval(480, 524, 300, 16, '#080c18', 'opacity=".75"')) +
-    robber(
-      318,
-      520,
-      372,
-      [
-        [-16, -6],
-        [40, 128, 0.9, 0.8],
-      ],
-      ['', ''],
-    ) +
-    robber(
-      650,
-      520,
-      384,
-      [
-        [-14, -4],
-        [26, 12],
-      ],
-      ['', bag],
-      false,
-    ) +
-    robber(
-      484,
-      548,
-      452,
-      [
-        [-38, -158],
-        [38, 158],
-      ],
-      ['', ''],
-    ) +
-    many(26, () => {
-      const x = r() * 960
-      return note(x, 496 + r() * 44, 46 + r() * 20, (r() - 0.5) * 50, 4, false)
-    }) +
-    many(16, i =>
+    sweep +
+    robber +
+    bird +
+    // Two accomplices at the edge: one gathers, one throws.
+    sleeve(70, 440, -30, 0.9) +
+    sleeve(880, 474, 208, 0.9) +
+    many(12, i =>
       note(
-        [70, 180, 246, 392, 580, 700, 812, 900, 130, 856, 60, 760, 560, 330, 420, 930][i]!,
-        [150, 300, 70, 56, 40, 130, 250, 90, 420, 400, 280, 40, 250, 30, 30, 330][i]!,
-        62 + r() * 30,
+        [70, 220, 330, 640, 900, 860, 560, 380, 150, 700, 250, 930][i]!,
+        [70, 44, 470, 500, 60, 350, 40, 60, 250, 420, 400, 260][i]!,
+        104,
         r() * 360,
-        10 - r() * 20,
-        false,
       ),
     ) +
-    note(110, 70, 170, 24, 20, true) +
-    note(880, 470, 190, -28, 18, true) +
-    vignette(0.5, '#04101c')
+    note(482, 268, 66, 40) +
+    note(560, 400, 70, -12) +
+    // A few still fall: large, out of focus.
+    blur(3.4, note(130, 130, 190, 24), note(760, 70, 210, -22)) +
+    rect(0, 0, W, H, linear(0, 0, W, H, [0, '#ffe0b0', 0.22], [0.5, '#ffe0b0', 0], [1, '#2a0618', 0.3])) +
+    vignette(0.5, '#24061c')
   )
 }

@@ -1,239 +1,261 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit } from '../actors.ts'
+import { hand } from '../bodies.ts'
 import {
   beam,
-  blur,
+  clip,
   dark,
-  dice,
-  fog,
   glow,
   group,
-  light,
+  H,
   line,
   linear,
   many,
   mix,
   oval,
-  type Pt,
-  points,
+  radial,
   rect,
   shape,
   soft,
   vignette,
+  W,
 } from '../kit.ts'
-import { camera, joints, tile } from '../room.ts'
+import { both } from '../props.ts'
+import { camera, tile } from '../room.ts'
+import { scatter } from '../toon.ts'
 
-/** Night in a dormitory: a girl with a short red fringe lies awake and lifts a hand; above her huge chess pieces grow head down out of the ceiling. */
-export default function piecesOnTheCeiling(): string {
-  const r = dice(64),
-    cam = camera({ eye: [0, 1.1, -0.6], tilt: -7 }),
-    lamp: Lamp = { from: [0.8, 0.6], rim: '#c8ffd8', shade: '#04181c', depth: 0.5 },
-    ceiling = cam.sheet([-6, 3.3, 12], [1, 0, 0], [0, 0, -1])
-  // A turned piece: half widths from the foot (y 0) to the top (y -100); it hangs, so it is drawn upside down.
-  const piece =
-    (profile: string, top = '') =>
-    (x: number, y: number, k: number, pale: boolean) => {
-      const half = points(profile),
-        c = pale ? '#f0e6c8' : '#3a2c34',
-        outline = soft(
-          [
-            ...half.map(([a, b, e]) => `${a},${b}${e ? '!' : ''}`),
-            ...half.toReversed().map(([a, b, e]) => `${-a},${b}${e ? '!' : ''}`),
-          ].join(' '),
-        )
-      const paint = linear(
-        -30,
-        0,
-        30,
-        0,
-        [0, dark(c, 0.55)],
-        [0.35, dark(c, 0.12)],
-        [0.7, pale ? '#ffffff' : '#8a7a80'],
-        [1, dark(c, 0.3)],
+const moon: Lamp = { from: [-0.5, -0.86], rim: '#c8ffe8', shade: '#041c24', edge: 0.95, depth: 0.6 }
+
+/** Half the outline of each piece, from its tip at 0, 0 down to its foot at y = 100. */
+const halves = {
+  pawn: '0,0 12,3 17,14 13,26! 20,29! 20,34! 10,37 9,52 14,74 22,80! 24,90 27,100! 0,100!',
+  bishop: '0,-12 4,-8 4,-3! 13,8 15,20 9,31! 18,34! 18,39! 9,42 9,58 14,78 23,83! 25,91 28,100! 0,100!',
+  rook: '0,-2! 5,-2! 5,4! 10,4! 10,-3! 20,-3! 19,16 13,20! 12,50 15,78 24,83! 26,91 29,100! 0,100!',
+  queen:
+    '0,-30 6,-25 4,-18! 10,-10 21,-20! 16,2 11,14! 20,18! 20,24! 10,28 10,52 16,78 26,83! 28,91 31,100! 0,100!',
+  king: '0,-40! 3,-40! 3,-34! 9,-34! 9,-28! 3,-28! 3,-20! 16,-16 18,-4 11,14! 20,18! 20,24! 11,28 11,52 17,78 27,83! 29,91 32,100! 0,100!',
+}
+const knight =
+  '-16,100! -30,100! -28,90 -24,82! -18,76 -20,52 -8,36 -22,34 -34,38 -38,28 -24,12 -12,2 -6,-8! 2,0 16,10 24,36 22,60 18,76 24,82! 28,90 30,100!'
+
+/** A sleepless night in the dormitory: a girl with a short red bob has sat up in bed and points at the ceiling, out of which grow enormous chess pieces, head down. On the locker glimmer green pills. */
+export default function gameOnTheCeiling(): string {
+  const cam = camera({ eye: [0, 1.15, -1.3], tilt: -17, zoom: 0.78, shades: { top: 0.2, front: -0.1 } }),
+    ceiling = cam.floor(4.3, -4, 9)
+  let squares = ''
+  for (let i = 0; i < 8; i++)
+    for (let j = 0; j < 8; j++)
+      squares += shape(
+        ceiling(tile(i, j, 1, 1)),
+        (i + j) % 2 ? '#0f4a48' : '#3fa488',
+        `opacity="${(0.55 + j * 0.05).toFixed(2)}"`,
       )
-      return group(
-        `translate(${x} ${y}) scale(${k} ${-k})`,
-        lit({ ...lamp, edge: 0.9 }, 1.1, shape(outline, paint), top ? shape(top, paint) : ''),
-        line(
-          half
-            .filter(p => p[2])
-            .map(([a, b]) => `M${-a * 0.96} ${b}Q0 ${b + a * 0.24} ${a * 0.96} ${b}`)
-            .join(''),
-          dark(c, 0.45),
-          1,
-          'opacity=".6"',
-        ),
-      )
-    }
-  const foot = '31,0! 31,-7! 27,-10 28,-15! 20,-20',
-    pawn = piece(`${foot} 12,-32 10,-46 17,-50! 17,-54! 9,-56 16,-66 13,-78 0,-83`),
-    rook = piece(`${foot} 15,-34 14,-62 20,-68! 20,-88! 12,-88! 12,-82! 5,-82! 5,-88! 0,-88!`),
-    bishop = piece(`${foot} 12,-38 10,-62 18,-67! 18,-71! 10,-73 16,-86 9,-102 3,-108 4,-113 0,-116`),
-    queen = piece(
-      `${foot} 13,-44 10,-80 19,-86! 19,-91! 12,-93 20,-120! 12,-114 10,-122! 4,-115 0,-124!`,
-      'M-5-126a5 5 0 1 1 10 0a5 5 0 1 1-10 0Z',
-    ),
-    king = piece(
-      `${foot} 14,-46 11,-86 20,-92! 20,-97! 13,-99 18,-122 0,-127`,
-      'M-3-124V-132H-9V-138H-3V-146H3V-138H9V-132H3V-124Z',
-    ),
-    knight = (x: number, y: number, k: number, pale: boolean) => {
-      const c = pale ? '#f0e6c8' : '#3a2c34'
-      return group(
-        `translate(${x} ${y}) scale(${k} ${-k})`,
+  // ---- pieces hang from their squares; those in play are bright ----
+  const piece = (
+    kind: keyof typeof halves | 'knight',
+    i: number,
+    j: number,
+    white: boolean,
+    tall = 1,
+    flip = 1,
+  ) => {
+    const x = i - 3.5,
+      z = 8.5 - j,
+      [px, py] = cam.at(x, 4.3, z),
+      k = (cam.size(x, 4.3, z) / 100) * 1.16 * tall,
+      tone = white ? '#f0ecd4' : '#2c2a3c',
+      d = kind === 'knight' ? soft(knight) : both(halves[kind]),
+      edge: Lamp = {
+        from: [moon.from[0] * flip, 0.86],
+        rim: white ? '#ffffff' : '#8ae0c8',
+        shade: '#06202a',
+        edge: 0.9,
+        depth: 0.4,
+      }
+    return {
+      z,
+      art: group(
+        `translate(${px.toFixed(1)} ${py.toFixed(1)}) scale(${(k * flip).toFixed(3)} ${(-k).toFixed(3)}) translate(0 -100)`,
         lit(
-          { ...lamp, edge: 0.9 },
+          edge,
           1.1,
           shape(
-            'M-31 0V-7L-27-10L-28-15L-20-20H20L28-15L27-10L31-7V0Z',
-            linear(-30, 0, 30, 0, [0, dark(c, 0.5)], [0.7, light(c, 0.4)], [1, dark(c, 0.3)]),
-          ),
-          shape(
-            soft(
-              '-20,-20! -18,-36 -4,-52 -6,-60 -24,-56 -32,-62 -30,-72 -14,-90 -6,-98 -4,-110! 4,-100 20,-88 27,-62 24,-36 20,-20!',
+            d,
+            linear(
+              -26,
+              0,
+              28,
+              0,
+              white ? [0, '#fffef0'] : [0, '#5a5a74'],
+              [0.45, tone],
+              [1, mix(tone, '#0c3a3c', 0.6)],
             ),
-            linear(-30, 0, 30, 0, [0, dark(c, 0.45)], [0.6, c], [1, light(c, 0.45)]),
           ),
         ),
-        oval(-9, -82, 2.6, 2.4, dark(c, 0.75)),
-        line('M8-96Q20-76 18-50M2-90Q13-74 12-52M-28-66L-22-66', dark(c, 0.5), 1.6),
-      )
-    }
-  const bed = (x: number, z: number) =>
-    cam.box([x, 0.42, z], [0.96, 0.2, 2], '#c8d8cc') +
-    cam.box([x, 0.62, z - 0.3], [0.98, 0.05, 1.4], '#3f7a6c') +
-    line(
-      cam.flat([x - 0.48, 0, z - 1], [x - 0.48, 1, z - 1]) +
-        cam.flat([x + 0.48, 0, z - 1], [x + 0.48, 1, z - 1]) +
-        cam.flat([x - 0.48, 1, z - 1], [x + 0.48, 1, z - 1]) +
-        many(5, i => cam.flat([x - 0.32 + i * 0.16, 0.4, z - 1], [x - 0.32 + i * 0.16, 1, z - 1])),
-      '#7aa898',
-      3,
-    )
-  const skin = '#f0ccb4',
-    copper = '#c8522a',
-    head: Pt = [250, 420]
-  return (
-    rect(0, 0, 960, 540, linear(0, 0, 0, 540, [0, '#0a2c30'], [0.6, '#1c5a54'], [1, '#0c2a30'])) +
-    // The hall: end wall with windows in the moonlight, sleepers on both sides.
-    shape(
-      cam.wall(12, 3.3, -6)(tile(0, 0, 12, 3.3)),
-      linear(0, 210, 0, 420, [0, '#2a6a60'], [1, '#3f8a78']),
-    ) +
-    many(
-      3,
-      i =>
-        shape(cam.wall(12, 3.3, -6)(tile(1.9 + i * 3.1, 0.6, 1.9, 1.7)), '#d8fff0') +
         line(
-          cam.wall(
-            12,
-            3.3,
-            -6,
-          )(`${tile(1.9 + i * 3.1, 0.6, 1.9, 1.7)}M${2.85 + i * 3.1} .6v1.7M${1.9 + i * 3.1} 1.4h1.9`),
-          '#3a7a6c',
-          4,
+          kind === 'knight'
+            ? 'M-24 82H24M6-2Q22 20 16 64M12 8Q24 30 20 56'
+            : `M-${kind === 'pawn' ? 13 : 11} ${kind === 'pawn' ? 28 : 36}H${kind === 'pawn' ? 13 : 11}M-22 84H22`,
+          dark(tone, white ? 0.4 : 0.1),
+          1.8,
+          'opacity=".6"',
         ),
-    ) +
-    glow(480, 300, 300, '#c8fff0', 0.45) +
-    shape(cam.floor(0, -6, 12)(tile(0, 0, 12, 12)), linear(0, 400, 0, 540, [0, '#4a8a7a'], [1, '#12343a'])) +
-    many(4, i => bed(-2.9, 10 - i * 2) + bed(2.9, 10 - i * 2)) +
-    fog(400, 50, '#8fe0c8', 0.25) +
-    // The ceiling has become a board.
-    shape(ceiling(tile(0, 0, 12, 13)), linear(0, 0, 0, 220, [0, '#1c4a44'], [1, '#4a9a84'])) +
-    many(12, j =>
-      many(12, i =>
-        (i + j) % 2 ? shape(ceiling(tile(i, j, 1, 1)), mix('#0c2c30', '#2a6458', 1 - j / 12)) : '',
+        kind === 'knight'
+          ? oval(-12, 14, 2.6, 2.6, white ? '#2c3a3c' : '#8ae0c8') + line('M-34 31l6 3', dark(tone, 0.5), 1.8)
+          : '',
+      ),
+    }
+  }
+  const game = [
+    piece('rook', 0, 1, true),
+    piece('pawn', 1, 1, true),
+    piece('king', 6, 1, false),
+    piece('pawn', 5, 1, false),
+    piece('bishop', 2, 2, false),
+    piece('pawn', 7, 2, false),
+    piece('knight', 5, 3, true, 1, -1),
+    piece('pawn', 3, 2, true),
+    piece('rook', 7, 4, false),
+    piece('pawn', 0, 4, true),
+    piece('bishop', 1, 5, true),
+    piece('knight', 6, 5, false, 1.05),
+  ].sort((a, b) => b.z - a.z)
+  const queen = piece('queen', 3.5, 5, true, 1.3)
+
+  // ---- the dormitory: tall windows, beds in rows ----
+  const far = cam.wall(9, 4.3, -5),
+    bed = (x: number, z: number) =>
+      cam.box([x, 0.35, z], [0.95, 0.3, 1.9], '#3a7a74', {
+        top: on => shape(on(tile(0.08, 0.06, 0.8, 0.36)), '#c8e8dc'),
+      }) +
+      line(
+        `M${cam.at(x - 0.5, 0, z + 1).join(' ')}L${cam.at(x - 0.5, 1.1, z + 1).join(' ')}L${cam.at(x + 0.5, 1.1, z + 1).join(' ')}L${cam.at(x + 0.5, 0, z + 1).join(' ')}`,
+        '#7ab0a0',
+        3,
+      )
+
+  // ---- the girl, from behind: she has sat up; a short red bob, a nightgown, one finger in the air ----
+  const hair = '#d8501f',
+    skin = '#e8c4ac'
+  const bob = soft('-64,34! -74,-6 -62,-60 -30,-90 0,-96 30,-90 62,-60 74,-6 64,34! 34,44 0,47 -34,44')
+  const girl = group(
+    'translate(468 426)',
+    lit(
+      moon,
+      2.8,
+      shape(soft('-22,30! 22,30! 26,66! -26,66!'), skin),
+      shape(
+        soft('-30,54! 0,66 30,54! 74,66 106,92 118,150! -118,150! -106,92 -74,66'),
+        linear(-110, 0, 110, 0, [0, '#f8fffc'], [0.6, '#cfe8e0'], [1, '#7aa8a0']),
+      ),
+      shape(bob, linear(-70, -90, 70, 40, [0, '#ff8a4a'], [0.45, hair], [1, '#7a1f24'])),
+    ),
+    clip(
+      bob,
+      many(15, i =>
+        line(
+          `M${(i - 7) * 1.4} -94Q${(i - 7) * 13} -50 ${(i - 7) * 9.6} 46`,
+          i % 2 ? '#ffa868' : '#8a2a20',
+          3,
+          'opacity=".5"',
+        ),
+      ),
+    ),
+    line('M-44 74Q0 92 44 74M0 82V150', '#8ab8ac', 3),
+  )
+  return (
+    rect(0, 0, W, H, '#062a30') +
+    shape(ceiling('M-3 0H11V10H-3Z'), '#0f4a48') +
+    squares +
+    glow(480, 90, 420, '#7affd0', 0.4) +
+    shape(far('M0 0H10V4.3H0Z'), linear(0, 210, 0, 430, [0, '#1f6a64'], [1, '#0f3a44'])) +
+    [1.5, 4.2, 6.9]
+      .map(
+        x =>
+          shape(far(tile(x, 1.1, 1.6, 2)), '#d8fff0') +
+          line(far(`M${x + 0.8} 1.1V3.1M${x} 1.75H${x + 1.6}M${x} 2.4H${x + 1.6}`), '#2a6a64', 4),
+      )
+      .join('') +
+    [1.5, 4.2, 6.9]
+      .map(x => {
+        const [px, py] = cam.at(x - 4.2, 2.2, 9)
+        return glow(px, py, 120, '#b8ffe8', 0.5)
+      })
+      .join('') +
+    shape(cam.floor(0, -5, 9)('M0 0H10V10H0Z'), linear(0, 400, 0, H, [0, '#1c4a50'], [1, '#08242c'])) +
+    [7.4, 5, 2.6].map(z => bed(-2.6, z) + bed(2.6, z)).join('') +
+    game.map(p => p.art).join('') +
+    // The move she is thinking of: a ray from her finger to the queen.
+    beam([590, 300], [500, 40], 14, 150, '#c8ffe4', 0.55, 9) +
+    queen.art +
+    scatter(4, 60, q =>
+      oval(
+        250 + q() * 460,
+        q() * 420,
+        1 + q() * 1.8,
+        1 + q() * 1.8,
+        '#d8fff0',
+        `opacity="${(0.25 + q() * 0.5).toFixed(2)}"`,
       ),
     ) +
-    line(ceiling(joints(0, 0, 12, 12, 1, 1)), '#7ad0b4', 1.2, 'opacity=".4"') +
-    glow(500, 110, 420, '#a8ffd8', 0.42) +
-    // Pieces, small and far first.
-    pawn(...(cam.at(-1.5, 3.3, 10.5) as [number, number]), 0.72, false) +
-    pawn(...(cam.at(0.5, 3.3, 10.5) as [number, number]), 0.72, false) +
-    rook(...(cam.at(2.5, 3.3, 9.5) as [number, number]), 0.84, false) +
-    bishop(...(cam.at(-2.5, 3.3, 8.5) as [number, number]), 0.92, true) +
-    king(...(cam.at(0.5, 3.3, 7.5) as [number, number]), 1.02, false) +
-    knight(...(cam.at(-1.5, 3.3, 6.5) as [number, number]), 1.24, true) +
-    pawn(...(cam.at(2.5, 3.3, 6.5) as [number, number]), 1.26, true) +
-    beam([500, 10], [330, 440], 60, 260, '#d0ffe8', 0.4, 14) +
-    rook(70, -16, 1.9, true) +
-    knight(862, -20, 2.1, false) +
-    bishop(716, -40, 1.9, false) +
-    queen(468, -26, 2.15, true) +
-    // A dotted line shows the queen's way.
-    line('M520 214Q590 250 640 190', '#ffe6a0', 4, 'stroke-dasharray="2 11"') +
-    // Her bed in front: iron, pillow, blanket.
-    line('M86 540V330M108 540V346M130 540V352', '#8fc0b0', 9) +
-    line('M78 336Q110 316 142 344', '#8fc0b0', 10) +
-    line('M86 352H134M86 400H134', '#8fc0b0', 5) +
-    shape(
-      soft('120,470! 900,470! 960,560! 110,560!'),
-      linear(0, 470, 0, 540, [0, '#d8ece0'], [1, '#6a9a90']),
+    // Her own bed runs away from us.
+    lit(
+      moon,
+      3,
+      shape(
+        soft('210,560! 286,470 372,410 430,388 530,388 588,410 674,470 750,560!'),
+        linear(0, 388, 0, H, [0, '#4a9a88'], [1, '#12484c']),
+      ),
     ) +
-    shape(
-      soft('130,476 140,436 190,420 280,424 330,440 342,470 300,486 170,490'),
-      linear(0, 420, 0, 490, [0, '#ffffff'], [1, '#a8ccc0']),
+    clip(
+      soft('210,560! 286,470 372,410 430,388 530,388 588,410 674,470 750,560!'),
+      many(9, i =>
+        line(
+          `M${480 + (i - 4) * 18} 380Q${480 + (i - 4) * 40} 440 ${480 + (i - 4) * 80} 560`,
+          '#0c3a40',
+          3,
+          'opacity=".5"',
+        ),
+      ),
     ) +
-    blur(6, oval(head[0], 462, 76, 12, '#2a5a58', 'opacity=".5"')) +
     group(
-      'translate(770 446) rotate(-90)',
-      actor(0, 0, 590, pose(0, [12, 8], [86, 92, 1, 1], [0, 0, 0.8, 0.8], [0, 0, 0.8, 0.8], 0), {
-        view: 'side',
-        lamp: { ...lamp, from: [0.5, -0.86], fine: 0.6 },
-        skin,
-        hair: copper,
-        style: 'bob',
-        mood: 'none',
-        top: '#e8f0e4',
-        legs: '#e8f0e4',
-        shoes: '#e8f0e4',
-        chest: line('M4 3L5 30', '#a8c4b8', 0.6) + oval(-1, 2, 3, 1.6, '#ffffff'),
-        // A straight short fringe, wide open eyes.
-        hat:
-          shape(
-            soft('6.6,-1.8! 6.4,-6 3.4,-9 -2,-9.6 -6.6,-7 -8.2,0 -7.4,7! -1,7.2! 1.4,3 1.2,-1.4!'),
-            copper,
-          ) +
-          line(
-            'M-6-5Q-7.4 0-6.6 5M-3.4-6Q-5 0-4 6M0-7.4L1-2M3.4-6.6L4-2',
-            light(copper, 0.4),
-            0.5,
-            'opacity=".7"',
-          ) +
-          oval(4, 0.6, 1.1, 1.5, '#ffffff') +
-          oval(4.5, 0.6, 0.7, 1.1, '#3a2018') +
-          oval(4.8, 0.2, 0.25, 0.35, '#ffffff') +
-          line('M6.3 4.3L4.6 4.4', '#b8404a', 0.8),
+      'translate(602 402) rotate(-98) scale(.92)',
+      hand(moon, skin, {
+        fingers: [
+          [-6, -2, 1.06],
+          [4, 34, 0.9],
+          [9, 44, 0.84],
+          [14, 52, 0.8],
+        ],
+        thumb: [-30, 40],
       }),
     ) +
-    shape(
-      soft('438,470! 436,424 470,402 560,398 700,402 850,410 930,436 980,560! 420,560!'),
-      linear(0, 398, 0, 540, [0, '#5aa892'], [0.3, '#2f7468'], [1, '#123c40']),
-    ) +
-    shape(soft('438,470! 436,424 466,404 500,402 496,440 500,560! 424,560!'), '#f0f6ea') +
-    line(
-      'M560 404Q580 470 560 540M690 404Q720 470 710 540M830 410Q850 470 846 540M600 420Q640 450 660 540',
-      '#123c40',
-      3,
-      'opacity=".5"',
-    ) +
-    many(7, i => line(`M${530 + i * 62} 402L${512 + i * 68} 540`, '#8fd8c0', 2, 'opacity=".25"')) +
-    // A book of openings lies beside her.
-    group(
-      'translate(388 508) rotate(-7)',
-      lit({ ...lamp, edge: 0.5 }, 1.2, shape('M-50-22L0-16L50-22V18L0 24L-50 18Z', '#f4f8ea')),
-      line('M0-16V24', '#8fb4a4', 2),
-      many(16, i =>
-        rect(
-          -42 + (i % 4) * 9,
-          -14 + Math.floor(i / 4) * 7.4,
-          9,
-          7.4,
-          (i + Math.floor(i / 4)) % 2 ? '#2f6a5c' : '#c8e0d0',
-        ),
+    lit(
+      moon,
+      2.6,
+      shape(
+        soft('574,400! 628,396! 640,440 618,490 560,530 520,520! 540,470 568,440'),
+        linear(540, 0, 640, 0, [0, '#f4fffa'], [1, '#8ac0b4']),
       ),
-      line('M8-10L42-14M8-3L42-7M8 4L36 1M8 11L42 7', '#7a9a90', 2),
     ) +
-    many(30, () => oval(r() * 960, r() * 420, 1.2, 1.2, '#e0fff0', 'opacity=".6"')) +
-    vignette(0.55, '#02161a')
+    girl +
+    // The locker: a glass, green pills, a chess booklet.
+    lit(
+      moon,
+      2.6,
+      shape('M760 470H950V560H760Z', '#2a5a5c'),
+      shape('M744 452L966 448L980 474H736Z', '#4a8a80'),
+    ) +
+    lit(moon, 2, shape(soft('800,404! 842,404! 840,456 821,460 802,456'), '#bff0e0')) +
+    many(9, i =>
+      shape(
+        soft(
+          `${862 + (i % 5) * 18},${444 - (i > 4 ? 9 : 0)} ${870 + (i % 5) * 18},${439 - (i > 4 ? 9 : 0)} ${879 + (i % 5) * 18},${443 - (i > 4 ? 9 : 0)} ${871 + (i % 5) * 18},${449 - (i > 4 ? 9 : 0)}`,
+        ),
+        i % 2 ? '#7af08a' : '#c8ffb0',
+      ),
+    ) +
+    many(5, i => oval(811 + (i % 3) * 10, 448 - Math.floor(i / 3) * 8, 6, 4, '#6ae07a')) +
+    rect(0, 0, W, H, radial(480, 200, 620, [0, '#a8ffdc', 0.1], [1, '#a8ffdc', 0])) +
+    vignette(0.55, '#021a20')
   )
 }
