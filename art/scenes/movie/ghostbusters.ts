@@ -1,195 +1,244 @@
-import { type Lamp, lit, pose } from '../actors.ts'
-import { figure } from '../figure.ts'
+import type { Lamp } from '../actors.ts'
+import { hand, sleeve } from '../bodies.ts'
+import { round } from '../form.ts'
 import {
   blur,
-  cloud,
-  curve,
-  dark,
+  clip,
   dice,
-  fog,
   glow,
   group,
-  light,
   line,
   linear,
   many,
   oval,
   type Pt,
+  radial,
   rect,
   shape,
-  sky,
-  skyline,
   soft,
-  stars,
   vignette,
-  W,
 } from '../kit.ts'
+import { camera, joints } from '../room.ts'
 
-/** Violet evening: from a roof four people with humming backpacks aim orange beams at a marshmallow giant in a sailor's cap between the houses. */
-export default function marshmallowGiant(): string {
+/** In the ballroom of an old hotel four crackling beams hold a greedy ghost; a smoking metal trap with striped doors lies open on the floor and sucks it in. */
+export default function trap(): string {
   const r = dice(84),
-    lamp: Lamp = { from: [0, -1], rim: '#ffb45a', shade: '#2a1c5e', depth: 0.5 },
-    white = linear(0, -300, 0, 220, [0, '#fffaf0'], [0.6, '#e8dcf0'], [1, '#a890d0'])
-  const puff = (d: string) =>
-    lit({ from: [-0.3, -0.9], rim: '#ffffff', shade: '#6a4ab0', depth: 0.6 }, 5, shape(soft(d), white))
-  const giant =
-    puff('-118,250 -122,130 -70,90 -14,120 -10,250') +
-    puff('118,250 122,130 70,90 14,120 10,250') +
-    // Arms: one raised in anger, one reaching for a house.
-    puff('-96,-60 -150,-76 -202,-44 -214,16 -190,56 -158,48 -150,6 -108,10') +
-    puff('-214,44 -196,30 -164,34 -152,62 -166,90 -200,92 -220,70') +
-    puff('96,-60 150,-70 190,-110 204,-170 178,-196 146,-180 134,-130 92,-100') +
-    puff('160,-176 172,-202 204,-206 224,-184 216,-154 188,-146 164,-156') +
-    puff('0,-104 84,-92 132,-24 134,70 90,140 0,156 -90,140 -134,70 -132,-24 -84,-92') +
-    line('M-92 60Q0 96 92 60M-80 108Q0 134 80 108', '#a890d0', 4, 'opacity=".5"') +
-    // Sailor's collar and knot.
-    shape(soft('-86,-84! -40,-70 0,-64 40,-70 86,-84! 74,-40 34,-26 0,-4! -34,-26 -74,-40'), '#2f5fc8') +
-    line('M-76-48Q-40-34-3-14M76-48Q40-34 3-14', '#ffffff', 4) +
-    shape(soft('0,-14 -26,-2 -30,34! 0,8 30,34! 26,-2'), '#e8404e') +
-    puff('0,-220 62,-206 86,-156 76,-104 30,-78 -30,-78 -76,-104 -86,-156 -62,-206') +
-    shape(
-      soft('-70,-200! -76,-232 -40,-256 0,-262 40,-256 76,-232 70,-200! 0,-190'),
-      linear(0, -262, 0, -190, [0, '#ffffff'], [1, '#c8b8e4']),
-    ) +
-    shape(soft('-72,-212! 0,-200 72,-212! 74,-192 0,-180 -74,-192'), '#2f5fc8') +
-    shape(soft('60,-196 84,-186 92,-160! 74,-170 62,-158! 58,-180'), '#2f5fc8') +
-    oval(-28, -156, 11, 15, '#2a1c4e') +
-    oval(28, -156, 11, 15, '#2a1c4e') +
-    oval(-25, -161, 4, 5, '#ffffff') +
-    oval(31, -161, 4, 5, '#ffffff') +
-    line('M-48-184L-14-172M48-184L14-172', '#2a1c4e', 7) +
-    shape(soft('-36,-122 0,-130 36,-122 26,-96 0,-90 -26,-96'), '#5a1c4e') +
-    shape('M-26-122Q0-129 26-122L22-114Q0-120-22-114Z', '#ffffff') +
-    oval(-58, -130, 13, 8, '#ffa8b8', 'opacity=".7"') +
-    oval(58, -130, 13, 8, '#ffa8b8', 'opacity=".7"')
-  const house = (x: number, w: number, top: number, c: string, near: 1 | -1) =>
-    rect(
-      x,
-      top,
-      w,
-      540 - top,
-      linear(
-        x,
-        0,
-        x + w,
-        0,
-        near > 0 ? [0, dark(c, 0.45)] : [0, light(c, 0.12)],
-        near > 0 ? [1, light(c, 0.12)] : [1, dark(c, 0.45)],
-      ),
-    ) +
-    rect(x - 6, top - 10, w + 12, 14, light(c, 0.25)) +
-    rect(x - 3, top + 62, w + 6, 5, light(c, 0.15)) +
-    many(Math.floor(w / 30) * 9, i => {
-      const n = Math.floor(w / 30),
-        wx = x + 10 + (i % n) * ((w - 12) / n),
-        wy = top + 18 + Math.floor(i / n) * 48
+    view = camera({ eye: [0, 1.7, 0], tilt: 8 }),
+    warm = { from: 250, sun: '#ffe0b0', shade: '#1a0c38', lit: 0.8, dim: 0.9 },
+    lamp: Lamp = { from: [0, -1], rim: '#ffd8a0', shade: '#2a1440', depth: 0.6, edge: 0.9 }
+  // ---- the ballroom: arches, curtains, an overturned table, a chandelier that still swings ----
+  const floor = view.floor(0, -6, 13),
+    back = view.wall(13, 7, -6),
+    room =
+      rect(0, 0, 960, 540, '#4a2450') +
+      shape(back('M0 0H12V7H0Z'), linear(0, 0, 0, 330, [0, '#5c2c5c'], [1, '#a85c6c'])) +
+      many(5, i => {
+        const x = 0.6 + i * 2.3
+        return (
+          shape(back(`M${x} 7V2.6Q${x} 1 ${x + 0.85} 1T${x + 1.7} 2.6V7Z`), '#e8b880') +
+          shape(
+            back(`M${x + 0.14} 7V2.7Q${x + 0.14} 1.2 ${x + 0.85} 1.2T${x + 1.56} 2.7V7Z`),
+            linear(0, 60, 0, 320, [0, '#341848'], [1, '#7a3c60']),
+          ) +
+          shape(
+            back(
+              `M${x + 0.14} 7V2.7Q${x + 0.2} 1.6 ${x + 0.5} 1.4Q${x + 0.6} 4 ${x + 0.3} 4.6L${x + 0.4} 7Z`,
+            ),
+            '#b82c48',
+          ) +
+          shape(
+            back(
+              `M${x + 1.56} 7V2.7Q${x + 1.5} 1.6 ${x + 1.2} 1.4Q${x + 1.1} 4 ${x + 1.4} 4.6L${x + 1.3} 7Z`,
+            ),
+            '#98203c',
+          )
+        )
+      }) +
+      shape(
+        view.leftWall(-6, 7, 0.5)('M0 0H12.5V7H0Z'),
+        linear(0, 0, 300, 0, [0, '#341840'], [1, '#7a3c5c']),
+      ) +
+      shape(
+        view.rightWall(6, 7, 13)('M0 0H12.5V7H0Z'),
+        linear(660, 0, 960, 0, [0, '#7a3c5c'], [1, '#2c1438']),
+      ) +
+      shape(floor('M0 0H12V13H0Z'), linear(0, 300, 0, 540, [0, '#c87c64'], [1, '#5a2c50'])) +
+      many(84, i => {
+        const [u, v] = [(i % 12) + 0, Math.floor(i / 12) * 1 + 3]
+        return (u + v) % 2 ? shape(floor(`M${u} ${v}h1v1h-1Z`), '#3c1c44', 'opacity=".4"') : ''
+      }) +
+      line(floor(joints(0, 0, 12, 13, 1, 1)), '#3c1c44', 1, 'opacity=".3"')
+  const chandelier = group(
+    'translate(300 40) rotate(13)',
+    line('M0-80V20', '#e8b860', 4),
+    round(warm, 5, shape(soft('-14,16 0,8 14,16 24,40 0,52 -24,40'), '#e8b040')),
+    many(7, i => {
+      const x = -78 + i * 26,
+        y = 46 - Math.abs(i - 3) * 8
       return (
-        rect(wx - 2, wy - 2, 19, 32, dark(c, 0.5)) +
-        rect(wx, wy, 15, 28, r() < 0.42 ? '#ffd27a' : '#4a4a92') +
-        line(`M${wx} ${wy + 14}h15`, dark(c, 0.5), 2)
+        line(`M0 36Q${x * 0.6} 66 ${x} ${y}`, '#e8b040', 4) +
+        rect(x - 4, y - 18, 8, 18, '#fff4d8') +
+        glow(x, y - 24, 26, '#ffd070', 0.9) +
+        oval(x, y - 24, 3.6, 7, '#fffbe0') +
+        line(`M${x} ${y + 4}v14`, '#e8f4ff', 3)
       )
-    })
-  // A crackling beam: two threads that wind round each other.
-  const ray = ([x1, y1]: Pt, [x2, y2]: Pt, seed: number) => {
+    }),
+  )
+  const tables = [
+    [150, 344, 0.7],
+    [820, 350, 0.8],
+  ]
+    .map(([x, y, k]) =>
+      group(
+        `translate(${x} ${y}) scale(${k})`,
+        blur(6, oval(0, 64, 92, 12, '#1a0c38', 'opacity=".6"')),
+        round(
+          warm,
+          9,
+          shape(soft('-80,0! -40,-10 40,-10 80,0! 86,56! 50,66 20,56 -14,66 -50,56 -88,62!'), '#f4e8dc'),
+        ),
+        oval(0, -2, 80, 15, '#fffaf0'),
+        oval(-20, -6, 20, 5, '#c8d0e0'),
+        shape('M20-8L26-30H38L44-8Z', '#b8e0e8', 'opacity=".8"'),
+      ),
+    )
+    .join('')
+
+  // ---- the ghost: a greedy cloud of nothing, already thin at the lower end ----
+  const body = soft(
+      '470,78 530,70 586,92 612,140 640,120 668,108 676,124 650,152 626,186 620,226 588,262 560,300 540,352 520,410 508,452! 496,410 486,356 462,306 426,270 400,232 392,190 366,164 336,134 340,118 368,126 400,146 420,104',
+    ),
+    ghost =
+      blur(20, shape(body, '#8cf0ff', 'opacity=".7"')) +
+      `<g opacity=".88">${round({ from: 250, sun: '#f4ffff', shade: '#3048a8', lit: 0.9, dim: 0.7 }, 17, shape(body, linear(0, 70, 0, 450, [0, '#b8f4ff'], [0.6, '#7cc8f4'], [1, '#c8f8ff'])))}</g>` +
+      // Wide eyes, a mouth that has just lost its sausage.
+      oval(470, 150, 21, 25, '#ffffff') +
+      oval(540, 144, 24, 28, '#ffffff') +
+      oval(476, 158, 9, 11, '#241a5c') +
+      oval(542, 154, 10, 12, '#241a5c') +
+      oval(473, 153, 3, 3, '#ffffff') +
+      oval(539, 149, 3, 3, '#ffffff') +
+      line('M446 118Q464 104 484 114M522 106Q544 94 566 108', '#4868c0', 6) +
+      shape(soft('462,208! 506,194 556,200! 560,236 520,262 478,246'), '#2c2470') +
+      shape(soft('484,240 516,226 546,232 522,256'), '#e87aa0') +
+      line('M508 452L500 400M492 340Q500 360 498 384M548 330Q536 360 530 384', '#f4ffff', 3, 'opacity=".7"') +
+      group(
+        'translate(640 210) rotate(-34)',
+        round(warm, 6, shape(soft('-34,-8 0,-13 34,-8 42,0 34,9 0,4 -34,9 -42,0'), '#c8583c')),
+        line('M-28-3Q0-9 30-3', '#ffc8a0', 2.4, 'opacity=".7"'),
+      )
+
+  // ---- beams: a hot core, round it a nervous blue thread ----
+  const beam = (from: Pt, to: Pt, seed: number) => {
     const q = dice(seed),
-      n = 16
-    const thread = (amp: number, phase: number) =>
-      curve(
-        Array.from({ length: n + 1 }, (_, i): Pt => {
-          const t = i / n,
-            a =
-              Math.sin(t * 15 + phase) * amp * Math.sin(t * Math.PI) +
-              (q() - 0.5) * 7 * Math.sin(t * Math.PI),
-            l = Math.hypot(x2 - x1, y2 - y1)
-          return [x1 + (x2 - x1) * t - ((y2 - y1) / l) * a, y1 + (y2 - y1) * t + ((x2 - x1) / l) * a]
-        }),
-      )
-    const a = thread(9, seed),
-      b = thread(13, seed + 2.4)
+      steps = 13,
+      way = (sway: number) =>
+        `M${from[0]} ${from[1]}${Array.from({ length: steps }, (_, i) => {
+          const t = (i + 1) / steps,
+            a = Math.sin(t * Math.PI) * sway
+          return `L${(from[0] + (to[0] - from[0]) * t + (q() - 0.5) * a).toFixed(0)} ${(from[1] + (to[1] - from[1]) * t + (q() - 0.5) * a).toFixed(0)}`
+        }).join('')}`,
+      core = way(38)
     return (
-      blur(5, line(a, '#ff6a1f', 13, 'opacity=".8"')) +
-      line(b, '#8ac8ff', 2.4) +
-      line(a, '#ff8a2a', 6.5) +
-      line(a, '#fff6c0', 2.8)
+      blur(9, line(core, '#ff7a1c', 20, 'opacity=".9"')) +
+      line(core, '#ffb43c', 8) +
+      line(core, '#fffbe0', 3.4) +
+      line(way(86), '#6cc8ff', 3.4, 'opacity=".95"')
     )
   }
-  const pack =
-    lit(
-      lamp,
-      0.8,
-      shape(soft('-6.6,2 6.6,2 7.6,12 6.4,27 -6.4,27 -7.6,12'), '#3a3a5e'),
-      oval(0, 20, 5, 5, '#6a6a9a'),
-      rect(-5.4, 4, 4, 8, '#8a8ab4'),
-      rect(1, 4, 4.6, 6, '#5a5a88'),
-    ) +
-    oval(0, 20, 2.6, 2.6, '#ff5a4a') +
-    many(4, i => oval(-3.6 + i * 2.4, 14, 0.7, 0.7, '#7fe0ff'))
-  const hunter = (
-    x: number,
-    h: number,
-    skin: string,
-    hair: string,
-    flip: boolean,
-    style: 'short' | 'curls' = 'short',
-  ) =>
-    figure(x, 566, h, pose(flip ? -4 : 4, [-26, 60, 0.8], [48, 136], [-14, -8], [15, 8]), {
-      view: 'back',
-      hidden: [true, false],
-      flip,
-      lamp,
-      skin,
-      hair,
-      style,
-      top: '#c8a878',
-      legs: '#b09068',
-      shoes: '#2a2040',
-      behind: pack,
-      bulk: 1.1,
-      hold: [undefined, line('M-9 6L7-10', '#2c2c4e', 3) + line('M3-6L9-12', '#8a8ab4', 1.6)],
-    })
-  const muzzles: Pt[] = [
-      [325, 337],
-      [473, 326],
-      [527, 326],
-      [675, 339],
-    ],
-    target: Pt[] = [
-      [452, 232],
-      [476, 238],
-      [494, 238],
-      [514, 232],
-    ]
-  return (
-    sky([0, '#2a1c62'], [0.4, '#7a3f9a'], [0.7, '#e87a8a'], [0.9, '#ffc08a']) +
-    stars(7, 50, 160) +
-    cloud(170, 90, 320, '#b86ab0', '#5a3a8e', 3, 0.6) +
-    cloud(760, 130, 340, '#c8789a', '#6a4090', 6, 0.6) +
-    skyline(6, 420, 200, '#6a4a9a', '#ffd08a', 0.6) +
-    fog(400, 90, '#ffb89a', 0.45) +
-    group('translate(482 296) scale(.98)', giant) +
-    house(-20, 184, 96, '#8a5a9a', 1) +
-    house(166, 88, 196, '#6a5aa8', 1) +
-    house(790, 190, 70, '#a05a80', -1) +
-    house(692, 98, 170, '#7a5aa4', -1) +
-    fog(470, 70, '#ff9a8a', 0.35, 4) +
-    // The roof's edge with four people on it.
-    shape('M0 478H960V540H0Z', linear(0, 478, 0, 540, [0, '#6a4a90'], [1, '#241a50'])) +
-    rect(0, 470, W, 12, '#ffb08a') +
-    many(16, i => rect(i * 62, 486, 56, 20, '#3a2a70', 'opacity=".6"')) +
-    muzzles.map((m, i) => ray(m, target[i]!, i * 7 + 3)).join('') +
-    glow(484, 230, 110, '#ffb04a', 0.9) +
-    many(12, i =>
-      line(
-        `M484 230l${Math.cos(i * 0.52) * (26 + r() * 34)} ${Math.sin(i * 0.52) * (26 + r() * 34)}`,
-        '#fff0b0',
-        2.2,
+  // A sleeve, a glove round the wand.
+  const shooter = (x: number, y: number, turn: number, flip: 1 | -1, k = 1) =>
+    group(
+      `translate(${x} ${y}) scale(${flip * k} ${k}) rotate(${turn})`,
+      round(warm, 6, rect(40, -13, 120, 22, '#3c4058', 'rx="9"'), rect(150, -8, 70, 12, '#8c94ac', 'rx="5"')),
+      rect(70, -18, 34, 9, '#e84848', 'rx="3"'),
+      line('M214-2H228', '#ffb43c', 9),
+      sleeve(
+        lamp,
+        [
+          [-170, 60],
+          [-80, 40],
+          [20, 10],
+        ],
+        [82, 70, 50],
+        '#b89c70',
       ),
+      line('M-104 8L-90 74', '#7a6448', 4),
+      group(
+        'translate(16 8) scale(.92)',
+        hand(lamp, '#4a4458', {
+          glove: true,
+          fingers: [
+            [-4, 46, 0.7],
+            [0, 48, 0.7],
+            [6, 50, 0.7],
+            [12, 52, 0.7],
+          ],
+          thumb: [-30, 40, 0.8],
+        }),
+      ),
+    )
+  // ---- the trap ----
+  const metal = linear(0, -30, 0, 40, [0, '#8c94b0'], [1, '#2c3050'])
+  const stripes = (d: string) =>
+    shape(d, '#ffc82c') +
+    clip(
+      d,
+      many(12, i => shape(`M${-130 + i * 26}-60h13l-30 80h-13Z`, '#241c34')),
+    )
+  const box = group(
+    'translate(508 470)',
+    blur(9, oval(0, 38, 170, 14, '#12082c', 'opacity=".8"')),
+    line('M96 22Q190 50 260 20T470 60', '#1a1430', 9),
+    line('M96 19Q190 47 260 17T470 57', '#5c5c84', 2),
+    shape(soft('-86,-8! 86,-8! 70,-26 -70,-26'), '#ffffff'),
+    stripes('M-86-8L-118-50L-34-54L-14-14Z'),
+    stripes('M86-8L118-50L34-54L14-14Z'),
+    round(warm, 7, shape('M-100-8H100L92 36H-92Z', metal)),
+    stripes('M-98-6H98L97 6H-97Z'),
+    oval(-64, 22, 7, 7, '#ff5a4a'),
+    glow(-64, 22, 24, '#ff5a4a', 0.8),
+    many(5, i => rect(-34 + i * 16, 15, 9, 13, '#12142c')),
+    round(warm, 3, oval(-96, 30, 13, 13, '#2c2c48'), oval(96, 30, 13, 13, '#2c2c48')),
+  )
+  const cone = 'M424 448L300 60Q500 10 720 70L592 448Z'
+  return (
+    room +
+    chandelier +
+    tables +
+    glow(510, 200, 420, '#a8f0ff', 0.4) +
+    blur(
+      10,
+      shape(cone, linear(0, 450, 0, 40, [0, '#ffffff', 0.95], [0.4, '#d8f8ff', 0.5], [1, '#d8f8ff', 0])),
     ) +
-    hunter(216, 262, '#e0a884', '#4a3228', false) +
-    hunter(360, 274, '#d89a78', '#6a4a34', false, 'curls') +
-    hunter(628, 274, '#8a5a48', '#241824', true) +
-    hunter(768, 258, '#e8b490', '#8a6a3a', true) +
-    muzzles.map(([x, y]) => glow(x, y, 30, '#ffe08a', 0.9)).join('') +
-    vignette(0.45, '#140a3a')
+    beam([168, 388], [404, 214], 3) +
+    beam([228, 470], [470, 300], 5) +
+    beam([800, 388], [626, 190], 8) +
+    beam([748, 470], [566, 290], 11) +
+    ghost +
+    glow(410, 214, 50, '#fff0c0', 0.9) +
+    glow(622, 194, 50, '#fff0c0', 0.9) +
+    box +
+    blur(
+      12,
+      ...[0, 1, 2, 3, 4].map(i => oval(400 + i * 54, 436 - (i % 2) * 12, 40, 16, '#e8f4ff', 'opacity=".5"')),
+    ) +
+    shooter(-8, 436, -14, 1, 0.86) +
+    shooter(36, 540, -16, 1, 1) +
+    shooter(972, 436, -14, -1, 0.86) +
+    shooter(940, 540, -16, -1, 1) +
+    many(60, () => {
+      const a = r() * 6.28,
+        d = 120 + r() * 190
+      return oval(
+        510 + Math.cos(a) * d,
+        220 + Math.sin(a) * d * 0.8,
+        1 + r() * 2,
+        1 + r() * 2,
+        r() < 0.5 ? '#ffd890' : '#c8f4ff',
+      )
+    }) +
+    rect(0, 0, 960, 540, radial(510, 260, 620, [0, '#ffffff', 0], [1, '#12082c', 0.35])) +
+    vignette(0.5, '#0c0628')
   )
 }

@@ -1,7 +1,9 @@
 import { type Lamp, lit } from '../actors.ts'
+import { round } from '../form.ts'
 import {
   blur,
   bulb,
+  clip,
   dark,
   dice,
   glow,
@@ -19,10 +21,10 @@ import {
   vignette,
   W,
 } from '../kit.ts'
-import { both } from '../props.ts'
+import { furry } from '../surface.ts'
 import { spark } from '../toon.ts'
 
-/** A furry little creature with huge ears peeps from a Christmas box beside a tipped glass of water; in the dark tree red eyes glow. */
+/** Five past midnight: somebody with huge furry ears lifts the lid of a Christmas box from inside, next to it a tipped glass of water; in the dark tree red eyes glow. */
 export default function neverGetThemWet(): string {
   const r = dice(181),
     lamp: Lamp = { from: [-0.6, -0.75], rim: '#ffe0a0', shade: '#1a1038', depth: 0.55 }
@@ -82,81 +84,51 @@ export default function neverGetThemWet(): string {
       shape(soft('-42,-14! -22,-18 -4,4! -20,-8'), '#0c2a2c'),
       shape(soft('42,-14! 22,-18 4,4! 20,-8'), '#0c2a2c'),
     )
-  // ---- the little one: brown patches on white fur, ears like sails ----
-  const brown = '#a8623a',
-    cream = '#fff0dc',
-    fur = (x: number, y: number, rx: number, ry: number, n: number, c: string, l = 1.14) =>
-      many(n, i => {
-        const a = (i / n) * 6.283 + r() * 0.06
-        return shape(
-          `M${x + Math.cos(a - 0.12) * rx * 0.95} ${y + Math.sin(a - 0.12) * ry * 0.95}L${x + Math.cos(a + 0.04) * rx * l} ${y + Math.sin(a + 0.04) * ry * l}L${x + Math.cos(a + 0.12) * rx * 0.95} ${y + Math.sin(a + 0.12) * ry * 0.95}Z`,
-          c,
-        )
-      })
-  const ear = (s: number) =>
-    lit(
-      lamp,
-      2.4,
-      shape(
-        soft(
-          `${s * 56},-18! ${s * 92},-76 ${s * 160},-98 ${s * 204},-76 ${s * 196},-36 ${s * 152},10 ${s * 100},34 ${s * 60},30!`,
-        ),
-        linear(s * 56, 0, s * 200, 0, [0, brown], [1, '#7a3f30']),
+  // ---- somebody lifts the lid from inside: nothing but ears, paws and two eyes ----
+  const cosy = { from: 215, sun: '#ffe0a0', shade: '#1a0c30', lit: 0.9, dim: 0.9 },
+    brown = '#a8683e'
+  const ear = (s: 1 | -1) =>
+    group(
+      `translate(${454 + s * 112} 356) scale(${s} 1) rotate(${s > 0 ? 6 : -2})`,
+      furry(
+        { length: 9, seed: 3 + s, height: 0.6 },
+        round(cosy, 9, shape(soft('-30,-14 20,-52 84,-80 142,-70 152,-34 118,4 62,26 0,24 -30,14'), brown)),
       ),
-    ) +
-    shape(
-      soft(
-        `${s * 70},-8! ${s * 104},-58 ${s * 156},-78 ${s * 186},-64 ${s * 178},-36 ${s * 142},-2 ${s * 100},18 ${s * 72},16!`,
-      ),
-      radial(s * 90, 0, 110, [0, '#e87a74'], [1, '#ffc8ac']),
-    ) +
-    line(
-      `M${s * 78} 6Q${s * 120} -26 ${s * 172} -58M${s * 82} 12Q${s * 124} -4 ${s * 160} -24`,
-      '#d86a6c',
-      2.4,
-      'opacity=".6"',
+      round(cosy, 7, shape(soft('0,-6 32,-36 86,-60 126,-54 130,-32 102,-6 56,12 12,12'), '#f09a8c')),
+      line('M12 2Q60-14 116-42M20 6Q60 2 94-10', '#c85c68', 2.2, 'opacity=".6"'),
     )
-  const creature = group(
-    'translate(452 262) scale(1.12)',
-    ear(-1),
-    ear(1),
-    lit(lamp, 2.4, fur(0, 92, 66, 60, 40, cream) + oval(0, 92, 68, 62, cream)),
-    lit(
-      lamp,
-      2.6,
-      fur(0, 8, 76, 66, 62, brown) +
-        oval(0, 8, 78, 67, radial(-20, -22, 110, [0, '#d8945a'], [0.55, brown], [1, '#6a3030'])),
-    ),
-    fur(0, 24, 56, 44, 44, cream, 1.12) + shape(both('0,-54 14,-44 20,-14 58,4 56,40 30,64 0,70'), cream),
-    shape(both('0,-56 10,-50 9,-24 0,-14'), cream),
-    many(2, i => {
-      const s = i ? 1 : -1
-      return (
-        lit(lamp, 1, oval(s * 30, 4, 20, 21, '#4a2420')) +
-        oval(
-          s * 30,
-          4,
-          17.4,
-          18.6,
-          radial(s * 30, 10, 19, [0, '#c87a3a'], [0.6, '#7a3a24'], [1, '#2c1420']),
-        ) +
-        oval(s * 30, 5, 9.4, 11, '#1a0c18') +
-        oval(s * 30 - 6, -3, 5.4, 6, '#ffffff') +
-        oval(s * 30 + 6, 11, 2.6, 2.8, '#ffffff', 'opacity=".8"') +
-        line(`M${s * 14} -19Q${s * 32} -30 ${s * 50} -14`, '#6a3028', 4)
-      )
-    }),
-    shape(both('0,20 11,22 8,30 0,34'), '#e8707a'),
-    line('M0 34V41M-19 42Q-9 52 0 41Q9 52 19 42', '#7a3838', 2.8),
-    // Small paws on the edge of the box
-    many(2, i => {
-      const s = i ? 1 : -1
-      return (
-        lit(lamp, 1.6, fur(s * 54, 104, 19, 14, 18, brown) + oval(s * 54, 104, 20, 15, brown)) +
-        many(3, k => oval(s * 54 - 11 + k * 11, 112, 5.4, 7, '#c88a6a'))
-      )
-    }),
-  )
+  const paw = (x: number) =>
+    furry(
+      { length: 8, seed: x, height: 0.6 },
+      round(
+        cosy,
+        6,
+        shape(
+          soft(`${x - 24},380 ${x - 14},364 ${x + 12},364 ${x + 24},380 ${x + 20},404 ${x - 18},404`),
+          brown,
+        ),
+      ),
+    ) + many(3, k => round(cosy, 2, oval(x - 11 + k * 11, 404, 5.6, 8, '#d8a080')))
+  const gap = 'M330 322L578 306L584 392H324Z'
+  const creature =
+    ear(-1) +
+    ear(1) +
+    shape(gap, '#160a1c') +
+    clip(
+      gap,
+      glow(454, 356, 130, '#7a4028', 0.6),
+      many(2, i => {
+        const x = i ? 496 : 414
+        return (
+          oval(x, 354, 27, 30, '#241018') +
+          oval(x, 354, 24, 27, radial(x, 362, 28, [0, '#e89a4a'], [0.55, '#8a4424'], [1, '#2c1018'])) +
+          oval(x, 355, 13, 16, '#0c0610') +
+          oval(x - 9, 342, 7.4, 8, '#ffffff') +
+          oval(x + 8, 364, 3.6, 4, '#ffffff', 'opacity=".8"')
+        )
+      }),
+      rect(320, 296, 270, 30, linear(0, 300, 0, 326, [0, '#160a1c'], [1, '#160a1c', 0])),
+    )
   // ---- box, bow, lid, tissue ----
   const stripes = (x: number, y: number, w: number, h: number) =>
     many(7, i => rect(x + i * (w / 7) + 4, y, w / 14, h, '#fff0d8', 'opacity=".32"'))
@@ -177,17 +149,47 @@ export default function neverGetThemWet(): string {
       shape(soft('312,374! 380,382 454,378 530,384 596,372! 592,396! 454,402 316,396!'), '#e83a50'),
     )
   const lid = group(
-    'translate(214 462) rotate(-24)',
-    blur(5, rect(-100, 18, 210, 22, '#0c0824', 'opacity=".7"')),
-    lit(lamp, 2.4, rect(-108, -10, 216, 34, linear(0, -10, 0, 24, [0, '#ff6a70'], [1, '#a81c3e']), 'rx="4"')),
-    rect(-20, -10, 40, 34, '#ffc83a'),
-    lit(
-      lamp,
-      1.8,
-      shape(soft('0,-10! -18,-46 -56,-52 -62,-26 -34,-10'), '#ffd24a'),
-      shape(soft('0,-10! 16,-50 54,-58 62,-30 36,-10'), '#ffbe2e'),
-      oval(0, -13, 12, 10, '#ffe27a'),
+    'translate(454 296) rotate(-4)',
+    round(cosy, 8, rect(-152, -22, 304, 44, '#e8384e', 'rx="5"')),
+    rect(-22, -22, 44, 44, linear(-22, 0, 22, 0, [0, '#fff0a8'], [0.5, '#ffc83a'], [1, '#c87a1e'])),
+    round(
+      cosy,
+      6,
+      shape(soft('0,-22! -24,-64 -72,-74 -84,-44 -46,-24'), '#ffd24a'),
+      shape(soft('0,-22! 22,-68 74,-78 86,-46 48,-24'), '#ffbe2e'),
     ),
+    round(cosy, 4, oval(0, -26, 15, 12, '#ffe27a')),
+  )
+  // Midnight has passed, and somebody has eaten.
+  const clock = group(
+    'translate(176 404)',
+    blur(6, oval(4, 62, 62, 9, '#0c0824', 'opacity=".7"')),
+    line('M-32 50L-42 64M32 50L42 64', '#c8a050', 8),
+    round(
+      cosy,
+      5,
+      oval(-30, -46, 21, 15, '#e8b850', 'transform="rotate(-32 -30 -46)"'),
+      oval(30, -46, 21, 15, '#e8b850', 'transform="rotate(32 30 -46)"'),
+    ),
+    round(cosy, 9, oval(0, 8, 56, 56, '#3f9a8c')),
+    oval(0, 8, 43, 43, '#fff6e0'),
+    many(12, i => {
+      const a = (i * Math.PI) / 6
+      return line(
+        `M${Math.sin(a) * 34} ${8 - Math.cos(a) * 34}L${Math.sin(a) * 39} ${8 - Math.cos(a) * 39}`,
+        '#3a2440',
+        i % 3 ? 2 : 4.4,
+      )
+    }),
+    line('M0 8L1.4-16M0 8L15-20', '#3a2440', 5),
+    oval(0, 8, 4.6, 4.6, '#e8384e'),
+  )
+  const bone = group(
+    'translate(256 492) rotate(-14)',
+    blur(5, oval(0, 16, 56, 8, '#0c0824', 'opacity=".6"')),
+    round(cosy, 3, shape(soft('-60,-8 -52,-14 -44,-6 0,-5 0,6 -44,6 -52,14 -62,8 -56,0'), '#f4e8d0')),
+    round(cosy, 7, shape(soft('-14,-9 10,-20 40,-20 58,-4 54,14 30,22 6,16 -12,9'), '#c87834')),
+    shape(soft('36,-21! 46,-8 38,-2 50,6 44,19! 62,10 62,-8'), '#f0d0a0'),
   )
   const water = soft('626,488! 690,470 772,474 850,482 900,496 860,514 760,512 720,522 650,516 600,506')
   const tumbler = group(
@@ -224,19 +226,17 @@ export default function neverGetThemWet(): string {
     eyes(856, 284, 1.12, 10, -2) +
     eyes(628, 66, 0.62, 5) +
     eyes(690, 336, 0.8, 14, -2) +
-    eyes(262, 372, 0.66, -10, 3) +
     rect(0, 424, W, 120, linear(0, 424, 0, 540, [0, '#a8603c'], [1, '#42203a'])) +
     many(7, i => line(`M0 ${434 + i * i * 2.6}H960`, '#5a2c38', 2, 'opacity=".6"')) +
     glow(300, 420, 330, '#ffb060', 0.5) +
     blur(7, oval(460, 522, 190, 13, '#0c0824', 'opacity=".8"')) +
-    lid +
-    shape(
-      soft('330,386! 316,356 352,366 366,336 398,362 430,340 470,364 506,338 530,364 566,346 574,384!'),
-      '#fff4e8',
-    ) +
-    shape(soft('330,386! 340,370 380,378 420,362 470,380 520,364 580,384!'), '#e8d0d8') +
+    clock +
+    bone +
     creature +
     box +
+    paw(390) +
+    paw(520) +
+    lid +
     lit(lamp, 1.4, shape(water, linear(0, 470, 0, 520, [0, '#cfeeff', 0.85], [1, '#4a8ad8', 0.75]))) +
     line('M660 494Q730 482 800 490M700 506Q770 500 830 504', '#ffffff', 2.6, 'opacity=".8"') +
     tumbler +

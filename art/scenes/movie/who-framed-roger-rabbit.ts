@@ -1,6 +1,7 @@
 import { hats, type Lamp, lit, pose } from '../actors.ts'
 import { face } from '../faces.ts'
-import { figure } from '../figure.ts'
+import { figure, glowOf } from '../figure.ts'
+import { round } from '../form.ts'
 import {
   blur,
   dice,
@@ -21,7 +22,7 @@ import {
   W,
 } from '../kit.ts'
 
-/** In a shabby office a tired detective in hat and braces is handcuffed to a lanky, grinning cartoon rabbit in red dungarees. */
+/** In a shabby office a tired detective hides somebody under his trench coat: two long cartoon ears, two huge feet and a white glove handcuffed to him show. */
 export default function handcuffed(): string {
   const r = dice(177),
     lamp: Lamp = { from: [-0.8, -0.6], rim: '#ffe0a0', shade: '#241434', depth: 0.55 },
@@ -44,94 +45,59 @@ export default function handcuffed(): string {
         ),
         open ? '' : line('M-4-16Q4-8 0-2M8-13Q14-5 9 2', ink, 3),
       )
-  const rabbit = group(
-    'translate(640 300)',
-    // Ears, one bent with worry
-    tube('-14,-150 -40,-214 -34,-274', [30, 44, 16], white),
-    line('M-18-160Q-36-214-33-256', '#ffa0b0', 13),
-    tube('20,-150 52,-206 98,-222 126,-186', [30, 40, 40, 14], white),
-    line('M26-162Q54-204 96-210Q110-204 118-194', '#ffa0b0', 12),
-    // Feet and legs like rubber
-    tube('-22,96 -36,140 -24,176', [34, 30, 28], '#e8303e'),
-    tube('28,96 48,138 40,176', [34, 30, 28], '#e8303e'),
-    toon(soft('-50,170 -8,168 -4,190 -20,202 -84,202 -88,186'), white),
-    toon(soft('24,170 62,168 100,184 98,202 30,202 18,190'), white),
-    tube('44,-26 92,-6 118,-64 112,-114', [26, 24, 22, 20], white),
-    glove(112, -126, 14, true),
-    toon(soft('-38,-50 0,-60 38,-50 46,10 52,92 20,112 0,104 -20,112 -52,92 -46,10'), white),
-    toon(
-      soft('-40,14! -30,-8! -26,12 0,18 26,12 30,-8! 40,14! 55,92 24,116 0,106 -24,116 -55,92'),
-      '#e8303e',
-    ),
-    line('M-34 8L-22-50M34 8L22-50', ink, 15),
-    line('M-34 8L-22-50M34 8L22-50', '#e8303e', 8.6),
-    oval(-31, 16, 8, 8, ink),
-    oval(31, 16, 8, 8, ink),
-    oval(-31, 16, 5.4, 5.4, '#ffd23a'),
-    oval(31, 16, 5.4, 5.4, '#ffd23a'),
-    toon('M-16 40H16V62Q0 70-16 62Z', '#ff5a58', 3),
-    shape(soft('-22,80 -14,50 -20,30! -36,60'), '#ff8a78', 'opacity=".5"'),
-    // Head: cheeks with fur, wide nervous grin, bow tie
-    toon(
-      soft(
-        '-52,-92 -66,-78! -58,-70 -74,-56! -52,-52 -24,-40 24,-40 52,-52 74,-56! 58,-70 66,-78! 52,-92 40,-146 0,-168 -40,-146',
-      ),
-      white,
-    ),
-    toon(soft('-46,-80! -20,-72 20,-72 46,-82! 40,-52 14,-42 -14,-42 -40,-52'), '#7a1a34', 3.6),
-    shape(soft('-40,-77! -18,-70 18,-70 41,-79! 36,-64 0,-58 -35,-64'), '#ffffff'),
-    line('M-22-71V-62M-7-69V-59M8-69V-59M23-71V-62', '#c8b8c8', 2),
-    shape(soft('-14,-52 0,-58 14,-52 8,-45 -8,-45'), '#ff7a88'),
-    toon(soft('-30,-98 -26,-140 -10,-148 2,-132 2,-100 -14,-92'), '#ffffff', 3.4),
-    toon(soft('30,-98 28,-140 12,-148 0,-132 2,-100 16,-92'), '#ffffff', 3.4),
-    oval(-15, -110, 8, 11, '#7a5ad0'),
-    oval(12, -110, 8, 11, '#7a5ad0'),
-    oval(-16, -109, 4.6, 6.6, ink),
-    oval(11, -109, 4.6, 6.6, ink),
-    oval(-18, -113, 2.4, 2.8, '#fff'),
-    oval(9, -113, 2.4, 2.8, '#fff'),
-    line('M-38-152Q-26-168-12-158M12-160Q28-170 40-150', ink, 5),
-    toon(soft('-14,-90 0,-97 14,-90 8,-79 -8,-79'), '#ff9ab0', 3.4),
-    line('M-46-86L-74-94M-46-79L-76-79M46-86L74-96M46-79L76-81', ink, 1.8),
-    // A stiff collar with a tie that has come loose
-    toon(soft('-30,-44! 0,-32 30,-44! 34,-28 4,-20 0,-22 -4,-20 -34,-28'), '#ffffff', 3.4),
-    toon(soft('-7,-30 7,-30 8,-18 20,16 8,26 -4,12 -8,-18'), '#2fb0a0', 3.4),
-  )
-  const cuffed = tube('598,272 560,316 530,330', [26, 24, 20], white) + glove(514, 336, 60, false)
+  // Only what does not fit under the coat shows: ears, a glove, two feet.
+  const ears =
+    tube('470,196 452,120 404,64 382,16', [30, 44, 46, 16], white) +
+    line('M458 150Q438 92 398 52L390 36', '#ffa0b0', 14) +
+    tube('560,196 592,112 646,88 684,132', [30, 42, 42, 14], white) +
+    line('M570 168Q598 112 642 104Q664 106 674 124', '#ffa0b0', 13)
+  const feet =
+    tube('478,452 474,484', [30, 28], '#e8303e') +
+    tube('552,452 560,484', [30, 28], '#e8303e') +
+    toon(soft('452,476 496,476 500,500 480,514 410,514 408,496'), white) +
+    toon(soft('536,476 580,476 620,494 620,514 548,514 530,500'), white)
+  const paw = tube('528,318 566,338 604,330', [28, 26, 22], white) + glove(624, 328, 82, false)
   // ---- the detective ----
-  const man = figure(350, 522, 420, pose(-3, [-10, 44, 1, 0.92], [30, 34], [-6, -3], [8, 4], 3), {
-    lamp,
-    top: '#e8dcc0',
-    legs: '#5a4a4c',
-    shoes: '#3a2430',
-    bulk: 1.34,
-    skin: '#e8ae86',
-    chest:
-      shape('M-1.4 1H1.4L2.6 18L0 23L-2.4 18Z', '#a83c3c') +
-      line('M-1.6 7L2 9M-2 12L2.2 14', '#ffcf7a', 0.8) +
-      line('M-4.4-.4L-4.8 33M4.4-.4L4.8 33', '#7a4a34', 1.6) +
-      shape('M-3.6-1.2L-5 3L0 2.4L5 3L3.6-1.2L0 2Z', '#f8f0dc') +
-      rect(-7.6, 31, 15.2, 2.6, '#3a2430') +
-      rect(-1.2, 31, 2.4, 2.6, '#ffcf5a'),
-    face: face({
+  const coat = '#c8a674',
+    man = figure(512, 530, 486, pose(1, [-13, 28, 1, 0.9], [36, 62], [-7, -3], [8, 4], 3), {
+      lamp,
+      top: coat,
+      legs: '#5a4a4c',
+      shoes: '#3a2430',
+      bulk: 1.42,
       skin: '#e8ae86',
-      hair: '#4a3430',
-      style: 'crop',
-      turn: 0.72,
-      gaze: [1, 0.1],
-      eyes: 'narrow',
-      mouth: 'sad',
-      worry: -0.5,
-      age: 0.8,
-      jaw: 1.16,
-      beard: 'stubble',
-    }),
-    hat: group('translate(0 .4)', hats.brim('#6a5044', '#3a2430')),
-  })
+      skirt: [coat, 27, 17],
+      chest:
+        // Something round and restless under the coat.
+        round(glowOf(lamp), 4, shape(soft('-8,12 0,8 8,12 12,24 12.4,38 7,49 -7,49 -12.4,38 -12,24'), coat)) +
+        shape('M-3.4-.6L0 12L3.4-.6Q0 2-3.4-.6Z', '#f4ead0') +
+        shape('M-1 1.4H1L1.6 8L0 11L-1.6 8Z', '#a83c3c') +
+        round(
+          glowOf(lamp),
+          1.4,
+          shape('M-3.6-1.2L-9 3L-6.4 7L-8 9L0 17L-.4 12ZM3.6-1.2L9 3L6.4 7L8 9L0 17L.4 12Z', '#d8b888'),
+        ) +
+        line('M0 17Q2 32 0 54', '#7a5a44', 0.8) +
+        many(4, i => oval(-2.2, 22 + i * 8, 0.9, 0.9, '#5a3a34') + oval(3, 22 + i * 8, 0.9, 0.9, '#5a3a34')),
+      face: face({
+        skin: '#e8ae86',
+        hair: '#4a3430',
+        style: 'crop',
+        turn: 0.5,
+        gaze: [0.9, 0.5],
+        eyes: 'narrow',
+        mouth: 'sad',
+        worry: -0.5,
+        age: 0.8,
+        jaw: 1.16,
+        beard: 'stubble',
+      }),
+      hat: group('translate(0 .4)', hats.brim('#6a5044', '#3a2430')),
+    })
   const links = many(6, i => {
     const t = i / 5,
-      x = 466 + t * 54,
-      y = 306 + t * 16 + Math.sin(t * Math.PI) * 26
+      x = 612 + t * 46 + Math.sin(t * Math.PI) * 26,
+      y = 342 - t * 74
     return ['#3a4468', '#ffffff']
       .map(
         (c, w) =>
@@ -223,17 +189,14 @@ export default function handcuffed(): string {
       oval(51, -46, 9, 8, '#e8dcc0'),
     ) +
     glow(200, 160, 330, '#ffcf7a', 0.4) +
-    blur(
-      6,
-      oval(350, 524, 110, 10, '#160a1e', 'opacity=".75"'),
-      oval(646, 508, 120, 11, '#160a1e', 'opacity=".75"'),
-    ) +
+    blur(6, oval(512, 520, 160, 12, '#160a1e', 'opacity=".75"')) +
+    ears +
+    feet +
     man +
-    rabbit +
-    cuffed +
+    paw +
     links +
-    cuff(453, 302, -32) +
-    cuff(533, 328, 70) +
+    cuff(606, 330, 80) +
+    cuff(658, 264, 118) +
     many(40, () => {
       const s = 0.8 + r() * 1.6
       return oval(60 + r() * 700, r() * 430, s, s, '#fff0c0', 'opacity=".55"')
