@@ -1,252 +1,260 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
-import { face } from '../faces.ts'
+import { type Lamp, lit } from '../actors.ts'
+import { limb } from '../folk.ts'
 import {
+  beam,
   blur,
-  clip,
+  dark,
   dice,
-  fog,
   glow,
   group,
+  H,
+  light,
   line,
   linear,
   many,
   oval,
-  pines,
+  type Pt,
   poly,
+  radial,
   rect,
-  ridge,
   shape,
-  sky,
   soft,
-  stars,
   vignette,
+  W,
 } from '../kit.ts'
+import { patchy, rough } from '../surface.ts'
 import { scatter } from '../toon.ts'
 
-/** Night on a railway bridge: families watch the glow of a burning power station, from which a thin blue beam rises; ash falls like snow. */
-export default function ashOnTheBridge(): string {
-  const r = dice(1986),
-    lamp: Lamp = { from: [0.35, -0.94], rim: '#ffb27a', shade: '#060a20', depth: 0.5 },
-    [px, py] = [606, 300] // where the roof has burst
-  const block = (x: number, y: number, w: number, h: number) =>
-    rect(
-      x,
-      y,
-      w,
-      h,
-      linear(
-        x,
-        0,
-        x + w,
-        0,
-        x < px ? [0, '#2a2440'] : [0, '#7a4038'],
-        x < px ? [1, '#9a4c3a'] : [1, '#2a2440'],
-      ),
-    ) +
-    many(Math.floor(w / 9), i =>
-      r() < 0.4 ? rect(x + 4 + i * 9, y + 8 + Math.floor(r() * 3) * 9, 4, 3, '#ffd08a', 'opacity=".8"') : '',
-    )
-  // Rails and wires below the bridge run towards the station.
-  const rail = (x: number, w: number) =>
-    shape(
-      poly([
-        [px - 30, 350],
-        [px - 29, 350],
-        [x + w, 560],
-        [x - w, 560],
-      ]),
-      linear(0, 350, 0, 540, [0, '#ffb07a'], [0.5, '#c87a6a'], [1, '#4a4a80']),
-    )
-  const coat = (
-    x: number,
-    h: number,
-    look: Partial<Parameters<typeof actor>[4]> & { top: string },
-    act = pose(0, [-10, -4], [10, 4], [-4, -2], [4, 2]),
-    y = 534,
-  ) => actor(x, y, h, act, { view: 'back', lamp, legs: '#1c1c38', ...look })
-  return (
-    sky([0, '#070b2a'], [0.34, '#1a1c56'], [0.52, '#5a2a5e'], [0.62, '#c8503a'], [0.68, '#ff9a4a']) +
-    stars(4, 140, 230) +
-    glow(px, py, 430, '#ff7a3a', 0.75) +
-    // Smoke leans to the left, lit from below.
-    blur(
-      12,
-      ...Array.from({ length: 15 }, (_, i) =>
-        oval(
-          px - 10 - i * i * 1.75,
-          py - 14 - i * 14,
-          22 + i * 8,
-          17 + i * 5.4,
-          i < 4 ? '#c8603a' : i % 2 ? '#4a2c50' : '#2c2248',
-          `opacity="${(0.85 - i * 0.035).toFixed(2)}"`,
-        ),
-      ),
-    ) +
-    // The beam.
-    rect(
-      px - 88,
-      0,
-      180,
-      py + 2,
-      linear(
-        px - 88,
-        0,
-        px + 92,
-        0,
-        [0, '#3a8aff', 0],
-        [0.3, '#4a9aff', 0.18],
-        [0.47, '#8fd8ff', 0.85],
-        [0.53, '#8fd8ff', 0.85],
-        [0.7, '#4a9aff', 0.18],
-        [1, '#3a8aff', 0],
-      ),
-    ) +
-    rect(px, -10, 4, py + 12, '#f0fbff') +
-    glow(px + 2, py, 130, '#a8dcff', 0.9) +
-    ridge(7, 348, 10, '#3a2040', '#1c1434') +
-    // The station: long halls, the torn one in the middle, a striped chimney.
-    group(
-      `translate(${-px * 0.3} ${-356 * 0.3}) scale(1.3)`,
-      block(420, 322, 96, 34),
-      block(512, 308, 70, 48),
-      shape(
-        `M578 356V296L590 300L596 286L602 304L${px + 6} 298L620 308L628 290L640 300V356Z`,
-        linear(0, 286, 0, 356, [0, '#ffb04a'], [0.4, '#8a3a30'], [1, '#2a1c34']),
-      ),
-      block(640, 306, 84, 50),
-      block(720, 322, 100, 34),
-      [642, 690]
-        .map((x, i) =>
-          i
-            ? ''
-            : shape(`M${x} 306L${x + 5} 214H${x + 17}L${x + 22} 306Z`, '#d8d0d8') +
-              clip(
-                `M${x} 306L${x + 5} 214H${x + 17}L${x + 22} 306Z`,
-                many(4, k => rect(x - 4, 218 + k * 22, 30, 10, '#b8323a')),
-              ) +
-              line(`M${x - 1} 262H${x + 23}M${x + 1} 238H${x + 21}`, '#3a2038', 2),
-        )
-        .join(''),
-    ) +
-    many(16, i => oval(px - 26 + r() * 56, 298 - r() * 34, 2, 2.6, i % 2 ? '#ffe9a0' : '#ff9a4a')) +
-    fog(362, 46, '#ff9a6a', 0.4) +
-    // A dark wood on both sides, rails between.
-    rect(0, 352, 960, 200, linear(0, 352, 0, 520, [0, '#4a2a4a'], [1, '#0e0e2c'])) +
-    shape(
-      poly([
-        [px - 40, 352],
-        [px - 18, 352],
-        [690, 560],
-        [150, 560],
-      ]),
-      linear(0, 352, 0, 540, [0, '#a85a4a'], [0.4, '#3a2a4c'], [1, '#14142e']),
-    ) +
-    many(15, i => {
-      const t = (i / 15) ** 2.2,
-        y = 356 + t * 190,
-        mid = px - 30 - t * 156
-      return rect(mid - 8 - t * 230, y, 16 + t * 460, 1.4 + t * 10, '#1c1430', 'opacity=".85"')
-    }) +
-    rail(300, 5) +
-    rail(520, 5) +
-    clip('M0 0H520V540H0Z', pines(3, 400, 130, 15, '#1c1436')) +
-    clip('M700 0H960V540H700Z', pines(8, 404, 140, 16, '#1c1436')) +
-    clip('M0 0H300V540H0Z', pines(12, 470, 210, 9, '#0e0c28')) +
-    clip('M800 0H960V540H800Z', pines(15, 470, 220, 9, '#0e0c28')) +
-    // The bridge: a railing of iron, wet planks, ash on everything.
-    rect(0, 470, 960, 80, linear(0, 470, 0, 540, [0, '#3a3458'], [1, '#12122e'])) +
-    line(
-      many(22, i => `M${480 + (i - 10.5) * 44} 470L${480 + (i - 10.5) * 62} 540`),
-      '#0e0e28',
-      2,
-      'opacity=".6"',
-    ) +
-    many(
-      33,
-      i =>
-        line(`M${-6 + i * 30} 376V474`, '#14122e', 5) +
-        line(`M${-4 + i * 30} 378V474`, '#ff9a6a', 1.2, 'opacity=".55"'),
-    ) +
-    line('M-10 376H970M-10 468H970', '#14122e', 10) +
-    line('M-10 371H970', '#ffb48a', 2.4, 'opacity=".8"') +
-    many(60, () => oval(r() * 960, 371 + r() * 2, 5 + r() * 12, 2, '#e8e4f0', 'opacity=".8"')) +
-    blur(
-      8,
-      many(7, i => oval([96, 204, 300, 404, 706, 800, 886][i]!, 530, 46, 7, '#04041a', 'opacity=".7"')),
-    ) +
-    // Father with a child on his shoulders, mother with a pram, two friends, an old couple.
-    coat(
-      118,
-      318,
-      { hair: '#2a1c20', top: '#3f4a7a', skirt: ['#3f4a7a', 12, 9] },
-      pose(0, [-36, 176, 1, 0.7], [36, -176, 1, 0.7], [-4, -2], [4, 2]),
-    ) +
-    coat(
-      118,
-      176,
-      { hair: '#c89a5a', top: '#c84a4e', legs: '#3a4a8a' },
-      pose(0, [-30, -150], [22, 40], [-26, -4, 0.7, 0.8], [26, 4, 0.7, 0.8]),
-      298,
-    ) +
-    coat(
-      228,
-      296,
-      { hair: '#6a3a24', style: 'bob', top: '#a8485a', waist: 0.86, skirt: ['#a8485a', 26, 12], bare: true },
-      pose(0, [-12, -6], [34, 62], [-4, -2], [4, 2]),
-    ) +
-    lit(
-      lamp,
-      1.6,
-      shape(soft('284,462! 292,500 330,508 366,496 372,458!'), '#4a6a9a'),
-      shape(soft('330,460! 326,424 350,418 374,432 374,460!'), '#5a7cb0'),
-      line('M284 464L262 440M296 504L316 528M362 500L342 528', '#c8ccd8', 4),
-    ) +
-    oval(310, 526, 11, 11, '#1a1a34') +
-    oval(350, 526, 11, 11, '#1a1a34') +
-    `<ellipse cx="310" cy="526" rx="11" ry="11" fill="none" stroke="#c8ccd8" stroke-width="2.4"/><ellipse cx="350" cy="526" rx="11" ry="11" fill="none" stroke="#c8ccd8" stroke-width="2.4"/>` +
-    // A girl has turned round and catches the flakes.
-    actor(448, 536, 206, pose(0, [-62, -150], [62, 150], [-5, -2], [5, 2], -8), {
-      lamp: { ...lamp, edge: 0.9 },
-      face: face({ skin: '#f4c8a8', hair: '#d8a860', style: 'bun', gaze: [0.3, -1], mouth: 'laugh' }),
-      top: '#e8b84a',
-      legs: '#f0e8e0',
-      shoes: '#a83a4a',
-      skirt: ['#e8b84a', 18, 12, 2],
-      bare: true,
-    }) +
-    coat(
-      742,
-      322,
-      { hair: '#1c1620', top: '#5a6a4a', skirt: ['#5a6a4a', 14, 9] },
-      pose(0, [-10, -4], [44, 176, 1, 0.9], [-4, -2], [4, 2]),
-    ) +
-    coat(
-      816,
-      292,
-      { hair: '#d8c0a0', style: 'long', top: '#3f7a8a', waist: 0.86, skirt: ['#3f7a8a', 30, 12] },
-      pose(0, [-22, -40], [10, 4], [-4, -2], [4, 2]),
-    ) +
-    coat(898, 312, {
-      hair: '#b8b0b8',
-      top: '#6a4a5a',
-      skirt: ['#6a4a5a', 18, 10],
-      hat: shape(soft('-6.6,-3 -7.4,-7 0,-10.4 7.4,-7 6.6,-3 0,-2'), '#3a2a3a'),
-    }) +
-    // Ash.
-    scatter(5, 240, q => {
-      const s = 0.8 + q() ** 4 * 4.6
-      return group(
-        `translate(${(q() * 960).toFixed(0)} ${(q() * 540).toFixed(0)}) rotate(${(q() * 180).toFixed(0)})`,
-        oval(
-          0,
-          0,
-          s * 1.4,
-          s * 0.8,
-          q() < 0.2 ? '#ffc89a' : '#e8e6f4',
-          `opacity="${(0.4 + q() * 0.6).toFixed(2)}"`,
-        ),
+const pale: Lamp = { from: [-0.6, -0.8], rim: '#e8f0d8', shade: '#10141c', edge: 0.9, depth: 0.6 }
+const fire: Lamp = { from: [0.7, 0.7], rim: '#8ae0ff', shade: '#10141c', edge: 0.9, depth: 0.5 }
+
+/** On the roof of a burst power station, under a red and white chimney: men in gas masks and lead aprons have ninety seconds each. The first tips a shovel of black blocks over the edge, from which a blue light shines up; the counter on his chest has run off the scale. */
+export default function ninetySeconds(): string {
+  const r = dice(1986)
+  // ---- the chimney, seen from its foot ----
+  const chimney =
+    many(9, i => {
+      const [t, u] = [i / 9, (i + 1) / 9],
+        y = (k: number) => 372 - 420 * k ** 0.86,
+        w = (k: number) => 62 - 34 * k,
+        x = (k: number) => 640 + 12 * k,
+        c = i % 2 ? '#d8d4c4' : '#b83a34'
+      return shape(
+        poly([
+          [x(t) - w(t), y(t)],
+          [x(u) - w(u), y(u)],
+          [x(u) + w(u), y(u)],
+          [x(t) + w(t), y(t)],
+        ] as Pt[]),
+        linear(x(t) - w(t), 0, x(t) + w(t), 0, [0, light(c, 0.2)], [0.35, c], [1, dark(c, 0.6)]),
       )
     }) +
-    vignette(0.5, '#04061c')
+    many(3, i => {
+      const k = 0.22 + i * 0.27,
+        y = 372 - 420 * k ** 0.86,
+        w = 74 - 34 * k
+      return (
+        line(
+          `M${640 + 12 * k - w} ${y}H${640 + 12 * k + w}M${640 + 12 * k - w} ${y - 12}H${640 + 12 * k + w}`,
+          '#2a2a34',
+          3.4,
+        ) + many(9, j => line(`M${640 + 12 * k - w + (j * w) / 4} ${y}v-12`, '#2a2a34', 1.6))
+      )
+    }) +
+    line('M604 372L626 -40', '#2a2a34', 3)
+
+  // ---- rubble: blocks of graphite with a hole through them, torn pipes ----
+  const block = (x: number, y: number, s: number, t: number) =>
+    group(
+      `translate(${x.toFixed(0)} ${y.toFixed(0)}) rotate(${t.toFixed(0)}) scale(${s.toFixed(2)})`,
+      shape('M-26-8L-14-20H26L14-8Z', '#5a6270') +
+        shape('M14-8L26-20V4L14 16Z', '#14161e') +
+        shape('M-26-8H14V16H-26Z', linear(-26, -8, 14, 16, [0, '#3c424e'], [1, '#1c2028'])) +
+        oval(-6, 4, 7, 7, '#0a0c12') +
+        line('M-26-8H14', '#8a94a4', 1.4),
+    )
+  const roof = soft(
+    '-20,386! 160,372 360,366 560,372 700,392! 712,420 690,440 722,470 700,500 730,560! -20,560!',
+  )
+
+  // ---- the man in front: white hood, mask, plates of lead tied on with string ----
+  const suit = '#8a8c7c',
+    lead = '#5c626e'
+  const plate = (d: string, k = 0) =>
+    lit(pale, 1.8, shape(soft(d), linear(0, -200, 0, 0, [0, light(lead, 0.24 - k)], [1, dark(lead, 0.2)])))
+  const man = group(
+    'translate(420 520) scale(1.24)',
+    blur(7, oval(0, 2, 110, 12, '#06080c', 'opacity=".7"')),
+    lit(
+      pale,
+      2.4,
+      limb('-14,-138 -70,-84 -118,-16', [42, 34, 26], dark(suit, 0.2)),
+      shape(soft('-138,-30 -106,-30 -92,-6 -98,2 -150,2 -152,-10'), '#2a2c2c'),
+      limb('10,-140 56,-84 50,-16', [46, 38, 28], suit),
+      shape(soft('32,-26 66,-28 92,-8 98,2 30,2'), '#2f3230'),
+    ),
+    lit(pale, 2.4, limb('-6,-238 -52,-206 -18,-158', [32, 28, 24], dark(suit, 0.24))),
+    lit(
+      pale,
+      2.4,
+      shape(
+        soft('-42,-128! -46,-190 -24,-250 22,-262 56,-236 52,-176 40,-122! 0,-112'),
+        linear(-50, 0, 60, 0, [0, light(suit, 0.2)], [1, dark(suit, 0.3)]),
+      ),
+    ),
+    plate('-30,-230! 40,-244! 50,-180 42,-132! -34,-136! -40,-184'),
+    plate('-38,-130! 44,-126! 52,-74! 6,-66 -46,-78!', 0.1),
+    line('M-34-206L48-214M-40-160L48-158M6-242L2-134', '#c8c4a8', 3),
+    // The little counter, its needle at the end.
+    lit(pale, 1.4, rect(-6, -206, 30, 24, '#c8a848', 'rx="3"')) +
+      oval(9, -194, 9, 8, '#fff6d0') +
+      line('M9-191L16-198', '#d82a2a', 2.6),
+    // Hood and mask look down along the shovel.
+    group(
+      'translate(34 -292) rotate(14)',
+      lit(
+        pale,
+        2.4,
+        shape(
+          soft('-44,32 -48,-10 -30,-44 6,-52 36,-36 42,-4 30,34 -8,46'),
+          linear(-48, 0, 42, 0, [0, '#f0f0e4'], [1, '#9a9c94']),
+        ),
+      ),
+      lit(
+        fire,
+        2.2,
+        shape(soft('2,-30 30,-30 48,-12 52,10 40,32 14,38 0,14'), '#2e3a34'),
+        shape(soft('40,8 62,14 76,32 66,48 46,46 34,30'), '#4a564c'),
+      ),
+      lit(fire, 1.6, oval(32, -10, 13, 14, '#14181a')),
+      oval(32, -10, 9.4, 10.4, radial(36, -4, 14, [0, '#c8f4ff'], [0.6, '#4a9ac0'], [1, '#1c3a4a'])),
+      line('M-36-14Q0-4 20-30', '#2a302c', 5),
+      oval(64, 34, 8, 7, '#1c2420'),
+    ),
+    // Both arms on the shaft; the blade already hangs over the edge.
+    line('M-30-166L222-96', '#a8865a', 9),
+    line('M-30-168L222-98', '#d8b888', 2.6),
+    lit(
+      fire,
+      2,
+      shape(
+        soft('206,-120! 250,-112 292,-88! 284,-62 240,-66 200,-82!'),
+        linear(200, -120, 290, -60, [0, '#8a94a0'], [1, '#3a424e']),
+      ),
+    ),
+    lit(pale, 2.4, limb('34,-240 92,-214 118,-142', [36, 32, 26], suit)),
+    lit(pale, 1.8, oval(118, -132, 17, 15, '#3a3430'), oval(-22, -160, 15, 14, '#3a3430')),
+  )
+  // ---- those who wait for the siren ----
+  const waiting = (x: number, y: number, k: number, run: number) =>
+    group(
+      `translate(${x} ${y}) scale(${k})`,
+      lit(
+        pale,
+        2,
+        limb(`-8,-120 ${-20 - run},-62 ${-14 - run * 2},-4`, [30, 24, 18], '#5c6058'),
+        limb(`8,-120 ${20 + run},-62 ${14 + run * 0.6},-4`, [30, 24, 18], '#686c62'),
+        shape(soft('-34,-106! -38,-170 -28,-214 28,-214 38,-170 34,-106! 0,-98'), '#74786c'),
+        shape(soft('-26,-206! 26,-206! 30,-100! -30,-100!'), '#4c525c'),
+        limb('-30,-204 -48,-160 -30,-124', [22, 19, 15], '#686c62'),
+        limb('30,-204 50,-160 34,-124', [22, 19, 15], '#686c62'),
+        shape(soft('-26,-226 -28,-258 0,-278 28,-258 26,-226 0,-214'), '#d8d8cc'),
+        shape(soft('-18,-246 0,-256 18,-246 16,-222 0,-206 -16,-222'), '#2a342e'),
+      ),
+      oval(-8, -240, 6, 6, '#a8c8c0') + oval(8, -240, 6, 6, '#a8c8c0') + oval(0, -216, 8, 7, '#4a564c'),
+      line(`M-44-130L${-60 + run}-300`, '#8a6a48', 6),
+      shape(`M${-72 + run}-300H${-48 + run}L${-52 + run}-336H${-68 + run}Z`, '#6a7480'),
+    )
+  return (
+    rect(0, 0, W, H, linear(0, 0, 0, H, [0, '#4a5650'], [0.4, '#8a9680'], [0.7, '#c8c8a4'])) +
+    patchy(
+      { grain: [260, 90], cover: 0.6, edge: 2.4, seed: 4 },
+      rect(0, 0, W, 400, '#2c3634', 'opacity=".6"'),
+    ) +
+    patchy(
+      { grain: [180, 60], cover: 0.45, edge: 3, seed: 11 },
+      rect(0, 0, W, 400, '#e8e4c0', 'opacity=".4"'),
+    ) +
+    // A helicopter with a sling load in the haze.
+    `<g opacity=".6">${group('translate(180 96)', shape(soft('-50,0 -34,-16 14,-18 34,-8 92,-12! 96,-6 34,6 10,16 -34,14'), '#2c3432'), line('M-70-24H74', '#2c3432', 3), line('M0-18V-26M94-24V4M0 16V70', '#2c3432', 3), shape('M-10 70H10L14 86H-14Z', '#2c3432'))}</g>` +
+    chimney +
+    // The far wall of the turbine hall, blown open.
+    rough(
+      { grain: [60, 40], height: 0.4, from: 230 },
+      shape(
+        'M-10 372V268H120V240H330V276L372 300L392 372Z',
+        linear(0, 240, 0, 372, [0, '#7a8074'], [1, '#4a504c']),
+      ),
+      shape('M880 372V250H980V372Z', '#6a7068'),
+    ) +
+    many(8, i => rect(20 + i * 42, 298, 22, 30, '#2a302e')) +
+    // ---- the pit on the right: blue light out of the core ----
+    rect(
+      690,
+      372,
+      290,
+      190,
+      radial(850, 560, 300, [0, '#e8ffff'], [0.25, '#6ad8ff'], [0.6, '#1c5a8a'], [1, '#0c1c2c']),
+    ) +
+    // Its far rim: torn walls, girders bent like grass.
+    rough(
+      { grain: [40, 50], height: 0.5, from: 60 },
+      shape(
+        'M690 380L716 330L744 346L770 322L800 352L842 316L866 340L906 296L940 318L980 280V450L944 428L916 452L880 420L846 446L812 414L780 436L750 408L716 430L690 410Z',
+        linear(0, 290, 0, 450, [0, '#5c645c'], [0.6, '#2a3a40'], [1, '#2f7a9c']),
+      ),
+    ) +
+    line(
+      'M760 430L796 356L842 330M850 440L872 372L930 340M920 450L900 398M800 420L860 396L948 420',
+      '#1c262c',
+      7,
+    ) +
+    line('M762 428L798 354M852 438L874 370M802 418L862 394', '#7ad0f0', 1.8, 'opacity=".8"') +
+    beam([860, 560], [800, -40], 110, 330, '#8ae8ff', 0.5, 16) +
+    glow(840, 540, 260, '#7ae0ff', 0.8) +
+    rough(
+      { grain: [50, 26], height: 0.55, from: 225 },
+      shape(roof, linear(0, 366, 0, H, [0, '#8a8c7c'], [0.4, '#5c6058'], [1, '#2a2e2e'])),
+    ) +
+    waiting(88, 430, 0.66, 0) +
+    waiting(166, 424, 0.62, 0) +
+    waiting(262, 430, 0.64, 12) +
+    Array.from({ length: 46 }, (): [number, number, number, number] => [
+      r() * 690,
+      388 + r() * 150,
+      0,
+      r() * 90 - 45,
+    ])
+      .sort((a, b) => a[1] - b[1])
+      .map(([x, y, , t]) => block(x, y, 0.3 + ((y - 380) / 150) * 0.6, t))
+      .join('') +
+    line('M20 520Q120 480 240 512M540 420q40-30 90-12', '#6a4a34', 9) +
+    man +
+    // What falls off the blade.
+    block(742, 452, 0.8, 30) +
+    block(786, 492, 0.9, -50) +
+    block(772, 410, 0.6, 70) +
+    scatter(3, 40, q => oval(720 + q() * 120, 400 + q() * 130, 1.4 + q() * 3, 1.4 + q() * 3, '#20242c')) +
+    // The film itself is struck: white specks and flashes.
+    scatter(6, 170, q => {
+      const s = 0.7 + q() ** 4 * 3
+      return oval(
+        q() * W,
+        q() * H,
+        s,
+        s * (0.5 + q()),
+        '#ffffff',
+        `opacity="${(0.4 + q() * 0.6).toFixed(2)}"`,
+      )
+    }) +
+    many(5, () =>
+      line(
+        `M${(r() * W).toFixed(0)} ${(r() * H).toFixed(0)}l${(r() * 60 - 30).toFixed(0)} ${(r() * 30).toFixed(0)}`,
+        '#ffffff',
+        1.4,
+        'opacity=".6"',
+      ),
+    ) +
+    vignette(0.6, '#0a0e10')
   )
 }

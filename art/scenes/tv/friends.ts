@@ -1,308 +1,299 @@
-import { actor, type Lamp, type Limb, type Look, pose } from '../actors.ts'
-import { face } from '../faces.ts'
+import { type Lamp, lit } from '../actors.ts'
+import { limb } from '../folk.ts'
 import {
   blur,
+  clip,
   dark,
   dice,
-  fog,
   foliage,
   glow,
   group,
+  H,
   light,
   line,
   linear,
   many,
-  mix,
   oval,
+  radial,
   rect,
   shape,
+  sky,
   skyline,
   soft,
   stars,
   vignette,
+  W,
 } from '../kit.ts'
+import { scatter, spark } from '../toon.ts'
 
-/** Night in a park: six friends with bright umbrellas on an orange sofa, a lit fountain behind them, a floor lamp beside them. */
-export default function sofaAtTheFountain(): string {
-  const r = dice(94),
-    lamp: Lamp = { from: [0.55, -0.84], rim: '#ffe9b0', shade: '#0c1c4a', depth: 0.42 },
-    orange = '#e0702a',
-    stone = '#9fb6d8'
-  const jet = (x: number, y: number, w: number, h: number) =>
-    many(7, i => {
-      const k = (i - 3) / 3
+const spray: Lamp = { from: [0, -1], rim: '#d8f4ff', shade: '#140a3c', edge: 1, depth: 0.55 }
+
+/** Seen from behind an orange sofa that somebody has carried into the park: six friends, arm in arm and soaked, watch the fountain dance in the night; coloured umbrellas and a lit floor lamp stand among them. */
+export default function sixOnASofa(): string {
+  const r = dice(1994)
+  const jet = (x: number, y: number, h: number, spread: number, n: number) =>
+    many(n, i => {
+      const t = (i / (n - 1)) * 2 - 1,
+        dx = t * spread
       return line(
-        `M${x} ${y}C${x + k * w * 0.2} ${y - h * 1.25} ${x + k * w * 0.8} ${y - h * 1.1} ${x + k * w} ${y + h * 0.2 + Math.abs(k) * 8}`,
-        i % 2 ? '#ffffff' : '#bfe8ff',
-        2.6,
-        'opacity=".62"',
+        `M${x} ${y}C${x + dx * 0.3} ${y - h * (1.2 - Math.abs(t) * 0.25)} ${x + dx * 0.8} ${y - h * (1.1 - Math.abs(t) * 0.3)} ${x + dx} ${y + 6}`,
+        i % 2 ? '#ffffff' : '#a8e4ff',
+        3,
+        'opacity=".7"',
       )
     }) +
-    many(60, () => {
-      const k = r() * 2 - 1,
-        t = r()
-      return oval(
-        x + k * w * t,
-        y - h * 1.05 * (1 - (t * 1.3 - 0.35) ** 2) + r() * 12,
-        1.6,
-        2.2,
+    scatter(Math.round(x + h), 40, q =>
+      oval(
+        x + (q() - 0.5) * spread * 1.7,
+        y - h * (0.5 + q() * 0.55),
+        1 + q() * 3,
+        1 + q() * 3,
         '#ffffff',
-        'opacity=".75"',
-      )
-    })
-  const bowl = (x: number, y: number, w: number, h: number) =>
-    shape(
-      `M${x - w} ${y}Q${x - w * 0.7} ${y + h} ${x - w * 0.14} ${y + h}H${x + w * 0.14}Q${x + w * 0.7} ${y + h} ${x + w} ${y}Z`,
-      linear(x - w, 0, x + w, 0, [0, dark(stone, 0.45)], [0.6, light(stone, 0.25)], [1, dark(stone, 0.25)]),
-    ) +
-    oval(x, y, w, w * 0.09, light(stone, 0.35)) +
-    oval(x, y + 1, w * 0.93, w * 0.065, '#4ab0e8') +
-    many(13, i =>
-      line(
-        `M${x - w * 0.94 + (i * w * 1.88) / 12} ${y + 4}v${12 + ((i * 7) % 5) * 7}`,
-        '#d8f4ff',
-        2.4,
-        'opacity=".55"',
+        'opacity=".85"',
       ),
     )
-  const umbrella = (x: number, y: number, w: number, turn: number, color: string, stick = 120) =>
-    group(
-      `translate(${x} ${y}) rotate(${turn})`,
-      line(`M0-8V${stick}`, '#2a1c38', 4.4),
-      line(`M0 ${-w * 0.52}v-10`, '#2a1c38', 4),
-      shape(
-        `M${-w} 0C${-w * 0.9} ${-w * 0.72} ${w * 0.9} ${-w * 0.72} ${w} 0Q${w * 0.8} ${-w * 0.12} ${w * 0.6} 0Q${w * 0.4} ${-w * 0.12} ${w * 0.2} 0Q0 ${-w * 0.12} ${-w * 0.2} 0Q${-w * 0.4} ${-w * 0.12} ${-w * 0.6} 0Q${-w * 0.8} ${-w * 0.12} ${-w} 0Z`,
-        linear(-w, 0, w, 0, [0, dark(color, 0.3)], [0.6, color], [1, light(color, 0.4)]),
-      ),
-      shape(
-        `M0 ${-w * 0.545}Q${w * 0.42} ${-w * 0.4} ${w * 0.6} 0Q${w * 0.4} ${-w * 0.12} ${w * 0.2} 0Q${w * 0.16} ${-w * 0.36} 0 ${-w * 0.545}Z`,
-        light(color, 0.28),
-      ),
-      line(
-        `M0 ${-w * 0.545}Q${-w * 0.42} ${-w * 0.4} ${-w * 0.6} 0M0 ${-w * 0.545}Q${-w * 0.16} ${-w * 0.36} ${-w * 0.2} 0`,
-        dark(color, 0.45),
-        1.6,
-      ),
-    )
-  const sit = (
-    x: number,
-    turn: number,
-    look: Partial<Look> & Pick<Look, 'top' | 'legs'>,
-    arms = pose(0, [-12, 30, 1, 0.8], [12, -30, 1, 0.8], [-7, -4, 0.34], [7, 4, 0.34]),
-  ) => actor(x, 402, 300, { ...arms, lean: turn * 3 }, { on: 'hips', lamp, mood: 'smile', turn, ...look })
-  const knees: [Limb, Limb] = [
-      [-7, -4, 0.34],
-      [7, 4, 0.34],
-    ],
-    cheer = pose(0, [-34, -166], [12, -30, 1, 0.8], ...knees),
-    sip = pose(0, [-12, 30, 1, 0.8], [16, -150, 0.9, 0.75], ...knees),
-    lounge = pose(0, [-12, 30, 1, 0.8], [78, 100, 1, 0.9], ...knees),
-    mug = shape('M-5.4-2.4H1L.4 4.4H-4.8Z', '#fff6ea') + oval(-2.2, -2.4, 3.2, 0.9, '#6a3a24')
-  const knit = (c: string) => line('M-7 8H7M-7 14H7M-6.5 20H6.5', c, 1.6)
-  return (
-    rect(0, 0, 960, 540, linear(0, 0, 0, 400, [0, '#0c1446'], [0.6, '#23409a'], [1, '#4a86c8'])) +
-    stars(6, 110, 190) +
-    skyline(41, 250, 190, '#16225e', '#ffd27a', 0.75) +
-    fog(250, 100, '#5a9ad8', 0.4) +
-    blur(
-      2.6,
-      many(9, i => foliage(40 + i * 112, 262 + (i % 3) * 8, 84, 60, i % 2 ? '#17506a' : '#164268', i)),
-    ) +
-    rect(0, 300, 960, 240, linear(0, 300, 0, 540, [0, '#3f86a8'], [0.4, '#26588a'], [1, '#142a60'])) +
-    // The fountain: light from below, two bowls and a wide basin.
-    glow(480, 230, 330, '#8fdcff', 0.85) +
-    jet(480, 96, 62, 52) +
-    rect(
-      464,
-      100,
-      32,
-      230,
-      linear(464, 0, 496, 0, [0, dark(stone, 0.3)], [0.6, light(stone, 0.3)], [1, stone]),
-    ) +
-    bowl(480, 122, 74, 30) +
-    jet(480, 190, 190, 66) +
-    bowl(480, 212, 140, 44) +
-    shape('M96 330Q480 270 864 330V376H96Z', '#5ac4f0') +
-    many(46, () => oval(130 + r() * 700, 318 + r() * 40, 10 + r() * 26, 1.6, '#e8fbff', 'opacity=".55"')) +
-    jet(196, 322, 76, 120) +
-    jet(764, 322, 76, 120) +
-    shape(
-      'M70 344Q480 318 890 344V392H70Z',
-      linear(0, 330, 0, 392, [0, light(stone, 0.4)], [0.3, stone], [1, dark(stone, 0.4)]),
-    ) +
-    many(15, i =>
-      line(
-        `M${110 + i * 53} ${336 - Math.sin((i / 14) * 3.14) * 8}V392`,
-        dark(stone, 0.5),
-        2,
-        'opacity=".5"',
-      ),
-    ) +
-    // Paving with the light of the lamp on it.
-    rect(0, 386, 960, 160, linear(0, 386, 0, 540, [0, '#4a6aa8'], [1, '#1c2a62'])) +
-    line(
-      many(17, i => `M${480 + (i - 8) * 70} 386L${480 + (i - 8) * 150} 540`) +
-        'M0 410H960M0 444H960M0 490H960',
-      '#1c2a62',
+  const basin = (x: number, y: number, w: number, h: number) =>
+    lit(
+      spray,
       2,
-      'opacity=".6"',
-    ) +
-    blur(24, oval(620, 476, 330, 40, '#ffc878', 'opacity=".6"')) +
-    blur(7, oval(480, 500, 330, 13, '#0c1440', 'opacity=".8"')) +
-    // Two stand behind the sofa, each under an umbrella.
-    umbrella(252, 126, 100, 7, '#e8364e', 112) +
-    actor(278, 500, 350, pose(0, [-30, 170], [14, 40], [-4, -2], [4, 2]), {
-      lamp,
-      face: face({ hair: '#2a1a20', style: 'quiff', turn: 0.5, mouth: 'smile', worry: 0.3 }),
-      top: '#3a7a5a',
-      legs: '#2c3050',
-      chest: knit('#e8d48a'),
-    }) +
-    umbrella(716, 122, 100, -7, '#f8c62a', 116) +
-    actor(688, 500, 342, pose(0, [-14, -40], [30, -170], [-4, -2], [4, 2]), {
-      lamp,
-      face: face({
-        hair: '#f0cf7a',
-        style: 'long',
-        turn: -0.5,
-        mouth: 'laugh',
-        lips: '#d8506a',
-        iris: '#4a90c8',
-      }),
-      top: '#b85aa8',
-      legs: '#6a3a8a',
-      waist: 0.84,
-      chest: many(9, i => oval(-4.5 + (i % 3) * 4.5, 8 + Math.floor(i / 3) * 7, 1, 1, '#ffe9a0')),
-    }) +
-    // The sofa: rolled arms, three cushions, a fringe.
-    shape(
-      soft('206,300! 212,286 300,276 480,268 660,276 748,286 754,300! 762,420! 198,420!'),
-      linear(0, 268, 0, 420, [0, light(orange, 0.42)], [0.3, orange], [1, dark(orange, 0.4)]),
-    ) +
-    line('M214 290Q480 258 746 290', light(orange, 0.6), 3.5) +
-    many(14, i => oval(250 + i * 35.4, 322 + (i % 2) * 16, 3.4, 3.4, dark(orange, 0.45))) +
-    rect(214, 398, 532, 42, linear(0, 398, 0, 440, [0, light(orange, 0.35)], [1, dark(orange, 0.18)])) +
-    sit(
-      344,
-      0.4,
-      {
-        face: face({
-          hair: '#1f1620',
-          style: 'long',
-          turn: 0.4,
-          mouth: 'grin',
-          lips: '#c83a4e',
-          iris: '#3a70c0',
-        }),
-        top: '#c8344a',
-        legs: '#2a3a6a',
-        waist: 0.84,
-      },
-      cheer,
-    ) +
-    sit(436, 0.3, {
-      face: face({ hair: '#6a4630', style: 'parted', turn: 0.3, mouth: 'wry', worry: 0.4 }),
-      top: '#f4ecd8',
-      legs: '#7a6a58',
-      chest:
-        shape('M-7 2L-3 0L0 14L3 0L7 2V31H-7Z', '#4a64a8') + shape('M-1 1H1L1.6 10L0 13L-1.6 10Z', '#e8a02a'),
-    }) +
-    sit(
-      528,
-      -0.3,
-      {
-        face: face({
-          hair: '#b8804a',
-          style: 'waves',
-          turn: -0.3,
-          mouth: 'smile',
-          lips: '#c8505a',
-          iris: '#4a80b0',
-        }),
-        top: '#8fd0c0',
-        legs: '#34508a',
-        waist: 0.84,
-        chest: line('M-3 1Q0 6 3 1', '#ffffff', 1.4),
-        hold: ['', mug],
-      },
-      sip,
-    ) +
-    sit(
-      616,
-      -0.4,
-      {
-        face: face({ hair: '#1c141c', style: 'crop', turn: -0.4, mouth: 'grin', jaw: 1.06 }),
-        top: '#7a4630',
-        legs: '#3a4468',
-        chest: shape('M-3 0L-2 31H2L3 0Z', '#f0e8e0'),
-      },
-      lounge,
-    ) +
-    // Cushions' front edge with three seams, then the arms.
-    shape(
-      soft('198,436! 480,430 762,436! 766,486! 194,486!'),
-      linear(0, 432, 0, 486, [0, orange], [1, dark(orange, 0.45)]),
-    ) +
-    line(
-      many(95, i => `M${200 + i * 5.9} 484v${11 + (i % 3) * 2}`),
-      '#ffb45a',
-      2.4,
-      'opacity=".85"',
-    ) +
-    many(4, i => {
-      const x = 344 + [0, 92, 184, 272][i]!,
-        c = ['#2a3a6a', '#7a6a58', '#34508a', '#3a4468'][i]!
-      return many(2, k => {
-        const s = k ? 1 : -1,
-          lx = x + s * 14
-        return (
-          shape(
-            soft(
-              `${lx - 13},410 ${lx},402 ${lx + 13},410 ${lx + 11},460 ${lx + 9 + s * 2},500! ${lx - 9 + s * 2},500! ${lx - 11},460`,
-            ),
-            linear(0, 404, 0, 500, [0, light(c, 0.25)], [0.25, c], [1, dark(c, 0.4)]),
-          ) +
-          shape(
-            soft(
-              `${lx - 9 + s * 2},498 ${lx + 9 + s * 2},498 ${lx + 12 + s * 5},510 ${lx + s * 4},514 ${lx - 12 + s * 5},510`,
-            ),
-            ['#1c1428', '#4a2c24', '#f4ecf0', '#2a1c24'][i]!,
-          )
-        )
-      })
-    }) +
-    many(2, i =>
-      group(
-        `translate(${i ? 770 : 190} 0) scale(${i ? -1 : 1} 1)`,
-        shape(
-          soft('-26,352 -10,334 18,336 30,354 30,372! 28,492! -20,492! -22,376'),
-          linear(
-            -26,
-            0,
-            30,
-            0,
-            i ? [0, light(orange, 0.5)] : [0, dark(orange, 0.2)],
-            [0.5, orange],
-            [1, dark(orange, 0.35)],
-          ),
+      shape(
+        soft(
+          `${x - w},${y}! ${x + w},${y}! ${x + w * 0.7},${y + h * 0.7} ${x + w * 0.2},${y + h} ${x - w * 0.2},${y + h} ${x - w * 0.7},${y + h * 0.7}`,
         ),
-        oval(4, 360, 19, 19, mix(orange, '#ffffff', 0.12)),
-        line('M4 360m-12 0a12 12 0 1 0 24 0a12 12 0 1 0-24 0', dark(orange, 0.4), 2),
-        rect(-14, 490, 10, 14, '#3a1c20'),
+        linear(x - w, 0, x + w, 0, [0, '#c8d0f0'], [0.5, '#9aa4d8'], [1, '#5a62a8']),
       ),
     ) +
-    // Lamp on the right, a closed and an open umbrella on the ground.
-    glow(858, 196, 230, '#ffc860', 0.9) +
-    rect(854, 226, 7, 270, linear(854, 0, 861, 0, [0, '#ffe0a0'], [1, '#6a4420'])) +
-    oval(857, 498, 32, 7, '#7a5228') +
-    shape('M806 232L830 158H886L910 232Z', linear(0, 158, 0, 232, [0, '#fff3c0'], [1, '#ffbe5a'])) +
-    oval(858, 232, 52, 6, '#fff8dc') +
-    line(
-      many(18, i => `M${808 + i * 5.9} 234v9`),
-      '#ffe0a0',
-      2,
+    oval(x, y, w, w * 0.1, '#e8f0ff') +
+    oval(x, y + 1, w * 0.93, w * 0.075, '#4ac0f4')
+  const fountain =
+    glow(480, 150, 330, '#7ad8ff', 0.8) +
+    rect(462, 120, 36, 190, linear(462, 0, 498, 0, [0, '#c8d0f0'], [1, '#5a62a8'])) +
+    jet(480, 214, 150, 190, 17) +
+    basin(480, 214, 164, 44) +
+    jet(480, 112, 88, 84, 13) +
+    basin(480, 112, 78, 28) +
+    jet(250, 312, 130, 74, 11) +
+    jet(710, 312, 130, 74, 11) +
+    many(34, i =>
+      line(
+        `M${326 + i * 9.4} 216q${(i % 3) - 1} 40 ${(i % 5) - 2} ${78 + (i % 4) * 6}`,
+        '#d8f4ff',
+        2,
+        'opacity=".45"',
+      ),
     ) +
-    umbrella(96, 462, 88, -58, '#3f8ff0', 70) +
-    vignette(0.45, '#060a2c')
+    lit(
+      spray,
+      2.4,
+      rect(120, 312, 720, 46, linear(0, 312, 0, 358, [0, '#b8c0ec'], [1, '#4a5298']), 'rx="8"'),
+    ) +
+    rect(130, 306, 700, 10, '#5ac8f8', 'rx="5"') +
+    many(13, i => line(`M${150 + i * 55} 322v30`, '#6a74b8', 2.4))
+
+  // ---- six backs: hair and jumpers are all we need ----
+  const skins = ['#f2c49c', '#f6caa4', '#eab48c', '#f4c8a0', '#f0bc94', '#f6cca8']
+  type Pal = {
+    x: number
+    y: number
+    k: number
+    top: string
+    hair: string
+    style: string
+    tilt: number
+    more?: string
+  }
+  const strands = (d: string, c: string, s: string) =>
+    lit(
+      spray,
+      2.2,
+      shape(soft(d), linear(-40, -60, 40, 60, [0, light(c, 0.24)], [0.5, c], [1, dark(c, 0.35)])),
+    ) + line(s, light(c, 0.4), 2.6, 'opacity=".5"')
+  const hairs: Record<string, (c: string) => string> = {
+    short: c =>
+      strands(
+        '-33,2 -38,-28 -24,-54 0,-61 24,-54 38,-28 33,2 20,16 0,18 -20,16',
+        c,
+        'M-14-54Q-24-24-18 12M6-58Q4-20 4 14M22-50Q28-20 20 10',
+      ),
+    gelled: c =>
+      strands(
+        '-33,2 -39,-30 -30,-58 -20,-72 -10,-62 0,-76 10,-62 20,-72 30,-58 39,-30 33,2 20,18 0,20 -20,18',
+        c,
+        'M-14-60Q-22-24-16 12M8-62Q6-20 6 14',
+      ),
+    bun: c =>
+      strands(
+        '-33,4 -38,-28 -24,-54 0,-61 24,-54 38,-28 33,4 16,20 0,24 -16,20',
+        c,
+        'M-24-44Q-8-40 0-52M24-44Q8-40 0-52M-20 8Q-6-20 0-40M20 8Q6-20 0-40',
+      ) +
+      lit(spray, 2, oval(0, -62, 19, 17, c)) +
+      line('M-12-62Q0-74 12-62', light(c, 0.4), 2.6, 'opacity=".6"'),
+    layers: c =>
+      strands(
+        '-36,-6 -40,-32 -24,-58 0,-64 24,-58 40,-32 36,-6 48,44 36,64! 20,54 0,66 -20,54 -36,64! -48,44',
+        c,
+        'M-10-60Q-34 0-36 58M2-62Q-4 0-10 60M12-58Q30 0 32 58M6-60Q12 0 12 60',
+      ),
+    straight: c =>
+      strands(
+        '-36,-6 -40,-32 -24,-58 0,-64 24,-58 40,-32 36,-6 42,66! 22,72 0,74 -22,72 -42,66!',
+        c,
+        'M-8-62Q-24 0-26 70M4-62Q0 0-4 72M12-60Q24 0 22 70',
+      ),
+    waves: c =>
+      strands(
+        '-36,-6 -42,-32 -24,-58 0,-64 24,-58 42,-32 36,-6 54,20 42,44 56,70 34,88 10,78 -12,90 -36,84 -54,66 -42,42 -54,16',
+        c,
+        'M-10-60Q-40 0-26 40T-34 82M4-62Q-10 10 4 44T-4 84M14-58Q36 0 24 40T34 80',
+      ),
+  }
+  const pals: Pal[] = [
+    { x: 176, y: 356, k: 1, top: '#8a5ad0', hair: '#e8c070', style: 'waves', tilt: -5 },
+    { x: 296, y: 342, k: 1.04, top: '#3a6ac8', hair: '#3a2420', style: 'gelled', tilt: 4 },
+    { x: 418, y: 352, k: 1, top: '#e8485a', hair: '#2a1a24', style: 'straight', tilt: 6 },
+    { x: 536, y: 344, k: 1.02, top: '#f0b030', hair: '#6a4430', style: 'short', tilt: -6 },
+    { x: 660, y: 354, k: 1, top: '#3fae9a', hair: '#c88a4a', style: 'layers', tilt: 5 },
+    { x: 782, y: 340, k: 1.06, top: '#5a4a58', hair: '#241a1c', style: 'short', tilt: -4 },
+  ]
+  const pal = (p: Pal, i: number) =>
+    group(
+      `translate(${p.x} ${p.y}) scale(${p.k})`,
+      lit(
+        spray,
+        2.4,
+        shape(
+          soft('-70,130! -70,60 -56,40 -20,28 20,28 56,40 70,60 70,130!'),
+          linear(-70, 0, 70, 0, [0, light(p.top, 0.16)], [1, dark(p.top, 0.24)]),
+        ),
+        rect(-13, 8, 26, 28, dark(skins[i]!, 0.14)),
+      ),
+      [
+        [-30, 62],
+        [26, 56],
+      ]
+        .map(([x, y]) => line(`M${x} ${y}q8 22 2 52`, dark(p.top, 0.4), 3, 'opacity=".5"'))
+        .join(''),
+      group(
+        `translate(0 -14) rotate(${p.tilt})`,
+        lit(
+          spray,
+          2,
+          oval(-35, -8, 6, 10, skins[i]!),
+          oval(35, -8, 6, 10, skins[i]!),
+          oval(0, -14, 34, 40, skins[i]!),
+        ),
+        hairs[p.style]!(p.hair),
+      ),
+    )
+  // Arms laid over the neighbours' shoulders.
+  const hug = (x1: number, x2: number, y: number, c: string, skin: string) =>
+    lit(
+      spray,
+      2,
+      limb(`${x1},${y + 8} ${(x1 + x2) / 2},${y - 6} ${x2},${y + 4}`, [30, 25, 20], c),
+      oval(x2 + Math.sign(x2 - x1) * 8, y + 5, 13, 11, skin),
+      many(3, i =>
+        limb(
+          `${x2 + Math.sign(x2 - x1) * 10},${y + 1 + i * 6} ${x2 + Math.sign(x2 - x1) * 24},${y + 3 + i * 7}`,
+          [8, 7],
+          skin,
+        ),
+      ),
+    )
+  const umbrella = (x: number, y: number, c: string, t: number, k = 1) =>
+    group(
+      `translate(${x} ${y}) rotate(${t}) scale(${k})`,
+      line('M0 0V290', '#3a2440', 6),
+      lit(
+        spray,
+        2.4,
+        shape(
+          soft(
+            '-104,4! -88,-44 -40,-78 0,-86 40,-78 88,-44 104,4! 82,-10 64,2! 44,-12 22,2! 0,-10 -22,2! -44,-12 -64,2! -82,-10',
+          ),
+          linear(-100, 0, 100, 0, [0, light(c, 0.3)], [1, dark(c, 0.25)]),
+        ),
+      ),
+      line('M0-86Q-54-60-64 2M0-86Q-20-50-22 2M0-86Q20-50 22 2M0-86Q54-60 64 2M0-86V-98', dark(c, 0.4), 2.4),
+    )
+  // ---- the sofa's back: velvet, buttons, a fringe ----
+  const back = soft('-20,560! 40,470 60,432 110,418 480,404 850,418 900,432 920,470 980,560!')
+  const sofa =
+    lit(spray, 3.4, shape(back, linear(0, 404, 0, H, [0, '#ff9a4a'], [0.3, '#e8702e'], [1, '#8a2f30']))) +
+    clip(
+      back,
+      many(26, i => {
+        const row = i % 2,
+          x = 90 + Math.floor(i / 2) * 64 + row * 32,
+          y = 452 + row * 40
+        return (
+          line(
+            `M${x} ${y}L${x - 32} ${y + 40}M${x} ${y}L${x + 32} ${y + 40}`,
+            '#a83f28',
+            2.4,
+            'opacity=".55"',
+          ) +
+          oval(x, y, 5.4, 5, '#8a2c28') +
+          oval(x - 1.4, y - 1.6, 1.8, 1.6, '#ffc890')
+        )
+      }),
+      line('M60 436Q480 412 900 436', '#ffd0a0', 3, 'opacity=".8"'),
+    )
+  return (
+    sky([0, '#141248'], [0.4, '#2f2f8a'], [0.66, '#5a4aa8']) +
+    stars(7, 120, 180) +
+    skyline(9, 268, 200, '#27246a', '#ffd27a', 0.9) +
+    many(14, i => foliage(i * 74, 300, 56, 40 + r() * 12, '#2c5a78', i, 0)) +
+    shape(
+      soft('-20,340! 480,326 980,340! 980,560! -20,560!'),
+      linear(0, 326, 0, H, [0, '#5a5ab0'], [1, '#2a2468']),
+    ) +
+    fountain +
+    umbrella(250, 176, '#e8404a', -12, 0.94) +
+    umbrella(612, 168, '#ffc82e', 8, 0.94) +
+    // The lamp, as if this were a living room.
+    glow(884, 190, 190, '#ffc860', 0.95) +
+    line('M884 226V470', '#c8a060', 8) +
+    lit(
+      spray,
+      2.4,
+      shape(
+        soft('846,120! 922,120! 948,226! 820,226!'),
+        linear(820, 0, 948, 0, [0, '#ffe9a8'], [0.5, '#fff8dc'], [1, '#f0b860']),
+      ),
+    ) +
+    many(15, i => line(`M${823 + i * 8.8} 226v11`, '#e8a850', 3)) +
+    pals.map(pal).join('') +
+    hug(250, 196, 404, '#3a6ac8', skins[1]!) +
+    hug(584, 640, 404, '#f0b030', skins[3]!) +
+    hug(366, 322, 410, '#e8485a', skins[2]!) +
+    umbrella(72, 236, '#3fa0e8', -24, 0.8) +
+    sofa +
+    // A big cup left on the edge.
+    group(
+      'translate(478 412)',
+      lit(
+        spray,
+        2,
+        shape(soft('-34,-34! 34,-34! 26,0 12,8 -12,8 -26,0'), '#5ac0a8'),
+        line('M32-26Q56-28 50-10T26-4', '#4aa890', 8),
+      ),
+      oval(0, -34, 34, 7, '#c8fff0') + oval(0, -34, 28, 5, '#5a3424'),
+    ) +
+    scatter(5, 90, q =>
+      oval(
+        q() * W,
+        q() * 400,
+        1 + q() * 2.4,
+        1.4 + q() * 3,
+        '#e8f8ff',
+        `opacity="${(0.3 + q() * 0.5).toFixed(2)}"`,
+      ),
+    ) +
+    scatter(8, 12, q => spark(200 + q() * 560, 40 + q() * 220, 4 + q() * 8)) +
+    blur(10, rect(0, 530, W, 20, '#140a3c', 'opacity=".4"')) +
+    rect(0, 0, W, H, radial(884, 190, 420, [0, '#ffc860', 0.2], [1, '#ffc860', 0])) +
+    vignette(0.45, '#0c0830')
   )
 }

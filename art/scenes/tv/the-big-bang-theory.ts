@@ -1,275 +1,248 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
-import { face } from '../faces.ts'
+import { type Lamp, lit } from '../actors.ts'
+import { type Finger, hand } from '../bodies.ts'
 import {
   blur,
   clip,
   dark,
   dice,
   glow,
+  group,
+  H,
   light,
   line,
   linear,
   many,
+  mix,
   oval,
   radial,
   rect,
   shape,
-  skyline,
   soft,
   vignette,
+  W,
 } from '../kit.ts'
-import { camera, disc, joints, type Sheet, type Spot, tile } from '../room.ts'
+import { scatter } from '../toon.ts'
 
-/** Evening in a cluttered flat, seen from above: a thin man points at his corner of the brown sofa, where the blonde neighbour sits with a takeaway box. */
-export default function thatIsMySpot(): string {
-  const r = dice(73),
-    cam = camera({
-      eye: [0.35, 2.35, -0.9],
-      tilt: 15,
-      turn: -4,
-      zoom: 0.96,
-      shades: { left: -0.1, right: -0.3, top: 0.24 },
-    }),
-    lamp: Lamp = { from: [-0.5, -0.86], rim: '#ffe6a8', shade: '#1c1a48', depth: 0.42, fine: 0.8 },
-    leather = '#8a4a2c',
-    back = cam.wall(5, 3, -3.6)
-  const shelf = (on: Sheet, w: number, rows: number) =>
-    many(rows, j => {
-      const y = 0.08 + j * 0.42
-      return (
-        shape(on(tile(0.06, y, w - 0.12, 0.37)), '#2a1c30') +
-        many(Math.floor((w - 0.2) / 0.075), i =>
-          r() < 0.86
-            ? shape(
-                on(tile(0.08 + i * 0.075, y + 0.06 + r() * 0.09, 0.06, 0.28 - r() * 0.01)),
-                ['#c8404a', '#3a7ac8', '#e8b83a', '#4aa070', '#e8e0d0', '#8a5ac0'][Math.floor(r() * 6)]!,
-              )
-            : '',
-        )
+const lamp: Lamp = { from: [-0.4, -0.92], rim: '#ffe8b8', shade: '#1c1030', edge: 0.95, depth: 0.55 }
+
+/** Over a coffee table, seen from above, five hands settle a question: rock, paper, scissors, a lizard, and a salute with parted fingers. Round them stand cartons of noodles, a chain of coloured balls, a cube and a sheet of formulas. */
+export default function fiveGestures(): string {
+  const r = dice(2007),
+    [cx, cy] = [480, 268]
+  const shadow = (art: string, dx = 10, dy = 15) => group(`translate(${dx} ${dy})`, blur(7, art))
+  // ---- hands: what each shows, its skin, its sleeve ----
+  const fist: Finger[] = [
+      [-4, 74, 0.7],
+      [0, 76, 0.72],
+      [4, 76, 0.7],
+      [8, 74, 0.7],
+    ],
+    flat: Finger[] = [
+      [-3, 1, 1.04],
+      [0, 1, 1.04],
+      [3, 1, 1.02],
+      [7, 1, 1],
+    ],
+    scissors: Finger[] = [
+      [-15, 1, 1.08],
+      [9, 1, 1.08],
+      [6, 74, 0.7],
+      [10, 74, 0.7],
+    ],
+    lizard: Finger[] = [
+      [-12, 14, 0.92],
+      [-8, 15, 0.94],
+      [-4, 16, 0.92],
+      [0, 16, 0.9],
+    ],
+    salute: Finger[] = [
+      [-17, 0, 1.06],
+      [-12, 0, 1.08],
+      [14, 0, 1.06],
+      [20, 0, 1.02],
+    ]
+  const arm = (
+    angle: number,
+    away: number,
+    skin: string,
+    cloth: string,
+    cuff: string,
+    fingers: Finger[],
+    thumb: Finger,
+    palm = false,
+    flip = 1,
+  ) => {
+    const a = (angle * Math.PI) / 180,
+      [x, y] = [cx + Math.cos(a) * away * 1.18, cy + Math.sin(a) * away]
+    const d = soft('-420,-62! -200,-52 -50,-42 6,-36! 10,0 6,36! -50,42 -200,54 -420,66!')
+    // The lamp stays where it is, however the arm is turned.
+    const t = ((angle + 180) * Math.PI) / 180,
+      own: Lamp = {
+        ...lamp,
+        from: [
+          lamp.from[0] * Math.cos(t) + lamp.from[1] * Math.sin(t),
+          (-lamp.from[0] * Math.sin(t) + lamp.from[1] * Math.cos(t)) * flip,
+        ],
+      }
+    return (
+      group(
+        'translate(9 16)',
+        group(
+          `translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${angle + 180})`,
+          blur(
+            9,
+            shape(
+              soft('-300,-60! -60,-56 60,-40 130,-26 140,16 60,44 -60,60 -300,66!'),
+              '#0c0618',
+              'opacity=".42"',
+            ),
+          ),
+        ),
+      ) +
+      group(
+        `translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${angle + 180}) scale(1.5 ${(1.5 * flip).toFixed(2)})`,
+        hand(own, skin, { fingers, thumb, palm }),
+        lit(
+          own,
+          2.4,
+          shape(d, linear(0, -50, 0, 54, [0, light(cloth, 0.14)], [0.5, cloth], [1, dark(cloth, 0.3)])),
+          shape(soft('-22,-39! 8,-37 12,0 8,37! -22,40! -17,0'), cuff),
+        ),
+        many(3, i =>
+          line(
+            `M${-60 - i * 52} -40Q${-46 - i * 52} 0 ${-62 - i * 52} 42`,
+            dark(cloth, 0.4),
+            3,
+            'opacity=".4"',
+          ),
+        ),
       )
-    })
-  // The spiral of coloured balls, as high as a man.
-  const helix = many(19, i => {
-    const a = i * 0.62,
-      y = 0.3 + i * 0.098
-    const ball = (s: number, c: string) => {
-      const spot: Spot = [-2.02 + Math.cos(a) * 0.23 * s, y, 3.7 + Math.sin(a) * 0.23 * s],
-        [px, py] = cam.at(...spot),
-        d = cam.size(...spot) * 0.062
-      return oval(
-        px,
-        py,
-        d,
-        d,
-        radial(px - d * 0.35, py - d * 0.4, d * 1.4, [0, light(c, 0.6)], [0.5, c], [1, dark(c, 0.45)]),
-      )
-    }
-    const [x1, y1] = cam.at(-2.02 - Math.cos(a) * 0.23, y, 3.7 - Math.sin(a) * 0.23),
-      [x2, y2] = cam.at(-2.02 + Math.cos(a) * 0.23, y, 3.7 + Math.sin(a) * 0.23),
-      rod = line(`M${x1} ${y1}L${x2} ${y2}`, '#e8e0f0', 4),
-      one = ball(1, ['#ff4a5a', '#3a9aff'][i % 2]!),
-      two = ball(-1, ['#ffd02a', '#4ad07a'][i % 2]!)
-    return Math.sin(a) > 0 ? one + rod + two : two + rod + one
-  })
-  const formulas = (on: Sheet) =>
-    shape(on(tile(0, 0, 1.5, 1)), linear(560, 100, 760, 260, [0, '#ffffff'], [1, '#dce8f0'])) +
-    line(on(tile(0, 0, 1.5, 1)), '#8a94a8', 6) +
-    line(
-      on(
-        'M.12 .2L.2 .12L.28 .2M.2 .12V.34M.38 .16H.52M.38 .24H.52M.62 .34C.7 .34 .66 .1 .74 .1M.84 .14L.94 .32M.94 .14L.84 .32M1.06 .12V.32M1 .22H1.12M1.22 .3Q1.3 .06 1.38 .3',
-      ),
-      '#2a4a9a',
-      2.6,
-    ) +
-    line(
-      on(
-        'M.14 .52L.24 .74M.24 .52L.14 .74M.34 .63H.46M.56 .52H.72L.6 .63L.72 .74H.56M.84 .5V.76M.84 .5H.96M.84 .62H.94',
-      ),
-      '#c83a4a',
-      2.6,
-    ) +
-    line(on(`${disc(1.2, 0.68, 0.16, 0.07)}${disc(1.2, 0.68, 0.07, 0.17)}M.14 .88H.8`), '#2a8a5a', 2.6)
-  const box = (x: number, z: number, turn: number, y = 0.46) =>
-    cam.box(
-      [x, y, z],
-      [0.13, 0.12, 0.13],
-      '#fff6ec',
-      { front: on => shape(on(disc(0.065, 0.06, 0.035)), '#e83a3a') },
-      turn,
     )
-  const sofaX = -0.1,
-    [gx, gy] = cam.at(-0.74, 0.5, 3.42),
-    g = cam.size(-0.74, 0.9, 3.42)
-  return (
-    rect(0, 0, 960, 540, '#3a2a44') +
-    shape(back(tile(0, 0, 8, 3)), linear(0, 0, 960, 0, [0, '#3f8a8c'], [0.5, '#5aa8a0'], [1, '#2a5f74'])) +
-    // Big windows: the city at nightfall, a telescope in front.
-    shape(back(tile(2.05, 0.35, 2.5, 1.55)), linear(0, 0, 0, 200, [0, '#2a3a8a'], [1, '#ff9a7a'])) +
-    clip(back(tile(2.05, 0.35, 2.5, 1.55)), skyline(12, 168, 120, '#2c2a5e', '#ffd88a', 0.9)) +
-    line(back('M2.05 .35H4.55V1.9H2.05ZM2.88 .35V1.9M3.72 .35V1.9M2.05 1.1H4.55'), '#f0e4d0', 6) +
-    formulas(cam.wall(4.9, 2.35, 1.35)) +
-    cam.box([-3, 0, 4.7], [1, 2.4, 0.4], '#7a4a3a', { front: on => shelf(on, 1, 5) }) +
-    cam.box([3.2, 0, 4.4], [0.9, 2.2, 0.5], '#7a4a3a', {
-      front: on => shelf(on, 0.9, 5),
-      left: on => line(on(tile(0.05, 0.05, 0.4, 2.1)), '#4a2a2c', 2),
-    }) +
-    shape(cam.floor(0, -4, 5)(tile(0, 0, 9, 6)), linear(0, 300, 0, 540, [0, '#c8905a'], [1, '#7a4638'])) +
-    line(cam.floor(0, -4, 5)(joints(0, 0, 9, 6, 9, 0.18)), '#6a3a30', 1.4, 'opacity=".5"') +
-    shape(cam.floor(0.01, -2, 3.9)(tile(0, 0, 4.1, 3.2)), '#b83a48') +
-    line(
-      cam.floor(0.01, -2, 3.9)(`${tile(0.12, 0.12, 3.86, 2.96)}${tile(0.24, 0.24, 3.62, 2.72)}`),
-      '#ffc88a',
-      3,
+  }
+
+  // ---- on the table ----
+  const carton = (x: number, y: number, t: number, c: string) =>
+    shadow(
+      group(`translate(${x} ${y}) rotate(${t})`, rect(-40, -40, 80, 80, '#0c0618', 'opacity=".6"')),
+      12,
+      16,
     ) +
-    many(24, i =>
+    group(
+      `translate(${x} ${y}) rotate(${t})`,
+      lit(
+        lamp,
+        2,
+        shape('M-44-44H44V44H-44Z', '#f4f0ea'),
+        shape('M-44-44L-66-26V26L-44 44ZM44-44L66-26V26L44 44Z', '#dcd4d8'),
+      ),
+      rect(-35, -35, 70, 70, '#6a3a2c'),
+      clip(
+        'M-35-35H35V35H-35Z',
+        many(26, () =>
+          line(
+            `M${r() * 70 - 35} ${r() * 70 - 35}q${r() * 34 - 17} ${r() * 34 - 17} ${r() * 50 - 25} ${r() * 30 - 15}`,
+            r() < 0.7 ? '#f0c878' : '#ffe4a8',
+            4.6,
+          ),
+        ),
+        many(7, () => oval(r() * 60 - 30, r() * 60 - 30, 6, 4, ['#5ab04a', '#e8583a'][Math.floor(r() * 2)]!)),
+      ),
+      line('M-44 0H-66M44 0H66', c, 5),
+    )
+  const ball = (x: number, y: number, s: number, c: string) =>
+    oval(x + 6, y + 9, s, s, '#0c0618', 'opacity=".4"') +
+    oval(
+      x,
+      y,
+      s,
+      s,
+      radial(x - s * 0.35, y - s * 0.4, s * 1.3, [0, light(c, 0.6)], [0.5, c], [1, dark(c, 0.45)]),
+    )
+  // The spiral model lies on its side along the upper edge.
+  const spiral = many(15, i => {
+    const x = 210 + i * 38,
+      a = Math.sin(i * 0.72) * 34
+    return (
+      line(`M${x} ${34 + a}L${x + 8} ${34 - a}`, '#e8e4f0', 4.4) +
+      (Math.cos(i * 0.72) > 0
+        ? ball(x + 8, 34 - a, 12, '#f4c83a') + ball(x, 34 + a, 14, ['#e8483c', '#3a8ae0', '#4ab85a'][i % 3]!)
+        : ball(x, 34 + a, 12, ['#e8483c', '#3a8ae0', '#4ab85a'][i % 3]!) + ball(x + 8, 34 - a, 14, '#f4c83a'))
+    )
+  })
+  const cube = group(
+    'translate(846 196) rotate(18)',
+    shadow(rect(-36, -36, 72, 72, '#0c0618', 'opacity=".6"'), 12, 14),
+    lit(lamp, 2, rect(-37, -37, 74, 74, '#1c1826', 'rx="6"')),
+    many(9, i =>
+      rect(
+        -33 + (i % 3) * 23,
+        -33 + Math.floor(i / 3) * 23,
+        20,
+        20,
+        ['#e8403c', '#ffd23a', '#3aa85a', '#ffffff', '#3a7ae0', '#ff8a2e'][(i * 5 + 2) % 6]!,
+        'rx="3"',
+      ),
+    ),
+  )
+  const paper = group(
+    'translate(132 170) rotate(-14)',
+    shadow(rect(-78, -58, 156, 116, '#0c0618', 'opacity=".5"'), 10, 14),
+    lit(lamp, 1.4, rect(-78, -58, 156, 116, '#fbf8ee')),
+    line(
+      'M-60-34h14m-7-7v14M-36-34q10-16 14 0t14 0M-2-38h16m-16 8h16M24-44l14 20m0-20l-14 20M46-30q6-14 12 0',
+      '#3a5ab8',
+      3.4,
+    ),
+    line(
+      'M-60 0q4-18 10 0t10 0M-30-10h20l-14 10l14 10h-20M2-8v18m-8-9h16M22-10q16 10 0 20M40-8h18m-9 0v18',
+      '#c83a4a',
+      3.4,
+    ),
+    `<ellipse cx="-34" cy="34" rx="20" ry="8" fill="none" stroke="#2a8a5a" stroke-width="3"/><ellipse cx="-34" cy="34" rx="20" ry="8" fill="none" stroke="#2a8a5a" stroke-width="3" transform="rotate(60 -34 34)"/><ellipse cx="-34" cy="34" rx="20" ry="8" fill="none" stroke="#2a8a5a" stroke-width="3" transform="rotate(120 -34 34)"/>`,
+    line('M6 26H58M6 38H40', '#3a5ab8', 3.4),
+  )
+  const wood = 'M96-20H864L904 560H56Z'
+  return (
+    // The carpet, then the table's glossy top.
+    rect(0, 0, W, H, linear(0, 0, W, H, [0, '#a8303c'], [1, '#5a1434'])) +
+    many(18, i =>
       shape(
-        cam.floor(0.01, -2, 3.9)(disc(0.5 + (i % 8) * 0.44, 0.6 + Math.floor(i / 8) * 0.9, 0.1, 0.14)),
-        '#f0a04a',
+        soft(
+          `${(i % 2) * 900 + 30},${i * 34 - 20} ${(i % 2) * 900 + 50},${i * 34 - 4} ${(i % 2) * 900 + 30},${i * 34 + 12} ${(i % 2) * 900 + 10},${i * 34 - 4}`,
+        ),
+        '#f0b05a',
         'opacity=".6"',
       ),
     ) +
-    // Telescope, spiral, floor lamp.
-    (() => {
-      const [a, b] = [cam.at(0.55, 1.25, 4.5), cam.at(0.95, 1.66, 4.55)]
-      return (
+    blur(12, shape('M110 0H880L930 560H76Z', '#1c061c', 'opacity=".6"')) +
+    lit(lamp, 3, shape(wood, linear(60, 0, 900, H, [0, '#b87848'], [0.5, '#8a5234'], [1, '#4a2a2c']))) +
+    clip(
+      wood,
+      many(26, i =>
         line(
-          `${cam.flat([0.6, 1.2, 4.5], [0.3, 0, 4.3])}${cam.flat([0.6, 1.2, 4.5], [0.9, 0, 4.3])}${cam.flat([0.6, 1.2, 4.5], [0.62, 0, 4.8])}`,
-          '#3a2a30',
-          5,
-        ) +
-        line(`M${a[0]} ${a[1]}L${b[0]} ${b[1]}`, '#e8ecf4', 20) +
-        line(`M${a[0]} ${a[1] + 4}L${b[0]} ${b[1] + 4}`, '#8a94b0', 6) +
-        line(`M${b[0] - 8} ${b[1] + 7}L${b[0]} ${b[1]}`, '#3a5ab0', 24)
-      )
-    })() +
-    blur(4, oval(...(cam.at(-2.02, 0, 3.7) as [number, number]), 60, 14, '#3a1c2c', 'opacity=".6"')) +
-    cam.box([-2.02, 0, 3.7], [0.5, 0.16, 0.5], '#4a3a50') +
-    helix +
-    glow(...(cam.at(1.62, 1.62, 4) as [number, number]), 210, '#ffd070', 0.8) +
-    line(cam.flat([1.62, 0, 4], [1.62, 1.6, 4]), '#5a3a2c', 6) +
-    (() => {
-      const [x, y] = cam.at(1.62, 1.62, 4)
-      return (
-        shape(
-          `M${x - 36} ${y + 28}L${x - 22} ${y - 28}H${x + 22}L${x + 36} ${y + 28}Z`,
-          linear(0, y - 28, 0, y + 28, [0, '#fff6cc'], [1, '#ffc05a']),
-        ) + oval(x, y + 28, 36, 7, '#fffbe0')
-      )
-    })() +
-    // The sofa, and she in the corner that is taken.
-    blur(
-      7,
-      shape(
-        cam.flat([sofaX - 1.3, 0, 2.9], [sofaX + 1.3, 0, 2.9], [sofaX + 1.3, 0, 3.8], [sofaX - 1.3, 0, 3.8]),
-        '#3a1424',
-        'opacity=".7"',
+          `M40 ${i * 22 - 6}Q${260 + r() * 200} ${i * 22 + r() * 16 - 8} 920 ${i * 22 - 4}`,
+          i % 2 ? '#5a3226' : '#d89a64',
+          2,
+          'opacity=".3"',
+        ),
       ),
+      shape('M300-20H420L260 560H110Z', '#ffffff', 'opacity=".07"'),
     ) +
-    cam.box([sofaX, 0.1, 3.85], [2.3, 0.86, 0.26], leather, {
-      front: on => line(on('M.77 0V.86M1.53 0V.86'), dark(leather, 0.45), 3),
-    }) +
-    cam.box([sofaX, 0.1, 3.42], [2.1, 0.36, 0.82], light(leather, 0.06), {
-      top: on => line(on('M.7 0V.82M1.4 0V.82'), dark(leather, 0.4), 3),
-      front: on => line(on('M.7 0V.36M1.4 0V.36M0 .16H2.1'), dark(leather, 0.4), 2.4),
-    }) +
-    cam.box([sofaX - 1.16, 0.1, 3.45], [0.24, 0.56, 0.92], leather) +
-    cam.box(
-      [sofaX + 0.5, 0.47, 3.68],
-      [0.4, 0.34, 0.12],
-      '#3f8ab0',
-      { front: on => line(on('M0 .1H.4M0 .2H.4'), '#ffe0a0', 4) },
-      8,
-    ) +
-    actor(
-      gx,
-      gy,
-      g * 1.72,
-      pose(0, [-16, 40, 1, 0.9], [26, -150, 0.9, 0.7], [-7, 2, 0.36, 0.94], [7, -2, 0.36, 0.94]),
-      {
-        on: 'hips',
-        lamp,
-        skin: '#f4c8a4',
-        face: face({
-          skin: '#f8d0b0',
-          hair: '#f4cc68',
-          style: 'long',
-          turn: 0.5,
-          gaze: [0.8, -0.2],
-          mouth: 'smile',
-          lips: '#d8506a',
-          iris: '#4aa070',
-        }),
-        top: '#ff7a9a',
-        legs: '#4a7ac0',
-        shoes: '#fff0e8',
-        waist: 0.86,
-        sleeves: 'short',
-        chest: line('M-3 .6Q0 5 3 .6', '#f4c8a4', 2) + oval(0, 14, 3, 3, '#ffd8e0'),
-        hold: [
-          shape('M-5-6H4L2.4 4H-3.4Z', '#fff6ec') +
-            oval(-0.6, -1, 1.6, 1.6, '#e83a3a') +
-            line('M-2-6L-6-14M1-6L-1-15', '#c8925a', 1),
-          '',
-        ],
-      },
-    ) +
-    cam.box([sofaX + 1.16, 0.1, 3.45], [0.24, 0.56, 0.92], leather) +
-    // Low table with supper for everybody.
-    cam.box([-0.05, 0, 2.35], [1.5, 0.4, 0.62], '#a8683c', {
-      top: on =>
-        line(on(tile(0.04, 0.04, 1.42, 0.54)), '#d89a60', 2) +
-        shape(on(tile(0.2, 0.12, 0.34, 0.24)), '#2a3a5a') +
-        line(on('M.24 .18H.48M.24 .24H.42M.24 .3H.46'), '#7fe0ff', 2) +
-        shape(on(disc(1.16, 0.36, 0.14, 0.1)), '#ffffff') +
-        shape(on(disc(1.16, 0.36, 0.1, 0.07)), '#e8a04a'),
-    }) +
-    box(0.02, 2.44, 12, 0.4) +
-    box(0.2, 2.3, -20, 0.4) +
-    box(0.26, 2.52, 30, 0.4) +
-    cam.box([0.5, 0.4, 2.2], [0.09, 0.16, 0.09], '#e83a4a') +
-    // He stands on the carpet, one arm stretched out.
-    blur(6, oval(...(cam.at(1.12, 0, 2.32) as [number, number]), 62, 13, '#3a1424', 'opacity=".7"')) +
-    actor(...cam.foot(1.12, 2.3, 1.9), pose(3, [84, 88], [20, 10], [-7, -3], [7, 3], 4), {
-      view: 'side',
-      flip: true,
-      lamp,
-      skin: '#f4cca8',
-      hair: '#4a2e20',
-      style: 'short',
-      mood: 'shock',
-      top: '#e8b82a',
-      legs: '#8a7a6a',
-      shoes: '#5a3a2c',
-      bulk: 0.86,
-      chest:
-        shape('M-6 0H6L6.4 33H-6Z', '#2f9a50') +
-        shape(soft('0,8! 4.4,11 5,17 4,21! 0,23! -3,16'), '#ffe060') +
-        line('M1 12L3.4 15L1 18', '#c83a3a', 1),
-      hold: [line('M0 2L0 8.4', '#f4cca8', 1.9), ''],
-      hat: shape(soft('5.6,-3.4 5,-7.6 0,-9.6 -5.6,-7.6 -7.2,-2 -5.6,0 -3,-3.4 2,-4'), '#4a2e20'),
-    }) +
-    // A friend with thick glasses on the floor would rather eat.
-    actor(
-      ...(cam.at(-1.62, 0.16, 2.1) as [number, number]),
-      cam.size(-1.62, 0.6, 2.1) * 1.66,
-      pose(4, [40, 96], [36, 110], [94, -40], [104, -56], 6),
-      {
-        view: 'side',
-        on: 'hips',
-        lamp,
-        skin: '#e8bc98',
-        hair: '#2a1c1c',
-        style: 'curls',
-        mood: 'calm',
-        top: '#6a4a8a',
-        legs: '#5a5a40',
-        shoes: '#3a2c2c',
-        chest: shape('M-1 0H4L5 31H0Z', '#3aa0b0'),
-        hat: `<rect x="1.6" y="-2.4" width="4.6" height="4" rx="1.2" fill="#cfe8ff" fill-opacity=".4" stroke="#1c1418" stroke-width=".9"/>${line('M1.6-.8L-2-.4', '#1c1418', 0.8)}`,
-        hold: ['', shape('M-3-5H4L3 3H-2Z', '#fff6ec') + oval(0.5, -1, 1.4, 1.4, '#e83a3a')],
-      },
-    ) +
-    lit(lamp, 1, shape(cam.flat([-0.02, 0, 1.5], [0.3, 0, 1.46], [0.32, 0, 1.6], [0, 0, 1.64]), '#f4f0e8')) +
-    vignette(0.42, '#160a2a')
+    glow(cx, cy, 330, '#ffd890', 0.45) +
+    spiral +
+    paper +
+    cube +
+    carton(736, 470, 16, '#e8483c') +
+    carton(244, 468, -20, '#e8483c') +
+    // Chopsticks and a spilt packet of sauce.
+    line('M770 120L900 96M774 132L904 116', '#c8563a', 7) +
+    arm(-128, 182, '#f2c49c', '#3aa05a', '#e8c03a', flat, [-34, 2, 1], false, 1) +
+    arm(-50, 184, '#e8b48a', '#6a4a8a', '#d8a848', scissors, [20, 60, 0.8], false, 1) +
+    arm(14, 206, '#a86a48', '#d8a04a', '#8a4a3a', lizard, [-8, 24, 1.2], false, -1) +
+    arm(92, 170, '#f6d0b0', '#e87aa8', '#ffffff', fist, [6, 54, 0.95], false, 1) +
+    arm(168, 206, '#f4c8a4', '#3a6ac0', '#e8403c', salute, [-62, 4, 1], true, 1) +
+    scatter(4, 20, q => oval(q() * W, q() * H, 1.2 + q() * 1.8, 1.2 + q() * 1.8, '#fff0d0', 'opacity=".4"')) +
+    rect(0, 0, W, H, radial(cx, cy, 620, [0, '#ffe0a0', 0.12], [1, mix('#000000', '#1c0a2c', 1), 0.12])) +
+    vignette(0.48, '#14061c')
   )
 }
