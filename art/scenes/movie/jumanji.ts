@@ -1,359 +1,272 @@
-import { type Lamp, lit } from '../actors.ts'
+import { round } from '../form.ts'
 import {
   blur,
-  curve,
-  dark,
+  clip,
   dice,
   frond,
   glow,
   group,
-  light,
   line,
   linear,
   many,
   oval,
   type Pt,
   points,
-  poly,
+  radial,
+  rect,
   ribbon,
   shape,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
-import { both, dashes } from '../props.ts'
-import { camera, disc, joints, tile } from '../room.ts'
+import { camera, disc } from '../room.ts'
+import { patchy, rough } from '../surface.ts'
 
-/** From the carpet of a living room: an open board game before us, while rhino, elephant and zebra burst through the bookcase. */
-export default function throughTheBookcase(): string {
-  const r = dice(136),
-    view = camera({ eye: [0, 0.5, 0] }),
-    far = 5,
-    wall = view.wall(far, 2.9, -3),
-    ground = view.floor(0, -3, far),
-    lamp: Lamp = { from: [0, -1], rim: '#fff2b0', shade: '#2c1238', depth: 0.6, edge: 0.95 }
-  const books = many(
-    5,
-    row =>
-      many(38, i => {
-        const x = 0.25 + i * 0.145,
-          h = 0.26 + r() * 0.12,
-          y = 0.62 + row * 0.5
-        return (
-          shape(
-            wall(tile(x, y - h, 0.125, h)),
-            ['#a83c3c', '#2f6a5c', '#c8903c', '#3c4a8a', '#7a3c6a'][Math.floor(r() * 5)]!,
-          ) + shape(wall(tile(x, y - h + 0.05, 0.125, 0.022)), '#ffe0a0', 'opacity=".7"')
-        )
-      }) + shape(wall(tile(0.2, 0.62 + row * 0.5, 5.6, 0.05)), '#c8793c'),
-  )
-  // The hole torn into the shelves: daylight of another world.
-  const edge = Array.from({ length: 22 }, (_, i): Pt => {
-      const a = Math.PI * (1 + i / 21),
-        d = i % 2 ? 1 : 0.86 + r() * 0.06
-      return [480 + Math.cos(a) * 420 * d, 376 + Math.sin(a) * 356 * d, 1]
-    }),
-    hole = poly([...edge, [900, 384], [60, 384]])
-  const splinters = many(22, i => {
-    const [x, y] = edge[i]!,
-      a = Math.atan2(y - 372, x - 480),
-      l = 26 + r() * 34
-    return shape(
-      `M${x - 9} ${y + 8}L${x + Math.cos(a + 0.3) * -l} ${y - Math.sin(a + 0.3) * l}L${x + 10} ${y - 6}Z`,
-      i % 2 ? '#e0a060' : '#8a4a2c',
-    )
-  })
-  const hide = (c: string, x = 0) =>
-    linear(x, -120, x, 130, [0, light(c, 0.25)], [0.5, c], [1, dark(c, 0.35)])
-  const rhino = (() => {
-    const c = '#9a8a92',
-      leg = (x: number, y: number, lift: number) =>
-        lit(
-          lamp,
-          3,
-          shape(
-            ribbon(
-              [
-                [x, y],
-                [x * 1.08, y + 44],
-                [x * 1.02, y + 92 - lift],
-              ],
-              [58, 46, 50],
-              10,
-              true,
-            ),
-            hide(c),
-          ),
-        ) + many(3, i => oval(x * 1.02 - 14 + i * 14, y + 90 - lift, 8, 7, '#e8d8c8'))
-    return (
-      leg(66, 50, 0) +
-      leg(-66, 50, 30) +
-      lit(lamp, 4, shape(both('0,-126 66,-116 118,-70 130,0 112,74 60,104 0,108'), hide(c))) +
+/** An old carved board game lies open on the carpet, green mist in its glass eye; vines creep out of it, and through the wall of the living room burst rhinos and an elephant. */
+export default function stampede(): string {
+  const r = dice(95),
+    view = camera({ eye: [0, 0.92, 0], tilt: 22 }),
+    day = { from: 280, sun: '#fff0b8', shade: '#24102c', lit: 0.9, dim: 0.95 },
+    game = { from: 250, sun: '#ffe0a0', shade: '#1c0c24', lit: 0.85, dim: 0.95 }
+  // ---- animals in the dust, lit from behind ----
+  const hide = (size: number, d: string, c: string, seed = 1) =>
+    round(day, size, rough({ grain: [26, 18], height: 0.35, seed, fine: 2 }, shape(soft(d), c)))
+  const rhino = (x: number, y: number, k: number, turn: number) =>
+    group(
+      `translate(${x} ${y}) rotate(${turn}) scale(${k})`,
+      hide(
+        24,
+        '0,-118 70,-110 116,-62 126,6 108,70 60,100 -60,100 -108,70 -126,6 -116,-62 -70,-110',
+        '#7a6c80',
+        3,
+      ),
+      hide(10, '-74,40! -40,34 -34,90 -40,150 -76,150 -84,96', '#6a5c74', 4),
+      hide(10, '74,40! 40,34 34,90 44,140 80,136 86,90', '#6a5c74', 5),
+      hide(7, '-44,-62 -62,-104 -46,-118 -28,-100 -24,-66', '#84768a'),
+      hide(7, '44,-62 62,-104 46,-118 28,-100 24,-66', '#84768a'),
+      hide(17, '0,-84 36,-78 50,-44 48,0 40,44 34,76 0,88 -34,76 -40,44 -48,0 -50,-44 -36,-78', '#8c7e92', 6),
       line(
-        'M-104-50Q-84 10-96 66M104-50Q84 10 96 66M-70-96Q-60-60-76-20M70-96Q60-60 76-20',
-        dark(c, 0.4),
+        'M-40-24Q-24-14-8-20M40-24Q24-14 8-20M-34 20Q0 32 34 20M-30 36Q0 46 30 36',
+        '#3a2c44',
         4,
         'opacity=".6"',
-      ) +
-      lit(
-        lamp,
-        3,
-        shape(soft('-42,-62 -66,-102 -54,-112 -30,-84'), c),
-        shape(soft('42,-62 66,-102 54,-112 30,-84'), c),
-      ) +
-      lit(lamp, 3, shape(both('0,-76 34,-70 52,-36 44,6 42,48 34,84 0,94'), hide(light(c, 0.12)))) +
+      ),
+      oval(-33, -10, 6, 5, '#140a18'),
+      oval(33, -10, 6, 5, '#140a18'),
+      oval(-35, -12, 1.8, 1.8, '#ffffff'),
+      oval(31, -12, 1.8, 1.8, '#ffffff'),
+      oval(-16, 70, 6, 4.6, '#2c1c34'),
+      oval(16, 70, 6, 4.6, '#2c1c34'),
+      round(day, 6, shape(soft('-15,52! -11,16 0,-62! 11,16 15,52! 0,60'), '#e8dcc0')),
+      round(day, 4, shape(soft('-10,-14! 0,-52! 10,-14! 0,-8'), '#d8ccb4')),
+    )
+  const elephant = group(
+    'translate(286 170) scale(1.12)',
+    hide(20, '-60,-60 -120,-110 -164,-90 -172,-20 -140,50 -96,62 -62,20', '#8a7c98', 7),
+    hide(20, '60,-60 120,-110 164,-90 172,-20 140,50 96,62 62,20', '#8a7c98', 8),
+    hide(24, '0,-126 60,-112 82,-58 74,10 50,52 0,66 -50,52 -74,10 -82,-58 -60,-112', '#968aa4', 9),
+    round(day, 5, shape(soft('-46,36! -54,90 -84,124 -96,122! -74,82 -70,30!'), '#fff4dc')),
+    round(day, 5, shape(soft('46,36! 54,90 84,124 96,122! 74,82 70,30!'), '#fff4dc')),
+    round(
+      day,
+      13,
+      shape(
+        ribbon(points('0,-10 -4,60 10,118 54,140 92,104 88,64'), [66, 56, 44, 34, 26, 24], 26),
+        '#968aa4',
+      ),
+    ),
+    many(9, i =>
       line(
-        'M-44-6Q-30-14-24-4M44-6Q30-14 24-4M-36 20Q0 30 36 20M-30-46Q0-38 30-46',
-        dark(c, 0.45),
-        3,
-        'opacity=".6"',
-      ) +
-      many(
-        2,
-        i => oval(i ? 39 : -39, -20, 5.4, 6, '#1c1024') + oval(i ? 37.6 : -40.4, -22, 1.8, 1.8, '#ffffff'),
-      ) +
-      line('M-48-34L-28-26M48-34L28-26', dark(c, 0.5), 5) +
-      many(2, i => oval(i ? 20 : -20, 74, 7, 5, '#4a3444')) +
-      lit(lamp, 2, shape('M-9-22Q-5-46 0-62Q5-46 9-22Q0-15-9-22Z', '#e8d4b0')) +
-      lit(
-        lamp,
+        `M${-27 + i * 1.5} ${18 + i * 12}Q0 ${28 + i * 12} ${25 - i * 0.4} ${18 + i * 12}`,
+        '#5a4c68',
         2.6,
-        shape(
-          'M-17 56Q-13 0-2-42Q10 0 17 56Q0 68-17 56Z',
-          linear(0, -40, 0, 60, [0, '#fff6dc'], [1, '#c8a478']),
-        ),
-      )
-    )
-  })()
-  const elephant = (() => {
-    const c = '#8a92a8',
-      ear = (s: number) =>
-        lit(
-          lamp,
-          4,
-          shape(
-            soft(
-              [
-                [42, -58],
-                [94, -96],
-                [142, -74],
-                [146, -10],
-                [114, 46],
-                [70, 40],
-                [46, 6],
-              ]
-                .map(([x, y]) => `${x! * s},${y}`)
-                .join(' '),
-            ),
-            hide(c),
-          ),
-        ) +
-        shape(
-          soft(
-            [
-              [64, -48],
-              [98, -72],
-              [124, -56],
-              [126, -10],
-              [102, 26],
-              [74, 20],
-            ]
-              .map(([x, y]) => `${x! * s},${y}`)
-              .join(' '),
-          ),
-          '#b88a9a',
-          'opacity=".5"',
+        'opacity=".5"',
+      ),
+    ),
+    oval(-48, -26, 7, 6, '#140a18'),
+    oval(48, -26, 7, 6, '#140a18'),
+    oval(-50, -28, 2, 2, '#ffffff'),
+    oval(46, -28, 2, 2, '#ffffff'),
+  )
+  // ---- the room, its wall torn open ----
+  const edge: Pt[] = Array.from({ length: 30 }, (_, i) => {
+      const a = Math.PI + (i / 29) * Math.PI,
+        d = i % 2 ? 0.9 + r() * 0.06 : 1.02 + r() * 0.16
+      return [490 + Math.cos(a) * 390 * d, 330 + Math.sin(a) * 300 * d, 1]
+    }),
+    hole = `M${edge.map(p => `${p[0].toFixed(0)} ${p[1].toFixed(0)}`).join('L')}Z`
+  const room =
+    rect(0, 0, 960, 340, linear(0, 0, 960, 0, [0, '#5c2c44'], [0.5, '#8a4450'], [1, '#40203c'])) +
+    many(26, i => line(`M${i * 40} 0V330`, '#c87860', 7, 'opacity=".16"')) +
+    [0, 1]
+      .map(s => {
+        const x = s ? 850 : 14
+        return (
+          rect(x, 30, 96, 300, '#4a2430') +
+          many(4, i => {
+            let at = x + 8
+            return (
+              many(7, () => {
+                const w = 8 + r() * 8,
+                  h = 44 + r() * 14,
+                  b = rect(
+                    at,
+                    98 + i * 72 - h,
+                    w,
+                    h,
+                    ['#b83c44', '#d89a4a', '#3c7a6c', '#4a5ca8', '#8a4a84'][Math.floor(r() * 5)]!,
+                  )
+                at += w + 1
+                return at > x + 90 ? '' : b
+              }) + rect(x, 98 + i * 72, 96, 7, '#7a4434')
+            )
+          })
         )
-    return (
-      lit(lamp, 4, shape(both('0,-70 70,-60 104,10 100,120 70,190 0,190'), dark(c, 0.15))) +
-      ear(1) +
-      ear(-1) +
-      lit(lamp, 3, shape(both('0,-104 38,-98 62,-60 58,-10 36,24 0,34'), hide(light(c, 0.1)))) +
-      shape(ribbon(points('36,14 62,56 48,88'), [15, 11, 2], 10, true), '#fff2d8') +
-      shape(ribbon(points('-36,14 -62,56 -48,88'), [15, 11, 2], 10, true), '#fff2d8') +
-      shape(soft('-18,22 0,16 18,22 16,48 0,60 -16,48'), '#8a3a4a') +
-      lit(
-        lamp,
-        3,
-        shape(
-          ribbon(points('0,-14 -6,34 -44,56 -82,20 -78,-44 -104,-78'), [52, 42, 32, 26, 22, 17], 24, true),
-          hide(light(c, 0.1)),
+      })
+      .join('') +
+    shape(hole, '#2c1420') +
+    clip(
+      hole,
+      rect(60, 0, 860, 340, linear(0, 0, 0, 330, [0, '#fff8d0'], [0.6, '#ffd880'], [1, '#d89050'])),
+      many(9, i =>
+        frond(90 + i * 100, 150 + (i % 3) * 40, 150, 200 + ((i * 67) % 130), i % 2 ? '#8ab04a' : '#5a8c44'),
+      ),
+      glow(500, 110, 330, '#fffbe0', 0.9),
+    ) +
+    edge
+      .filter((_, i) => i % 3 === 1)
+      .map(([x, y], i) =>
+        round(
+          day,
+          3,
+          shape(`M${x - 12} ${y}l${16 - (i % 2) * 34} ${-24 - (i % 3) * 9}l${12} ${20}Z`, '#c8906c'),
         ),
-      ) +
-      line(
-        'M-24 0q20 8 38 0M-26 14q18 9 36 4M-36 30q8 16 24 14M-58 36q-2 14 8 20M-76 20q-12 6-16 14M-86-6q-12 0-18 4M-88-30q-10-2-16 0',
-        dark(c, 0.4),
-        2.4,
-        'opacity=".6"',
-      ) +
-      many(
-        2,
-        i => oval(i ? 38 : -38, -36, 5, 6, '#1c1024') + oval(i ? 36.6 : -39.4, -38, 1.7, 1.7, '#ffffff'),
       )
-    )
-  })()
-  const zebra = (() => {
-    const coat = '#fff6e8',
-      band = '#2c2036',
-      stripes = (d: string, w: number) => line(d, band, w)
-    const hoof = (d: string, end: Pt) =>
-      lit(lamp, 2, shape(ribbon(points(d), [34, 26, 18, 20], 14, true), coat)) +
-      dashes(curve(points(d)), band, 20, '5 12', 'opacity=".95"') +
-      lit(
-        lamp,
-        1.6,
-        shape(
-          soft(
-            `${end[0] - 12},${end[1] - 8}! ${end[0] + 12},${end[1] - 8}! ${end[0] + 14},${end[1] + 13}! ${end[0] - 14},${end[1] + 13}!`,
+      .join('')
+  // ---- the game ----
+  const floor = view.floor(0, -3, 1.86),
+    [bx, bz] = [0.04, 1.32],
+    board = view.floor(0.09, bx - 0.62, bz + 0.36), // 1.24 wide, 0.72 deep
+    frame =
+      blur(12, shape(view.floor(0, bx - 0.72, bz + 0.4)('M0 0H1.46V.86H0Z'), '#140a1c', 'opacity=".85"')) +
+      view.box([bx, 0, bz], [1.24, 0.09, 0.72], '#8a5430', {
+        front: on =>
+          many(9, i =>
+            line(on(`M${0.1 + i * 0.13} .02Q${0.165 + i * 0.13} .08 ${0.22 + i * 0.13} .02`), '#ffc880', 2),
           ),
-          band,
-        ),
-      )
-    return (
-      lit(lamp, 3, shape(soft('-40,40 -24,0 24,0 40,40 62,90 66,150 40,210 -40,210 -66,150 -62,90'), coat)) +
-      stripes(
-        'M-38 50Q-16 68-4 56M38 50Q16 68 4 56M-52 80Q-22 98-5 86M52 80Q22 98 5 86M-62 112Q-24 132-6 118M62 112Q24 132 6 118M-64 146Q-24 164-6 152M64 146Q24 164 6 152',
-        8,
+      }) +
+      rough({ grain: [70, 7], height: 0.5, seed: 3 }, shape(board('M0 0H1.24V.72H0Z'), '#a86838')) +
+      shape(board('M.06 .05H1.18V.67H.06Z'), linear(0, 330, 0, 500, [0, '#e8c890'], [1, '#f4dca8'])) +
+      line(board('M.06 .05H1.18V.67H.06ZM.03 .025H1.21V.695H.03Z'), '#5a3020', 2.4) +
+      line(board('M.62 0V.72'), '#5a3020', 4)
+  // Four winding paths of fields lead to the middle.
+  const path = (pts: string, c: string) => {
+    const d = board(`M${pts}`)
+    return `${line(d, '#5a3020', 20) + line(d, c, 15)}<path d="${d}" fill="none" stroke="#5a3020" stroke-width="15" stroke-dasharray="2 15"/>`
+  }
+  const paths =
+    path('.14 .12C.4 .06 .3 .26 .18 .28C.12 .4 .34 .42 .48 .38', '#d8584a') +
+    path('1.1 .12C.84 .06 .94 .26 1.06 .28C1.12 .4 .9 .42 .76 .38', '#4a8cc0') +
+    path('.14 .6C.3 .68 .46 .64 .42 .54C.34 .46 .44 .42 .5 .42', '#e8b03c') +
+    path('1.1 .6C.94 .68 .78 .64 .82 .54C.9 .46 .8 .42 .74 .42', '#5ca05a')
+  const [gx, gy] = view.at(bx, 0.1, bz),
+    eye =
+      glow(gx, gy - 30, 230, '#5cff9a', 0.6) +
+      shape(board(disc(0.62, 0.36, 0.175, 0.16)), '#5a3020') +
+      shape(board(disc(0.62, 0.36, 0.155, 0.14)), '#e8b850') +
+      round(
+        { from: 240, sun: '#e8fff0', shade: '#04201c', lit: 0.9, dim: 0.8 },
+        12,
+        oval(gx, gy - 14, 66, 40, radial(gx, gy - 10, 66, [0, '#9affb8'], [0.5, '#1f9a6a'], [1, '#0a3c3c'])),
       ) +
-      hoof('-38,110 -74,128 -84,84 -66,58', [-64, 52]) +
-      hoof('38,114 70,146 92,122 86,92', [85, 84]) +
-      lit(
-        lamp,
-        2,
-        shape(soft('-12,-66 -26,-104 -34,-84 -26,-56'), coat),
-        shape(soft('12,-66 26,-104 34,-84 26,-56'), coat),
-      ) +
-      shape(both('0,-112 12,-104 13,-60 0,-50'), band) +
-      lit(lamp, 2.4, shape(both('0,-76 22,-70 32,-38 25,8 22,46 15,64 0,68'), coat)) +
-      shape(both('0,26 22,28 22,48 15,64 0,68'), '#3c2c44') +
-      stripes(
-        'M-28-48Q-14-46-5-62M28-48Q14-46 5-62M-30-30Q-14-26-4-42M30-30Q14-26 4-42M-24-2Q-12-4-4-18M24-2Q12-4 4-18M-23 14Q-10 12-3 2M23 14Q10 12 3 2',
-        4.6,
-      ) +
-      many(2, i => oval(i ? 25 : -25, -18, 5, 6, '#1c1024') + oval(i ? 24 : -26, -20, 1.7, 1.7, '#ffffff')) +
-      many(2, i => oval(i ? 8 : -8, 50, 4, 5, '#1c1024'))
-    )
-  })()
-  // The game: a carved box, hinged open; winding paths lead to the dark glass in the middle.
-  const z = 2.46,
-    board = view.floor(0.05, -0.58, z),
-    mid = 0.36,
-    path = (s: number) =>
-      `M${0.58 - s * 0.42} ${mid - 0.25}C${0.58 - s * 0.1} ${mid - 0.3} ${0.58 - s * 0.52} ${mid + 0.06} ${0.58 - s * 0.17} ${mid}`,
-    game =
-      blur(6, shape(view.floor(0, -0.62, z + 0.02)('M0 0H1.26V0.84H0Z'), '#1c0a24', 'opacity=".7"')) +
-      view.box([0, 0, z - 0.36], [1.16, 0.05, 0.72], '#a8602c') +
-      shape(board('M0 0H1.16V0.72H0Z'), linear(0, 430, 0, 520, [0, '#c87c3c'], [1, '#f0b060'])) +
-      line(board('M0.03 0.03H1.13V0.69H0.03Z'), '#6a3020', 4) +
-      shape(board('M0.07 0.06H1.09V0.66H0.07Z'), '#f6dca0') +
-      line(board(path(1)) + board(path(-1)), '#a8482c', 15) +
-      line(board(path(1)) + board(path(-1)), '#ffe9b0', 11) +
-      dashes(board(path(1)) + board(path(-1)), '#a8482c', 11, '1.6 11') +
-      line(
-        board('M0.16 0.6C0.5 0.62 0.26 0.4 0.44 0.4') + board('M1 0.6C0.66 0.62 0.9 0.4 0.72 0.4'),
-        '#2f7a5c',
-        11,
-      ) +
-      dashes(
-        board('M0.16 0.6C0.5 0.62 0.26 0.4 0.44 0.4') + board('M1 0.6C0.66 0.62 0.9 0.4 0.72 0.4'),
-        '#ffe9b0',
-        8,
-        '9 3',
-      ) +
-      shape(board(disc(0.58, mid, 0.17, 0.16)), '#7a3a20') +
-      shape(board(disc(0.58, mid, 0.14, 0.13)), linear(0, 440, 0, 490, [0, '#0c3a34'], [1, '#2fae7a'])),
-    glass = view.at(0, 0.05, z - mid) as Pt
-  const token = (x: number, d: number, c: string) => {
-    const [px, py] = view.at(x, 0.05, z - d) as Pt
-    return (
-      oval(px, py, 13, 4.6, '#4a2030', 'opacity=".6"') +
-      lit(
-        lamp,
-        1.4,
-        shape(
-          soft(
-            `${px - 10},${py}! ${px - 7},${py - 8} ${px - 4},${py - 16} ${px - 9},${py - 26} ${px},${py - 34} ${px + 9},${py - 26} ${px + 4},${py - 16} ${px + 7},${py - 8} ${px + 10},${py}!`,
-          ),
-          c,
-        ),
-      )
+      patchy({ grain: [44, 22], cover: 0.6, edge: 4, seed: 4 }, oval(gx, gy - 14, 58, 33, '#e8fff0')) +
+      oval(gx - 24, gy - 32, 17, 7, '#ffffff', 'opacity=".8"')
+  // Carved pieces, each an animal on a round foot.
+  const piece = (u: number, v: number, c: string, d: string) => {
+    const [x, y] = view.at(bx - 0.62 + u, 0.09, bz + 0.36 - v),
+      k = 0.86 + v * 0.5
+    return group(
+      `translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${k.toFixed(2)})`,
+      blur(4, oval(7, 3, 26, 8, '#1c0c24', 'opacity=".7"')),
+      round(game, 4, shape('M-21-4A21 7 0 0 1 21-4V3A21 7 0 0 1-21 3Z', c)),
+      round(game, 6, shape(soft(d), c)),
     )
   }
-  const cube = (x: number, y: number, turn: number) =>
+  const rhinoPiece =
+      '-24,-10 -28,-30 -20,-46 0,-50 14,-46 24,-50 28,-62! 33,-46 42,-52! 40,-36 30,-28 22,-24 20,-8! 10,-8 8,-20 -8,-20 -10,-8!',
+    elephantPiece =
+      '-22,-8! -26,-34 -16,-54 4,-58 18,-66 32,-56 34,-40 40,-26 36,-16 30,-30 24,-36 18,-30 18,-8! 8,-8 6,-22 -8,-22 -10,-8!',
+    apePiece = '-16,-8! -20,-30 -14,-46 -8,-54 -8,-66 4,-72 14,-64 12,-52 20,-40 24,-20 18,-14 12,-26 14,-8!',
+    crocPiece = '-34,-10 -30,-22 -14,-30 6,-30 20,-36 44,-34! 42,-28 24,-24 44,-22! 40,-14 20,-12 6,-8 -14,-8'
+  const die = (x: number, y: number, turn: number, n: number) =>
     group(
       `translate(${x} ${y}) rotate(${turn})`,
-      lit(lamp, 1.2, shape('M-12-10L2-15L14-9L13 8L-1 14L-13 7Z', '#fff4dc')),
-      shape('M-12-10L0-4L-1 14L-13 7Z', '#d8b494'),
-      oval(-7, 2, 2, 2.4, '#4a2030'),
-      oval(6, 2, 2, 2.4, '#4a2030'),
-      oval(10, -3, 2, 2.4, '#4a2030'),
-      oval(1, -10, 2.6, 1.5, '#4a2030'),
+      blur(4, oval(4, 17, 24, 7, '#140a1c', 'opacity=".7"')),
+      round(game, 4, shape('M-17-12L0-20L18-12V10L0 20L-17 10Z', '#fff4dc')),
+      line('M-17-12L0-4L18-12M0-4V20', '#c8a888', 1.4),
+      many(n, i => oval(-13 + (i % 2) * 8, 2 + Math.floor(i / 2) * 6, 2, 2.4, '#241434')) +
+        oval(9, 6, 2.4, 2.8, '#241434') +
+        oval(0, -12, 3, 1.8, '#241434'),
     )
-  const book = (x: number, y: number, s: number, turn: number, c: string) =>
-    group(
-      `translate(${x} ${y}) rotate(${turn}) scale(${s})`,
-      lit(lamp, 2, shape('M-34-6Q-16-20 0-6Q16-20 34-6L30 20Q14 8 0 20Q-14 8-30 20Z', c)),
-      shape('M-30-8Q-14-20 0-8Q14-20 30-8L27 13Q13 3 0 14Q-13 3-27 13Z', '#fff3d8'),
-      line('M0-8V14M-23-7Q-13-12-5-4M-22-1Q-12-6-5 2M23-7Q13-12 5-4M22-1Q12-6 5 2', '#c8a080', 1.4),
+  const vine = (pts: string, w: number) => {
+    const p = points(pts)
+    return (
+      round(game, 5, shape(ribbon(p, [w, w * 0.8, w * 0.6, 2], 26, true), '#3f8a44')) +
+      p
+        .slice(1)
+        .map(([x, y], i) =>
+          group(
+            `translate(${x} ${y}) rotate(${i * 97})`,
+            round(
+              game,
+              4,
+              shape(soft('0,0! 12,-16 34,-20 50,-4! 32,10 12,10'), i % 2 ? '#5cb04a' : '#3f9a4c'),
+            ),
+            line('M4-1Q24-6 44-5', '#1f5a34', 1.6),
+          ),
+        )
+        .join('')
     )
+  }
   return (
-    shape(wall('M-2 -1H8V2.9H-2Z'), linear(0, 0, 0, 360, [0, '#5c3324'], [1, '#8a4a2c'])) +
-    books +
-    glow(480, 250, 460, '#ffe07a', 0.7) +
-    shape(hole, linear(0, 20, 0, 380, [0, '#fff8c8'], [0.5, '#ffe08a'], [1, '#e8a84a'])) +
-    many(16, i =>
-      frond(170 + i * 41, 372 - (i % 3) * 8, 120 + r() * 110, -50 - r() * 80, i % 2 ? '#b8b45a' : '#8fa04a'),
+    room +
+    elephant +
+    rhino(668, 196, 1.06, -4) +
+    rhino(470, 234, 1.02, 4) +
+    // Dust, splinters and books fly ahead of them.
+    patchy(
+      { grain: [120, 60], cover: 0.66, edge: 3, seed: 5 },
+      oval(480, 320, 560, 150, radial(480, 320, 560, [0.3, '#ffe8c0'], [1, '#ffe8c0', 0])),
     ) +
-    splinters +
-    shape(ground('M-3 0H9V5H-3Z'), linear(0, 360, 0, 540, [0, '#c87a44'], [1, '#7a3a2c'])) +
-    line(ground(joints(-3, 0, 12, 5, 12, 0.24)), '#7a3a2c', 1.4, 'opacity=".6"') +
-    shape(ground('M0.9 1.5H5.1V4.4H0.9Z'), linear(0, 390, 0, 540, [0, '#b8404c'], [1, '#6a1c3a'])) +
-    line(ground('M1.05 1.62H4.95V4.4M1.05 1.62V4.4'), '#ffce7a', 5) +
-    blur(
-      10,
-      many(8, i => oval(150 + i * 95, 374, 80, 18, '#ffe6b0', 'opacity=".75"')),
-    ) +
-    group('translate(238 196) rotate(-5) scale(0.96)', elephant) +
-    group('translate(742 190) rotate(7) scale(0.98)', zebra) +
-    group('translate(490 258) rotate(-5) scale(1.14)', rhino) +
-    // Dust and torn plaster hide their feet.
-    many(26, i => {
-      const x = 96 + i * 31,
-        s = 22 + r() * 24,
-        y = 398 - Math.sin(i * 0.9) * 8
-      return oval(x, y, s * 1.3, s, linear(0, y - s, 0, y + s, [0, '#fff2cc', 0.95], [1, '#d89a78', 0.7]))
+    many(16, i => {
+      const [x, y] = [120 + r() * 740, 40 + r() * 250]
+      return group(
+        `translate(${x.toFixed(0)} ${y.toFixed(0)}) rotate(${(r() * 360).toFixed(0)})`,
+        i % 3
+          ? round(day, 2, shape('M-24-3L20-7L30 2L-18 6Z', '#c88c5c'))
+          : round(day, 3, shape('M-20-12Q-8-18 0-10Q8-18 20-12V10Q8 4 0 12Q-8 4-20 10Z', '#fff4dc')) +
+              line('M0-10V12', '#8a5c4c', 1.6),
+      )
     }) +
-    blur(
-      7,
-      many(9, i => oval(120 + i * 92, 424, 66, 12, '#e8b088', 'opacity=".6"')),
+    shape(floor('M0 0H6V1.8H0Z'), linear(0, 330, 0, 540, [0, '#a83c48'], [1, '#4a1434'])) +
+    line(
+      floor(many(11, i => `M${0.4 + i * 0.5} 0V1.8`) + many(4, i => `M0 ${0.2 + i * 0.4}H6`)),
+      '#ffb070',
+      2,
+      'opacity=".35"',
     ) +
-    book(120, 150, 1.1, -24, '#a83c3c') +
-    book(860, 118, 1, 28, '#2f6a5c') +
-    book(92, 330, 0.8, 18, '#3c4a8a') +
-    book(876, 306, 1.15, -16, '#c8903c') +
-    book(610, 62, 0.7, -12, '#7a3c6a') +
-    book(352, 56, 0.75, 16, '#2f6a5c') +
-    // Splintered boards fly towards us.
-    many(7, i =>
-      group(
-        `translate(${[66, 214, 420, 560, 690, 900, 330][i]} ${[228, 66, 30, 118, 60, 210, 120][i]}) rotate(${i * 53 - 30}) scale(${[1.3, 0.8, 0.7, 0.5, 0.9, 1.2, 0.5][i]})`,
-        lit(lamp, 1.6, shape('M-44-7L30-9L48-2L34 3L46 9L-40 8L-52 1Z', i % 2 ? '#c8793c' : '#a8602c')),
-        line('M-36 0H28', '#6a3020', 1.6, 'opacity=".6"'),
-      ),
-    ) +
-    game +
-    glow(glass[0], glass[1], 120, '#5cffb0', 0.65) +
-    oval(glass[0], glass[1] - 3, 34, 9, '#d8ffe8', 'opacity=".5"') +
-    token(-0.4, 0.14, '#e8c06a') +
-    token(0.42, 0.14, '#5a4a78') +
-    token(-0.3, 0.56, '#d8603c') +
-    token(0.33, 0.58, '#3a8a8a') +
-    cube(250, 500, 12) +
-    cube(716, 510, -20) +
-    many(70, () => {
-      const s = 0.8 + r() * 2
-      return oval(r() * W, r() * 440, s, s, '#fff6d0', 'opacity=".75"')
-    }) +
-    vignette(0.55, '#1c0a20')
+    vine('250,420 170,400 120,440 60,410 10,440', 15) +
+    vine('720,420 800,390 850,440 910,410 960,430', 15) +
+    frame +
+    paths +
+    eye +
+    piece(0.2, 0.2, '#e8dcc4', elephantPiece) +
+    piece(1.02, 0.2, '#5a3c34', apePiece) +
+    piece(0.24, 0.56, '#8a8ca4', rhinoPiece) +
+    piece(0.98, 0.56, '#5c8c4c', crocPiece) +
+    vine('330,500 270,520 220,490 150,520 90,500', 13) +
+    die(700, 512, 14, 2) +
+    die(640, 522, -20, 3) +
+    vignette(0.5, '#14061c')
   )
 }

@@ -1,13 +1,13 @@
-import { type Lamp, lit } from '../actors.ts'
+import { type Lamp, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
+import { round } from '../form.ts'
 import {
+  birds,
   blur,
-  cloud,
-  dark,
-  dice,
+  clip,
   fog,
   glow,
   group,
-  light,
   line,
   linear,
   many,
@@ -19,156 +19,165 @@ import {
   sky,
   skyline,
   soft,
+  toned,
   vignette,
 } from '../kit.ts'
+import { biplane } from '../props.ts'
+import { furry, patchy, worn } from '../surface.ts'
 
-/** Dawn over the city: a giant ape clings to the tip of the highest tower and reaches for one of four biplanes. */
-export default function towerTop(): string {
-  const r = dice(33),
-    lamp: Lamp = { from: [0.9, -0.4], rim: '#ffd9b0', shade: '#1a1a40', depth: 0.5, edge: 0.95 },
-    fur = '#4e4460'
-  // Tufts along an arm, leg or back.
-  const hair = (a: string, w: number, n: number, c: string, s = 1) => {
-    const p = points(a)
-    return many(n, i => {
-      const t = (i / n) * (p.length - 1),
-        k = Math.floor(t),
-        f = t - k,
-        [x1, y1] = p[k]!,
-        [x2, y2] = p[Math.min(k + 1, p.length - 1)]!
-      const x = x1 + (x2 - x1) * f + (r() - 0.5) * w,
-        y = y1 + (y2 - y1) * f + (r() - 0.5) * w
-      return line(`M${x} ${y}q${s * 3} 6 ${s * (2 + r() * 5)} ${9 + r() * 9}`, c, 2, 'opacity=".5"')
-    })
-  }
-  const limb = (a: string, widths: number[]) => {
-    return (
-      lit(lamp, 3, shape(ribbon(points(a), widths, 18, true), fur)) +
-      hair(a, Math.min(...widths) * 0.8, 26, dark(fur, 0.35)) +
-      hair(a, Math.min(...widths) * 0.7, 14, light(fur, 0.25))
-    )
-  }
-  const hand = (x: number, y: number, turn: number, open: boolean) =>
+/** Dawn high above the city: a giant ape clings to the spire of the tallest house, holds a woman in a white dress in one hand and roars at the biplanes that circle it. */
+export default function onTheSpire(): string {
+  const dawn = { from: 330, sun: '#ffffff', shade: '#08080e', lit: 0.95, dim: 0.9 },
+    lamp: Lamp = { from: [0.8, -0.5], rim: '#ffffff', shade: '#101018', depth: 0.6 },
+    fur = '#4c4a54',
+    skin = '#77747e'
+  const limb = (size: number, d: string, seed: number) =>
+    furry({ length: 13, seed }, round(dawn, size, shape(soft(d), fur)))
+  // ---- the top of the tower ----
+  const steel = linear(400, 0, 620, 0, [0, '#3c3c48'], [0.55, '#a8a8b4'], [1, '#f0f0f4'])
+  const block = (x: number, y: number, w: number, h: number) =>
+    rect(x, y, w, h, steel) +
+    many(Math.floor(w / 17), i => rect(x + 8 + i * 17, y + 12, 6, h - 12, '#24242e', 'opacity=".6"')) +
+    rect(x - 7, y, w + 14, 10, '#e8e8ee')
+  const tower =
+    shape('M506-30H514L518 120H502Z', steel) +
+    round(dawn, 8, shape('M474 206Q474 116 510 108Q546 116 546 206Z', '#a0a0ac')) +
+    line('M492 206Q490 140 506 112M528 206Q530 140 514 112M510 110V206', '#3c3c48', 3) +
+    block(456, 204, 108, 110) +
+    block(420, 312, 180, 110) +
+    block(376, 420, 268, 160)
+  // ---- the ape behind and beside it ----
+  const face = group(
+    'translate(372 172) rotate(-8)',
+    furry(
+      { length: 12, seed: 5 },
+      round(
+        dawn,
+        17,
+        shape(soft('0,-92 42,-80 66,-44 68,0 52,44 20,66 -24,62 -58,34 -70,-8 -62,-52 -36,-82'), fur),
+      ),
+    ),
+    round(
+      dawn,
+      10,
+      shape(soft('4,-42 40,-40 58,-18 56,4 64,24 58,52 30,66 -4,60 -22,40 -24,16 -32,-6 -26,-32'), skin),
+    ),
+    round(
+      dawn,
+      6,
+      shape(soft('-32,-34 -4,-48 14,-38 32,-48 62,-32 60,-18 34,-24 14,-20 -8,-24 -32,-18'), '#3c3a44'),
+    ),
+    oval(-9, -13, 7, 5.6, '#f4f4f0'),
+    oval(36, -14, 7, 5.6, '#f4f4f0'),
+    oval(-6, -13, 3.4, 4, '#08080e'),
+    oval(39, -14, 3.4, 4, '#08080e'),
+    shape(soft('4,2 14,-2 26,2 30,12 16,15 0,12'), '#3c3a44'),
+    oval(8, 8, 3.4, 3, '#08080e'),
+    oval(22, 8, 3.4, 3, '#08080e'),
+    shape(soft('-10,24! 16,18 46,22! 50,42 34,58 6,56 -10,42'), '#0c0a10'),
+    shape('M-6 25L-1 39L4 23ZM32 21L38 37L43 23Z', '#ffffff'),
+    shape('M2 55L6 43L11 56ZM28 57L33 44L37 55Z', '#ffffff'),
+    shape(soft('6,46 20,40 34,46 24,54'), '#8a8690'),
+    many(6, i => rect(6 + i * 4.4, 20, 3.8, 5, '#ffffff')),
+  )
+  const hand = (x: number, y: number, turn: number, flip = 1) =>
     group(
-      `translate(${x} ${y}) rotate(${turn})`,
-      lit(
-        lamp,
-        2,
-        ...(open
-          ? [
-              '-14,-10 -26,-34 -20,-42 -10,-36 -2,-14',
-              '-6,-12 -8,-48 1,-54 8,-46 8,-12',
-              '2,-10 14,-46 24,-46 24,-36 14,-8',
-              '12,-6 32,-26 40,-22 36,-12 18,4',
-              '-14,4 -34,-4 -38,6 -28,14 -10,14',
-            ]
-          : ['-18,-12 -14,-24 0,-26 4,-12', '-2,-12 2,-25 14,-24 16,-10', '10,-10 16,-20 26,-16 24,-2']
-        ).map(d => shape(soft(d), '#6a5a70')),
-        shape(soft('-18,-12 0,-18 18,-10 18,10 0,18 -18,10'), '#5c4e66'),
+      `translate(${x} ${y}) rotate(${turn}) scale(${flip} 1)`,
+      round(
+        dawn,
+        7,
+        many(4, i =>
+          shape(
+            soft(
+              `${-31 + i * 16},-20 ${-17 + i * 16},-20 ${-15 + i * 16},4 ${-18 + i * 16},25 ${-30 + i * 16},25 ${-33 + i * 16},4`,
+            ),
+            skin,
+          ),
+        ),
+      ),
+      line('M-15-12V16M1-12V16M17-12V16', '#24222c', 2.4, 'opacity=".7"'),
+    )
+  const body =
+    limb(28, '250,260 300,222 380,214 450,236 480,290 484,380 468,470 440,560! 250,560! 226,440 230,330', 2) +
+    clip(
+      soft('250,260 300,222 380,214 450,236 480,290 484,380 468,470 440,560! 250,560! 226,440 230,330'),
+      round(
+        { ...dawn, lit: 0.3, dim: 0.45 },
+        18,
+        shape(soft('316,278 352,264 388,274 396,320 372,350 340,348 316,324'), '#55525e'),
+      ),
+      round(
+        { ...dawn, lit: 0.3, dim: 0.45 },
+        18,
+        shape(soft('396,274 428,266 456,284 456,326 430,346 404,334'), '#55525e'),
       ),
     )
-  const plane = (x: number, y: number, k: number, turn: number, flip = 1) =>
+  const plane = (x: number, y: number, k: number, turn: number, flip: 1 | -1) =>
     group(
       `translate(${x} ${y}) rotate(${turn}) scale(${k * flip} ${k})`,
-      lit(
-        { ...lamp, from: [0.9 * flip, -0.4] },
-        1.4,
-        shape(soft('-74,-26! -58,-24 -54,-4 -70,-4!'), '#c05a4a'),
-        shape(soft('46,-12 54,-2 46,10 10,13 -60,4 -74,-2 -60,-8 6,-13'), '#7a86a8'),
-        shape('M-52-44H22L34-38H-44Z', '#d8b890'),
-        shape('M-56 20H30L40 27H-46Z', '#c8a080'),
-        line('M-36-40L-40 22M16-40L20 22M-10-40L-14-10', '#5a5070', 2.6),
-        line('M-36-40L20 22M16-40L-40 22', '#5a5070', 0.9),
-        oval(-8, -15, 7, 7, '#5a3a3a'),
-        line('M2 12L-4 34M18 12L16 34', '#5a5070', 3),
-        oval(6, 36, 10, 10, '#2c2440'),
-      ),
-      oval(58, -2, 4, 36, '#fff3e0', 'opacity=".4"'),
-      line('M57-34V30', '#8a6a5a', 1.6),
+      biplane(lamp, '#8c8c9c', '#e8e8ee', oval(0, -18, 7, 8, '#3c3a44')),
     )
-  const block = (x: number, y: number, w: number, h: number) => {
-    const stone = linear(x, 0, x + w, 0, [0, '#6a6a96'], [0.55, '#a89ab4'], [1, '#f0c8b0'])
-    return (
-      rect(x, y, w, h, stone) +
-      many(Math.floor(w / 16), i => rect(x + 5 + i * 16, y + 10, 7, h - 10, '#4a4a7c', 'opacity=".75"')) +
-      rect(x - 3, y, w + 6, 7, '#ffe2c8')
-    )
-  }
-  return (
-    sky([0, '#7f93b8'], [0.35, '#b8b4c8'], [0.62, '#f4cdb4'], [0.78, '#ffe6c4']) +
-    glow(850, 330, 420, '#fff0cc', 0.95) +
-    cloud(130, 130, 340, '#d8cfd8', '#8f9abc', 3, 0.6) +
-    cloud(820, 90, 380, '#f6dccc', '#a8a4c0', 8, 0.6) +
-    cloud(700, 250, 260, '#ffe6d0', '#d0b4bc', 5, 0.6) +
-    skyline(4, 470, 130, '#b8a8bc', '#ffe6b8', 0.35) +
-    fog(430, 90, '#ffe2c8', 0.55) +
-    skyline(9, 530, 140, '#8a86ac', '#fff0c0', 0.5) +
-    fog(500, 70, '#f4d0c0', 0.5, 5) +
-    // The tower: steps, a crown of glass, the mast.
-    block(250, 470, 300, 90) +
-    block(282, 404, 236, 70) +
-    block(326, 300, 148, 108) +
-    shape(
-      'M340 302Q346 220 386 190H414Q454 220 460 302Z',
-      linear(340, 0, 460, 0, [0, '#5a6090'], [0.6, '#a89ab4'], [1, '#ffd9b8']),
-    ) +
-    many(5, i =>
-      line(`M${356 + i * 22} 300Q${366 + i * 17} 226 ${390 + i * 5} 194`, '#4a4a7c', 3, 'opacity=".7"'),
-    ) +
-    rect(384, 128, 32, 66, linear(384, 0, 416, 0, [0, '#6a6a96'], [1, '#ffdcc0'])) +
-    shape('M392 130L397 30H403L408 130Z', linear(392, 0, 408, 0, [0, '#6a6a96'], [1, '#ffe6cc'])) +
-    // The ape holds the mast with one arm and stands on the crown's edge.
-    limb('452,250 410,178 398,106', [58, 46, 40]) +
-    hand(398, 96, -8, false) +
-    limb('520,380 560,400 530,430 500,462', [82, 70, 50, 36]) +
-    lit(lamp, 2, shape(soft('478,452 512,448 540,462 538,474 476,474'), '#5c4e66')) +
-    limb('470,372 430,386 428,420 424,446', [84, 72, 50, 38]) +
-    lit(
-      lamp,
-      4,
-      shape(
-        soft('470,186 520,176 566,200 586,250 578,320 552,386 500,410 450,394 424,340 430,262 444,212'),
-        fur,
-      ),
-    ) +
-    lit(lamp, 3, shape(soft('470,246 512,236 548,256 540,300 506,312 470,296'), '#6e6078')) +
+  const bullets = (x: number, y: number, dx: number, dy: number) =>
     line(
-      'M508 244V304M472 318Q506 330 542 314M476 344Q506 354 536 340',
-      dark(fur, 0.4),
-      3.4,
-      'opacity=".6"',
-    ) +
-    hair('440,230 430,320 450,390', 30, 50, dark(fur, 0.35), -1) +
-    hair('566,220 576,310 540,390', 34, 50, light(fur, 0.28)) +
-    hair('470,200 500,380', 90, 40, dark(fur, 0.3)) +
-    lit(lamp, 2, shape(soft('404,438 440,432 458,446 456,458 402,458'), '#5c4e66')) +
-    limb('548,226 620,196 676,142', [72, 56, 42]) +
-    hand(690, 128, 42, true) +
-    // Head in half profile, mouth open.
-    lit(
+      many(7, i => `M${x + dx * i} ${y + dy * i}l${dx * 0.4} ${dy * 0.4}`),
+      '#ffffff',
+      2.6,
+    )
+  const lady = group(
+    'translate(152 228) rotate(4)',
+    figure(0, 0, 104, pose(-6, [-60, -130], [50, 120], [-14, -6], [8, 14]), {
+      on: 'hips',
       lamp,
-      3,
-      shape(soft('478,196 470,156 486,122 514,104 540,112 556,136 560,166 552,196 520,212'), fur),
-    ) +
-    lit(
-      lamp,
-      1.6,
-      shape(soft('522,138 548,134 562,146 572,164 580,180 572,204 546,214 524,204 516,172'), '#7d6c80'),
-    ) +
-    shape(soft('536,182 560,178 573,184 568,200 548,206 536,198'), '#3a1430') +
-    shape('M541 183L545 192L549 182M560 180L564 190L568 182M546 204L550 195L554 204', '#fff6e0') +
-    oval(563, 166, 4, 3, '#2c1c34') +
-    shape(soft('520,142 540,136 560,142 562,149 540,146 524,152'), dark(fur, 0.4)) +
-    oval(548, 152, 4.4, 3.6, '#fff0d0') +
-    oval(549.6, 152, 2.2, 2.8, '#1c1024') +
-    oval(492, 166, 9, 13, '#6a5a70') +
-    hair('484,130 480,190', 20, 16, light(fur, 0.2)) +
-    plane(760, 108, 1.12, -14, -1) +
-    plane(190, 214, 0.86, 9) +
-    plane(848, 332, 0.62, 6, -1) +
-    plane(110, 76, 0.5, -4) +
-    line('M700 116l-26 8M690 134l-20 5', '#fff6d0', 3) +
-    blur(12, ...many(6, i => `${oval(i * 190, 534, 150, 26, '#ffe2cc', 'opacity=".55"')}|`).split('|')) +
-    vignette(0.4, '#1c1c48')
+      top: '#ffffff',
+      legs: '#e4e0e4',
+      bare: true,
+      skin: '#e4e0e4',
+      skirt: ['#ffffff', 34, 12, 6],
+      hair: '#f4f4f4',
+      style: 'bob',
+      mood: 'shock',
+    }),
+  )
+  return (
+    toned(
+      '#0e1020',
+      '#f6f0e2',
+      sky([0, '#3c4050'], [0.5, '#9c9cac'], [0.8, '#f0f0f0'], [1, '#c8c8d0']),
+      glow(860, 330, 420, '#ffffff', 0.9),
+      patchy(
+        { grain: [330, 70], cover: 0.5, edge: 3, seed: 4 },
+        rect(0, 0, 960, 330, linear(0, 0, 0, 330, [0, '#ffffff', 0.55], [1, '#ffffff', 0])),
+      ),
+      skyline(5, 470, 130, '#a8a8b4', '#ffffff', 0.4),
+      fog(440, 60, '#f4f4f8', 0.5),
+      skyline(12, 530, 150, '#7c7c88', '#ffffff', 0.5),
+      fog(520, 70, '#e8e8f0', 0.55, 5),
+      birds(3, 700, 400, 160, 5, '#4c4a54'),
+      plane(800, 120, 0.92, -12, -1),
+      bullets(716, 142, -26, 5),
+      plane(880, 300, 0.56, 10, -1),
+      plane(88, 84, 0.6, 12, 1),
+      // Far arm round the spire, body, near arm with the woman in its fist.
+      body,
+      tower,
+      limb(20, '420,262 456,226 500,196 548,178 566,196 560,226 524,250 480,286 446,316', 3),
+      hand(546, 196, 66),
+      face,
+      furry(
+        { length: 13, seed: 7 },
+        round(
+          dawn,
+          19,
+          shape(
+            ribbon(points('290,272 240,322 186,360 152,338 146,292'), [84, 74, 64, 56, 42], 26, true),
+            fur,
+          ),
+        ),
+      ),
+      lady,
+      hand(148, 280, -6),
+      blur(9, rect(0, 500, 960, 50, '#e8e8f0', 'opacity=".4"')),
+      vignette(0.5, '#08080e'),
+    ) + worn(6, 0.3)
   )
 }
