@@ -1,5 +1,6 @@
 // Bodies that look round: light and shade follow from the outline, so that a flat shape becomes a cheek, a sleeve or a rock.
 import { define } from '../kit/paint.ts'
+import { group, oval, radial } from '../people/draw.ts'
 
 export interface Glow {
   /** Where the light comes from, in degrees on the picture: 0 right, 90 below, 180 left, 270 above. */
@@ -49,3 +50,10 @@ export const relief = (glow: Glow, height: number, soft: number, ...body: string
       `<feMerge><feMergeNode in="dark"/><feMergeNode in="bright"/></feMerge></filter>`,
   )}">${body.join('')}</g>`
 }
+
+/** An oval that fades towards its edge: haze, foam, dust, a pool of light. */
+export const haze = (x: number, y: number, rx: number, ry: number, color: string, a = 1) =>
+  group(
+    `translate(${x} ${y}) scale(1 ${(ry / rx).toFixed(3)})`,
+    oval(0, 0, rx, rx, radial(0, 0, rx, [0.15, color, a], [0.6, color, a * 0.6], [1, color, 0])),
+  )

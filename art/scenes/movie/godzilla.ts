@@ -1,4 +1,4 @@
-import { round } from '../form.ts'
+import { haze, round } from '../form.ts'
 import {
   blur,
   clip,
@@ -13,7 +13,6 @@ import {
   type Pt,
   points,
   poly,
-  radial,
   rect,
   ribbon,
   shape,
@@ -182,10 +181,7 @@ export default function outOfTheSea(): string {
       // Water boils round its legs; boats flee.
       clip(
         'M0 470H960V540H0Z',
-        patchy(
-          { grain: [90, 16], cover: 0.6, edge: 4, seed: 9 },
-          oval(480, 526, 460, 56, radial(480, 526, 460, [0.4, '#ffffff'], [1, '#ffffff', 0])),
-        ),
+        patchy({ grain: [90, 16], cover: 0.6, edge: 4, seed: 9 }, haze(480, 528, 480, 60, '#ffffff')),
       ),
       many(60, () => oval(r() * 960, 470 + r() * 68, 8 + r() * 40, 1 + r() * 1.4, '#f4f4f8', 'opacity=".4"')),
       group(

@@ -1,4 +1,4 @@
-import { round } from '../form.ts'
+import { haze, round } from '../form.ts'
 import {
   blur,
   clip,
@@ -234,10 +234,7 @@ export default function stampede(): string {
     rhino(668, 196, 1.06, -4) +
     rhino(470, 234, 1.02, 4) +
     // Dust, splinters and books fly ahead of them.
-    patchy(
-      { grain: [120, 60], cover: 0.66, edge: 3, seed: 5 },
-      oval(480, 320, 560, 150, radial(480, 320, 560, [0.3, '#ffe8c0'], [1, '#ffe8c0', 0])),
-    ) +
+    patchy({ grain: [120, 60], cover: 0.66, edge: 3, seed: 5 }, haze(480, 320, 600, 120, '#ffe8c0')) +
     many(16, i => {
       const [x, y] = [120 + r() * 740, 40 + r() * 250]
       return group(

@@ -1,11 +1,10 @@
-import { type Lamp, lit, pose } from '../actors.ts'
-import { face } from '../faces.ts'
+import { type Lamp, pose } from '../actors.ts'
 import { figure } from '../figure.ts'
+import { round } from '../form.ts'
 import {
-  birds,
+  clip,
   cloud,
   dice,
-  fog,
   glow,
   group,
   line,
@@ -14,200 +13,175 @@ import {
   oval,
   type Pt,
   points,
+  poly,
+  radial,
   ribbon,
   shape,
   sky,
   soft,
+  stars,
   vignette,
 } from '../kit.ts'
+import { furry } from '../surface.ts'
 import { sample, spark } from '../toon.ts'
 
-/** Through pink morning clouds winds a long white dragon with a dog's friendly head; a boy rides on its neck, arms thrown up. */
-export default function luckyFlight(): string {
-  const r = dice(164),
-    lamp: Lamp = { from: [0.7, -0.7], rim: '#fff8d0', shade: '#7a3a8a', depth: 0.42 },
-    white = '#fdf1f4'
-  // The body winds from far left over the clouds to the head near us on the right.
-  const spine: Pt[] = [
-      [70, 196],
-      [150, 128],
-      [250, 150],
-      [300, 250],
-      [250, 350],
-      [320, 420],
-      [450, 392],
-      [530, 300],
-      [610, 236],
-    ],
-    widths = [5, 16, 32, 50, 70, 88, 104, 98, 86],
-    mid = sample(spine, 120),
-    wide = (t: number) => {
-      const u = t * 8,
-        j = Math.min(7, Math.floor(u))
-      return widths[j]! + (widths[j + 1]! - widths[j]!) * (u - j)
-    },
-    side = (i: number) => {
-      const a = mid[Math.max(0, i - 1)]!,
-        b = mid[Math.min(119, i + 1)]!,
-        l = Math.hypot(b[0] - a[0], b[1] - a[1])
-      return [(b[0] - a[0]) / l, (b[1] - a[1]) / l] as const
-    }
-  const part = (from: number, to: number) =>
-    lit(
-      lamp,
-      3,
-      shape(
-        ribbon(
-          mid.slice(from, to),
-          Array.from({ length: 12 }, (_, k) => wide((from + ((to - 1 - from) * k) / 11) / 119)),
-          to - from,
+/** A boy rides, arms thrown up, on a long white dragon with floppy ears, closed happy eyes and pearly scales; through pink clouds they fly towards a tower of ivory. */
+export default function luckDragon(): string {
+  const _r = dice(84),
+    dawn = { from: 300, sun: '#fff6dc', shade: '#5a3c8c', lit: 0.95, dim: 0.75 },
+    lamp: Lamp = { from: [0.3, -0.95], rim: '#fff0c8', shade: '#3c1c5c', depth: 0.55, edge: 0.95 },
+    white = '#f2ecf8'
+  // ---- the tower: petals of stone round a slender keep ----
+  const petal = (x: number, y: number, w: number, h: number, turn: number) =>
+    group(
+      `translate(${x} ${y}) rotate(${turn})`,
+      round(
+        { ...dawn, shade: '#a070b0' },
+        5,
+        shape(
+          soft(
+            `0,0! ${-w},${-h * 0.4} ${-w * 0.5},${-h * 0.84} 0,${-h}! ${w * 0.5},${-h * 0.84} ${w},${-h * 0.4}`,
+          ),
+          '#fff0e4',
         ),
-        linear(0, 120, 0, 440, [0, '#fff6ee'], [0.6, white], [1, '#a898e4']),
       ),
-    ) +
-    // Pearly scales in rows, a mane of fur along the back
-    many(to - from, k => {
-      const i = from + k,
-        [x, y] = mid[i]!,
-        [dx, dy] = side(i),
-        w = wide(i / 119) / 2
-      return many(5, m => {
-        const o = (m - 2 + (i % 2) * 0.5) * 0.36 * w
-        return Math.abs(o) > w * 0.8
-          ? ''
-          : oval(
-              x - dy * o,
-              y + dx * o,
-              w * 0.19,
-              w * 0.15,
-              ['#f4c8d8', '#d8ccf4', '#ffe6c0'][(i + m) % 3]!,
-              'opacity=".42"',
-            )
-      })
-    })
-  const mane = (from: number, to: number) =>
-    many((to - from) * 2, k => {
-      const i = from + (k >> 1),
-        [x, y] = mid[i]!,
-        [dx, dy] = side(i),
-        w = wide(i / 119) / 2,
-        l = w * (0.5 + r() * 0.4) * (i > 52 && i < 84 ? 0.34 : 1)
-      const [bx, by] = [x + dy * w * 0.93, y - dx * w * 0.93]
-      return shape(
-        `M${bx + dx * 6} ${by + dy * 6}Q${bx + dy * l * 0.9} ${by - dx * l * 0.9} ${bx + dy * l - dx * l * 1.1} ${by - dx * l - dy * l * 1.1}Q${bx - dx * l * 0.5} ${by - dy * l * 0.4} ${bx - dx * 6} ${by - dy * 6}Z`,
-        k % 4 ? '#fff6f8' : '#f8dfea',
+      line(`M0-6V${-h * 0.8}`, '#d8a8b8', 1.2),
+    )
+  const tower = group(
+    'translate(850 260) scale(.8)',
+    glow(0, -90, 220, '#fffbe8', 0.95),
+    [-64, 64, -46, 46, -26, 26]
+      .map((t, i) => petal(t * 0.5, 0, 20, 86 - Math.abs(t) * 0.2, t * (1 - i * 0.04)))
+      .join(''),
+    [
+      [-34, 92],
+      [34, 92],
+      [-18, 130],
+      [18, 130],
+      [0, 178],
+    ]
+      .map(
+        ([x, h]) =>
+          round(
+            { ...dawn, shade: '#a070b0' },
+            3,
+            shape(`M${x! - 8} 4L${x! - 6} ${-h!}L${x} ${-h! - 34}L${x! + 6} ${-h!}L${x! + 8} 4Z`, '#fff4ea'),
+          ) +
+          oval(x!, -h! + 8, 2, 4, '#ffc870') +
+          oval(x!, -h! + 34, 2, 4, '#ffc870'),
       )
-    })
-  const foot = (x: number, y: number, turn: number, k: number) =>
+      .join(''),
+    [-50, 50, -30, 30, 0].map(t => petal(t * 0.62, 16, 22, 58, t * 1.1)).join(''),
+  )
+  // ---- the dragon: a body of pearl that winds through the clouds, a head of fur ----
+  const way = points('560,250 470,262 396,316 350,400 262,452 170,430 128,340 160,250 150,180 84,150'),
+    body = ribbon(way, [108, 138, 164, 160, 138, 112, 88, 64, 40, 8], 60),
+    lines = sample(way, 64),
+    scales = lines
+      .slice(3, -6)
+      .map(([x, y], i) => {
+        const a = lines[i + 2]!,
+          b = lines[i + 4]!,
+          turn = Math.atan2(b[1] - a[1], b[0] - a[0]),
+          w = 150 - i * 2
+        return many(9, k => {
+          const d = ((k + (i % 2) * 0.5 - 4) / 9) * w,
+            [px, py] = [x - Math.sin(turn) * d, y + Math.cos(turn) * d],
+            s = 11 - i * 0.12
+          return group(
+            `translate(${px.toFixed(0)} ${py.toFixed(0)}) rotate(${((turn * 180) / Math.PI).toFixed(0)})`,
+            line(
+              `M${(-s * 0.2).toFixed(1)} ${(-s * 0.9).toFixed(1)}Q${(s * 1.1).toFixed(1)} 0 ${(-s * 0.2).toFixed(1)} ${(s * 0.9).toFixed(1)}`,
+              ['#ffd0e4', '#d0e0ff', '#ffffff', '#fff0c8'][(i + k) % 4]!,
+              2,
+              'opacity=".9"',
+            ),
+          )
+        })
+      })
+      .join('')
+  const mane = (d: string, seed: number, size = 12) =>
+    furry({ length: 15, seed, height: 0.35 }, round(dawn, size, shape(soft(d), white)))
+  const paw = (x: number, y: number, k: number, turn: number) =>
     group(
       `translate(${x} ${y}) rotate(${turn}) scale(${k})`,
-      lit(
-        lamp,
-        2,
-        shape(ribbon(points('0,-20 18,22 0,54'), [44, 30, 24], 12, true), white),
-        shape(soft('-16,46 14,44 30,60 20,70 -14,70 -24,60'), white),
+      furry(
+        { length: 9, seed: 6, height: 0.35 },
+        round(dawn, 10, shape(soft('-26,-90 30,-84 24,-20 30,10 16,28 -20,28 -32,10 -24,-20'), white)),
       ),
-      line('M-6 60v10M6 60v10M18 58v9', '#b888b8', 2.4),
+      many(3, i => round(dawn, 4, oval(-16 + i * 17, 25, 10, 12, '#ffe0e4'))),
     )
-  // ---- the head: long soft muzzle, hanging ears, laughing eyes ----
-  const lock = (d: string, c = '#ffffff') => lit(lamp, 1.6, shape(soft(d), c))
-  const head = group(
-    'translate(672 200) rotate(-4) scale(1.12)',
-    // Beard and neck fur in soft locks
-    [
-      '-44,14! -84,52 -112,104! -60,86 -20,44!',
-      '-30,30! -54,84 -70,126! -26,96 8,50!',
-      '-8,44! -22,92 -24,132! 12,96 28,52!',
-      '18,50! 18,88 26,118! 44,88 48,52!',
-    ]
-      .map((d, i) => lock(d, i % 2 ? '#fff6f4' : '#f8e2ec'))
-      .join('') + lock('-34,-46! -78,-40 -112,-4 -110,44 -88,58 -66,26 -44,0', '#f4d4dc'),
-    lit(
-      lamp,
+  const behind =
+    round(dawn, 30, shape(body, linear(0, 100, 0, 480, [0, '#f6eefc'], [0.6, '#dccff6'], [1, '#b4a4e6']))) +
+    clip(body, scales) +
+    // A crest of long hair.
+    mane(
+      '540,178 500,190 440,216 376,262 324,318 296,380 256,404 196,388 164,340 192,260 180,186 150,140 126,134 150,180 160,250 130,330 150,410 230,450 320,420 350,350 420,270 500,226',
       3,
-      shape(
-        soft('-56,-8 -40,-58 6,-72 46,-50 74,-24 128,-12 148,10 138,34 96,40 44,50 -10,56 -46,34'),
-        linear(0, -72, 0, 56, [0, '#ffffff'], [0.6, white], [1, '#e0b4d4']),
-      ),
-    ),
-    // Smile with the lower jaw
-    lit(lamp, 2, shape(soft('6,44! 50,44 98,36 128,34! 118,54 84,66 40,66 14,58'), '#f4dce8')),
-    shape(soft('16,46! 56,46 100,38 122,34! 108,50 76,56 40,56'), '#b8486a'),
-    shape(soft('40,52 70,46 92,46 80,56 56,58'), '#ff9aa8'),
-    shape(soft('120,-14 142,-16 154,0 146,12 130,10 120,0'), '#6a3a62'),
-    oval(136, -8, 6, 3, '#f0c8e0', 'opacity=".8"'),
-    oval(38, -14, 15, 16, '#ffffff'),
-    oval(42, -13, 10.5, 12, '#5a3418'),
-    oval(42, -13, 6, 7, '#241028'),
-    oval(38, -18, 3.8, 4, '#ffffff'),
-    line('M20-14Q34-36 56-18', '#7a4a72', 4),
-    line('M22-36Q38-50 58-36', '#e8b8d0', 8),
-    many(5, i => oval(92 + i * 9, 18 + (i % 2) * 7, 2, 2, '#c890b8')),
-    lock('-26,-58! -60,-66 -84,-38 -90,14 -74,44 -52,32 -44,-6 -22,-30', '#fff4f0'),
-    line('M-62-36Q-74 4-68 28', '#e0b4d0', 3),
-    lock('-10,-66! -6,-96 24,-100 36,-72! 26,-78 10,-70 2,-64'),
-    lock('10,-70! 24,-92 50,-86 54,-58! 40,-68 24,-64', '#fff4f0'),
-  )
-  const boy = figure(548, 232, 226, pose(-6, [-140, -166], [148, 166], [34, -34], [58, -22], -8), {
+      8,
+    )
+  const head =
+    paw(476, 362, 1, -54) +
+    mane('500,176 480,220 470,280 496,330 540,356 590,350 600,300 580,230', 9, 14) +
+    // Lower jaw, tongue, muzzle.
+    mane('600,280 640,292 690,286 716,272 712,296 680,316 630,318 600,306', 12, 8) +
+    shape(soft('620,270! 670,280 716,264! 706,288 664,298 630,292'), '#a8385c') +
+    shape(soft('640,280 676,282 700,274 690,292 660,296'), '#ff9aa8') +
+    mane(
+      '540,124 590,108 636,128 664,164 706,184 744,204 754,232 738,256 696,272 640,278 586,276 536,262 508,220 512,164',
+      5,
+      20,
+    ) +
+    // A wide soft nose, a closed smiling eye, lashes.
+    round(dawn, 6, shape(soft('726,196 752,196 768,212 762,232 742,238 726,222'), '#8c5c7c')) +
+    oval(750, 206, 8, 4, '#ffe8f0', 'opacity=".8"') +
+    line('M736 240Q726 262 690 268Q650 276 622 268', '#8a6a9c', 4) +
+    line('M620 178Q640 198 664 184M622 182L612 188M634 190L628 199M650 191L649 201', '#5a3c6c', 4) +
+    line('M616 150Q640 138 660 156', '#c8b4dc', 7) +
+    [0, 1, 2].map(i => oval(700 + (i % 2) * 14, 226 + i * 9, 2.6, 2.6, '#a88cb4')).join('') +
+    // Ears in the wind.
+    mane('584,128 552,122 518,140 496,180 478,230 476,272 496,290 524,276 546,236 574,196 600,166', 8, 12) +
+    mane('588,116 580,82 596,92 606,66 616,92 636,82 632,120', 4, 6)
+  const boy = figure(424, 222, 222, pose(6, [-154, -172], [128, 152], [44, 20], [38, 14], -8), {
     view: 'side',
     on: 'hips',
     lamp,
-    top: '#c8503a',
-    legs: '#5a4a7a',
-    shoes: '#6a3a3a',
-    head: 1.2,
-    bulk: 0.95,
-    face: face({ hair: '#7a4a2c', style: 'mop', mouth: 'laugh', eyes: 'wide', turn: 0.6 }),
-    chest: line('M4 2V30', '#ffd98a', 0.9) + line('M-5 30H5', '#5a2a30', 1.6),
-    behind: shape(soft('0,2! -9,4 -15,14 -19,24! -8,18 -2,14'), '#ffcf5a'),
+    head: 1.16,
+    top: '#c8442c',
+    sleeves: 'pushed',
+    legs: '#4c5088',
+    shoes: '#5a3434',
+    skin: '#f0b894',
+    hair: '#7a4a34',
+    style: 'bob',
+    mood: 'smile',
   })
-  const tower = (x: number, y: number, w: number, h: number, c: string, shade: string, seed: number) =>
-    many(4, i =>
-      cloud(
-        x + (i % 2 ? 1 : -1) * w * 0.1 * i,
-        y - (h * (3 - i)) / 4 + 10,
-        w * (0.62 + i * 0.16),
-        c,
-        shade,
-        seed + i,
-      ),
+  const rays = many(13, i => {
+    const a = -2.9 + i * 0.22,
+      at = (t: number, d: number): Pt => [850 + Math.cos(a + t) * d, 200 + Math.sin(a + t) * d]
+    return shape(
+      poly([at(-0.02, 90), at(0.02, 90), at(0.05, 900), at(-0.05, 900)]),
+      '#fff6dc',
+      'opacity=".16"',
     )
+  })
   return (
-    sky([0, '#3a5cc0'], [0.34, '#9a6cd0'], [0.62, '#f47aa0'], [1, '#ffc890']) +
-    glow(790, 360, 420, '#fff0b0', 0.95) +
-    oval(790, 372, 44, 44, '#fffbe0') +
-    many(13, i => {
-      const a = Math.PI + 0.12 + i * 0.24
-      return shape(
-        `M790 372L${790 + Math.cos(a - 0.03) * 900} ${372 + Math.sin(a - 0.03) * 900}L${790 + Math.cos(a + 0.03) * 900} ${372 + Math.sin(a + 0.03) * 900}Z`,
-        linear(
-          790,
-          372,
-          790 + Math.cos(a) * 700,
-          372 + Math.sin(a) * 700,
-          [0, '#fff6d0', 0.38],
-          [1, '#fff6d0', 0],
-        ),
-      )
-    }) +
-    tower(880, 470, 330, 300, '#ffb4b8', '#a85cb4', 3) +
-    tower(80, 520, 380, 260, '#f8a0bc', '#8a54b8', 8) +
-    cloud(420, 120, 260, '#ffc4cc', '#a878d0', 5, 0.9) +
-    birds(4, 640, 90, 120, 6, '#7a4a9a') +
-    part(0, 52) +
-    mane(2, 50) +
-    cloud(214, 372, 300, '#ffb8c0', '#b868b4', 12) +
-    foot(330, 416, 34, 1) +
-    part(50, 120) +
-    mane(50, 112) +
-    foot(470, 410, -24, 1.15) +
+    sky([0, '#4a4cb0'], [0.3, '#a86cc0'], [0.56, '#f49ca8'], [0.8, '#ffd0a0'], [1, '#ffe8c8']) +
+    stars(8, 50, 130) +
+    glow(850, 200, 430, '#fff0c8', 0.9) +
+    rays +
+    cloud(300, 110, 230, '#ffd8d8', '#b078b8', 4, 0.9) +
+    tower +
+    cloud(930, 300, 260, '#ffe8dc', '#d890b0', 8, 1) +
+    cloud(800, 316, 250, '#ffece0', '#d890b0', 2, 1) +
+    cloud(20, 330, 260, '#ffdcd0', '#b87cb8', 11, 1) +
+    behind +
     boy +
-    foot(618, 322, -58, 1) +
     head +
-    cloud(690, 566, 520, '#ffdccc', '#e88aa8', 21) +
-    cloud(180, 576, 520, '#ffc8cc', '#c870ac', 33) +
-    fog(530, 60, '#fff0e0', 0.5, 3) +
-    many(26, () => spark(100 + r() * 720, 70 + r() * 400, 3 + r() * 7, '#ffffff', 'opacity=".85"')) +
-    vignette(0.25, '#5a1c6a')
+    cloud(150, 560, 420, '#fff0e4', '#e0a0b8', 5, 1) +
+    cloud(700, 620, 520, '#fff4e8', '#e8a8b8', 9, 1) +
+    many(16, i => spark(60 + ((i * 223) % 860), 40 + ((i * 131) % 400), 5 + (i % 4) * 3)) +
+    shape('M0 0H960V540H0Z', radial(850, 200, 800, [0, '#fff0c8', 0.14], [1, '#fff0c8', 0])) +
+    vignette(0.32, '#2c1050')
   )
 }

@@ -1,12 +1,13 @@
-import { type Lamp, lit, pose } from '../actors.ts'
-import { face } from '../faces.ts'
+import { type Act, type Lamp, pose } from '../actors.ts'
 import { figure } from '../figure.ts'
+import { round } from '../form.ts'
 import {
-  birds,
+  blur,
   cloud,
+  dark,
   dice,
+  fog,
   glow,
-  grass,
   group,
   line,
   linear,
@@ -15,176 +16,174 @@ import {
   mountain,
   oval,
   pines,
-  rect,
   ridge,
   shape,
   sky,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
+import { rough } from '../surface.ts'
 
-/** Along the crest of a flowering Alpine meadow a woman with a guitar skips ahead of seven children, all in clothes cut from one curtain. */
-export default function curtainClothes(): string {
-  const r = dice(171),
-    lamp: Lamp = { from: [0.7, -0.75], rim: '#fffbd0', shade: '#3a3a7a', depth: 0.38 },
-    cloth = '#8fae5a'
-  // White leaves printed on green: the pattern everybody wears.
-  const print = (w: number, top: number, foot: number) =>
-    many(14, i => {
-      const x = -w + ((i * 5.3) % (w * 2)),
-        y = top + ((i * 4.1) % (foot - top))
-      return group(`translate(${x} ${y}) rotate(${i * 50})`, shape('M0-2Q1.6 0 0 2Q-1.6 0 0-2Z', '#f4f6dc'))
-    })
-  const skin = '#f4c49c'
-  const steps = [
-    pose(6, [-52, -20], [58, 90], [-30, -76], [48, 8]),
-    pose(4, [-64, -90], [70, 104], [-22, -60], [36, 14]),
-    pose(8, [-40, -10], [120, 150], [-34, -88], [52, 2]),
-  ]
-  // Heights fall from the eldest to the smallest; x, y follow the crest.
-  const crest = (x: number) =>
-    398 - Math.sin(((x - 60) / 860) * Math.PI) * 42 + (x > 700 ? (x - 700) * 0.05 : 0)
-  const children = [
-    [596, 190, 'girl', '#c8824a', 'long'],
-    [524, 182, 'boy', '#e8c070', 'parted'],
-    [455, 174, 'girl', '#7a4a30', 'bob'],
-    [390, 160, 'boy', '#5a3828', 'mop'],
-    [327, 150, 'girl', '#e8b860', 'waves'],
-    [270, 136, 'girl', '#8a5434', 'bob'],
-    [216, 116, 'girl', '#f0d080', 'bun'],
-  ] as const
-  const child = ([x, h, kind, hair, style]: (typeof children)[number], i: number) => {
-    const girl = kind === 'girl'
-    return (
-      oval(x, crest(x) + 4, h * 0.22, 4, '#2c5a34', 'opacity=".5"') +
-      figure(x, crest(x) - (i % 3 === 1 ? 9 : 2), h, steps[i % 3]!, {
-        view: 'side',
+/** On an Alpine meadow a woman in apron and wide skirt whirls with open arms, her guitar in the grass; seven children, all in clothes of the same green curtain cloth, run up the slope to her. */
+export default function hillsAlive(): string {
+  const r = dice(65),
+    lamp: Lamp = { from: [0.6, -0.8], rim: '#fff2c0', shade: '#2c2460', depth: 0.6, edge: 0.95 },
+    sun = { from: 308, sun: '#fff2c0', shade: '#2c2460', lit: 0.85, dim: 0.85 }
+  // ---- the woman: her skirt flies round like a bell ----
+  const wool = '#8c5c54',
+    woman = group(
+      'translate(560 0)',
+      blur(9, oval(-20, 494, 150, 15, '#1c4430', 'opacity=".6"')),
+      figure(0, 496, 430, pose(-5, [-98, -116], [92, 74], [-12, -2], [16, -12]), {
         lamp,
-        skin,
-        top: girl ? cloth : '#fff4e0',
-        legs: girl ? '#fff4e0' : cloth,
+        top: '#e8e0d8',
+        legs: wool,
         bare: true,
-        shoes: '#6a4434',
-        sleeves: 'short',
-        head: 1.2 + i * 0.045,
-        bulk: 1.05,
-        skirt: girl ? [cloth, 20, 12, -4] : undefined,
-        waist: 0.86,
-        chest: girl
-          ? print(4, 8, 30) + shape('M-5 12H5.4L6 31H-6Z', '#fff4e0', 'opacity=".35"')
-          : line('M-3 1L-4 32M3.4 2L5 32', cloth, 1.8) + line('M-4 14H5', cloth, 1.6),
-        face: face({
-          skin,
-          hair,
-          style,
-          turn: 0.75,
-          mouth: (['laugh', 'smile', 'grin'] as const)[i % 3],
-          lips: girl ? '#d8606a' : undefined,
-          over: girl && style === 'bun' ? shape(soft('-60,-70 -76,-96 -46,-96 -40,-78'), cloth) : '',
-        }),
-      })
+        shoes: '#4a2c30',
+        skin: '#f0bc98',
+        hair: '#d8a050',
+        style: 'short',
+        mood: 'smile',
+        turn: 0.5,
+        waist: 0.84,
+        bulk: 0.94,
+      }),
+      // Bodice, skirt, apron.
+      group(
+        'translate(0 226) rotate(-4)',
+        round(
+          sun,
+          10,
+          shape(soft('-26,-58! -10,-46 10,-46 26,-58! 31,-20 26,24 30,52! -30,52! -26,24 -31,-20'), wool),
+        ),
+        line('M-8-44V46M8-44V46M-8-30L8-18M8-30L-8-18M-8-8L8 4M8-8L-8 4', '#f0dcc8', 2, 'opacity=".8"'),
+        round(
+          sun,
+          18,
+          shape(
+            soft(
+              '-30,44! 30,44! 74,92 128,142 168,168! 150,196 100,182 56,204 6,190 -46,210 -98,190 -142,200 -168,176! -124,146 -72,94',
+            ),
+            mix(wool, '#c87c5c', 0.35),
+          ),
+        ),
+        line(
+          'M-22 54Q-62 120-130 184M-8 56Q-26 130-50 204M8 56Q20 130 30 196M22 54Q66 120 122 180',
+          dark(wool, 0.4),
+          3,
+          'opacity=".6"',
+        ),
+        round(
+          sun,
+          11,
+          shape(soft('-20,50! 22,50! 48,104 66,168! 24,184 -16,178 -50,186! -38,110'), '#f4ece4'),
+        ),
+        line('M-8 56Q-22 120-28 180M10 56Q24 120 34 176', '#c8b8c8', 2.4),
+        shape('M-31 42Q0 52 31 42L32 54Q0 64-32 54Z', '#f4ece4'),
+      ),
     )
-  }
   const guitar = group(
-    'translate(1 25) rotate(-26)',
-    lit(
-      lamp,
-      0.5,
+    'translate(246 480) rotate(-22)',
+    blur(7, oval(6, 34, 120, 12, '#1c4430', 'opacity=".6"')),
+    round(
+      sun,
+      10,
       shape(
-        soft('-11,0 -9,-7 -3,-6.4 1,-4.6 7,-5.6 10,0 7,5.6 1,4.6 -3,6.4 -9,7'),
-        linear(0, -7, 0, 7, [0, '#ffc874'], [1, '#c8702e']),
+        soft('-104,4 -92,-26 -60,-32 -36,-20 -12,-26 16,-18 24,4 16,26 -12,34 -36,28 -60,40 -92,34'),
+        '#d88c40',
       ),
     ),
-    oval(1.4, 0, 2.5, 2.5, '#5a2a24'),
-    rect(8, -1.1, 21, 2.2, '#7a3f2c'),
-    rect(28, -1.7, 5.4, 3.4, '#5a2a24', 'rx=".6"'),
-    line('M-7-.5H30M-7 .5H30', '#fff4d8', 0.25),
-    rect(-8, -2, 1.2, 4, '#5a2a24'),
+    oval(-30, 4, 13, 13, '#4a2428'),
+    shape('M14-3H112V10H14Z', '#5a3030'),
+    round(sun, 2, shape('M108-8H138L136 15H108Z', '#7a4434')),
+    line('M-76-2H128M-76 3.6H128M-76 9H128', '#fff0d8', 1),
+    shape('M-80-10H-72V18H-80Z', '#5a3030'),
   )
-  const [mx, mh] = [718, 262]
-  const maria = figure(
-    mx,
-    crest(mx) - 16,
-    mh,
-    pose(-5, [30, 96, 0.9, 0.8], [28, 62, 0.9, 0.9], [-36, -88], [50, 16], -10),
-    {
+  // ---- the children come up the slope, small ones last ----
+  const cloth = '#5c9a4c',
+    hop: Act = pose(10, [-66, -100], [70, 118], [-36, -92], [60, 2], -6),
+    run: Act = pose(12, [-50, 10], [60, 130], [-26, -84], [58, 10], -6),
+    wave: Act = pose(6, [-130, -160], [50, 110], [-30, -70], [44, -6], -8)
+  const child = (
+    x: number,
+    y: number,
+    h: number,
+    act: Act,
+    girl: boolean,
+    hair: string,
+    style: 'short' | 'bob' | 'long' | 'tail',
+    flip = false,
+  ) =>
+    blur(3, oval(x, y + 3, h * 0.22, h * 0.035, '#1c4430', 'opacity=".6"')) +
+    figure(x, y, h, act, {
       view: 'side',
+      flip,
       lamp,
-      skin,
-      top: '#fff0dc',
-      sleeves: 'long',
-      legs: '#fff0dc',
+      head: 1.14 + (170 - h) * 0.002,
+      top: girl ? cloth : '#f4ece0',
+      sleeves: 'short',
+      legs: girl ? '#f0bc98' : cloth,
       bare: true,
-      shoes: '#6a3a34',
-      skirt: ['#c86a4a', 30, 17, -8],
-      waist: 0.84,
-      chest: shape('M-5 10L-4 2L-2 2L-1 12H2L3 2.4L4.6 3L6 12L5.6 32H-5.6Z', '#c86a4a') + guitar,
-      face: face({ skin, hair: '#e8b45a', style: 'crop', turn: 0.7, mouth: 'laugh', lips: '#d8505a' }),
-    },
-  )
-  const flower = (x: number, y: number, s: number, c: string) =>
-    line(`M${x} ${y}V${y + s * 5}`, '#2f7a3c', s * 0.4) +
-    many(5, i => oval(x + Math.cos(i * 1.257) * s, y + Math.sin(i * 1.257) * s * 0.8, s * 0.72, s * 0.6, c)) +
-    oval(x, y, s * 0.5, s * 0.45, c === '#ffffff' ? '#ffc83a' : '#fff3c0')
-  return (
-    sky([0, '#2f86e0'], [0.45, '#9ad4f4'], [0.6, '#f4f8e4']) +
-    glow(820, 60, 330, '#fffbd0', 0.95) +
-    cloud(250, 120, 320, '#ffffff', '#b8cff0', 3) +
-    cloud(620, 84, 220, '#ffffff', '#c4d8f4', 7, 0.9) +
-    birds(3, 470, 130, 130, 6, '#3a5a9a') +
-    mountain(140, 350, 220, 480, '#eaf2ff', '#7a98d0', 4, 1) +
-    mountain(840, 350, 240, 520, '#f4f6ff', '#7a94cc', 9, 1) +
-    mountain(480, 350, 270, 560, '#ffffff', '#86a2d8', 2, 1) +
-    ridge(5, 330, 44, '#6a9ab4', '#8ac0a8') +
-    pines(3, 350, 44, 46, '#3f7a7a') +
-    ridge(11, 356, 22, '#6ab06a', '#4f9a58') +
-    // A lake and a village with its onion tower far below
-    oval(200, 352, 92, 8, '#a8e0f4') +
-    many(
-      6,
-      i =>
-        rect(90 + i * 21, 330 + (i % 2) * 5, 15, 12, '#fff4e4') +
-        shape(`M${87 + i * 21} ${331 + (i % 2) * 5}h21l-10 -9Z`, '#c8604a'),
-    ) +
-    rect(220, 306, 9, 34, '#fff4e4') +
-    shape(soft('218,307! 217,299 224,290 232,299 231,307!'), '#4a8a7a') +
-    // The crest with everybody on it
-    group(
-      'translate(480 436) scale(1.2) translate(-474 -398)',
-      shape(
-        soft(
-          `-20,${crest(0) + 10}! 100,${crest(100) - 2} 300,${crest(300)} 480,${crest(480)} 660,${crest(660)} 820,${crest(820)} 980,${crest(980)}! 980,560! -20,560!`,
-        ),
-        linear(0, 350, 0, 540, [0, '#c8e86a'], [0.3, '#7cc050'], [1, '#2f7a48']),
-      ) +
-        many(70, () => {
-          const x = r() * W,
-            y = crest(x) + 16 + r() * 130
-          return line(
-            `M${x} ${y}q${14 + r() * 26} -5 ${40 + r() * 60} 0`,
-            mix('#e8ff9a', '#3a9a4a', r()),
-            2,
-            'opacity=".4"',
+      shoes: '#4a2c30',
+      skin: '#f0bc98',
+      skirt: girl ? [cloth, 20, 10.5, -4] : undefined,
+      hair,
+      style,
+      mood: 'smile',
+      chest: girl
+        ? many(
+            5,
+            i =>
+              oval(-2.4 + (i % 2) * 4.6, 7 + i * 5, 1.2, 0.8, '#d8f0b0') +
+              oval(-0.6 + (i % 2) * 3, 9 + i * 5, 0.9, 1.2, '#d8f0b0'),
           )
-        }) +
-        [...children]
-          .reverse()
-          .map((c, i) => child(c, 6 - i))
-          .join('') +
-        oval(mx, crest(mx) + 4, 56, 6, '#2c5a34', 'opacity=".5"') +
-        maria,
+        : line('M-3-1L-4.4 33M3.4-1L4.6 33M-4 12H4.4', cloth, 1.7),
+    })
+  const flowers = many(120, () => {
+    const t = r() ** 0.7,
+      y = 420 + t * 116,
+      x = r() * 960,
+      s = 1.4 + t * 4.4,
+      c = ['#fff6f0', '#ffd84a', '#e86c9c', '#7c8ce8', '#ff9a5c'][Math.floor(r() * 5)]!
+    return (
+      line(`M${x} ${y}v${s * 3.4}`, '#2c6c3c', s * 0.3) +
+      many(5, i =>
+        oval(x + Math.cos(i * 1.257) * s * 0.8, y + Math.sin(i * 1.257) * s * 0.7, s * 0.62, s * 0.56, c),
+      ) +
+      oval(x, y, s * 0.4, s * 0.4, '#ffb03c')
+    )
+  })
+  const hill = 'M-10 470Q150 428 360 410T760 414Q880 426 970 452V560H-10Z'
+  return (
+    sky([0, '#3c78d0'], [0.4, '#8cc0ec'], [0.66, '#ffeccc'], [1, '#e8d8b0']) +
+    glow(860, 70, 330, '#fff8d8', 0.95) +
+    cloud(190, 116, 300, '#ffffff', '#a8c0e8', 4) +
+    cloud(700, 90, 230, '#fffaf0', '#b0c4e8', 7) +
+    mountain(150, 380, 210, 420, '#f8f4fc', '#7c90cc', 5, 1) +
+    mountain(820, 380, 230, 460, '#fff8f4', '#8094cc', 9, 1) +
+    mountain(470, 380, 276, 520, '#fffaf6', '#7488c4', 2, 1) +
+    fog(364, 60, '#e8f0ff', 0.6) +
+    ridge(4, 388, 44, '#6c9cb0', '#5c9c84') +
+    pines(8, 392, 40, 44, '#3c7c74') +
+    // A lake with a yellow castle far below.
+    oval(250, 398, 130, 9, '#b8e4f4') +
+    shape('M226 394V376H244V366L254 358L264 366V376H284V394Z', '#ffe0a0') +
+    shape('M222 377L235 368L248 377ZM262 377L274 368L288 377Z', '#c8604c') +
+    fog(408, 30, '#f0f8f0', 0.5) +
+    rough(
+      { grain: [26, 60], height: 0.3, seed: 6, from: 300, fine: 2 },
+      shape(hill, linear(0, 410, 0, 540, [0, '#a8d458'], [0.5, '#5cac4c'], [1, '#2c7444'])),
     ) +
-    many(120, i => {
-      const y = 442 + (i / 120) ** 1.3 * 98
-      return flower(
-        r() * W,
-        y,
-        1.8 + ((y - 420) / 120) * 5 * (0.6 + r() * 0.6),
-        ['#ffffff', '#ff6a7a', '#ffd23a', '#6a8af0', '#f0a0e0'][i % 5]!,
-      )
-    }) +
-    grass(5, 552, 40, '#256a3e', 120) +
-    vignette(0.28, '#1c3a6a')
+    child(66, 474, 92, hop, true, '#e8b860', 'tail') +
+    child(128, 462, 106, run, true, '#8a5a3c', 'bob') +
+    child(196, 452, 118, wave, true, '#d89c50', 'long') +
+    child(266, 446, 130, run, false, '#6c4430', 'short') +
+    child(334, 440, 142, hop, true, '#a86c40', 'tail') +
+    child(806, 438, 150, run, false, '#e0b060', 'short', true) +
+    child(890, 446, 160, wave, true, '#a8643c', 'long', true) +
+    woman +
+    flowers +
+    guitar +
+    vignette(0.34, '#1c2450')
   )
 }
