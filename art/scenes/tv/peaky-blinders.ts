@@ -1,336 +1,263 @@
-import { actor, type Lamp, type Look, lit, pose } from '../actors.ts'
-import { face } from '../faces.ts'
+import { type Lamp, lit } from '../actors.ts'
+import { limb } from '../folk.ts'
+import { horse, saddle } from '../horse.ts'
 import {
   blur,
+  clip,
   dark,
   dice,
   fog,
   glow,
   group,
+  H,
   light,
   line,
   linear,
   many,
   oval,
+  radial,
   rect,
-  ribbon,
   shape,
-  sky,
   soft,
   vignette,
+  W,
 } from '../kit.ts'
-import { camera, joints, type Sheet, tile } from '../room.ts'
+import { patchy, rough } from '../surface.ts'
+import { scatter } from '../toon.ts'
 
-/** A soot-black street of open forges: a man in a flat cap rides a black horse towards us, his brothers in long coats beside him, sparks over wet cobbles. */
-export default function riderBetweenTheForges(): string {
-  const r = dice(1919),
-    cam = camera({ eye: [0, 1.05, 0], tilt: -5, shades: { front: -0.1, left: 0.06, right: 0.06 } }),
-    lamp: Lamp = { from: [-0.94, -0.34], rim: '#ff9a4a', shade: '#0a0c18', depth: 0.55, fine: 0.8 },
-    brick = '#4a3a40'
-  // A works with an open front; fire lights the street before it.
-  const works = (s: 1 | -1, z: number, h: number, open: boolean) => {
-    const face = (on: Sheet) =>
-      line(on(joints(0, 0, 5, h, 0.6, 0.28, 0.5)), '#1c1420', 1.1, 'opacity=".4"') +
-      many(
-        4,
-        i =>
-          shape(
-            on(`M${0.5 + i * 1.1} 2V1.1Q${0.85 + i * 1.1} .7 ${1.2 + i * 1.1} 1.1V2Z`),
-            (i + z) % 3 < 1 ? '#ffc070' : '#2a2634',
-          ) + line(on(`M${0.85 + i * 1.1} .9V2M${0.5 + i * 1.1} 1.5h.7`), '#1c1420', 2),
-      ) +
-      (open
-        ? shape(on(`M.5 ${h}V${h - 2.4}Q2.5 ${h - 3.5} 4.5 ${h - 2.4}V${h}Z`), '#ff7a2a') +
-          shape(on(`M.9 ${h}V${h - 2.1}Q2.5 ${h - 2.9} 4.1 ${h - 2.1}V${h}Z`), '#ffc04a') +
-          shape(on(`M1.6 ${h}V${h - 1.2}H3.4V${h}Z`), '#fff3b0') +
-          line(
-            on(`M1.6 ${h - 1.2}H3.4M2 ${h - 1.2}V${h}M2.5 ${h - 1.2}V${h}M3 ${h - 1.2}V${h}`),
-            '#5a1c14',
-            3,
-          )
-        : shape(on(tile(1.4, h - 2.6, 2, 2.6)), '#1c1822') +
-          line(on(`M2.4 ${h - 2.6}V${h}M1.4 ${h - 1.3}H3.4`), '#4a3a44', 2))
-    return cam.box([s * 6.1, 0, z], [5, h, 5], brick, s > 0 ? { left: face } : { right: face })
-  }
-  const chimney = (x: number, z: number, h: number) =>
-    cam.box([x, 0, z], [1.2, h, 1.2], '#4a4450', {
-      front: on => line(on('M0 .3H1.2M0 .8H1.2'), '#8a7a80', 3),
-    }) +
-    blur(
-      9,
-      many(9, i => {
-        const [px, py] = cam.at(x + i * i * 0.12, h + 0.5 + i * 0.9, z)
-        return oval(
-          px,
-          py,
-          14 + i * 7,
-          11 + i * 5,
-          i % 2 ? '#3c3844' : '#5a5058',
-          `opacity="${(0.85 - i * 0.07).toFixed(2)}"`,
-        )
-      }),
+const forge: Lamp = { from: [0.86, -0.5], rim: '#ffb45a', shade: '#0a0810', edge: 1, depth: 0.45 }
+
+/** A flat cap seen from the side, looking to the right, with a thin blade sewn into its peak. */
+const cap = (c: string) =>
+  lit(
+    forge,
+    1.6,
+    shape(
+      soft('-36,0! -42,-18 -30,-38 2,-44 32,-32 38,-12 34,0!'),
+      linear(-40, 0, 40, 0, [0, dark(c, 0.3)], [1, light(c, 0.14)]),
+    ),
+    shape(soft('26,-12! 46,-4 56,6! 30,6 20,2'), dark(c, 0.2)),
+  ) +
+  line('M0-42Q-6-20-4 0M0-42Q20-24 22-2M0-42Q-26-26-28-2', dark(c, 0.5), 2.4, 'opacity=".7"') +
+  line('M40 2L56 5', '#ffffff', 2.6) +
+  oval(0, -43, 4, 3, dark(c, 0.2))
+/** Head in profile below its cap: only the line of brow, nose and jaw catches the fire. */
+const head = (c: string, smoke = false) =>
+  lit(
+    forge,
+    1.8,
+    shape(soft('-26,-4! 30,-6! 32,4 42,18 34,22 36,32 30,46 10,54 -8,46 -26,24'), '#7a5246'),
+    shape(soft('-28,-6! -8,-6! -10,18 -20,28 -30,12'), '#1c1418'),
+  ) +
+  line('M18 6L28 4', '#1c1418', 3) +
+  (smoke
+    ? line('M34 31L54 34', '#f4e8d8', 4) +
+      oval(55, 34, 2.6, 2.6, '#ff7a2a') +
+      glow(55, 34, 16, '#ff7a2a', 0.8)
+    : '') +
+  cap(c)
+
+/** Night in a street of forges: a man in cap and long coat rides a black horse at a walk towards the glow of the furnaces, two others in caps stride before and behind him through steam and sparks. */
+export default function blackHorseAmongForges(): string {
+  const r = dice(1919)
+  const mill = (x: number, w: number, top: number, c: string) =>
+    rough(
+      { grain: [46, 14], height: 0.16, from: 330 },
+      shape(
+        `M${x} 400V${top}${many(Math.round(w / 46), i => `L${x + 23 + i * 46} ${top - 24}L${x + 46 + i * 46} ${top}`)}V400Z`,
+        linear(0, top, 0, 400, [0, dark(c, 0.2)], [1, c]),
+      ),
     )
-  // The horse from the front in centimetres; one foreleg is raised.
-  const coat = '#191722',
-    hoof = (x: number, y: number) =>
-      shape(soft(`${x - 8},${y - 8} ${x + 8},${y - 8} ${x + 10},${y} ${x - 10},${y}`), '#4a4048')
-  const leg = (d: [number, number][], w: number[], c: string) => shape(ribbon(d, w, 12, true), c)
-  const horse =
-    leg(
-      [
-        [-17, -90],
-        [-21, -46],
-        [-18, -8],
-      ],
-      [20, 13, 10],
-      '#100e18',
+  const windows = (x: number, y: number, n: number, c: string) =>
+    many(
+      n,
+      i =>
+        shape(
+          `M${x + i * 38} ${y + 44}V${y + 10}Q${x + 11 + i * 38} ${y - 4} ${x + 22 + i * 38} ${y + 10}V${y + 44}Z`,
+          r() < 0.7 ? c : '#2a2430',
+        ) + line(`M${x + 11 + i * 38} ${y + 2}V${y + 44}M${x + i * 38} ${y + 22}h22`, '#1c1620', 2.4),
+    )
+  const chimney = (x: number, top: number, w: number) =>
+    shape(
+      `M${x - w} 330L${x - w * 0.66} ${top}H${x + w * 0.66}L${x + w} 330Z`,
+      linear(x - w, 0, x + w, 0, [0, '#2c2430'], [1, '#6a4644']),
     ) +
-    leg(
-      [
-        [17, -90],
-        [21, -46],
-        [19, -8],
-      ],
-      [20, 13, 10],
-      '#100e18',
-    ) +
-    hoof(-18, -2) +
-    hoof(19, -2) +
-    lit(
-      { ...lamp, edge: 0.95 },
-      1.6,
-      shape(soft('0,-172 24,-164 35,-134 29,-100 12,-88 -12,-88 -29,-100 -35,-134 -24,-164'), coat),
-      line('M0-100V-124M-20-104Q-12-124-18-142M20-104Q12-124 18-142', '#3a3548', 2.4),
-      leg(
-        [
-          [-17, -104],
-          [-18, -54],
-          [-16, -4],
-        ],
-        [25, 15, 11],
-        coat,
-      ),
-      leg(
-        [
-          [17, -104],
-          [24, -66],
-          [16, -42],
-          [14, -34],
-        ],
-        [25, 16, 12, 11],
-        coat,
-      ),
-    ) +
-    hoof(-16, 3) +
-    hoof(14, -26) +
-    lit(
-      { ...lamp, edge: 0.95 },
-      1.5,
-      shape(soft('-23,-128 -20,-160 -14,-186 14,-186 20,-160 23,-128 0,-112'), '#1c1926'),
-      shape('M-12-204L-17-228L-4-210ZM12-204L17-228L4-210Z', coat),
+    rect(x - w * 0.86, top - 5, w * 1.72, 9, '#4a343a') +
+    blur(
+      13,
       shape(
         soft(
-          '-14,-200 0,-209 14,-200 17,-184 12,-160 9.5,-140 12,-126 8,-116 0,-113 -8,-116 -12,-126 -9.5,-140 -12,-160 -17,-184',
+          `${x - w * 0.5},${top} ${x - w * 2},${top - 50} ${x - w * 6},${top - 84} ${x - w * 9},${top - 70} ${x - w * 5},${top - 46} ${x},${top - 6}`,
         ),
-        linear(-17, 0, 17, 0, [0, '#7a5a58'], [0.35, '#4a4050'], [1, '#262232']),
+        '#8a6a64',
+        'opacity=".55"',
       ),
-    ) +
-    line('M-10-140Q-22-136-30-150M10-140Q22-136 30-150', '#5a3a2c', 3) +
-    shape(soft('0,-212 6,-200 4,-182 0,-172 -5,-184 -6,-200'), '#0e0c14') +
-    shape(soft('0,-178 4.4,-164 2.4,-136 0,-126 -2.4,-136 -4.4,-164'), '#f4e8e4') +
-    oval(-13, -184, 2.6, 3.8, '#0c0a12') +
-    oval(-13.6, -185.4, 0.9, 1.1, '#ffe0b0') +
-    oval(13, -184, 2.6, 3.8, '#0c0a12') +
-    oval(-5.6, -124, 2.2, 3.4, '#0c0a12') +
-    oval(5.6, -124, 2.2, 3.4, '#0c0a12') +
-    line('M-5-116Q0-114 5-116', '#0c0a12', 1.2) +
-    line('M-10-144Q0-140 10-144M-16-192L-10-144M16-192L10-144M-15-194Q0-200 15-194', '#c8824a', 2)
-  const cap = (c: string) =>
-    shape(soft('-7,-4 -9,-7.4 -6,-10.8 0,-11.4 6.4,-10.8 9,-7 7,-4 0,-4.6'), c) +
-    line('M0-11L-5-4.8M0-11L5-4.8M0-11V-5', dark(c, 0.4), 0.5) +
-    shape(soft('-7,-4.4 0,-5.4 7,-4.4 7.6,-2 0,-2.8 -7.6,-2'), dark(c, 0.35)) +
-    line('M-7-2.2Q0-3.2 7-2.2', '#ffd8a0', 0.35)
-  const suit = (cloth: string) =>
-    shape('M-3.6 0L0 13L3.6 0Q0 3-3.6 0Z', '#f4ece4') +
-    shape('M-.9 2H.9L1.3 9L0 11.6L-1.3 9Z', '#5a1c28') +
-    shape('M-3.2 8L0 13L3.2 8L4 31H-4Z', '#3a3440') +
-    many(4, i => oval(0, 15 + i * 4, 0.5, 0.5, '#c8a870')) +
-    line('M0 20Q3 24 5.4 19', '#ffd25a', 0.5) +
-    shape('M-3.8-.4L-7.4 3L-6 8L-7 10L-2.8 31H-7.6V0ZM3.8-.4L7.4 3L6 8L7 10L2.8 31H7.6V0Z', light(cloth, 0.1))
-  const brother = (
-    x: number,
-    y: number,
-    h: number,
-    cloth: string,
-    look: Partial<Look>,
-    act: Parameters<typeof actor>[3],
-  ) =>
-    actor(x, y, h, act, {
-      lamp,
-      hair: '#2a1c1c',
-      mood: 'calm',
-      top: cloth,
-      legs: '#2a2630',
-      shoes: '#15121a',
-      bulk: 1.08,
-      skirt: [cloth, 30, 12, 2],
-      chest: suit(cloth),
-      hat: cap('#5a5058'),
-      ...look,
-    })
-  return (
-    sky([0, '#3c3a48'], [0.4, '#8a7a78'], [0.62, '#e0b888'], [0.75, '#f4d0a0']) +
-    glow(480, 300, 300, '#ffe6b8', 0.85) +
-    oval(520, 210, 30, 30, '#fff3d8', 'opacity=".9"') +
-    chimney(-3.6, 40, 17) +
-    chimney(3.2, 46, 20) +
-    chimney(6.8, 36, 15) +
-    fog(300, 120, '#f0c898', 0.5) +
-    works(1, 30, 6.6, false) +
-    works(-1, 30, 7.4, true) +
-    works(1, 24, 7.6, true) +
-    works(-1, 24, 6.4, false) +
-    fog(330, 80, '#f0b880', 0.4, 5) +
-    shape(
-      cam.floor(0, -3.6, 40)(tile(0, 0, 7.2, 40)),
-      linear(0, 350, 0, 540, [0, '#d8a078'], [0.35, '#6a5560'], [1, '#1c1824']),
-    ) +
-    works(1, 18, 6.2, false) +
-    works(-1, 18, 7, true) +
-    works(1, 12.4, 7, true) +
-    works(-1, 12.4, 6.2, false) +
-    works(-1, 7, 6.6, true) +
-    works(1, 7, 6.8, false) +
-    // Wet cobbles catch every fire.
-    line(cam.floor(0, -3.6, 40)(joints(0, 22, 7.2, 13, 0.36, 0.26, 0.5)), '#14101c', 1.5, 'opacity=".55"') +
-    many(420, () => {
-      const z = 4.6 + r() ** 2 * 18,
-        x = Math.round(((r() - 0.5) * 7) / 0.36) * 0.36,
-        [px, py] = cam.at(x, 0, z),
-        w = 74 / z
-      return oval(
-        px,
-        py,
-        w,
-        w * 0.24,
-        r() < 0.65 ? '#ffb878' : '#c8a8a8',
-        `opacity="${(0.15 + r() * 0.5).toFixed(2)}"`,
-      )
-    }) +
-    glow(60, 400, 330, '#ff7a2a', 0.8) +
-    glow(880, 330, 170, '#ff8a3a', 0.6) +
-    blur(12, shape('M0 430L300 440L420 540H0Z', '#ff8a3a', 'opacity=".35"')) +
-    // A smith at his anvil on the left, sparks from it.
-    actor(110, 470, 236, pose(12, [50, 80], [104, 172], [-12, -4], [14, 2]), {
-      view: 'side',
-      lamp: { ...lamp, from: [-0.9, 0.4] },
-      top: '#2c2024',
-      legs: '#1c161c',
-      hair: '#1c1418',
-      mood: 'none',
-      skin: '#8a4a34',
-      hold: ['', line('M0-2V14', '#3a2a24', 1.6) + rect(-4, 12, 8, 5, '#5a5a68')],
-    }) +
-    shape('M150 402H206L196 418H184V448H198V462H152V448H166V418H158Z', '#1c1822') +
-    line('M152 401H205', '#ffb45a', 4) +
-    many(70, () => {
-      const a = -Math.PI * r(),
-        d = 30 + r() * 190
-      return line(
-        `M${(182 + Math.cos(a) * d).toFixed(0)} ${(396 + Math.sin(a) * d * 0.9 + d * d * 0.0016).toFixed(0)}l${(Math.cos(a) * 9).toFixed(1)} ${(Math.sin(a) * 8 + 3).toFixed(1)}`,
-        r() < 0.5 ? '#ffe08a' : '#ff9a3a',
-        2,
-      )
-    }) +
-    blur(9, oval(490, 520, 110, 12, '#08060c', 'opacity=".85"')) +
-    blur(8, oval(300, 516, 66, 9, '#08060c', 'opacity=".8"')) +
-    blur(8, oval(690, 516, 66, 9, '#08060c', 'opacity=".8"')) +
-    brother(
-      304,
-      514,
-      322,
-      '#3c3a48',
-      {
-        face: face({ skin: '#e8b898', hair: '#3a2420', turn: 0.3, worry: -0.5, beard: 'moustache' }),
-        hat: cap('#6a5a50'),
-      },
-      pose(1, [-14, -6], [16, 12], [-9, -6, 1, 0.95], [10, 2]),
-    ) +
-    // Rider: legs on both sides of the saddle, behind the horse's neck.
-    group(
-      'translate(490 520) scale(1.62)',
-      many(
-        2,
-        i =>
-          leg(
-            i
-              ? [
-                  [8, -160],
-                  [35, -134],
-                  [37, -80],
-                ]
-              : [
-                  [-8, -160],
-                  [-35, -134],
-                  [-37, -80],
-                ],
-            [21, 18, 12],
-            '#2a2833',
-          ) +
+    )
+  const mouth = (x: number, y: number, w: number, h: number) => {
+    const d = `M${x - w} ${y}V${y - h * 0.5}Q${x - w} ${y - h} ${x} ${y - h}Q${x + w} ${y - h} ${x + w} ${y - h * 0.5}V${y}Z`
+    return (
+      glow(x, y - h * 0.4, w * 4.4, '#ff7a1f', 0.75) +
+      shape(d, linear(0, y - h, 0, y, [0, '#ff9a2e'], [0.5, '#ffd86a'], [1, '#fff6c8'])) +
+      line(d, '#3a2024', 11) +
+      clip(
+        d,
+        many(5, i =>
           shape(
-            soft(i ? '31,-84 43,-84 46,-72 44,-66 32,-66' : '-31,-84 -43,-84 -46,-72 -44,-66 -32,-66'),
-            '#0e0c12',
+            soft(
+              `${x - w + i * w * 0.46},${y}! ${x - w * 0.9 + i * w * 0.46},${y - h * 0.4} ${x - w * 0.7 + i * w * 0.46},${y - h * 0.74}! ${x - w * 0.56 + i * w * 0.46},${y - h * 0.3} ${x - w * 0.4 + i * w * 0.46},${y}!`,
+            ),
+            '#ff7a1f',
+            'opacity=".7"',
           ),
+        ),
+      )
+    )
+  }
+  // ---- the rider: his long coat covers the horse's flank ----
+  const coat = '#2c2a38'
+  const man =
+      lit(
+        forge,
+        2,
+        limb('-8,-152 26,-120 18,-76', [34, 26, 18], '#1f1d28'),
+        shape(soft('8,-76 26,-76 44,-66 46,-60! 8,-60!'), '#14121a'),
+        shape(soft('-34,-158! -44,-120 -58,-80 -52,-66! -20,-74 8,-84 20,-118 18,-150!'), coat),
+        shape(soft('-34,-146! -36,-200 -26,-240 0,-252 24,-240 30,-200 22,-146! -6,-140'), coat),
+        shape(soft('-14,-250! 16,-250! 24,-232 4,-222 -18,-232'), '#1a1822'),
+        limb('0,-234 34,-200 64,-186', [24, 20, 16], coat),
+        oval(68, -185, 8, 7, '#7a5246'),
+      ) +
+      line('M68-184Q92-186 104-168', '#5a3a30', 3.4) +
+      shape('M10-246L24-228L16-214L4-236Z', '#e8dccc') +
+      group('translate(6 -286) scale(.86)', head('#4a4450')),
+    rider = saddle('#3a2420', '#4a2a30') + group('translate(-6 -146) scale(.76) translate(6 146)', man)
+  // ---- those on foot ----
+  const walker = (x: number, y: number, k: number, c: string, smoke: boolean) =>
+    group(
+      `translate(${x} ${y}) scale(${k})`,
+      blur(6, oval(10, 2, 90, 10, '#080610', 'opacity=".7"')),
+      lit(
+        forge,
+        2.2,
+        limb('-8,-130 -46,-74 -78,-14', [34, 26, 18], '#16141e'),
+        shape(soft('-92,-22 -70,-18 -52,-2 -52,4 -96,2'), '#0e0c14'),
+        limb('8,-130 44,-70 52,-14', [36, 28, 20], '#1c1a26'),
+        shape(soft('40,-18 62,-18 88,-4 88,4 38,4'), '#0e0c14'),
+        limb('-10,-226 -40,-176 -24,-130', [30, 25, 20], dark(c, 0.3)),
+        shape(
+          soft(
+            '-34,-120! -38,-200 -26,-244 4,-256 30,-240 36,-200 34,-130! 60,-60 46,-44! 10,-56 -20,-50 -66,-40! -52,-80',
+          ),
+          linear(-60, 0, 50, 0, [0, dark(c, 0.4)], [1, light(c, 0.08)]),
+        ),
+      ),
+      // The near arm swings back.
+      lit(
+        forge,
+        2,
+        limb('2,-226 -16,-174 -2,-126', [34, 28, 22], light(c, 0.05)),
+        oval(1, -114, 11, 12, '#7a5246'),
+      ),
+      shape('M14-252L30-232L26-206L12-232Z', '#e8dccc') + shape('M20-238L26-232L24-200L16-228Z', '#7a1c2c'),
+      line('M-4-246Q-10-180-6-60', dark(c, 0.5), 3, 'opacity=".6"'),
+      line('M14-186Q24-178 32-184', '#ffc85a', 2.6),
+      group('translate(6 -306) scale(.98)', head(light(c, 0.1), smoke)),
+    )
+  return (
+    rect(
+      0,
+      0,
+      W,
+      H,
+      linear(0, 0, 0, H, [0, '#1c1826'], [0.4, '#4a3038'], [0.66, '#a85a34'], [1, '#1c1420']),
+    ) +
+    patchy(
+      { grain: [240, 70], cover: 0.55, edge: 2.6, seed: 6 },
+      rect(0, 0, W, 330, '#8a5a50', 'opacity=".5"'),
+    ) +
+    chimney(126, 60, 20) +
+    chimney(330, 96, 16) +
+    chimney(520, 40, 22) +
+    mill(-20, 250, 190, '#3a2a34') +
+    windows(16, 226, 5, '#ffb04a') +
+    mill(200, 370, 216, '#45303a') +
+    windows(246, 244, 7, '#e88a3a') +
+    fog(330, 60, '#e8803a', 0.35) +
+    mill(560, 420, 130, '#2f2430') +
+    windows(590, 160, 9, '#ffb04a') +
+    mouth(872, 396, 58, 128) +
+    mouth(700, 392, 36, 84) +
+    // A smith at his anvil, small against the fire.
+    group(
+      'translate(846 398) scale(.5)',
+      shape(soft('-18,0! -22,-60 -16,-104 16,-104 22,-60 18,0!'), '#140e16') +
+        oval(0, -122, 17, 19, '#140e16') +
+        limb('14,-98 50,-130 40,-166', [16, 14, 11], '#140e16') +
+        line('M28-172H66', '#140e16', 16) +
+        shape('M40-50H104L92-34H80V0H60V-34H44Z', '#140e16'),
+    ) +
+    scatter(4, 70, q => {
+      const a = -Math.PI * q(),
+        d = 14 + q() * 120
+      return line(
+        `M${880 + Math.cos(a) * d} ${374 + Math.sin(a) * d * 0.8}l${Math.cos(a) * 12} ${Math.sin(a) * 10}`,
+        q() < 0.5 ? '#fff0b0' : '#ff9a2e',
+        2.4,
+      )
+    }) +
+    // Wet cobbles.
+    shape(
+      soft('-20,400! 480,386 980,396! 980,560! -20,560!'),
+      linear(0, 390, 0, H, [0, '#5a3a3c'], [1, '#16101c']),
+    ) +
+    many(190, i => {
+      const row = Math.floor(i / 19),
+        y = 404 + row * row * 1.35 + row * 4,
+        w = 22 + row * 4,
+        x = (i % 19) * (w * 2.1) - (row % 2) * w - 30,
+        near = Math.max(0, 1 - Math.abs(x - 760) / 620)
+      return x > 980
+        ? ''
+        : oval(
+            x,
+            y,
+            w,
+            3 + row * 0.9,
+            r() < near * 0.8 ? '#e8803a' : '#8a7488',
+            `opacity="${(0.08 + near * 0.3 + r() * 0.08).toFixed(2)}"`,
+          )
+    }) +
+    blur(
+      14,
+      rect(812, 396, 120, 150, linear(0, 396, 0, H, [0, '#ffc05a', 0.85], [1, '#ff7a1f', 0.1])),
+      rect(664, 396, 72, 90, '#ff9a3a', 'opacity=".4"'),
+    ) +
+    walker(172, 498, 1.02, '#3a3844', true) +
+    blur(7, oval(474, 496, 190, 13, '#060410', 'opacity=".75"')) +
+    horse(470, 494, 262, '#1f1a26', { lamp: forge, mane: '#100c16', blaze: '#e8dccc', tack: rider }) +
+    walker(760, 508, 1.06, '#34303c', false) +
+    // Steam from a drain drifts across the boots.
+    patchy(
+      { grain: [150, 60], cover: 0.5, edge: 3, seed: 9 },
+      rect(
+        0,
+        420,
+        W,
+        120,
+        linear(0, 420, 0, H, [0, '#e8b090', 0], [0.6, '#d89a80', 0.55], [1, '#d89a80', 0.2]),
       ),
     ) +
-    actor(
-      490,
-      262,
-      324,
-      pose(0, [-20, 24, 1, 0.85], [20, -24, 1, 0.85], [-20, 0, 0.2, 0.1], [20, 0, 0.2, 0.1]),
-      {
-        on: 'hips',
-        lamp,
-        skin: '#ecc8ac',
-        face: face({
-          skin: '#f0ceb4',
-          hair: '#1c1418',
-          turn: -0.2,
-          iris: '#4aa8e8',
-          worry: -0.4,
-          mouth: 'calm',
-        }),
-        top: '#34323e',
-        legs: '#2a2833',
-        bulk: 1.1,
-        chest: suit('#34323e'),
-        hat: cap('#6a6068'),
-      },
-    ) +
-    group('translate(490 520) scale(1.62)', horse) +
-    brother(
-      694,
-      514,
-      330,
-      '#4a3c3c',
-      {
-        face: face({ skin: '#e4b898', hair: '#3a2420', turn: -0.4, worry: -0.6, beard: 'stubble' }),
-        skin: '#e0b090',
-        hat: cap('#4a4650'),
-      },
-      pose(-1, [-18, -14], [14, 40, 1, 0.8], [-10, -2], [9, 6, 1, 0.95]),
-    ) +
-    many(40, () =>
+    scatter(9, 70, q =>
       oval(
-        r() * 960,
-        r() * 480,
-        1 + r() * 1.8,
-        1 + r() * 1.8,
-        r() < 0.6 ? '#ffb45a' : '#ffe6a0',
-        'opacity=".9"',
+        q() * W,
+        q() * 480,
+        1 + q() * 2,
+        1 + q() * 2,
+        q() < 0.6 ? '#ffb04a' : '#ffe8b0',
+        `opacity="${(0.4 + q() * 0.6).toFixed(2)}"`,
       ),
     ) +
-    fog(530, 50, '#c8a090', 0.22, 8) +
-    vignette(0.6, '#0a0810')
+    rect(0, 0, W, H, radial(872, 340, 560, [0, '#ff9a3a', 0.2], [1, '#ff9a3a', 0])) +
+    vignette(0.6, '#08060c')
   )
 }

@@ -1,4 +1,5 @@
 import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { hand } from '../bodies.ts'
 import { face } from '../faces.ts'
 import {
   blur,
@@ -100,7 +101,7 @@ export default function staplerInJelly(): string {
       }),
     }) +
     // The owner of the stapler.
-    actor(318, 880, 800, pose(4, [-30, -160], [30, 160], [-4, -2], [4, 2]), {
+    actor(318, 880, 800, pose(4, [-12, 20], [12, -16], [-4, -2], [4, 2]), {
       lamp,
       skin,
       hair: '#5a3a20',
@@ -128,6 +129,28 @@ export default function staplerInJelly(): string {
         jaw: 1.08,
       }),
     }) +
+    // He holds his head with both hands.
+    [1, -1]
+      .map(s =>
+        group(
+          `translate(${336 + s * -78} 262) scale(${s} 1)`,
+          lit(lamp, 2.4, shape(soft('-62,150! -52,70 -30,6! 26,14! 30,80 22,150!'), '#d8a02c')),
+          line('M-30 12Q0 24 26 18', '#a87418', 4),
+          group(
+            'translate(0 8) rotate(-84) scale(1.02)',
+            hand(lamp, skin, {
+              fingers: [
+                [-8, 5],
+                [-2, 5],
+                [4, 5],
+                [11, 6],
+              ],
+              thumb: [46, -10],
+            }),
+          ),
+        ),
+      )
+      .join('') +
     // The desk and what lies on it.
     shape(
       'M-10 404L90 372H880L970 404V560H-10Z',
