@@ -1,204 +1,234 @@
-import { type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, pose } from '../actors.ts'
 import { figure } from '../figure.ts'
+import { haze, round } from '../form.ts'
 import {
+  blur,
   clip,
-  dark,
   dice,
   glow,
   group,
-  light,
   line,
   linear,
   many,
   oval,
+  radial,
   rect,
+  ridge,
   shape,
+  sky,
   soft,
+  stars,
   vignette,
-  W,
 } from '../kit.ts'
-import { both } from '../props.ts'
+import { rough } from '../surface.ts'
 import { snow, spark } from '../toon.ts'
 
-/** Among pastel houses and hedges cut into animals a pale man with blades for fingers carves an angel of ice; a girl turns in the flying flakes. */
-export default function angelOfIce(): string {
-  const r = dice(144),
-    lamp: Lamp = { from: [-0.5, -0.86], rim: '#f0f4ff', shade: '#2c1c5a', depth: 0.5, edge: 0.95, fine: 0.8 }
-  // A bush in the shape of a path around x, y.
-  const hedge = (x: number, y: number, k: number, flip: number, parts: string[], c: string) =>
-    group(
-      `translate(${x} ${y}) scale(${k * flip} ${k})`,
-      ...parts.map(d =>
-        lit(
-          lamp,
-          3,
-          clip(
-            d,
-            shape(d, linear(0, -190, 0, 0, [0, light(c, 0.16)], [1, dark(c, 0.3)])),
-            many(90, () =>
-              oval(
-                -90 + r() * 190,
-                -220 + r() * 225,
-                5 + r() * 6,
-                4 + r() * 5,
-                r() < 0.5 ? light(c, 0.25) : dark(c, 0.22),
-                'opacity=".5"',
-              ),
+/** Seen from behind at night: a slight wild-haired man with shears and blades for hands carves an angel of ice on a ladder; a girl in white dances in the flakes, around them hedges cut into animals. */
+export default function iceAngel(): string {
+  const r = dice(90),
+    moon = { from: 305, sun: '#e8f0ff', shade: '#160c38', lit: 0.9, dim: 0.95 },
+    cold = { from: 235, sun: '#ffffff', shade: '#4a6cd0', lit: 0.95, dim: 0.6 },
+    lamp: Lamp = { from: [0.5, -0.86], rim: '#e0ecff', shade: '#140a30', depth: 0.75, edge: 0.95 }
+  // ---- suburb: small houses in ice-cream colours below a black castle ----
+  const house = (x: number, c: string, lit: boolean) =>
+    rect(x, 322, 118, 66, c) +
+    shape(`M${x - 12} 324L${x + 20} 288H${x + 98}L${x + 130} 324Z`, '#f0f0ff') +
+    shape(`M${x - 10} 324L${x + 20} 292H${x + 98}L${x + 128} 324Z`, '#6a5c94') +
+    rect(x + 16, 342, 28, 24, lit ? '#ffe08a' : '#3c3468') +
+    rect(x + 74, 340, 20, 48, '#4a3c70')
+  const castle = shape(
+    'M96 300L150 190L146 150H140L150 96L160 150H156L160 176H176V112H170L182 60L194 112H188V170H206L208 134H202L212 92L222 134H218L222 196L290 300Z',
+    linear(0, 60, 0, 300, [0, '#241448'], [1, '#4a3478']),
+  )
+  // ---- hedges cut into animals, with snow on their backs ----
+  const hedge = (size: number, d: string, seed: number) =>
+    round(moon, size, rough({ grain: [13, 11], height: 1, seed, fine: 2 }, shape(soft(d), '#2f7a58')))
+  const deer = group(
+    'translate(150 470)',
+    haze(0, 4, 110, 14, '#140a30', 0.7),
+    hedge(
+      9,
+      '-66,0! -70,-60 -78,-96 -60,-124 0,-132 44,-124 58,-96 54,-50 58,0! 38,0! 34,-70 -36,-70 -44,0!',
+      3,
+    ),
+    hedge(8, '30,-112 48,-150 56,-190 76,-214 104,-208 118,-190! 96,-180 88,-150 72,-108', 4),
+    line(
+      'M80-208Q66-246 40-262M74-230Q60-226 50-232M92-208Q100-246 124-258M98-232Q110-228 118-234',
+      '#2f7a58',
+      9,
+    ),
+    shape(soft('-74,-108 -56,-126 0,-134 34,-128 20,-120 -20,-124 -56,-114'), '#f4f8ff'),
+    oval(96, -196, 3, 3, '#140a30'),
+  )
+  const dino = group(
+    'translate(846 476) scale(-1 1)',
+    haze(0, 4, 130, 14, '#140a30', 0.7),
+    hedge(
+      14,
+      '-70,0! -84,-50 -120,-30 -150,4! -140,-60 -92,-110 -30,-134 20,-120 44,-160 50,-214 74,-236 112,-226 118,-208 92,-200 84,-160 76,-106 52,-60 56,0! 30,0! 20,-46 -30,-46 -40,0!',
+      7,
+    ),
+    shape(soft('-100,-104 -60,-126 -20,-136 10,-128 -20,-122 -70,-108'), '#f4f8ff'),
+    shape(soft('56,-232 76,-240 106,-230 80,-230'), '#f4f8ff'),
+    oval(90, -218, 3, 3, '#140a30'),
+  )
+  // ---- the angel grows out of a block of ice ----
+  const ice = linear(330, 60, 640, 440, [0, '#ffffff', 0.95], [0.4, '#c8e4ff', 0.9], [1, '#7ca8f0', 0.9]),
+    wing = (s: 1 | -1) =>
+      group(
+        `translate(470 236) scale(${s} 1)`,
+        round(
+          cold,
+          10,
+          shape(
+            soft(
+              '14,-20! 40,-96 96,-170 140,-184 156,-160! 150,-110 164,-96! 140,-56 146,-34! 110,-6 106,16! 60,22 20,40!',
             ),
+            ice,
           ),
         ),
+        line(
+          'M20-6Q60-90 136-166M22 4Q80-56 148-104M22 16Q70-20 130-44M22 26Q60 6 96 8',
+          '#ffffff',
+          2.4,
+          'opacity=".9"',
+        ),
       ),
-    )
-  const swan = [
-    soft(
-      '-84,0 -92,-40 -60,-66 -10,-56 10,-70 34,-110 22,-140 40,-164 66,-160 92,-146! 62,-136 62,-100 54,-56 58,-20 44,0',
-    ),
-    soft('-96,-30! -70,-84 -20,-76 14,-40 -30,-20'),
-  ]
-  const bear = [
-    soft('-50,0 -58,-50 -40,-96 0,-110 40,-96 58,-50 50,0'),
-    soft('-36,-140 -46,-160 -30,-174 -16,-166 0,-170 16,-166 30,-174 46,-160 36,-140 34,-112 0,-98 -34,-112'),
-    soft('-46,-90 -82,-104 -88,-86 -52,-64'),
-    soft('46,-90 82,-104 88,-86 52,-64'),
-  ]
-  const house = (x: number, w: number, h: number, wall: string, roof: string) =>
-    rect(x, 372 - h, w, h, linear(x, 0, x + w, 0, [0, light(wall, 0.25)], [1, dark(wall, 0.12)])) +
-    shape(`M${x - 14} ${374 - h}L${x + w * 0.3} ${334 - h}H${x + w * 0.8}L${x + w + 14} ${374 - h}Z`, roof) +
-    rect(x + w * 0.14, 372 - h * 0.7, w * 0.26, h * 0.34, '#ffe9a8') +
-    line(`M${x + w * 0.27} ${372 - h * 0.7}v${h * 0.34}`, '#ffffff', 2.4) +
-    rect(x + w * 0.58, 372 - h * 0.66, w * 0.17, h * 0.66, dark(wall, 0.35))
-  const ice = (d: string, a = 0.82) =>
-    shape(d, linear(0, -330, 0, 0, [0, '#ffffff', a], [0.5, '#b8e4ff', a], [1, '#7ab4f0', a])) +
-    line(d, '#ffffff', 2.4)
-  const angel = group(
-    'translate(466 462)',
-    glow(0, -190, 230, '#c8f0ff', 0.7),
-    ice('M-74 0L-64-54L60-60L78 0Z', 0.95),
-    // Wings, still rough at their edge.
-    ice(
-      soft(
-        '-14,-222 -60,-290 -122,-338 -150,-316! -136,-276 -150,-262! -126,-226 -134,-206! -100,-180 -98,-160! -50,-150 -18,-170',
-      ),
-    ),
-    ice(
-      soft(
-        '14,-222 60,-290 122,-338 150,-316! 136,-276 150,-262! 126,-226 134,-206! 100,-180 98,-160! 50,-150 18,-170',
-      ),
-    ),
-    line(
-      'M-28-210Q-80-250-134-296M-26-194Q-80-216-134-240M-24-180Q-70-186-108-184M28-210Q80-250 134-296M26-194Q80-216 134-240M24-180Q70-186 108-184',
-      '#ffffff',
-      2,
-      'opacity=".85"',
-    ),
-    ice(both('0,-240 22,-232 28,-190 22,-150 40,-90 58,-54! 0,-50')),
-    line('M-14-146Q-20-100-34-58M0-140V-56M14-146Q20-100 34-58', '#ffffff', 2, 'opacity=".8"'),
-    ice(
-      soft(
-        '-24,-214 -40,-180 -10,-166 0,-190! 10,-166 40,-180 24,-214 34,-176 6,-152 0,-170! -6,-152 -34,-176',
-      ),
-    ),
-    ice(both('0,-292 18,-286 22,-266 16,-246 0,-238')),
-    line('M-12-268q5 4 9 0M4-268q5 4 9 0M-5-252q5 4 10 0', '#6aa4e0', 2.4),
-    `<ellipse cx="0" cy="-306" rx="27" ry="7" fill="none" stroke="#ffffff" stroke-width="4"/>`,
-  )
-  const fan = (turn: number) =>
+    angel =
+      glow(470, 240, 260, '#a8ccff', 0.7) +
+      wing(-1) +
+      wing(1) +
+      round(
+        cold,
+        15,
+        shape(
+          soft('470,206 500,216 512,262 508,300 528,370 552,440! 388,440! 412,370 432,300 428,262 440,216'),
+          ice,
+        ),
+      ) +
+      round(cold, 9, shape(soft('470,138 492,148 498,174 490,200 470,212 450,200 442,174 448,148'), ice)) +
+      round(
+        cold,
+        7,
+        shape(
+          soft('432,232 420,262 440,286 468,270! 470,284 500,286 520,262 508,232 500,256 470,266 440,256'),
+          ice,
+        ),
+      ) +
+      line(
+        'M452 300Q436 370 424 436M470 296V438M488 300Q504 370 516 436M458 176Q462 180 466 176M474 176Q478 180 482 176',
+        '#ffffff',
+        2.6,
+        'opacity=".9"',
+      ) +
+      `<ellipse cx="470" cy="124" rx="30" ry="8" fill="none" stroke="#ffffff" stroke-width="5"/>` +
+      round(cold, 12, rough({ grain: 50, height: 0.3, seed: 5 }, shape('M360 436L584 430L604 500H344Z', ice)))
+  // ---- the carver on his ladder, from behind ----
+  const blades = (turn: number) =>
     group(
       `rotate(${turn})`,
-      [-34, -17, 0, 16, 32]
-        .map((a, i) => {
-          const l = [13, 18, 20, 18, 14][i]!
-          return group(
-            `rotate(${a})`,
-            shape(
-              `M-.9 0L-.7 ${-l * 0.7}L.2 ${-l}L1.1 ${-l * 0.5}L.9 0Z`,
-              linear(-1, 0, 1, 0, [0, '#ffffff'], [1, '#7a88b0']),
-            ),
-            `<ellipse cx="0" cy="1.4" rx="1.1" ry="1.5" fill="none" stroke="#9aa6c8" stroke-width=".6"/>`,
-          )
-        })
-        .join(''),
+      many(5, i => {
+        const a = -38 + i * 19,
+          l = [13, 19, 22, 18, 12][i]!
+        return group(
+          `rotate(${a})`,
+          round(
+            { ...moon, sun: '#ffffff' },
+            0.7,
+            shape(`M-1.1 0L-1.5 ${l * 0.5}L0 ${l}L1.3 ${l * 0.5}L1.1 0Z`, '#b8c4dc'),
+          ),
+          line(`M0 1V${l * 0.9}`, '#ffffff', 0.3),
+        )
+      }),
+      oval(0, 0, 2.2, 2, '#3a3044'),
     )
-  const carver = figure(700, 486, 340, pose(-5, [92, 122], [66, 108], [-14, -6], [20, 8], -8), {
-    view: 'side',
-    flip: true,
-    lamp: { ...lamp, from: [-0.9, -0.4] },
-    skin: '#f4ecf0',
-    hair: '#1c1430',
-    mood: 'calm',
-    top: '#2c2444',
-    legs: '#2c2444',
-    shoes: '#161024',
-    bulk: 0.9,
-    waist: 0.84,
-    chest:
-      line('M-5 6H5.6M-5 11H5.8M-4.6 16H5.4M-5 22H5.4M-5.6 28H5.6', '#7a7498', 0.9) +
-      many(5, i => rect(1.6, 5 + i * 5.4, 2, 2, '#d8dcf0')),
-    hat:
+  const wild = round(
+      moon,
+      1.8,
       shape(
         soft(
-          '5,-4! 9,-9! 4.4,-9 6,-16! 1,-11.4 -1,-18! -4,-11 -10,-15! -9,-8.6 -15,-8! -10,-4 -15.4,1! -9,1.4 -11.4,7! -5,4 -2.4,0.4 -0.6,-1 0.6,-4.4',
+          '-6,4 -9,2! -7,-1 -11,-5! -7,-6 -10,-12! -5,-10 -5,-16! -1,-11 2,-17! 4,-11 9,-14! 7,-8 12,-8! 7,-4 11,0! 7,1 8,6! 4,6 2,9! 0,7 -3,9! -4,6',
         ),
-        '#1c1430',
-      ) +
-      line('M3.4 2.6L4.4 4.2M1 3.4L2.4 3', '#c88a9a', 0.4) +
-      shape(soft('2.4,-1.6 5,-1.8 5,1 2.6,1.2'), '#8a7aa8', 'opacity=".5"'),
-    hold: [fan(64), fan(50)],
-  })
-  const girl = figure(196, 500, 268, pose(-6, [-128, -156], [122, 158], [-8, -4], [18, -44], -14), {
-    lamp,
-    skin: '#f8c8a8',
-    hair: '#f4cc70',
+        '#16102c',
+      ),
+    ),
+    carver = figure(668, 408, 280, pose(-4, [-96, -124], [-30, -96, 1, 1], [-14, 6, 1, 0.9], [10, -4]), {
+      view: 'back',
+      lamp,
+      skin: '#e8e0f0',
+      top: '#2c2444',
+      legs: '#2c2444',
+      shoes: '#1c142c',
+      bulk: 0.84,
+      waist: 0.86,
+      face: wild,
+      chest:
+        line('M-6.6 9H6.6M-6 16H6M-6 23H6M-6.4 30H6.4', '#8c84a8', 1.1) +
+        [9, 16, 23, 30].map(y => rect(-1.4, y - 1, 2.8, 2, '#d8dcec')).join(''),
+      hold: [blades(0), blades(0)],
+    }),
+    ladder =
+      line('M620 500L650 300M734 500L704 300', '#8a6450', 8) +
+      many(5, i => line(`M${626 + i * 6} ${460 - i * 38}H${728 - i * 6}`, '#a87c5c', 7))
+  const girl = figure(236, 498, 226, pose(-5, [-150, -172], [128, 160], [-5, -3], [14, -46]), {
+    lamp: { ...lamp, rim: '#ffffff' },
+    skin: '#f0c8b0',
+    hair: '#e0a850',
     style: 'long',
     mood: 'smile',
-    turn: 0.6,
-    top: '#ffffff',
+    turn: 0.4,
+    top: '#f4f0fc',
+    legs: '#f0c8b0',
     sleeves: 'short',
-    legs: '#f8c8a8',
-    shoes: '#f0e8f4',
     bare: true,
-    waist: 0.8,
-    bulk: 0.92,
-    skirt: ['#ffffff', 33, 22, 5],
+    shoes: '#d8c8e8',
+    skirt: ['#f4f0fc', 27, 17, 5],
+    waist: 0.82,
   })
   return (
-    rect(0, 0, W, 540, linear(0, 0, 0, 380, [0, '#5a4aa0'], [0.5, '#b07ac8'], [1, '#ffc8c8'])) +
-    // On the hill far behind stands his dark house.
-    shape(soft('560,340! 640,230 700,150 730,146 790,210 880,340!'), '#6a5098') +
-    shape('M694 156V104L702 84L710 104V120H722V70L731 44L740 70V112H752V92L759 76L766 92V160Z', '#3c2c6a') +
-    rect(728, 84, 6, 10, '#ffe08a') +
-    house(-30, 150, 92, '#a8e4d0', '#7a90c8') +
-    house(160, 142, 84, '#ffb8c8', '#a86aa0') +
-    house(346, 150, 90, '#ffe4a0', '#c8809a') +
-    house(540, 140, 84, '#a8c8ff', '#7a70b8') +
-    house(720, 140, 92, '#d8b0f0', '#8a60a8') +
-    house(890, 130, 86, '#b8f0b8', '#6a90a8') +
-    rect(0, 370, W, 180, linear(0, 370, 0, 540, [0, '#8ad0a8'], [1, '#2f7a7c'])) +
-    shape(soft('-20,400! 200,384 480,394 760,384 980,400! 980,416! 480,408 -20,416!'), '#d8ccec') +
-    hedge(100, 420, 0.9, 1, swan, '#3fa078') +
-    hedge(866, 426, 1.08, 1, bear, '#3fa078') +
-    hedge(318, 408, 0.62, -1, bear, '#58b488') +
-    oval(466, 466, 130, 13, '#e8f8ff', 'opacity=".9"') +
-    oval(700, 488, 90, 9, '#1c3a5a', 'opacity=".4"') +
-    oval(200, 502, 70, 8, '#1c3a5a', 'opacity=".4"') +
+    sky([0, '#1c1448'], [0.4, '#54349c'], [0.66, '#c878b8'], [1, '#ffc8c8']) +
+    stars(5, 110, 200) +
+    glow(200, 190, 260, '#d8a0e0', 0.5) +
+    ridge(7, 312, 50, '#5c4498', '#7a5cac') +
+    castle +
+    rect(147, 160, 6, 9, '#ffe08a') +
+    rect(179, 126, 6, 9, '#ffe08a') +
+    house(18, '#8ccfc0', true) +
+    house(180, '#f0a0b0', false) +
+    house(342, '#f4d890', true) +
+    house(620, '#a0b8f0', false) +
+    house(792, '#e0b0e8', true) +
+    rough(
+      { grain: [90, 20], height: 0.3, seed: 4 },
+      shape(
+        'M-10 388Q240 372 480 384T970 380V560H-10Z',
+        linear(0, 376, 0, 540, [0, '#b8d8d0'], [0.3, '#5ca088'], [1, '#1c4c58']),
+      ),
+    ) +
+    clip('M0 380H960V540H0Z', haze(470, 470, 420, 60, '#e8f4ff', 0.75)) +
+    deer +
+    dino +
     angel +
+    ladder +
     carver +
     girl +
-    // Ice flies from the blades.
-    many(70, () => {
-      const t = r(),
-        x = 600 - t * 460 + (r() - 0.5) * 90,
-        y = 240 - Math.sin(t * 3) * 110 + r() * 130
+    // Chips of ice fly like snow.
+    many(90, () => {
+      const a = -2.9 + r() * 2.2,
+        d = r() * 330,
+        x = 560 + Math.cos(a) * d,
+        y = 240 + Math.sin(a) * d * 0.7 + (d * d) / 700
       return shape(
-        `M${x} ${y}l${3 + r() * 5} ${-2 - r() * 3}l${2 + r() * 3} ${4 + r() * 3}Z`,
+        `M${x.toFixed(0)} ${y.toFixed(0)}l${(3 + r() * 7).toFixed(1)}-3l-2 ${(4 + r() * 5).toFixed(1)}Z`,
         '#ffffff',
-        'opacity=".9"',
+        `opacity="${(0.5 + r() * 0.5).toFixed(2)}"`,
       )
     }) +
-    spark(592, 196, 20) +
-    spark(370, 178, 12) +
-    spark(520, 128, 10) +
-    snow(14, 170, 0.95) +
-    vignette(0.42, '#1c1244')
+    snow(6, 120, 0.9) +
+    spark(556, 232, 20) +
+    spark(392, 150, 12) +
+    spark(300, 300, 9) +
+    blur(1, rect(0, 0, 960, 540, radial(470, 260, 620, [0, '#ffffff', 0], [1, '#140a38', 0.3]))) +
+    vignette(0.42, '#140a38')
   )
 }

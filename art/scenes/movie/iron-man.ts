@@ -1,8 +1,10 @@
-import { type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, pose } from '../actors.ts'
+import { face } from '../faces.ts'
 import { figure } from '../figure.ts'
+import { haze, round } from '../form.ts'
 import {
+  blob,
   blur,
-  dark,
   dice,
   glow,
   group,
@@ -11,176 +13,212 @@ import {
   many,
   oval,
   type Pt,
-  poly,
   radial,
   rect,
   shape,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
 import { chain } from '../props.ts'
+import { patchy, rough } from '../surface.ts'
 
-/** A workshop in a cave: a man with a blue light in his chest hammers a red-hot iron mask; grey limbs of armour hang from chains. */
-export default function maskOnTheAnvil(): string {
-  const r = dice(134),
-    fire: Lamp = { from: [0.86, 0.4], rim: '#ff9a4a', shade: '#0c0a1c', depth: 0.7, edge: 0.95, fine: 0.7 },
-    iron = (x1: number, x2: number) => linear(x1, 0, x2, 0, [0, '#3c4250'], [0.5, '#7c8290'], [1, '#c8a088'])
-  const rock = (y: number, rough: number, c: string, up: boolean) => {
-    const pts = Array.from({ length: 20 }, (_, i): Pt => [i * 52 - 14, y + (r() - 0.5) * rough, 1])
-    return shape(poly([...pts, [W + 30, up ? -10 : 550], [-20, up ? -10 : 550]]), c)
-  }
-  // The mask: a bucket of plates with slits for eyes and mouth, glowing from within the metal.
-  const hot = linear(0, -110, 0, 96, [0, '#5c4a56'], [0.3, '#b8402c'], [0.62, '#ff7a2a'], [1, '#ffdc70'])
-  const mask = group(
-    'translate(640 292) rotate(-7) scale(1.08)',
-    lit(
-      { from: [-0.6, -0.8], rim: '#ffd08a', shade: '#3a0c1c', depth: 0.7, edge: 0.9 },
-      4,
-      shape(soft('-78,-30 -70,-84 -30,-108 28,-108 68,-84 78,-30 78,40! 54,98! -54,98! -78,40!'), hot),
-    ),
-    // Brow plate, face plate and jaw, riveted together.
-    lit(
-      { from: [-0.4, -0.9], rim: '#ffe2a0', shade: '#5c1420', depth: 0.5 },
-      2.4,
-      shape('M-84-42L-62-58H62L84-42L78-20L12-26H-12L-78-20Z', '#c8482c'),
-      shape('M-60 10L-16 2H16L60 10L52 52H-52Z', '#ff8a34'),
-      shape('M-50 62H50L42 100H-42Z', '#ffb04a'),
-    ),
-    shape('M-66-14L-14-18L-16-3L-60 2ZM66-14L14-18L16-3L60 2Z', '#2a0a1c'),
-    shape('M-34 24H34V33H-34Z', '#2a0a1c'),
-    line('M-22 74V92M-8 74V92M8 74V92M22 74V92', '#a8381c', 4),
-    line('M0-108V-58M-44-100L-38-58M44-100L38-58', '#3a1c2c', 3),
-    many(11, i => oval(-60 + i * 12, -43, 3, 3, '#5c1420')),
-    many(10, i => oval(i < 5 ? -69 : 69, -2 + (i % 5) * 17, 3, 3, '#5c1420')),
+/** In a cave workshop a man in welding goggles, a ring of blue-white light shining through his vest, forges a steel plate; behind him hangs a headless suit of rough grey iron. */
+export default function inTheCave(): string {
+  const r = dice(8),
+    fire = { from: 20, sun: '#ffb45c', shade: '#0c0818', lit: 0.95, dim: 0.95 },
+    lamp: Lamp = { from: [0.9, 0.3], rim: '#ffb870', shade: '#0c0a20', depth: 0.75, edge: 0.95 },
+    iron = '#6a6c7c',
+    plate = (size: number, d: string, seed = 1, c = iron) =>
+      round(fire, size, rough({ grain: 30, height: 0.5, seed }, shape(soft(d), c)))
+  // ---- the cave ----
+  const rock = (pts: Pt[], c: string, seed: number) =>
+    round(fire, 20, rough({ grain: [80, 50], height: 1, seed }, shape(blob(pts), c)))
+  const cave =
+    rect(0, 0, 960, 540, linear(0, 0, 960, 0, [0, '#1a1428'], [0.6, '#4a2c30'], [1, '#2c1820'])) +
+    rough(
+      { grain: [120, 70], height: 1, seed: 3 },
+      rect(0, 0, 960, 540, linear(0, 0, 960, 0, [0, '#241c34'], [0.7, '#6a4038'], [1, '#3c2428'])),
+    ) +
+    rock(
+      [
+        [-30, -30],
+        [240, -20],
+        [200, 30],
+        [130, 60],
+        [90, 130],
+        [50, 120],
+        [20, 230],
+        [-40, 260],
+      ],
+      '#3a2c40',
+      5,
+    ) +
+    rock(
+      [
+        [560, -30],
+        [990, -30],
+        [990, 160],
+        [930, 120],
+        [880, 60],
+        [800, 66],
+        [740, 30],
+        [640, 34],
+      ],
+      '#5a3c3c',
+      7,
+    )
+  // ---- the suit: chest, arms and legs of boiler plate, riveted, without a head ----
+  const rivets = (list: number[][]) =>
+    list.map(([x, y]) => round(fire, 1.4, oval(x!, y!, 3.6, 3.6, '#8c8e9c'))).join('')
+  const suit = group(
+    'translate(196 24)',
+    chain(-56, -50, 62, 12, '#5a5a6c') + chain(56, -50, 62, 12, '#5a5a6c'),
+    plate(12, '-116,116! -150,140 -160,210 -140,236 -108,230 -96,170', 4),
+    plate(12, '116,116! 150,140 160,210 140,236 108,230 96,170', 5),
+    plate(11, '-154,238! -116,238! -108,330 -124,352 -152,350 -162,320', 6),
+    plate(11, '154,238! 116,238! 108,330 124,352 152,350 162,320', 7),
+    plate(8, '-156,350 -118,352 -112,386 -124,404 -150,402 -162,380', 8),
+    plate(8, '156,350 118,352 112,386 124,404 150,402 162,380', 9),
+    plate(14, '-70,318! -8,318! -12,460 -24,560! -86,560! -84,440', 10),
+    plate(14, '70,318! 8,318! 12,460 24,560! 86,560! 84,440', 11),
+    plate(20, '-104,76! -44,58 44,58 104,76! 120,130 104,220 76,290 -76,290 -104,220 -120,130', 2),
+    plate(8, '-84,282! 84,282! 78,324 0,336 -78,324', 3),
+    // A dark collar where the head belongs; a hole for the light.
+    oval(0, 66, 42, 14, '#0c0814'),
+    round(fire, 4, shape('M-46 62Q0 40 46 62L42 76Q0 56-42 76Z', iron)),
+    line('M0 84V276M-100 190Q0 214 100 190M-70 92Q-60 150-92 190M70 92Q60 150 92 190', '#241c30', 4),
+    oval(0, 146, 27, 27, '#0c0814'),
+    `<circle cx="0" cy="146" r="27" fill="none" stroke="#8c8e9c" stroke-width="6"/>`,
+    rivets([
+      [-88, 100],
+      [-52, 82],
+      [52, 82],
+      [88, 100],
+      [-96, 206],
+      [-50, 220],
+      [50, 220],
+      [96, 206],
+      [-140, 160],
+      [140, 160],
+      [-136, 262],
+      [136, 262],
+      [-40, 306],
+      [40, 306],
+    ]),
   )
+  // ---- the smith ----
+  const steelVest = '#3c4658',
+    man = figure(508, 442, 640, pose(3, [22, 66, 0.92, 0.8], [50, 158, 0.94, 0.9], [-6, -3], [6, 4], 6), {
+      on: 'hips',
+      bust: true,
+      lamp,
+      skin: '#d89a74',
+      top: steelVest,
+      sleeves: 'short',
+      legs: '#3a3040',
+      bulk: 1.2,
+      skirt: ['#6a4a3c', 24, 10.5],
+      face: face({
+        skin: '#d89a74',
+        hair: '#2a1c24',
+        style: 'crop',
+        turn: 0.6,
+        eyes: 'none',
+        mouth: 'calm',
+        beard: 'stubble',
+        over:
+          line('M-56-6Q-20-20 60-10', '#1c1624', 9) +
+          oval(-8, 0, 22, 19, '#5a4c44') +
+          oval(42, 0, 18, 18, '#5a4c44') +
+          oval(-8, 0, 16, 13, linear(-20, -12, 10, 14, [0, '#ffb45c'], [0.5, '#5c2c2c'], [1, '#140c18'])) +
+          oval(42, 0, 12, 12, linear(30, -12, 54, 14, [0, '#ffd08a'], [0.5, '#7a3c2c'], [1, '#140c18'])) +
+          line('M12 0H26', '#5a4c44', 6),
+      }),
+      chest: line('M-6 2Q-8 16-5 30M6 3Q8 16 6 30', '#1c2434', 0.8, 'opacity=".6"'),
+      hold: [
+        group('rotate(-66)', line('M0-2V27', '#8c8e9c', 1.2) + line('M1.4-2Q3.4 12 .6 27', '#6a6c7c', 1.2)),
+        group(
+          'rotate(20)',
+          shape('M-1 8H1L1.2-18H-1.2Z', '#a8703c'),
+          round(fire, 1.2, shape('M-7.4-24.6H7.4V-16.6H-7.4Z', '#8c92a4')),
+        ),
+      ],
+    }),
+    ring =
+      glow(508, 300, 190, '#6cd0ff', 0.75) +
+      oval(508, 300, 25, 25, '#1c3c5c') +
+      many(10, i => {
+        const a = (i / 10) * 6.283
+        return line(
+          `M${508 + Math.cos(a) * 15} ${300 + Math.sin(a) * 15}L${508 + Math.cos(a) * 22} ${300 + Math.sin(a) * 22}`,
+          '#d8f8ff',
+          5,
+        )
+      }) +
+      oval(508, 300, 12, 12, '#ffffff') +
+      glow(508, 300, 44, '#ffffff', 0.9)
+  // ---- anvil with the glowing plate, the forge ----
   const anvil =
-    lit(
-      { ...fire, from: [0, -1] },
-      4,
-      shape(
-        soft('452,402! 560,392! 800,392! 806,424! 734,440 716,470 726,540! 566,540! 578,470 562,440 500,430'),
-        linear(0, 390, 0, 540, [0, '#8a6a6a'], [0.2, '#4a4456'], [1, '#1c1a2c']),
-      ),
-    ) + oval(648, 398, 110, 9, '#ffb04a', 'opacity=".8"')
-  const arm = (x: number, y: number) =>
-    chain(x, -10, y, 11, '#565a6c') +
-    lit(
+    round(
       fire,
-      3,
-      shape(
-        soft(
-          `${x - 30},${y + 10} ${x - 14},${y - 10} ${x + 16},${y - 10} ${x + 32},${y + 12} ${x + 24},${y + 52}! ${x - 22},${y + 52}!`,
+      14,
+      rough(
+        { grain: 40, height: 0.3, seed: 9 },
+        shape(
+          soft(
+            '600,398! 860,396! 940,410 862,438! 800,446 786,486 806,560! 668,560! 690,486 676,446 600,436!',
+          ),
+          '#4c4c60',
         ),
-        iron(x - 30, x + 30),
       ),
-      shape(
-        soft(
-          `${x - 17},${y + 56}! ${x + 18},${y + 56}! ${x + 24},${y + 100} ${x + 20},${y + 140}! ${x - 18},${y + 140}! ${x - 22},${y + 100}`,
-        ),
-        iron(x - 22, x + 24),
-      ),
-      shape(
-        soft(
-          `${x - 19},${y + 144}! ${x + 20},${y + 144}! ${x + 22},${y + 172} ${x + 8},${y + 190} ${x - 12},${y + 188} ${x - 22},${y + 168}`,
-        ),
-        iron(x - 22, x + 22),
-      ),
-    ) +
-    many(4, i => line(`M${x - 11 + i * 8} ${y + 166}V${y + 184}`, '#23263a', 2.4)) +
-    many(8, i => oval(x - 16 + (i % 4) * 11, i < 4 ? y + 44 : y + 66, 2, 2, '#23263a')) +
-    line(`M${x - 18} ${y + 104}H${x + 20}`, '#23263a', 2.6)
-  const leg = (x: number, y: number) =>
-    chain(x - 20, -10, y, 10, '#565a6c') +
-    chain(x + 20, -10, y, 10, '#565a6c') +
-    lit(
-      fire,
-      3,
-      shape(
-        soft(
-          `${x - 34},${y}! ${x + 34},${y}! ${x + 32},${y + 60} ${x + 22},${y + 96}! ${x - 22},${y + 96}! ${x - 34},${y + 60}`,
-        ),
-        iron(x - 34, x + 34),
-      ),
-      oval(x, y + 108, 24, 18, '#767c8c'),
-      shape(
-        soft(
-          `${x - 22},${y + 118}! ${x + 22},${y + 118}! ${x + 30},${y + 180} ${x + 26},${y + 214}! ${x - 26},${y + 214}! ${x - 28},${y + 180}`,
-        ),
-        iron(x - 28, x + 30),
-      ),
-    ) +
-    line(`M${x - 30} ${y + 22}H${x + 30}M${x - 24} ${y + 150}H${x + 26}`, '#23263a', 3)
-  const hammer =
-    line('M0 5L1-21', '#a8683c', 1.9) +
-    shape('M-5-28H7.4L8-19.4H-5.6Z', '#4a4e60') +
-    line('M-4.4-27.4H6.8', '#ffb070', 0.9)
-  const smith = figure(300, 592, 650, pose(13, [60, 92], [122, 158], [-6, -4], [10, 6], 10), {
-    on: 'hips',
-    bust: true,
-    view: 'side',
-    lamp: fire,
-    skin: '#c88460',
-    hair: '#241820',
-    mood: 'calm',
-    top: '#5a5c68',
-    sleeves: 'short',
-    legs: '#2c2c3c',
-    bulk: 1.35,
-    hold: [line('M-1.4 5L3.4-12M1.6 5L6.6-11.4', '#2c2a3a', 1.1), hammer],
-    hat:
-      shape(soft('5.8,4.6! 6.2,6.8 3.6,8 0.6,6.8 1.6,6 3.8,6.4 4.6,5!'), '#241820') +
-      line('M4.6 3.6L6.6 3.5', '#241820', 0.7),
-    chest: line('M-4 20Q0 23 5 20M-4 27Q1 30 5 27', '#34343f', 0.6),
+    ) + line('M604 399H858', '#ffd890', 3)
+  const hot = soft('640,392! 650,360 700,338 760,338 806,360 816,392! 760,382 700,382'),
+    mask =
+      blur(14, shape(hot, '#ff7a1c')) +
+      round(
+        { from: 270, sun: '#ffffff', shade: '#c8380c' },
+        8,
+        shape(hot, linear(640, 0, 816, 0, [0, '#ffb03c'], [0.5, '#fff0a0'], [1, '#ff8a24'])),
+      ) +
+      line('M676 372Q728 352 780 372', '#e8581c', 3)
+  const sparks = many(110, () => {
+    const a = -Math.PI * (0.04 + r() * 0.92),
+      d = 20 + r() ** 1.4 * 250,
+      l = 4 + r() * 14
+    const [x, y] = [728 + Math.cos(a) * d, 356 + Math.sin(a) * d * 0.9 + (d * d) / 900]
+    return line(
+      `M${x.toFixed(0)} ${y.toFixed(0)}l${(Math.cos(a) * l).toFixed(0)} ${(Math.sin(a) * l + d / 30).toFixed(0)}`,
+      r() < 0.6 ? '#ffd070' : '#fff6d0',
+      1.6 + r() * 1.6,
+    )
   })
   return (
-    rect(
-      0,
-      0,
-      W,
-      540,
-      radial(660, 320, 640, [0, '#a8482c'], [0.35, '#5c2a34'], [0.7, '#2a1c34'], [1, '#120e20']),
+    cave +
+    glow(900, 330, 330, '#ff8a2c', 0.8) +
+    round(
+      fire,
+      12,
+      rough(
+        { grain: 50, height: 0.8, seed: 12 },
+        shape(soft('820,400! 826,250 890,200 980,210 980,400!'), '#5a3430'),
+      ),
     ) +
-    rock(120, 110, '#4a2830', true) +
-    // A furnace burns at the back.
-    shape(soft('812,420! 812,300 850,250 900,246 950,290 960,420!'), '#2a1a28') +
     shape(
-      soft('836,410! 836,320 866,284 900,284 932,320 934,410!'),
-      radial(886, 400, 110, [0, '#fff0a0'], [0.4, '#ffa63a'], [1, '#d8401c']),
+      soft('850,400! 856,280 900,244 980,250 980,400!'),
+      radial(920, 380, 150, [0, '#fff6c0'], [0.4, '#ffb03c'], [1, '#c83c0c']),
     ) +
-    glow(886, 360, 230, '#ff8a2c', 0.85) +
-    rock(70, 90, '#2c1c2c', true) +
-    rock(430, 40, '#3a2230', false) +
-    leg(520, 20) +
-    arm(724, 30) +
-    arm(96, 70) +
-    glow(640, 310, 340, '#ff7a2a', 0.75) +
-    rock(496, 30, '#1c1424', false) +
-    smith +
-    // The lamp in his chest.
-    oval(382, 436, 21, 25, '#14283c') +
-    oval(383, 436, 16, 20, '#5ce0ff') +
-    glow(383, 436, 190, '#4ad4ff', 0.7) +
-    glow(383, 436, 40, '#f4feff', 1) +
+    suit +
+    patchy(
+      { grain: [200, 60], cover: 0.36, edge: 3, seed: 4 },
+      rect(0, 0, 960, 300, linear(0, 0, 0, 300, [0, '#a89090', 0.4], [1, '#a89090', 0])),
+    ) +
+    man +
+    ring +
     anvil +
     mask +
-    glow(640, 310, 190, '#ffc24a', 0.4) +
-    // Sparks of the last blow.
-    many(80, () => {
-      const a = Math.PI * (1 + r()),
-        d = 60 + r() ** 0.6 * 230,
-        x = 600 + Math.cos(a) * d,
-        y = 226 + Math.sin(a) * d * 0.8
-      return line(
-        `M${x} ${y}l${Math.cos(a) * (4 + r() * 12)} ${Math.sin(a) * 8 + 2}`,
-        r() < 0.5 ? '#fff0a0' : '#ffa63a',
-        1.4 + r() * 1.6,
-      )
-    }) +
-    blur(
-      14,
-      many(5, i => oval(i * 240, 20 + r() * 60, 150, 26, dark('#7a4a4a', 0.4), 'opacity=".5"')),
-    ) +
-    vignette(0.6, '#08060f')
+    glow(728, 360, 210, '#ffb44c', 0.7) +
+    sparks +
+    haze(728, 430, 300, 60, '#ff9a3c', 0.16) +
+    vignette(0.6, '#080410')
   )
 }

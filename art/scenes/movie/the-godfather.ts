@@ -1,9 +1,9 @@
-import { type Lamp, lit, pose } from '../actors.ts'
-import { figure } from '../figure.ts'
+import type { Lamp } from '../actors.ts'
+import { hand } from '../bodies.ts'
+import { haze, round } from '../form.ts'
 import {
-  beam,
   blur,
-  dice,
+  clip,
   glow,
   group,
   line,
@@ -15,159 +15,242 @@ import {
   shape,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
+import { furry, rough } from '../surface.ts'
 
-/** A brown study with closed blinds: a heavy man in evening dress, rose in his buttonhole, a cat on his lap, has his hand kissed. */
-export default function handKiss(): string {
-  const r = dice(72),
-    lamp: Lamp = { from: [0.25, -0.97], rim: '#ffc878', shade: '#120818', depth: 0.65, edge: 0.8 },
-    leather = linear(0, 200, 0, 520, [0, '#8a4a2c'], [0.5, '#5e2c24'], [1, '#2a1220'])
-  const book = (x: number, y: number, h: number) =>
-    rect(x, y - h, 9, h, ['#6a2a2a', '#4a3a2c', '#2c4a44', '#7a5a2e', '#3a2c44'][Math.floor(r() * 5)]!) +
-    rect(x, y - h + 7, 9, 2, '#c8984a')
-  const shelf = (x: number, w: number) =>
-    rect(x, 40, w, 330, '#2c1618') +
+/** In a brown study with closed blinds: a heavy man in evening dress, a red rose in his buttonhole, his face above the edge of the light; one hand strokes a cat, the other is kissed by a visitor. */
+export default function favour(): string {
+  const lampLight = { from: 215, sun: '#ffcf8c', shade: '#0c0408', lit: 0.8, dim: 1 },
+    soft1 = { from: 215, sun: '#ffd8a0', shade: '#1c0810', lit: 0.85, dim: 0.9 },
+    lamp: Lamp = { from: [-0.6, -0.8], rim: '#ffd8a0', shade: '#2c0c14', depth: 0.75, edge: 0.7 },
+    black = '#2c2028'
+  // ---- the room: wood, slats of evening light, a desk lamp ----
+  const room =
+    rough(
+      { grain: [14, 300], height: 0.25, seed: 4, fine: 2 },
+      rect(0, 0, 960, 540, linear(0, 0, 960, 0, [0, '#6a3420'], [0.6, '#3c1a18'], [1, '#1c0c12'])),
+    ) +
+    rect(620, -10, 250, 250, '#1c0c10') +
     many(
-      4,
-      j =>
-        many(Math.floor((w - 12) / 10), i => book(x + 7 + i * 10, 116 + j * 82, 46 + r() * 18)) +
-        rect(x, 116 + j * 82, w, 7, '#6a3c26'),
-    )
-  const blind =
-    rect(300, 20, 330, 260, '#1c1020') +
-    many(
-      21,
+      15,
       i =>
-        rect(
-          310,
-          28 + i * 12,
-          310,
-          9,
-          linear(310, 0, 620, 0, [0, '#5a3224'], [0.5, '#8a5430'], [1, '#5a3224']),
-        ) + rect(310, 36 + i * 12, 310, 1.8, '#ffd890', `opacity="${(0.55 + r() * 0.4).toFixed(2)}"`),
+        shape(
+          `M628 ${-4 + i * 16}H862V${5 + i * 16}H628Z`,
+          linear(0, i * 16 - 4, 0, i * 16 + 5, [0, '#a8642c'], [1, '#4a2418']),
+        ) + line(`M628 ${7 + i * 16}H862`, '#ffc870', 2, 'opacity=".9"'),
     ) +
-    line('M370 26V278M560 26V278', '#2c1618', 2.4) +
-    rect(292, 12, 346, 14, '#7a4a2c')
-  const cat =
-    lit(
-      lamp,
-      1,
-      shape(soft('-13,2 -12,-5 -4,-8 6,-7 12,-3 13,3 6,6 -6,6'), '#9a9088'),
-      shape(soft('11,2 17,4 16,10 12,14! 13,8'), '#8a8078'),
-      shape(soft('-17,-2 -18,-8 -18,-13! -14,-10 -11,-10 -7,-13! -7,-7 -9,-2 -13,0'), '#aaa098'),
+    line('M676-10V240M814-10V240', '#1c0c10', 3) +
+    glow(745, 110, 190, '#ffb050', 0.35) +
+    // The lamp at the left edge.
+    line('M92 330V150', '#c89040', 7) +
+    round(
+      { ...soft1, sun: '#d8ffd0' },
+      10,
+      shape(soft('10,150! 18,96 60,74 124,74 166,96 174,150!'), '#1f6a48'),
     ) +
-    line('M-8-6Q-6-2-8 3M-2-8Q0-3-2 4M4-7Q6-2 4 5', '#6a6060', 0.9) +
-    oval(-14.6, -6.4, 0.8, 0.6, '#2a1a20') +
-    oval(-10.6, -6.4, 0.8, 0.6, '#2a1a20') +
-    shape('M-13.2-4.6H-12L-12.6-3.8Z', '#d88a8a')
+    rect(12, 148, 160, 6, '#fff0b0') +
+    glow(92, 190, 330, '#ffb85c', 0.85)
+  // ---- the armchair and the man in it ----
   const chair =
-    lit(
-      lamp,
-      4,
-      shape(soft('206,520! 200,300 214,214 262,178 350,170 438,178 486,214 500,300 494,520!'), leather),
+    round(
+      lampLight,
+      26,
+      rough(
+        { grain: 40, height: 0.25, seed: 7 },
+        shape(
+          soft('180,560! 196,300 212,110 270,30 400,-10 560,-10 680,36 726,130 736,330 752,560!'),
+          '#7a3824',
+        ),
+      ),
     ) +
-    many(12, i => oval(250 + (i % 4) * 66, 212 + Math.floor(i / 4) * 42, 4, 3.4, '#2a1220')) +
-    many(3, i =>
-      line(`M${230 + i * 70} ${196}Q${262 + i * 70} 240 ${296 + i * 70} 196`, '#2a1220', 2, 'opacity=".5"'),
+    many(10, i =>
+      round(lampLight, 3, oval(262 + (i % 5) * 100, 60 + Math.floor(i / 5) * 90, 7, 7, '#c8783c')),
     )
-  const armrest = (x: number) =>
-    lit(
-      lamp,
-      3,
+  const suit =
+    round(
+      lampLight,
+      30,
+      shape(
+        soft('450,128 556,146 650,196 700,290 720,420 730,580! 190,580! 204,420 226,290 270,196 350,146'),
+        black,
+      ),
+    ) +
+    // Shirt front, waistcoat, bow tie, lapels of silk.
+    round(soft1, 12, shape(soft('400,130! 500,130! 494,250 452,400! 408,250'), '#f4e8dc')) +
+    [210, 262, 314].map(y => oval(451, y, 5, 5, '#1c1018')).join('') +
+    round(lampLight, 9, shape(soft('398,130! 372,166 356,230 400,330 452,420! 430,320 402,220'), '#4a3440')) +
+    round(lampLight, 9, shape(soft('502,130! 528,166 544,230 504,330 452,420! 470,320 498,220'), '#4a3440')) +
+    round(
+      soft1,
+      6,
+      shape(soft('450,148! 410,128 398,146 404,172 450,158! 496,172 502,146 490,128'), '#1c1018'),
+    ) +
+    oval(450, 153, 9, 11, '#2c1c24') +
+    // The rose.
+    line('M356 254L350 292', '#3c7a3c', 5) +
+    round(soft1, 6, shape(soft('350,214 378,220 388,244 374,264 346,266 328,248 332,224'), '#c81c30')) +
+    line('M358 226Q376 236 362 250Q344 252 346 238Q352 228 362 238M334 240Q340 262 364 262', '#6a0818', 3)
+  // Neck and chin; above them the light ends.
+  const chin =
+    round(
+      soft1,
+      17,
+      shape(soft('382,40 450,20 518,40 532,90 516,126 486,146 450,152 414,146 384,126 368,90'), '#c8865c'),
+    ) +
+    line('M418 76Q450 66 482 78', '#5a2420', 6) +
+    line(
+      'M430 98Q450 104 472 97M376 74Q372 106 392 126M524 74Q528 106 508 126',
+      '#7a3c2c',
+      4,
+      'opacity=".7"',
+    ) +
+    shape(soft('400,56! 430,46 450,54 470,46 500,56! 482,64 450,62 418,64'), '#3c2420') +
+    clip(
+      soft('382,40 450,20 518,40 532,90 516,126 486,146 450,152 414,146 384,126 368,90'),
+      rect(
+        320,
+        -10,
+        260,
+        100,
+        linear(0, 20, 0, 88, [0, '#14060a'], [0.4, '#14060a', 0.9], [1, '#14060a', 0]),
+      ),
+    ) +
+    haze(450, -6, 230, 74, '#14060a')
+  // ---- the cat on his lap ----
+  const catFur = '#8c8078',
+    cat =
+      furry(
+        { length: 11, seed: 5, height: 0.5 },
+        round(
+          soft1,
+          22,
+          shape(
+            soft('230,470 260,424 330,400 420,396 490,414 530,456 536,510 490,548 340,552 240,536 214,506'),
+            catFur,
+          ),
+        ),
+      ) +
+      clip(
+        soft('230,470 260,424 330,400 420,396 490,414 530,456 536,510 490,548 340,552 240,536 214,506'),
+        blur(
+          2,
+          many(6, i =>
+            line(
+              `M${318 + i * 36} 392Q${336 + i * 36} 440 ${316 + i * 38} 500`,
+              '#3c3034',
+              11,
+              'opacity=".6"',
+            ),
+          ),
+        ),
+      ) +
+      furry({ length: 10, seed: 8, height: 0.5 }, round(soft1, 9, shape(ribbonTail, catFur))) +
+      furry(
+        { length: 7, seed: 3, height: 0.5 },
+        round(soft1, 6, shape('M206 432L196 378L238 404ZM268 402L304 372L300 428Z', catFur)),
+        round(
+          soft1,
+          15,
+          shape(soft('250,392 292,404 308,438 298,474 264,494 228,488 198,466 194,430 214,402'), catFur),
+        ),
+      ) +
+      shape('M212 420L205 392L228 407ZM278 406L297 386L295 416Z', '#d8988c') +
+      line('M234 398L238 418M250 396V418M266 398L262 418', '#3c3034', 5, 'opacity=".7"') +
+      line('M216 442Q226 452 238 444M262 443Q274 451 286 441', '#241418', 4) +
+      shape(soft('244,456! 250,453 257,456! 251,463'), '#d87c7c') +
+      line(
+        'M251 463V469Q244 477 236 471M251 469Q258 477 266 471M226 462L186 456M226 468L188 474M276 462L318 452M276 468L316 472',
+        '#3c2a2c',
+        2,
+      )
+  // ---- his hands ----
+  const sleeveLeft =
+      round(
+        lampLight,
+        20,
+        shape(soft('230,260 262,330 300,380 366,404 400,430 372,462 300,452 236,420 196,360 196,290'), black),
+      ) + round(soft1, 7, shape(soft('366,400! 404,420 392,462 352,458!'), '#f4e8dc')),
+    strokes = group(
+      'translate(392 438) rotate(16) scale(1.24)',
+      hand(lamp, '#d09468', {
+        fingers: [
+          [-10, 9],
+          [-3, 10],
+          [5, 10],
+          [14, 10],
+        ],
+        thumb: [-34, 10],
+      }),
+    ),
+    // The other rests on the arm of the chair; a man bends over it.
+    sleeveRight =
+      round(
+        lampLight,
+        22,
+        shape(soft('640,250 700,320 720,390 712,430 660,440 616,420 600,350 606,280'), black),
+      ) + round(soft1, 7, shape(soft('652,418! 722,414 726,446 664,454!'), '#f4e8dc'))
+  const offered = group(
+      'translate(694 436) rotate(22) scale(1.2)',
+      hand(lamp, '#d09468', {
+        fingers: [
+          [2, 15],
+          [6, 15],
+          [10, 15],
+          [15, 15],
+        ],
+        thumb: [-22, 18],
+      }),
+    ),
+    ring = round(soft1, 3, oval(771, 478, 11, 9, '#ffc84a')) + oval(773, 474, 5.4, 5, '#c81c30')
+  const visitor =
+    round(
+      lampLight,
+      26,
+      shape(soft('1000,210 930,226 880,268 850,330 850,420 880,500 900,580! 1000,580!'), '#4a3a44'),
+    ) +
+    round(soft1, 6, shape(soft('878,290! 856,330 852,380 872,410! 890,350'), '#f4e8dc')) +
+    round(
+      soft1,
+      18,
       shape(
         soft(
-          `${x - 36},540! ${x - 40},420 ${x - 30},388 ${x},380 ${x + 30},388 ${x + 40},420 ${x + 36},540!`,
+          '900,282 922,330 914,390 880,430 842,452 818,460! 806,446 790,442 788,430 796,422 780,406 792,384 806,340 838,300 870,280',
         ),
-        leather,
+        '#c88c64',
       ),
-    ) + many(5, i => oval(x - 22 + i * 11, 398 + Math.abs(i - 2) * 2, 2.4, 2.4, '#ffc86a'))
-  const rose =
-    oval(-5.4, 8, 2, 2, '#e83a4a') +
-    oval(-5.8, 7.4, 0.9, 0.9, '#ff9a8a') +
-    line('M-5.2 9.6L-4.8 12', '#4f8a4a', 0.6)
-  const front =
-    shape('M-4.4 .2L0 19L4.4 .2Q0 3-4.4 .2Z', '#fff0dc') +
-    shape('M0 2.4L-4 .4V5ZM0 2.4L4 .4V5Z', '#1a1020') +
-    shape('M-4.6-.4L-8 6L-5 8L0 19L-1.8 10ZM4.6-.4L8 6L5 8L0 19L1.8 10Z', '#3c3048') +
-    oval(0, 9, 0.5, 0.5, '#2a1a2a') +
-    oval(0, 13, 0.5, 0.5, '#2a1a2a') +
-    rose
+    ) +
+    round(
+      lampLight,
+      14,
+      shape(
+        soft(
+          '936,300 922,352 900,384 880,380 878,350 858,338 838,344 812,352 806,336 828,296 872,270 916,272',
+        ),
+        '#2c1a1c',
+      ),
+    ) +
+    oval(886, 388, 9, 14, '#b87854') +
+    line('M800 396Q810 404 820 396M798 384Q810 378 822 386', '#3c1c1c', 4)
   return (
-    rect(0, 0, W, 540, linear(0, 0, W, 0, [0, '#3a1c18'], [0.5, '#7a4426'], [1, '#3a1c1c'])) +
-    many(14, i => rect(i * 70, 0, 3, 380, '#2a1214', 'opacity=".5"')) +
-    shelf(-10, 196) +
-    shelf(780, 190) +
-    blind +
-    rect(0, 372, W, 170, linear(0, 372, 0, 540, [0, '#5a2c20'], [1, '#1c0c18'])) +
-    many(7, i => beam([330 + i * 44, 60], [160 + i * 90, 500], 7, 34, '#ffcf8a', 0.26, 4)) +
-    // Behind them the desk with its lamp.
-    glow(716, 214, 250, '#ffb45a', 0.85) +
-    rect(640, 306, 330, 20, linear(0, 306, 0, 326, [0, '#c8844a'], [1, '#6a3420'])) +
-    rect(656, 326, 300, 130, '#3e1c1c') +
-    many(3, i => rect(672 + i * 96, 342, 84, 50, '#5a2a20') + oval(714 + i * 96, 366, 4, 4, '#ffc86a')) +
-    line('M716 306V236', '#d8a04a', 6) +
-    oval(716, 304, 26, 6, '#d8a04a') +
-    lit(lamp, 2, shape(soft('668,238! 676,206 700,192 732,192 756,206 764,238!'), '#3f7a56')) +
-    rect(668, 236, 96, 5, '#fff0b0') +
-    lit(lamp, 1.6, rect(812, 288, 54, 18, '#7a2a2e'), rect(818, 272, 46, 16, '#3a5a54')) +
-    oval(900, 300, 16, 5, '#d8c8b0') +
+    room +
     chair +
-    figure(
-      350,
-      424,
-      500,
-      pose(0, [-26, 34, 0.95, 0.9], [46, 74, 0.95, 0.95], [-14, -2, 0.4], [14, 2, 0.4], 2),
-      {
-        on: 'hips',
-        lamp,
-        skin: '#d8966a',
-        hair: '#5a4a4a',
-        mood: 'calm',
-        turn: 0.45,
-        top: '#2c2238',
-        legs: '#241a30',
-        shoes: '#120a18',
-        bulk: 1.42,
-        chest: front,
-        hat:
-          shape(soft('-5.6,3 -4.6,6.6 -2,8.4 2.6,8.4 5,6.4 5.8,3 4,6 0,6.8 -4,6'), '#c07a54') +
-          line('M-.6 3.6Q1.2 2.8 3 3.6', '#4a3a3e', 1.1) +
-          line('M-5-3.4L-3.6-4.4M-2.4 1.4l1.6.5M3 1.8l1.4-.6', '#8a4a3a', 0.4),
-      },
-    ) +
-    group('translate(338 414) scale(4.3)', cat) +
-    armrest(212) +
-    armrest(488) +
-    // The visitor bows low over the offered hand.
-    oval(690, 530, 110, 10, '#0c0612', 'opacity=".6"') +
-    figure(712, 532, 420, pose(58, [28, 62], [34, 78], [-8, -12], [12, -6], 22), {
-      flip: true,
-      view: 'side',
-      lamp,
-      skin: '#d09068',
-      hair: '#2a1c20',
-      mood: 'none',
-      top: '#5a4a52',
-      legs: '#42343e',
-      shoes: '#1a1018',
-      hat: line('M3-.2Q4 .6 5-.2', '#2a1620', 0.6),
-      bulk: 1.1,
-    }) +
-    blur(
-      3,
-      ...many(
-        20,
-        () => `${oval(300 + r() * 400, 60 + r() * 340, 1.6, 1.6, '#ffe0a8', 'opacity=".7"')}|`,
-      ).split('|'),
-    ) +
+    suit +
+    chin +
+    group('translate(822 6) scale(-1 1)', cat) +
+    sleeveLeft +
+    strokes +
+    sleeveRight +
+    offered +
+    ring +
+    visitor +
     rect(
       0,
       0,
-      W,
+      960,
       540,
-      radial(420, 250, 560, [0, '#1a0a14', 0], [0.6, '#1a0a14', 0.2], [1, '#0c0410', 0.75]),
+      radial(330, 330, 640, [0, '#ffb050', 0.14], [0.6, '#1c060c', 0.1], [1, '#0c0206', 0.6]),
     ) +
-    vignette(0.3, '#0c0410')
+    vignette(0.65, '#0a0206')
   )
 }
+const ribbonTail = soft('500,470 560,480 590,520 570,548 540,540 552,520 530,504 498,510')

@@ -4,7 +4,6 @@ import { round } from '../form.ts'
 import {
   clip,
   cloud,
-  dice,
   glow,
   group,
   line,
@@ -27,8 +26,7 @@ import { sample, spark } from '../toon.ts'
 
 /** A boy rides, arms thrown up, on a long white dragon with floppy ears, closed happy eyes and pearly scales; through pink clouds they fly towards a tower of ivory. */
 export default function luckDragon(): string {
-  const _r = dice(84),
-    dawn = { from: 300, sun: '#fff6dc', shade: '#5a3c8c', lit: 0.95, dim: 0.75 },
+  const dawn = { from: 300, sun: '#fff6dc', shade: '#5a3c8c', lit: 0.95, dim: 0.75 },
     lamp: Lamp = { from: [0.3, -0.95], rim: '#fff0c8', shade: '#3c1c5c', depth: 0.55, edge: 0.95 },
     white = '#f2ecf8'
   // ---- the tower: petals of stone round a slender keep ----
