@@ -1,198 +1,234 @@
 import { type Lamp, lit } from '../actors.ts'
-import { limb, profile, shag } from '../folk.ts'
+import { limb } from '../folk.ts'
 import {
-  beam,
-  blur,
-  clip,
+  cloud,
   dark,
+  dice,
   fog,
-  frond,
-  glow,
-  grass,
   group,
+  H,
+  light,
   line,
   linear,
   many,
   oval,
+  type Pt,
+  points,
   radial,
   rect,
+  ribbon,
+  sea,
   shape,
   sky,
   soft,
+  sun,
   vignette,
+  W,
 } from '../kit.ts'
+import { rough } from '../surface.ts'
 import { scatter } from '../toon.ts'
 
-const gap: Lamp = { from: [-0.25, -0.97], rim: '#e8ffc0', shade: '#10203a', edge: 1, depth: 0.5 }
+const dawn: Lamp = { from: [0.2, -0.98], rim: '#ffe2a8', shade: '#0a0f2a', edge: 1, depth: 0.5 }
+const skin = '#2a2c48'
 
-/** In a mossy hollow a thin boy looks away and stretches out his open hand; the snout of a jet-black dragon is about to touch it. */
-export default function openHand(): string {
-  // ---- rock walls with moss, a fall of water, mist ----
-  const wall = (d: string, c: string) => shape(soft(d), linear(0, 0, 0, 460, [0, c], [1, dark(c, 0.35)]))
-  const hollow =
-    sky([0, '#f4ffd8'], [0.4, '#c8ecb8'], [0.8, '#6ab08a']) +
-    glow(380, 20, 460, '#fffff0', 1) +
-    wall('-20,-20! 150,-20! 190,60 170,140 210,220 190,320 240,420! -20,440!', '#8ac098') +
-    wall('980,-20! 640,-20! 620,50 660,130 630,210 670,300 640,420! 980,440!', '#7ab890') +
-    shape(
-      soft('322,-20! 318,120 326,240 316,372! 372,372! 366,240 374,120 368,-20!'),
-      '#ffffff',
-      'opacity=".75"',
-    ) +
-    line('M332 0V360M346 0V366M358 0V350', '#a8e0d8', 4, 'opacity=".6"') +
-    fog(360, 60, '#ffffff', 0.6) +
-    wall('-20,-20! 60,-20! 104,70 80,170 122,270 96,360 140,460! -20,470!', '#4a8a60') +
-    wall('980,-20! 860,-20! 826,70 860,160 820,260 850,360 800,460! 980,470!', '#3f7d5a') +
-    scatter(5, 46, r => {
-      const left = r() < 0.5,
-        x = left ? r() * 110 : 830 + r() * 130,
-        y = r() * 420
-      return oval(x, y, 12 + r() * 26, 5 + r() * 8, r() < 0.5 ? '#a8d86a' : '#5aa050', 'opacity=".75"')
-    }) +
-    // Roots hang into the hollow.
-    line(
-      'M60-10Q90 60 70 130M110-10Q130 40 124 90M900-10Q870 70 884 150M840-10Q820 50 834 100',
-      '#4a5040',
-      5,
-    ) +
-    shape(
-      soft('-20,392! 140,376 360,370 600,374 820,368 980,388! 980,560! -20,560!'),
-      linear(0, 370, 0, 540, [0, '#b8e070'], [0.4, '#5aa050'], [1, '#1f4a44']),
-    ) +
-    shape(soft('230,388 330,374 470,376 540,390 450,404 300,404'), '#d8fff0', 'opacity=".8"') +
-    beam([300, -40], [420, 480], 90, 330, '#fffff0', 0.5, 16) +
-    beam([470, -40], [640, 470], 50, 200, '#fffff0', 0.34, 14)
-
-  // ---- the dragon: a head like a shadow, wide green eye, small ear flaps ----
-  const black = '#272a46',
-    sheen = radial(560, 190, 460, [0, '#565c86'], [0.4, black], [1, '#14162c']),
-    skull = soft(
-      '486,246 500,216 540,196 590,168 640,140 700,128 772,138 836,170 900,214 980,250! 980,470! 900,440 820,390 760,352 700,332 640,318 580,304 520,290 492,272',
-    ),
-    wing = soft('980,20! 900,40 850,110 830,190 880,180 920,214 980,200!'),
-    dragon =
-      lit(gap, 3.4, shape(wing, '#1d2038')) +
-      line('M980 60Q890 90 846 186M980 110Q920 130 894 188', '#4a4f78', 3) +
-      lit(
-        gap,
-        3.4,
-        shape(soft('712,142 736,84 776,50 800,58 796,104 772,156'), '#2f3354'),
-        shape(soft('664,138 676,104 700,92 706,110 700,140'), '#2f3354'),
-        shape(soft('760,150 806,112 846,104 850,126 822,166'), '#2f3354'),
-        // A front paw on the moss.
-        limb('900,400 852,440 800,470', [110, 84, 64], black),
-        shape(soft('752,486! 760,458 800,444 846,458 854,490!'), black),
-        shape(skull, sheen),
+/** We fly close behind: a black dragon's long tail ends in one fin of his own and one made of red leather on rods; far ahead, between his spread wings, a boy in a fur waistcoat leans into the turn. Below, rocks stand in the sea like teeth, with a village of dragon-headed roofs. */
+export default function redTailFin(): string {
+  const r = dice(2010)
+  const stack = (x: number, y: number, w: number, h: number, c: string) => {
+    const d = soft(
+      `${x - w * 0.6},${y}! ${x - w * 0.44},${y - h * 0.5} ${x - w * 0.5},${y - h * 0.9} ${x - w * 0.2},${y - h}! ${x + w * 0.3},${y - h * 0.96}! ${x + w * 0.5},${y - h * 0.7} ${x + w * 0.4},${y - h * 0.3} ${x + w * 0.6},${y}!`,
+    )
+    return (
+      rough(
+        { grain: [26, 70], height: 0.35, from: 300 },
+        shape(d, linear(x - w / 2, 0, x + w / 2, 0, [0, dark(c, 0.3)], [0.6, c], [1, light(c, 0.3)])),
       ) +
-      // Scales catch the light; jaw line and nostril.
-      clip(
-        skull,
-        scatter(8, 120, r => {
-          const x = 620 + r() * 340,
-            y = 140 + r() * 300
-          return oval(x, y, 5 + r() * 5, 3 + r() * 3, r() < 0.5 ? '#6a709c' : '#0f1126', 'opacity=".4"')
-        }),
-      ) +
-      line('M492 270Q560 284 630 282Q690 280 720 252', '#0c0e20', 5) +
-      line('M494 264Q560 276 630 274', '#7a80ac', 2, 'opacity=".7"') +
-      oval(512, 238, 7, 4.6, '#0c0e20', 'transform="rotate(-30 512 238)"') +
-      // The eye.
-      shape(soft('606,216 628,188 662,182 690,200 688,226 660,240 626,236'), '#0f1126') +
       shape(
-        soft('612,216 632,194 660,188 683,203 681,223 657,234 630,231'),
-        radial(648, 212, 44, [0, '#f0ff8a'], [0.6, '#8ad83a'], [1, '#2f8a4a']),
-      ) +
-      oval(646, 212, 9, 17, '#0c0e20') +
-      oval(640, 203, 5, 5.4, '#ffffff') +
-      line('M604 208Q640 170 694 196', '#4a4f78', 5) +
-      many(3, i => shape(`M${776 + i * 14} ${452 + i * 12}l-16 18l18-6Z`, '#e8e0d0'))
-
-  // ---- the boy: everything of him leans away but the arm ----
-  const skin = '#ffcfa8',
-    boy =
-      lit(
-        gap,
-        3,
-        limb('-22,-150 -50,-86 -64,-20', [44, 34, 26], '#6a5a44'),
-        limb('18,-150 26,-84 14,-18', [44, 34, 26], '#7a684e'),
-        shape(soft('-102,10! -98,-24 -76,-44 -44,-40 -40,10!'), '#8a5a3a') +
-          shape(soft('-14,10! -12,-42 30,-44 36,-18 62,-6 64,10!'), '#8a5a3a'),
-        limb('-30,-262 -70,-210 -62,-156', [32, 27, 20], '#5a9a5a'),
-        oval(-60, -146, 13, 14, skin),
-        shape(soft('-44,-120! -50,-200 -42,-270 0,-286 36,-268 42,-200 40,-120! 0,-112'), '#5a9a5a'),
-        shape(shag('-52,-136 -58,-210 -48,-272 -16,-288 -6,-200 -10,-130', 9, 50), '#8a5f3f'),
-        shape(shag('46,-138 48,-210 40,-266 16,-284 18,-200 20,-132', 9, 46), '#8a5f3f'),
-        rect(-50, -148, 96, 15, '#4a3038', 'rx="5"'),
-        limb('-4,-278 -12,-302', [24, 24], skin),
-      ) +
-      group(
-        'translate(-22 -334) rotate(-14) scale(-1.04 1.04)',
-        lit(
-          { ...gap, from: [0.2, -0.97] },
-          2.6,
-          profile({ skin, shut: true, mouth: 'calm', brow: '#6a3a28' }),
+        soft(
+          `${x - w * 0.52},${y - h * 0.88} ${x - w * 0.2},${y - h * 1.03} ${x + w * 0.3},${y - h} ${x + w * 0.52},${y - h * 0.72} ${x + w * 0.2},${y - h * 0.84} ${x - w * 0.1},${y - h * 0.8} ${x - w * 0.3},${y - h * 0.84}`,
         ),
-        lit(
-          { ...gap, from: [0.2, -0.97] },
-          3,
-          shape(
-            soft(
-              '46,-30! 34,-40 44,-52! 20,-62 4,-70! -8,-62 -30,-60! -40,-44 -60,-36! -52,-14 -60,8! -44,14 -42,32! -22,26 -16,6 0,-6! 2,-24 24,-18! 22,-32',
-            ),
-            '#7a4428',
-          ),
-        ),
-        line('M-36-40Q-46-14-40 12M-10-56Q-30-30-26 4', '#b5744a', 3),
+        '#7ab05a',
       ) +
+      oval(x, y, w * 0.72, 5, '#ffffff', 'opacity=".7"')
+    )
+  }
+  const hall = (x: number, y: number, k: number) =>
+    group(
+      `translate(${x} ${y}) scale(${k})`,
+      shape('M-30 0V-16L0-44L30-16V0Z', '#8a5a44'),
+      shape(soft('-42,-6! -22,-22 0,-54! 22,-22 42,-6! 20,-20 0,-40 -20,-20'), '#5a7a4a'),
+      line('M-2-50Q-14-64-24-58M2-50Q14-64 24-58', '#c89a5a', 4),
+      rect(-6, -14, 12, 14, '#ffc860'),
+    )
+  // ---- wings: long fingers with skin between them, seen from behind against the light ----
+  const wing = (s: 1 | -1) => {
+    const tips: Pt[] = [
+        [446, -128],
+        [392, 10],
+        [310, 74],
+        [214, 104],
+        [118, 112],
+      ],
+      web = `M14-14C130-128 300-172 446-128${many(4, i => {
+        const [a, b] = [tips[i]!, tips[i + 1]!]
+        return `Q${(a[0] + b[0]) / 2 - 22} ${(a[1] + b[1]) / 2 - 26} ${b[0]} ${b[1]}`
+      })}Q70 74 20 40Z`
+    return group(
+      `scale(${s} 1)`,
       lit(
-        gap,
+        { ...dawn, from: [dawn.from[0] * s, dawn.from[1]] },
         2.6,
-        limb('22,-262 84,-250 148,-262', [34, 28, 20], '#64a864'),
-        limb('146,-262 164,-264', [17, 14], skin),
-        // Palm up against the snout: four fingers and a thumb.
-        shape(soft('158,-278 176,-284 188,-270 188,-250 172,-242 158,-250'), skin),
-        limb('176,-278 186,-296 188,-312', [10, 9, 7], skin),
-        limb('182,-274 196,-290 201,-305', [10, 9, 7], skin),
-        limb('186,-266 203,-278 211,-290', [10, 9, 7], skin),
-        limb('187,-256 203,-262 212,-270', [9, 8, 6], skin),
-        limb('168,-278 164,-292 168,-302', [10, 9, 7], skin),
-      )
-
-  // ---- near: a helmet and a shield thrown away, ferns ----
-  const helmet = lit(
-    gap,
-    2.6,
-    shape(soft('-40,-20 -70,-36 -86,-66 -70,-60 -40,-44'), '#f4e4c0'),
-    shape(soft('40,-20 70,-36 88,-64 72,-60 40,-44'), '#f4e4c0'),
-    shape(
-      soft('-46,4! -44,-34 0,-58 44,-34 46,4! 0,10'),
-      linear(-46, 0, 46, 0, [0, '#c8d0d8'], [1, '#5a6478']),
+        shape(web, linear(0, -150, 0, 110, [0, '#5a4a6a'], [0.4, '#3a3558'], [1, '#232444'])),
+      ),
+      ...tips
+        .slice(1)
+        .map(
+          ([x, y]) =>
+            line(`M150-104Q${x * 0.7} ${y * 0.2 - 60} ${x} ${y}`, '#1a1c34', 5) +
+            line(`M150-104Q${x * 0.7} ${y * 0.2 - 60} ${x} ${y}`, '#7a6a8a', 1.4, 'opacity=".7"'),
+        ),
+      lit(
+        { ...dawn, from: [dawn.from[0] * s, dawn.from[1]] },
+        2,
+        shape(
+          ribbon(
+            [
+              [10, -10],
+              [150, -110],
+              [300, -150],
+              [448, -130],
+            ],
+            [34, 20, 12, 4],
+            30,
+          ),
+          skin,
+        ),
+      ),
+    )
+  }
+  // ---- the rider, from behind: arms forward, knees gripping ----
+  const boy = group(
+    'translate(0 -70) scale(.98)',
+    lit(
+      dawn,
+      2,
+      limb('-18,20 -44,30 -40,62', [22, 18, 14], '#6a5a48') +
+        limb('18,20 44,30 40,62', [22, 18, 14], '#6a5a48'),
+      shape(soft('-50,54 -34,52 -30,74 -48,76') + soft('50,54 34,52 30,74 48,76'), '#8a5a3a'),
+      limb('-24,-32 -42,-12 -26,8', [16, 14, 11], '#5a8a5a') +
+        limb('24,-32 42,-12 26,8', [16, 14, 11], '#5a8a5a'),
+      shape(soft('-24,26! -30,-24 -18,-44 18,-44 30,-24 24,26! 0,32'), '#5a8a5a'),
+      shape(soft('-26,16! -31,-22 -20,-46 0,-50 20,-46 31,-22 26,16! 14,22 6,15 -4,23 -12,15'), '#8a6a48'),
+      rect(-7, -58, 14, 14, '#e0a884'),
+      shape(
+        soft(
+          '-24,-72 -28,-92 -18,-110! -10,-104 0,-116! 8,-106 22,-110! 28,-92 24,-72 16,-58! 6,-62 0,-54! -8,-62 -16,-57!',
+        ),
+        '#8a5030',
+      ),
     ),
-    shape(soft('-48,6! -46,-8 0,-2 46,-8 48,6! 0,14'), '#a8743f'),
+    many(9, i => line(`M${-20 + i * 5} ${-36 + (i % 3) * 14}q3 6 0 11`, '#c89a6a', 2.6, 'opacity=".7"')),
   )
+  // ---- the body runs from the shoulders to the tail close to us ----
+  const back = points('480,214 486,270 470,340 500,420 560,500'),
+    body =
+      lit(
+        dawn,
+        3,
+        shape(
+          ribbon(back, [92, 82, 60, 44, 34], 40),
+          linear(400, 0, 580, 0, [0, '#1a1c34'], [0.5, '#34365a'], [1, '#1c1e3a']),
+        ),
+        shape(soft('444,176! 452,120 470,96 490,96 508,120 516,176! 500,214 460,214'), skin),
+      ) +
+      many(13, i => {
+        const t = i / 12,
+          x = 482 + Math.sin(t * 5.4) * (t < 0.5 ? -4 : 1) + Math.max(0, t - 0.5) * 130,
+          y = 236 + t * 236
+        return shape(
+          soft(`${x - 8 + t * 2},${y}! ${x},${y - 22 + t * 8}! ${x + 8 - t * 2},${y}! ${x},${y + 5}`),
+          '#4a4c74',
+        )
+      }) +
+      many(36, () => {
+        const t = r() * 0.5,
+          x = 480 + (r() - 0.5) * (76 - t * 50),
+          y = 220 + t * 250
+        return oval(x, y, 4 + r() * 3, 3, r() < 0.5 ? '#4a4c74' : '#14162c', 'opacity=".6"')
+      }) +
+      // Ears and horns of the head beyond the rider.
+      lit(
+        dawn,
+        2,
+        shape(soft('458,110! 436,74 440,62 462,86 474,104!'), skin),
+        shape(soft('502,110! 524,74 520,62 498,86 486,104!'), skin),
+      )
+  const own = soft('560,486! 600,450 668,410 746,396! 760,430 742,470 700,506 640,526 580,524!'),
+    made = soft('552,486! 510,452 440,420 362,418! 344,450 360,492 404,522 470,536 540,526!')
+  const fins =
+    lit(dawn, 3, shape(own, linear(560, 400, 750, 520, [0, '#2a2c48'], [0.6, '#4a4468'], [1, '#7a5a70']))) +
+    line('M566 494Q650 440 744 404M570 506Q660 476 740 456M574 516Q650 508 700 502', '#15172c', 5) +
+    lit(dawn, 3, shape(made, linear(350, 410, 550, 530, [0, '#ff7a4a'], [0.4, '#d8342e'], [1, '#7a1426']))) +
+    line('M546 492Q460 446 364 424M542 504Q450 484 352 468M540 516Q460 520 392 514', '#c89a5a', 7) +
+    line('M546 490Q460 444 364 422M542 502Q450 482 352 466M540 514Q460 518 392 512', '#ffe0a0', 2) +
+    many(5, i =>
+      line(`M${404 + i * 28} ${436 + i * 6}l-3 10M${396 + i * 28} ${484 + i * 3}l-2 10`, '#5a1020', 3),
+    ) +
+    // Straps and a cable run up to the rider's foot.
+    lit(
+      dawn,
+      1.6,
+      shape(
+        ribbon(
+          [
+            [526, 470],
+            [560, 484],
+            [592, 474],
+          ],
+          [20, 22, 20],
+          10,
+        ),
+        '#8a5a3a',
+      ),
+    ) +
+    line('M540 478Q500 380 452 300T436 214', '#c89a5a', 3)
   return (
-    hollow +
-    blur(
-      10,
-      oval(276, 478, 130, 14, '#123a34', 'opacity=".6"'),
-      oval(820, 486, 190, 18, '#0f2a30', 'opacity=".6"'),
+    sky([0, '#3a4a9a'], [0.25, '#a87ab0'], [0.45, '#ff9a7a'], [0.58, '#ffe0a0']) +
+    sun(620, 236, 50, '#fffbe0', '#ffd080') +
+    cloud(180, 170, 330, '#ffd8c8', '#a87ab0', 4) +
+    cloud(850, 120, 280, '#ffe4d0', '#b88ab8', 9) +
+    sea(300, '#ffc090', '#2a5a8a', '#fff2c0', 620, 5, 260) +
+    fog(304, 24, '#ffe0b0', 0.7) +
+    stack(70, 340, 80, 150, '#8a7a94') +
+    stack(196, 330, 50, 96, '#a08a9c') +
+    stack(880, 350, 100, 190, '#7a6a8a') +
+    stack(760, 330, 44, 80, '#a890a0') +
+    hall(66, 194, 0.62) +
+    hall(880, 168, 0.72) +
+    hall(842, 186, 0.5) +
+    // A longship no larger than a toy.
+    group(
+      'translate(300 392) scale(.7)',
+      shape(soft('-50,-4! -60,-24 -44,-6 0,4 44,-6 60,-24 50,-4! 30,14 -30,14'), '#5a3a3a'),
+      rect(-2, -62, 4, 62, '#5a3a3a'),
+      shape(soft('-28,-58! 28,-58! 34,-34 28,-14! -28,-14! -22,-34'), '#f4e4cc'),
+      line('M-14-56V-16M6-56V-16M24-56V-16', '#c8443a', 6),
     ) +
-    dragon +
-    group('translate(296 474) scale(.98)', boy) +
-    grass(6, 522, 40, '#2a6448', 150) +
-    group('translate(566 500) rotate(12) scale(.9)', helmet) +
-    [
-      [20, 540, 190, -62],
-      [-10, 530, 170, -30],
-      [60, 556, 150, -84],
-      [950, 556, 180, -130],
-      [900, 560, 140, -104],
-    ]
-      .map(([x, y, l, a], i) => frond(x!, y!, l!, a!, i % 2 ? '#2a6a48' : '#3a8450', 17))
-      .join('') +
-    scatter(11, 34, r =>
-      oval(180 + r() * 560, 40 + r() * 400, 1.4 + r() * 2.6, 1.4 + r() * 2.6, '#ffffe0', 'opacity=".85"'),
+    group('translate(480 216)', wing(-1), wing(1)) +
+    body +
+    group('translate(480 236)', boy) +
+    fins +
+    // Air that streams past, a few drops.
+    many(12, i =>
+      line(
+        `M${40 + ((i * 211) % 880)} ${60 + ((i * 97) % 420)}q40 ${(i % 3) * 4 - 4} ${90 + (i % 4) * 30} ${(i % 5) * 6 - 12}`,
+        '#ffffff',
+        2,
+        'opacity=".35"',
+      ),
     ) +
-    vignette(0.48, '#0a2028')
+    scatter(5, 40, q => oval(q() * W, q() * H, 1 + q() * 2.4, 1 + q() * 2, '#fff2d0', 'opacity=".6"')) +
+    rect(0, 0, W, H, radial(620, 236, 560, [0, '#ffe0a0', 0.26], [1, '#ffe0a0', 0])) +
+    vignette(0.4, '#14123a')
   )
 }

@@ -22,186 +22,168 @@ import {
   vignette,
   W,
 } from '../kit.ts'
-import { sample, scatter, spark } from '../toon.ts'
+import { scatter, spark } from '../toon.ts'
 
-const moonlight: Lamp = { from: [0.1, -0.99], rim: '#fff8d0', shade: '#3a1f78', edge: 1, depth: 0.5 }
+const moon: Lamp = { from: [0.3, -0.95], rim: '#fff2c0', shade: '#1a1050', edge: 1, depth: 0.5 }
 
-/** Before an enormous moon a girl seen from behind lifts a wand amid whirling ribbons of light; her two tails of hair never end, and a black cat watches from the balcony rail. */
-export default function ribbonsOfLight(): string {
-  const [mx, my, R] = [500, 232, 214],
-    gold = '#ffd45a'
-  const moon =
-    glow(mx, my, 460, '#ffb8e0', 0.9) +
-    oval(mx, my, R, R, radial(mx - 50, my - 70, R * 1.5, [0, '#fffff0'], [0.6, '#fff0b0'], [1, '#ffc88a'])) +
-    [
-      [-110, -60, 34],
-      [-70, 60, 22],
-      [100, -110, 26],
-      [128, 30, 40],
-      [40, 130, 30],
-      [-140, 30, 14],
-      [20, -160, 16],
-    ]
-      .map(([x, y, s]) => oval(mx + x!, my + y!, s!, s! * 0.84, '#f4c88a', 'opacity=".4"'))
-      .join('')
-
-  /** A band of light that turns over in the air: wide, thin, wide again. */
-  const band = (d: string, w: number, a: string, b: string) => {
-    const way = points(d)
-    return (
-      blur(9, shape(ribbon(way, [4, w, 8, w * 1.2, 6, w, 3], 60), a, 'opacity=".6"')) +
+/** On a balcony high above Tokyo sits a black cat with a crescent on its brow and looks over its shoulder at us; before an enormous moon somebody leaps from roof to roof, a dark shape with a sailor collar, a wand, and two endless tails of hair that stream from round buns. */
+export default function leapAcrossTheMoon(): string {
+  const [mx, my, R] = [560, 212, 196]
+  // ---- the girl in mid-leap: the moon behind her leaves only edges ----
+  const gold = '#ffd25a'
+  const tail = (at: string, widths: number[]) =>
+    lit(
+      { ...moon, edge: 0.9, depth: 0.3 },
+      2,
       shape(
-        ribbon(way, [2, w, w * 0.25, w * 1.2, w * 0.2, w, 1], 70),
-        linear(200, 40, 800, 500, [0, a], [0.5, b], [1, a]),
-      ) +
-      shape(ribbon(way, [1, w * 0.3, 1, w * 0.3, 1, w * 0.3, 0.5], 70), '#ffffff', 'opacity=".75"')
+        ribbon(points(at), widths, 60),
+        linear(250, 60, 620, 300, [0, '#ffe89a'], [0.5, gold], [1, '#c8742e']),
+      ),
     )
-  }
-
-  // ---- the girl, about 360 tall; 0, 0 lies between her feet ----
-  const skin = '#ffdcc0',
-    white = '#fffaff',
-    tail = (d: string, widths: number[]) => {
-      const way = points(d),
-        strand = (k: number) => {
-          const mid = sample(way, 26)
-          return `M${mid.map(([x, y], i) => `${(x + Math.sin(i * 0.4) * k).toFixed(1)} ${(y + k * 0.5).toFixed(1)}`).join('L')}`
-        }
-      return (
-        lit(moonlight, 3, shape(ribbon(way, widths, 60, true), gold)) +
-        line(strand(4), '#fff2b0', 3) +
-        line(strand(-5), '#d8944a', 2.2, 'opacity=".8"')
-      )
-    }
   const girl =
+    tail('548,98 500,90 440,92 380,108 320,160 262,184 200,168 150,188', [12, 18, 24, 26, 24, 18, 12, 2]) +
+    tail('596,88 540,116 470,130 420,168 384,226 330,262 268,262 222,288', [7, 22, 26, 24, 18, 12, 2]) +
     lit(
-      moonlight,
-      3,
-      // Legs: one stretched to the toe, the other bent.
-      limb('14,-170 30,-96 24,-26', [36, 28, 16], skin),
-      limb('-14,-170 -52,-120 -24,-62', [36, 28, 18], skin),
-      limb('28,-92 25,-50 23,-18', [30, 26, 16], '#e8386a'),
-      shape(soft('14,-24 32,-24 30,4 22,22! 14,2'), '#e8386a'),
-      limb('-50,-118 -38,-88 -22,-60', [28, 25, 17], '#e8386a'),
-      shape(soft('-32,-64 -16,-66 2,-44 4,-32! -18,-46'), '#e8386a'),
-      // Arms in long gloves: the right one high with the wand.
-      limb('-28,-268 -62,-240 -86,-260', [18, 15, 11], white),
-      oval(-90, -264, 8, 8, white),
-      limb('28,-268 52,-306 60,-352', [18, 15, 11], white),
-    ) +
-    lit(
-      moonlight,
-      3,
-      shape(soft('-26,-176! -20,-216 -30,-274 0,-286 30,-274 20,-216 26,-176! 0,-170'), white),
-      // Pleats fly out.
+      moon,
+      2,
+      // Legs: one drawn up, one stretched back; tall boots.
+      limb('566,240 520,278 446,288', [26, 22, 15], '#c88aa0'),
+      limb('500,283 446,289 392,292', [25, 20, 12], '#c8285a'),
+      shape(soft('398,284 380,282 364,276 360,284 376,298 400,300'), '#c8285a'),
+      limb('590,240 640,262 628,318', [28, 23, 16], '#d898a8'),
+      limb('637,270 632,304 622,346', [25, 20, 13], '#d8305f'),
+      shape(soft('614,340 628,342 644,358 640,364 612,354'), '#d8305f'),
+      // Skirt, bow, back, collar.
       shape(
-        'M-22-206L22-206L74-158L52-164L48-146L28-160L16-142L0-158L-18-142L-28-160L-50-146L-52-164L-76-160Z',
+        soft(
+          '558,200! 602,204! 634,238 648,262! 626,252 614,266! 598,250 582,264! 568,246 550,256! 534,240 520,238! 540,220',
+        ),
         '#3a5ad8',
       ),
-      shape(soft('-22,-212! 0,-206 22,-212! 24,-200! 0,-194 -24,-200!'), '#ffd8ec'),
-      shape(soft('-30,-276! -34,-250 0,-232! 34,-250 30,-276! 0,-288'), '#3a5ad8'),
+      shape(soft('556,148 580,142 602,154 606,180 600,206 560,202 552,176'), '#e8e6fa'),
+      limb('596,156 636,128 680,92', [16, 13, 10], '#e8e6fa'),
+      limb('560,156 528,176 500,158', [16, 13, 10], '#d8d4f4'),
+      oval(686, 87, 8, 8, '#e8e6fa') + oval(495, 155, 7, 7, '#e8e6fa'),
+      shape(soft('552,146! 578,138 606,150! 604,176 578,184! 552,170'), '#2f4ac8'),
     ) +
-    line('M-30-252L0-237L30-252', white, 2.6) +
+    line('M555 166Q578 178 601 172', '#ffffff', 3) +
     lit(
-      moonlight,
-      3,
-      // The bow at her back.
-      shape(soft('0,-200 -40,-224 -56,-204 -42,-184'), '#ff5a8a'),
-      shape(soft('0,-200 40,-224 56,-204 42,-184'), '#ff5a8a'),
-      limb('-4,-198 -22,-168 -18,-140', [10, 14, 18], '#ff7aa4'),
-      limb('4,-198 26,-166 24,-136', [10, 14, 18], '#ff7aa4'),
-      oval(0, -200, 8, 8, '#ff8ab0'),
-      limb('0,-282 4,-298', [15, 15], skin),
-      shape(soft('-24,-312 -28,-336 -8,-360 18,-358 34,-334 28,-310 14,-296 -10,-296'), gold),
+      moon,
+      1.6,
+      shape(soft('578,204 556,186 538,194 536,210 554,216'), '#f04a8a'),
+      shape(soft('582,204 604,190 622,200 620,214 604,218'), '#f04a8a'),
+      oval(580, 206, 8, 8, '#ff7ab0'),
+      shape(soft('576,210! 566,238 548,262! 540,250! 560,230 570,208!'), '#f04a8a'),
     ) +
-    line('M4-358Q2-326 4-298M-12-354Q-22-330-18-306M20-352Q28-330 22-308', '#e0a04a', 2.4) +
-    [-24, 28]
+    lit(
+      moon,
+      2,
+      shape(
+        soft('552,128 552,102 574,88 598,94 608,114 602,134 582,144 562,140'),
+        linear(550, 0, 610, 0, [0, '#c8742e'], [0.6, gold], [1, '#fff0a8']),
+      ),
+      oval(546, 96, 14, 13, gold),
+      oval(596, 82, 14, 13, gold),
+    ) +
+    line('M548 88q-8 6-2 12M598 74q-8 6-2 12M570 92Q568 118 574 138', '#a85a2a', 2.4) +
+    oval(552, 108, 4, 4, '#ff5a7a') +
+    oval(590, 94, 4, 4, '#ff5a7a') +
+    // The wand: a stick with a small golden crescent.
+    line('M684 92L716 46', '#f04a8a', 6) +
+    glow(726, 30, 90, '#fff0a0', 0.95) +
+    shape(soft('718,48 708,30 718,12 736,8! 728,22 732,38 746,44!'), '#ffe05a') +
+    spark(736, 26, 30)
+  // Ribbons of light follow the wand.
+  const veil = (at: string, w: number, c: string) =>
+    blur(5, shape(ribbon(points(at), [2, w, w * 1.3, w, 2], 50), c, 'opacity=".6"')) +
+    shape(ribbon(points(at), [0.6, w * 0.3, w * 0.4, w * 0.3, 0.6], 50), '#ffffff', 'opacity=".8"')
+
+  // ---- the cat on the rail, near ----
+  const fur = '#1a1434'
+  const cat = group(
+    'translate(208 470) scale(1.5)',
+    lit(
+      { ...moon, from: [0.7, -0.7], rim: '#ffe0b0' },
+      1.7,
+      line('M40-8Q96 0 92 44T66 84', fur, 12),
+      shape(soft('-40,6! -46,-28 -34,-66 -8,-92 18,-84 36,-52 46,-20 44,6!'), fur),
+      shape(soft('-50,-110! -46,-146 -26,-132!') + soft('14,-134! 32,-150 36,-114!'), fur),
+      shape(soft('-52,-104 -40,-132 -8,-142 24,-132 38,-104 26,-78 -6,-68 -40,-78'), fur),
+    ),
+    shape(soft('-45,-116! -43,-136 -32,-128!') + soft('20,-130! 30,-140 31,-118!'), '#d87aa0'),
+    shape(soft('-14,-132 -20,-122 -14,-112 -4,-110! -9,-117 -9,-126 -4,-133!'), '#ffd84a'),
+    glow(-10, -122, 22, '#ffd84a', 0.7),
+    [-26, 10]
       .map(
         x =>
-          lit(moonlight, 2.4, oval(x, -356, 15, 14, '#ffdc6a')) +
-          line(`M${x - 7}-356a7 7 0 1 1 7 7`, '#d8944a', 2.2) +
-          oval(x + (x < 0 ? 5 : -5), -345, 4, 4, '#ff5a7a'),
+          oval(x, -102, 9.4, 10.4, '#f06a6a') +
+          oval(x - 2, -102, 4, 8.4, '#14081c') +
+          oval(x - 4, -106, 2.2, 2.6, '#ffffff'),
       )
-      .join('')
-  const wand =
-    glow(68, -404, 150, '#ffd0f0', 1) +
-    lit(
-      moonlight,
-      2,
-      line('M58-346L66-388', '#ff7ab0', 7),
-      shape(soft('88,-436 60,-438 44,-414 54,-388 82,-384! 66,-398 66,-420 88,-436!'), '#ffe06a'),
+      .join(''),
+    shape('M-12-90H-4L-8-85Z', '#f08aa8'),
+    line('M-8-85V-81M-16-78Q-8-84 0-78', '#c8a8d8', 1.8),
+    line('M-28-86L-62-92M-28-82L-60-80M12-86L46-94M12-82L44-82', '#e8e0ff', 1.3, 'opacity=".7"'),
+  )
+  return (
+    sky([0, '#1a1250'], [0.4, '#4a2a94'], [0.7, '#b04aa8'], [0.85, '#ff8ab0']) +
+    stars(12, 170, 330) +
+    glow(mx, my, 460, '#ffd8c0', 0.8) +
+    oval(mx, my, R, R, radial(mx - 40, my - 50, R * 1.5, [0, '#fffdf0'], [0.6, '#fff0b8'], [1, '#ffc890'])) +
+    [
+      [-96, -40, 40],
+      [60, 76, 50],
+      [-30, 96, 26],
+      [110, -70, 30],
+      [-130, 50, 22],
+      [20, -120, 24],
+    ]
+      .map(([x, y, s]) => oval(mx + x!, my + y!, s!, s! * 0.86, '#f0b890', 'opacity=".32"'))
+      .join('') +
+    cloud(120, 236, 330, '#c88ad8', '#5a3aa0', 4) +
+    cloud(900, 260, 300, '#d890d0', '#6a3aa0', 8) +
+    skyline(8, 410, 150, '#2c1f70', '#ffe08a', 0.9) +
+    // A red and white lattice tower among the roofs.
+    group(
+      'translate(830 410) scale(1.1)',
+      line('M-36 0L-5-170M36 0L5-170M0-170V-214', '#ff6a6a', 6),
+      line(
+        'M-30-30H30M-24-62H24M-17-98H17M-10-134H10M-30-30L24-62M30-30L-24-62M-24-62L17-98M24-62L-17-98',
+        '#ffb0a8',
+        3.4,
+      ),
+      rect(-24, -68, 48, 9, '#ffffff'),
     ) +
-    spark(78, -410, 34, '#ffffff') +
-    spark(78, -410, 16, '#fff0a0')
-
-  // ---- the balcony and the cat ----
-  const rail =
-    lit(
-      moonlight,
-      3,
-      rect(-10, 462, 980, 18, '#8a6ac8', 'rx="5"'),
-      many(25, i =>
+    rect(0, 380, W, 160, linear(0, 380, 0, H, [0, '#2c1f70', 0], [1, '#1c1250', 0.9])) +
+    veil('716,40 640,-10 500,40 380,30 250,90', 15, '#ff8ad0') +
+    veil('724,44 800,110 760,220 640,330 470,360', 17, '#ff9ad8') +
+    girl +
+    scatter(6, 36, q => {
+      const [x, y, s] = [180 + q() * 660, 20 + q() * 360, 5 + q() * 10]
+      return q() < 0.4
+        ? shape(
+            `M${x} ${y + s}C${x - s * 1.6} ${y - s * 0.2} ${x - s * 0.7} ${y - s * 1.2} ${x} ${y - s * 0.3}C${x + s * 0.7} ${y - s * 1.2} ${x + s * 1.6} ${y - s * 0.2} ${x} ${y + s}Z`,
+            '#ff7ab8',
+            'opacity=".85"',
+          )
+        : spark(x, y, s * 1.1)
+    }) +
+    // ---- the balcony ----
+    lit(moon, 2.6, rect(-10, 470, 980, 26, linear(0, 470, 0, 496, [0, '#8a6ad0'], [1, '#3a2a88']))) +
+    many(17, i =>
+      lit(
+        moon,
+        1.6,
         shape(
           soft(
-            `${4 + i * 40},480! ${-3 + i * 40},498 ${7 + i * 40},516 ${4 + i * 40},560! ${18 + i * 40},560! ${15 + i * 40},516 ${25 + i * 40},498 ${18 + i * 40},480!`,
+            `${20 + i * 58},496! ${36 + i * 58},496! ${32 + i * 58},508 ${44 + i * 58},530 ${40 + i * 58},560! ${16 + i * 58},560! ${12 + i * 58},530 ${24 + i * 58},508`,
           ),
-          '#6a4aac',
+          '#4a3a98',
         ),
       ),
-    ) + line('M-10 464H970', '#fff0d8', 3)
-  const cat =
-    lit(
-      moonlight,
-      2.6,
-      shape(ribbon(points('26,-8 60,12 64,44 44,58 52,76'), [15, 13, 11, 9, 5], 24, true), '#2a2050'),
-      shape(soft('-34,4! -32,-34 -20,-66 8,-72 28,-46 36,-10 32,4!'), '#2a2050'),
-      shape(
-        soft('-40,-84 -40,-116 -32,-122 -14,-104 10,-104 28,-122 36,-114 34,-84 20,-62 -24,-62'),
-        '#2a2050',
-      ),
     ) +
-    // It looks up at her; the crescent on its brow shines.
-    line('M-14-95a9 9 0 1 0 12-2', '#ffe06a', 4) +
-    glow(-6, -92, 26, '#ffe06a', 0.7) +
-    oval(-22, -82, 6, 7, '#ff8a9a') +
-    oval(12, -82, 6, 7, '#ff8a9a') +
-    oval(-21, -83, 2.6, 5, '#2a1038') +
-    oval(13, -83, 2.6, 5, '#2a1038') +
-    line('M-5-72L-9-69M-5-72L-1-69M-40-74L-58-78M-40-70L-56-68M30-74L48-78M30-70L46-68', '#c8b0f0', 1.6)
-
-  return (
-    sky([0, '#241468'], [0.45, '#6a2fa8'], [0.85, '#ff8ac0']) +
-    stars(5, 170, 400) +
-    cloud(90, 210, 320, '#c88ae8', '#5a38b0', 3, 0.7) +
-    cloud(900, 260, 340, '#d890e8', '#6a3fb4', 8, 0.7) +
-    moon +
-    blur(1, skyline(6, 452, 110, '#4a2f98', '#ffd8a0', 0.8)) +
-    rect(-10, 430, 980, 130, linear(0, 430, 0, 480, [0, '#3f2790', 0], [1, '#3f2790'])) +
-    // A red lattice tower between the roofs.
-    line(
-      'M176 460L200 300L224 460M184 410H216M190 370H210M180 440L214 410M220 440L186 410M200 300V276',
-      '#ff6a7a',
-      4,
-    ) +
-    band('40,420 150,300 330,330 470,420 650,440 800,330 900,150', 34, '#ff6ac0', '#ffc0f0') +
-    tail('526,106 620,90 700,160 690,270 770,340 860,320 930,370', [16, 30, 30, 27, 22, 15, 2]) +
-    tail('474,108 380,84 290,140 300,250 220,330 130,300 50,350', [16, 30, 30, 27, 22, 15, 2]) +
-    group('translate(500 452) scale(.97)', girl, wand) +
-    band('250,80 300,200 420,300 560,300 640,220 760,180 860,60', 26, '#ff8ad0', '#fff0ff') +
-    scatter(8, 70, r => spark(r() * W, r() * 440, 2 + r() ** 3 * 17, r() < 0.5 ? '#ffffff' : '#ffd0f0')) +
-    scatter(12, 12, r => {
-      const x = 60 + r() * 840,
-        y = 40 + r() * 370,
-        s = 5 + r() * 9
-      return shape(
-        `M${x} ${y + s}C${x - s * 2} ${y - s * 0.6} ${x - s * 0.7} ${y - s * 1.5} ${x} ${y - s * 0.4}C${x + s * 0.7} ${y - s * 1.5} ${x + s * 2} ${y - s * 0.6} ${x} ${y + s}Z`,
-        '#ff9ad0',
-        'opacity=".85"',
-      )
-    }) +
-    rail +
-    group('translate(800 464) scale(1.12)', cat) +
-    rect(0, 420, W, H - 420, linear(0, 420, 0, H, [0, '#1a0c4a', 0], [1, '#1a0c4a', 0.45])) +
-    vignette(0.42, '#140840')
+    blur(5, oval(214, 474, 84, 6, '#0c0830', 'opacity=".6"')) +
+    cat +
+    vignette(0.4, '#120a3a')
   )
 }

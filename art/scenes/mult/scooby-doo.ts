@@ -1,15 +1,15 @@
 import { type Lamp, lit } from '../actors.ts'
+import { type Build, car } from '../car.ts'
 import { limb } from '../folk.ts'
 import {
   beam,
   blur,
-  clip,
   cloud,
-  fog,
+  dark,
   glow,
+  grass,
   group,
   H,
-  light,
   line,
   linear,
   many,
@@ -22,221 +22,279 @@ import {
   sun,
   vignette,
 } from '../kit.ts'
+import { bareTree } from '../props.ts'
+import { camera, disc, type Sheet } from '../room.ts'
+import { patchy } from '../surface.ts'
 import { eye, scatter } from '../toon.ts'
 
-const heads: Lamp = { from: [0.75, -0.6], rim: '#fff0a0', shade: '#14203f', edge: 1, depth: 0.5 }
+const lamps: Lamp = { from: [-0.7, -0.7], rim: '#fff2a8', shade: '#0c1030', edge: 1, depth: 0.5 }
+const bus: Build = {
+  line: [
+    ['0.04,0.36! 0,0.6 0.04,0.98! 0.14,1.14 0.3,1.2!'],
+    ['0.3,1.2! 0.62,1.82!', 'glass'],
+    ['0.62,1.82! 0.9,1.98 2.4,2.04 3.9,2.0 4.1,1.9! 4.2,1.2 4.18,0.4!'],
+  ],
+  wide: 0.92,
+  waist: 1.16,
+  lean: 0.12,
+  taper: 0.05,
+  axles: [0.8, 3.3],
+  tyre: 0.36,
+  hub: '#ff9a3a',
+  sill: 0.36,
+}
 
-/** From the porch of a haunted house one sees what the ghost sees: a lanky youth runs for a flowered van with a trembling Great Dane in his arms. */
-export default function runForTheVan(): string {
-  const bare = (x: number, y: number, k: number, c: string) =>
-    group(
-      `translate(${x} ${y}) scale(${k} ${Math.abs(k)})`,
-      shape(
-        soft('-16,4! -10,-60 -14,-130 -44,-176! -8,-148 -4,-214! 4,-150 34,-190! 12,-120 10,-50 18,4!'),
-        c,
-      ),
-      line(
-        'M-12-128Q-50-140-72-190M-44-160L-84-164M-4-190Q-18-226-8-256M20-160Q54-180 60-230M44-190L82-206M8-90Q40-100 62-90',
-        c,
-        5,
-      ),
-    )
-  // ---- the yard: gate, graves, fog, a sick moon ----
-  const yard =
-    sky([0, '#0f2a48'], [0.4, '#2f7a70'], [0.7, '#a8d070']) +
-    stars(4, 80, 200) +
-    sun(330, 130, 62, '#f4ffc0', '#c8f47a') +
-    oval(312, 116, 12, 10, '#d0e48a', 'opacity=".7"') +
-    oval(350, 146, 17, 14, '#d0e48a', 'opacity=".7"') +
-    cloud(250, 172, 240, '#8ab88a', '#2a5a68', 4, 0.7) +
-    cloud(640, 110, 300, '#6aa088', '#1f4a60', 9, 0.6) +
-    [
-      [300, 92],
-      [388, 74],
-      [352, 176],
-    ]
-      .map(([x, y], i) =>
-        group(
-          `translate(${x} ${y}) scale(${0.7 + i * 0.16})`,
-          shape('M0 0Q-14-14-34-8Q-24-2-22 8Q-12 2-4 10L0 16L4 10Q12 2 22 8Q24-2 34-8Q14-14 0 0Z', '#16283f'),
-        ),
-      )
-      .join('') +
-    shape(soft('-20,340! 180,316 420,326 700,310 980,330! 980,400! -20,400!'), '#3f6a60') +
-    bare(196, 344, 0.9, '#24424f') +
-    bare(886, 340, -1.1, '#24424f') +
-    bare(520, 330, 0.6, '#345a5c') +
-    // Iron fence, half open.
-    line('M130 356H410M130 306H410M500 350H960M500 300H960', '#1a3040', 4) +
-    many(34, i => {
-      const x = 130 + i * 25
-      return x > 405 && x < 500
-        ? ''
-        : line(`M${x} 360V286`, '#1a3040', 4) + shape(`M${x - 5} 290L${x} 274L${x + 5} 290Z`, '#1a3040')
-    }) +
+/** At the gate of a haunted house a small bus painted with flowers throws its headlights on the drive. A huge brown dog has leapt into the arms of a lanky boy, both stare at the door, where two yellow eyes have opened; the big glasses of a girl lie lost on the ground. */
+export default function whoIsAtHome(): string {
+  const cam = camera({ eye: [0, 1.35, 0], tilt: 1 })
+  // ---- the house on its hill: crooked, one lit window, eyes in the dark door ----
+  const wood = '#2c3a5a'
+  const house = group(
+    'translate(640 330)',
     shape(
-      soft('-20,364! 200,350 460,352 720,348 980,358! 980,560! -20,560!'),
-      linear(0, 350, 0, H, [0, '#8ab070'], [0.3, '#3f6a5a'], [1, '#14263c']),
-    ) +
-    shape(soft('400,352! 500,352! 620,430 760,560! 240,560! 340,430'), '#b8a878', 'opacity=".55"') +
-    [
-      [236, 400, 0.9, -6],
-      [306, 384, 0.7, 5],
-    ]
-      .map(([x, y, k, t]) =>
-        group(
-          `translate(${x} ${y}) rotate(${t}) scale(${k})`,
-          lit(heads, 2.4, shape('M-26 0V-46A26 26 0 0 1 26-46V0Z', '#7a9098')),
-          line('M0-56V-26M-10-46H10', '#42586a', 4),
+      'M-150 0V-130L-166-134L-92-210L-16-134L-30-130V-96H40V-176L24-180L78-262L132-180L116-176V0Z',
+      linear(-150, -260, 130, 0, [0, '#1a2444'], [1, wood]),
+    ),
+    line('M-166-134L-92-210L-16-134M24-180L78-262L132-180', '#7ac0a0', 3, 'opacity=".8"'),
+    line('M78-262V-300M70-290H88', '#1a2444', 4),
+    shape('M-70-186V-226H-52V-170Z', '#1a2444'),
+    many(13, i =>
+      line(
+        `M-148 ${-122 + i * 10}L-32 ${-120 + i * 10}M42 ${-168 + i * 13}H114`,
+        '#1a2444',
+        1.8,
+        'opacity=".7"',
+      ),
+    ),
+    // Windows: boarded, broken, lit.
+    shape('M-128-108H-98V-64H-128Z', '#101830') + line('M-132-100L-94-74M-132-76L-94-98', '#6a5a50', 6),
+    shape('M-80-108H-50V-64H-80Z', '#ffd85a') +
+      line('M-65-108V-64M-80-86H-50', '#1a2444', 3.4) +
+      shape(soft('-72,-64! -74,-84 -66,-94 -58,-84 -60,-64!'), '#3a2a3a'),
+    shape('M62-150Q78-172 94-150V-116H62Z', '#6ae0a8', 'opacity=".85"') +
+      line('M78-160V-116M62-136H94', '#1a2444', 3),
+    // Porch and door.
+    shape('M-26-96H46L66-78H-46Z', '#3a4a6a'),
+    line('M-36-78V0M56-78V0', '#4a5a7a', 7),
+    shape('M-14 0V-58Q10-82 34-58V0Z', '#070a1c'),
+    glow(10, -36, 44, '#ffe04a', 0.6),
+    oval(2, -38, 6, 4.6, '#ffe95a') +
+      oval(19, -38, 6, 4.6, '#ffe95a') +
+      oval(2, -38, 1.8, 4, '#1a1020') +
+      oval(19, -38, 1.8, 4, '#1a1020'),
+    shape('M-50 0H72L86 10H-64Z', '#4a5a7a'),
+  )
+  // ---- the bus: orange flowers on turquoise, nose towards the house ----
+  const paint = '#4ac0b0',
+    auto = car(cam, bus, [-2.35, 0, 7.2], 128, paint, {
+      glass: '#1c2c4a',
+      shine: '#d8ffe8',
+      floor: '#060a1c',
+      tread: 30,
+    }),
+    flower = (x: number, y: number, s: number, on: Sheet) =>
+      many(6, i =>
+        shape(
+          on(disc(x + Math.cos(i * 1.047) * s * 0.62, y + Math.sin(i * 1.047) * s * 0.62, s * 0.42)),
+          '#ff8a2e',
         ),
+      ) + shape(on(disc(x, y, s * 0.4)), '#ffe04a')
+  const wave = auto.side(
+    `M-.2 .3V.66${many(30, i => `L${(i * 4.6) / 29 - 0.2} ${(0.72 + Math.sin(i * 0.52) * 0.13).toFixed(3)}`)}L4.4 .3Z`,
+  )
+  const van =
+    auto.art +
+    shape(wave, '#a0dc4a') +
+    flower(0.9, 1.02, 0.2, auto.side) +
+    flower(2.3, 0.86, 0.3, auto.side) +
+    flower(3.72, 1.04, 0.22, auto.side) +
+    [1.05, 2.2, 3.2]
+      .map(
+        u =>
+          shape(auto.side(`M${u} 1.28H${u + 0.8}L${u + 0.78} 1.74H${u + 0.04}Z`), '#1c2c4a') +
+          shape(
+            auto.side(`M${u + 0.1} 1.3H${u + 0.3}L${u + 0.5} 1.74H${u + 0.3}Z`),
+            '#8ac0d8',
+            'opacity=".5"',
+          ),
       )
       .join('') +
-    fog(390, 60, '#c8f0b0', 0.35)
+    // Wheels again, over the painted wave.
+    [0.8, 3.3]
+      .map(
+        u =>
+          shape(auto.side(disc(u, 0.36, 0.37)), '#181424') +
+          shape(auto.side(disc(u, 0.36, 0.22)), '#ff9a3a') +
+          shape(auto.side(disc(u, 0.36, 0.1)), '#ffe04a'),
+      )
+      .join('')
+  const [hx, hy] = auto.see(-0.05, 0.8, 0.6),
+    [hx2, hy2] = auto.see(-0.05, 0.8, -0.6)
 
-  // ---- the van: rounded, green and blue, big orange flowers ----
-  const flower = (x: number, y: number, s: number) =>
-    group(
-      `translate(${x} ${y}) scale(${s})`,
-      many(5, i => oval(Math.cos(i * 1.257 + 0.3) * 15, Math.sin(i * 1.257 + 0.3) * 15, 12, 12, '#ff8a2a')),
-      oval(0, 0, 9, 9, '#ffe06a'),
-    )
-  const bodywork = soft(
-      '-190,-16! -192,-96 -176,-160 -130,-178 90,-178 128,-160 152,-100 184,-84 194,-54 192,-16!',
+  // ---- dog and boy: a knot of long limbs ----
+  const fur = '#9a6238',
+    skin = '#e8b48c'
+  const pair = group(
+    'translate(492 506) scale(1.12)',
+    blur(5, oval(0, 2, 76, 9, '#050818', 'opacity=".7"')),
+    lit(
+      lamps,
+      2.2,
+      // Knees that knock.
+      limb('-16,-122 -30,-66 -8,-10', [26, 20, 18], '#8a4a3a'),
+      limb('14,-122 -2,-66 24,-10', [26, 20, 18], '#7a3e34'),
+      shape(soft('-34,2 -30,-14 -6,-14 4,-2 2,4 -32,6'), '#3a2a30') +
+        shape(soft('10,-2 16,-14 38,-14 44,2 40,6 12,5'), '#3a2a30'),
+      shape(soft('-30,-118! -36,-170 -28,-222 0,-234 28,-222 36,-170 30,-118! 0,-108'), '#8ab03a'),
     ),
-    van =
-      blur(8, oval(0, 6, 210, 16, '#0a1628', 'opacity=".7"')) +
+    // The dog lies in his arms like a baby; all four legs in the air.
+    lit(
+      lamps,
+      2.2,
+      limb('50,-186 92,-176 112,-206', [24, 16, 12], dark(fur, 0.24)),
+      limb('-36,-190 -74,-214 -86,-250', [24, 16, 12], dark(fur, 0.24)),
+      line('M78-150Q112-140 122-112T104-74', fur, 9),
+      shape(soft('-52,-176 -40,-210 0,-222 44,-214 82,-186 88,-154 60,-136 10,-134 -34,-142'), fur),
+      limb('58,-176 96,-212 84,-246', [28, 18, 13], fur) + oval(84, -250, 10, 9, fur),
+      limb('20,-204 46,-246 30,-276', [24, 16, 12], fur) + oval(29, -280, 9, 9, fur),
+    ),
+    [
+      [10, -176, 7],
+      [34, -160, 6],
+      [54, -182, 5],
+    ]
+      .map(([x, y, s]) => oval(x!, y!, s!, s! * 0.8, '#4a2a20', 'opacity=".8"'))
+      .join(''),
+    lit(
+      lamps,
+      2,
+      limb('-32,-206 -58,-156 8,-134', [24, 21, 17], '#a0c84a'),
+      limb('32,-212 62,-160 38,-128', [24, 21, 17], '#a0c84a'),
+      oval(14, -134, 11, 9, skin),
+      oval(34, -126, 11, 9, skin),
+    ),
+    // Two heads, hair on end.
+    group(
+      'translate(22 -16) rotate(6 14 -270)',
       lit(
-        heads,
-        3.4,
-        shape(bodywork, linear(0, -178, 0, 0, [0, '#8af0d0'], [0.5, '#3fb8b0'], [1, '#1f6a8a'])),
-      ) +
-      clip(
-        bodywork,
-        shape(soft('-200,-74! -120,-88 -40,-60 40,-84 120,-60 200,-76! 200,0! -200,0!'), '#8ad84a'),
-        flower(-146, -56, 1.15),
-        flower(20, -42, 0.9),
-        flower(136, -52, 0.8),
-      ) +
-      // Side door open: light, and room for two.
-      glow(-50, -90, 120, '#ffe08a', 0.8) +
-      rect(-96, -152, 92, 128, linear(0, -152, 0, -24, [0, '#fff6c0'], [1, '#ffb85a']), 'rx="8"') +
-      rect(-86, -70, 72, 34, '#c8603f', 'rx="8"') +
-      rect(-86, -104, 24, 60, '#d8704a', 'rx="8"') +
-      lit(heads, 2.4, rect(-186, -154, 76, 130, '#4ac8b8', 'rx="8"')) +
-      flower(-148, -84, 1.2) +
-      shape(soft('18,-152! 84,-152 110,-136 126,-100! 18,-100!'), '#1f3a5a') +
-      line('M36-108L66-146M56-108L86-144', '#a8e8f0', 4, 'opacity=".5"') +
-      rect(-160, -192, 220, 8, '#2a5a70', 'rx="4"') +
-      many(5, i => rect(-150 + i * 49, -188, 5, 14, '#2a5a70')) +
-      [-124, 118]
-        .map(
-          x =>
-            oval(x, -12, 36, 36, '#16203a') + oval(x, -12, 20, 20, '#ffd04a') + oval(x, -12, 9, 9, '#e8602a'),
-        )
-        .join('') +
-      oval(182, -62, 11, 14, '#fffde0') +
-      rect(150, -30, 54, 12, '#d8e0e8', 'rx="6"')
-
-  // ---- the runner from behind; the dog looks back over his shoulder straight at us ----
-  const coat = '#b8783f',
-    dog =
-      lit(
-        heads,
-        3,
-        limb('44,-214 84,-196 118,-168', [54, 50, 40], coat),
-        limb('108,-176 142,-160 136,-128', [30, 22, 15], coat),
-        limb('92,-180 112,-146 96,-122', [28, 20, 15], coat),
-        limb('120,-186 156,-206 166,-236', [13, 9, 4], coat),
-        limb('20,-232 28,-272 44,-300', [50, 46, 42], coat),
-        shape(soft('16,-318 8,-362 18,-380 36,-352'), '#8a5430') +
-          shape(soft('68,-326 92,-366 98,-350 84,-312'), '#8a5430'),
-        shape(soft('10,-318 20,-352 52,-360 80,-338 84,-304 72,-284 74,-254 52,-238 30,-246 22,-280'), coat),
-        shape(soft('26,-284 50,-296 74,-284 76,-258 52,-240 28,-252'), light(coat, 0.25)),
-      ) +
-      shape(soft('36,-290 50,-297 64,-290 58,-277 42,-277'), '#231a30') +
-      eye(36, -316, 14, 0.1, 0.1, '#231a30', 0.3) +
-      eye(64, -316, 14, -0.1, 0.1, '#231a30', 0.3) +
-      line('M22-338L36-344M66-345L80-338', '#5a3428', 5) +
-      shape(soft('34,-266! 42,-260 50,-266 58,-260 66,-266! 62,-248 38,-248'), '#7a2436') +
-      shape('M38-265l4 6l4-5l4 5l4-5l4 5l4-6Z', '#ffffff') +
-      line('M22-236Q34-222 62-232', '#2a8ad8', 9) +
-      oval(94, -206, 10, 8, '#5a3a2c', 'opacity=".7"') +
-      oval(74, -224, 6, 5, '#5a3a2c', 'opacity=".7"') +
-      oval(108, -182, 6, 5, '#5a3a2c', 'opacity=".7"'),
-    shirt = '#7ac03a',
-    youth =
-      lit(
-        heads,
-        3,
-        limb('-14,-140 -60,-104 -92,-122', [30, 26, 22], '#8a4a3a'),
-        shape(soft('-84,-132 -112,-140 -124,-112 -118,-94! -100,-104 -88,-110'), '#2a2038'),
-        limb('14,-140 42,-80 26,-20', [31, 27, 22], '#9a5440'),
-        shape(soft('12,-22 38,-22 46,0 58,12! 10,12!'), '#2a2038'),
-        shape(soft('-32,-130! -34,-190 -42,-234 -14,-250 20,-248 38,-230 34,-180 32,-128! 0,-120'), shirt),
-        limb('-34,-228 -70,-196 -44,-168', [25, 22, 18], shirt),
-      ) +
-      dog +
-      lit(
-        heads,
-        3,
-        limb('32,-226 74,-214 98,-196', [25, 22, 18], shirt),
-        oval(104, -192, 11, 10, '#ffc89a'),
-        limb('-8,-244 -12,-262', [18, 18], '#e8b088'),
+        lamps,
+        2.2,
+        limb('-18,-196 -4,-226 8,-252', [24, 19, 18], skin),
+        shape(soft('-4,-300 14,-316 34,-304 36,-276 26,-246 12,-236 -2,-248'), skin),
         shape(
           soft(
-            '-50,-262! -54,-296 -40,-328 -10,-338 18,-326 28,-296 22,-262! 12,-270 2,-250! -10,-262 -20,-246! -32,-262',
+            '-12,-262! -14,-300 -2,-330! 6,-318 18,-342! 24,-320 40,-330! 40,-304! 30,-304 14,-302 4,-290 2,-262!',
           ),
-          '#a8683a',
+          '#b87840',
         ),
-      ) +
-      line('M-30-316Q-38-290-32-262M-8-330Q-12-296-10-262M8-318Q12-290 10-264', '#d8985a', 3)
-
-  // ---- the porch: dark wood, a web, and the sleeve and fingers of whoever lives here ----
-  const porch =
-    shape(
-      `M-20-20H980V560H870V150Q870 40 700 30H260Q90 40 90 150V560H-20Z`,
-      linear(0, 0, 0, H, [0, '#15122c'], [1, '#2a2048']),
-    ) +
-    line('M90 560V150Q90 40 260 30H700Q870 40 870 150V560', '#8ac87a', 4, 'opacity=".8"') +
-    line('M66 560V146Q66 20 256 8H704Q894 20 894 146V560', '#3a3060', 5) +
-    many(9, i => line(`M-10 ${70 + i * 60}H62M898 ${70 + i * 60}H970`, '#0f0c22', 3)) +
-    line(
-      'M90 200Q150 170 190 110Q230 60 300 32M92 150L260 34M90 120Q140 110 160 90T210 34M110 74L180 130M130 54L150 190',
-      '#d8f0d0',
-      1.8,
-      'opacity=".55"',
-    ) +
-    line('M166 122V206', '#d8f0d0', 1.6, 'opacity=".6"') +
-    oval(166, 214, 8, 10, '#0f0c22') +
-    line('M158 208l-10-6M158 214h-12M158 220l-10 6M174 208l10-6M174 214h12M174 220l10 6', '#0f0c22', 2.4) +
-    shape('M-20 516H980V560H-20Z', '#15122c') +
-    line('M-20 516H980', '#8ac87a', 3, 'opacity=".6"')
-  const finger = (d: string, w: number[]) => limb(d, w, '#a8f0c0')
-  const ghost = lit(
-    { ...heads, from: [-0.7, -0.7], rim: '#e8ffe0', shade: '#2a6a78' },
-    3,
-    shape(
-      soft('980,330! 900,330 850,356 826,384 840,430 870,440 850,470 900,470 890,510 940,500 980,540!'),
-      '#78d8b0',
+        shape(soft('8,-240! 18,-232 16,-222! 8,-230!'), '#b87840'),
+      ),
+      eye(16, -288, 8, 0.6, -0.1, '#1a1020', 0.3) + eye(31, -288, 7.4, 0.6, -0.1, '#1a1020', 0.3),
+      oval(23, -256, 7, 8, '#4a1424'),
     ),
-    finger('842,392 800,372 768,380', [28, 20, 9]),
-    finger('838,402 784,404 752,424', [28, 20, 9]),
-    finger('842,418 796,436 774,462', [27, 20, 9]),
-    finger('856,374 824,338 800,334', [26, 19, 9]),
+    group(
+      'translate(-24 12)',
+      lit(
+        lamps,
+        2.2,
+        shape(
+          soft('-74,-250! -92,-296 -78,-304 -58,-280!') + soft('-44,-284! -40,-324 -26,-318 -22,-284!'),
+          dark(fur, 0.1),
+        ),
+        shape(
+          soft(
+            '-76,-250 -68,-284 -42,-294 -20,-284 -8,-262 18,-252 30,-240 26,-226 4,-222 -20,-216 -52,-214 -74,-228',
+          ),
+          fur,
+        ),
+      ),
+      eye(-42, -262, 11, 0.7, -0.1, '#1a1020', 0.3) + eye(-20, -264, 10, 0.7, -0.1, '#1a1020', 0.3),
+      shape(soft('16,-256 32,-250 34,-238 24,-232 14,-242'), '#1a1020') +
+        oval(22, -249, 4, 2.6, '#ffffff', 'opacity=".8"'),
+      shape(soft('-26,-226! -4,-230 18,-228! 10,-208 -12,-206'), '#4a1424') +
+        shape('M-22-227L-17-219L-12-228L-6-219L0-229L6-220L12-228L16-227Z', '#ffffff'),
+      line('M-70-218Q-50-200-24-206', '#3a6ae0', 9),
+      oval(-42, -204, 7, 8, '#ffd84a'),
+    ),
+    line('M-132-284l-12-8M-134-262h-14M84-340l12-10M88-318h14', '#ffffff', 3.4, 'opacity=".9"'),
   )
   return (
-    yard +
-    beam([800, 400], [960, 420], 20, 120, '#fff6b0', 0.6, 8) +
-    group('translate(640 440) scale(1.02)', van) +
-    blur(7, oval(352, 506, 110, 12, '#0a1628', 'opacity=".6"')) +
-    group('translate(344 492) scale(1.08)', youth) +
-    // Dust and sweat fly behind them.
-    scatter(6, 9, r =>
-      oval(190 + r() * 90, 478 + r() * 30, 9 + r() * 14, 7 + r() * 8, '#d8e0b0', 'opacity=".5"'),
+    sky([0, '#0c1434'], [0.4, '#1c3a58'], [0.66, '#3f8a80'], [0.8, '#8ad08a']) +
+    stars(4, 90, 200) +
+    sun(430, 96, 46, '#f8ffc8', '#a8e0a0') +
+    cloud(560, 130, 330, '#4a8a8a', '#1c3a5a', 4, 0.9) +
+    cloud(90, 96, 280, '#3f7a84', '#16304e', 9, 0.9) +
+    many(9, i =>
+      shape(
+        soft('0,0! -12,-9 -26,-6! -22,-1 -16,4 -6,3! 0,8! 6,3! 16,4 22,-1 26,-6! 12,-9'),
+        '#0a1028',
+        `transform="translate(${330 + ((i * 83) % 330)} ${50 + ((i * 47) % 120)}) scale(${0.5 + (i % 4) * 0.18})"`,
+      ),
     ) +
-    line('M470 118l12-16M488 138l18-8M452 108l2-18', '#e8fff0', 4) +
-    porch +
-    ghost +
-    vignette(0.4, '#0a0a20')
+    shape(
+      soft('-20,380! 200,356 420,330 640,318 820,336 980,370! 980,560! -20,560!'),
+      linear(0, 320, 0, H, [0, '#2c5a5a'], [1, '#0c1a2c']),
+    ) +
+    house +
+    bareTree(900, 410, 330, 24, '#0e1a30', 5, -0.1) +
+    bareTree(44, 400, 300, 20, '#12243a', 12, 0.1) +
+    patchy(
+      { grain: [200, 40], cover: 0.5, edge: 3, seed: 7 },
+      rect(
+        0,
+        300,
+        960,
+        120,
+        linear(0, 300, 0, 420, [0, '#b8f0c8', 0], [0.5, '#b8f0c8', 0.6], [1, '#b8f0c8', 0]),
+      ),
+    ) +
+    // The drive, fence, graves.
+    shape('M610 340H680L900 560H330Z', linear(0, 340, 0, H, [0, '#5a8a74'], [1, '#3a4a54'])) +
+    many(13, i => {
+      const x = 736 + i * 19
+      return (
+        line(`M${x} ${400 + i * 3}V${330 + i * 1.5}`, '#0a1226', 4.4) +
+        shape(`M${x - 5} ${332 + i * 1.5}L${x} ${318 + i * 1.5}L${x + 5} ${332 + i * 1.5}Z`, '#0a1226')
+      )
+    }) +
+    line('M730 346L980 366M730 386L980 418', '#0a1226', 4) +
+    [
+      [772, 470, 1],
+      [868, 496, 1.2],
+    ]
+      .map(([x, y, k]) =>
+        group(
+          `translate(${x} ${y}) rotate(${k! * 7 - 10}) scale(${k})`,
+          lit(lamps, 2, shape('M-24 10V-40Q-22-62 0-62Q22-62 24-40V10Z', '#5a7480')),
+          line('M0-50V-22M-9-40H9', '#2c4050', 4),
+        ),
+      )
+      .join('') +
+    // ---- light from the bus ----
+    beam([hx, hy], [560, 350], 16, 190, '#fff6b0', 0.75, 9) +
+    beam([hx2, hy2], [620, 330], 14, 150, '#fff6b0', 0.6, 9) +
+    van +
+    glow(hx, hy, 90, '#fffbd0', 0.95) +
+    oval(hx, hy, 12, 13, '#ffffff') +
+    pair +
+    // Somebody's glasses.
+    group(
+      'translate(664 502) rotate(12)',
+      blur(3, oval(4, 8, 40, 5, '#050818', 'opacity=".6"')),
+      `<ellipse cx="-18" cy="0" rx="16" ry="11" fill="#c8fff0" fill-opacity=".5" stroke="#1a1020" stroke-width="5"/><ellipse cx="20" cy="0" rx="16" ry="11" fill="#c8fff0" fill-opacity=".5" stroke="#1a1020" stroke-width="5"/>`,
+      line('M-3-2Q1-6 5-2M36-3L54-12M-34-3L-46-14', '#1a1020', 4),
+    ) +
+    scatter(3, 44, q =>
+      oval(
+        q() * 960,
+        200 + q() * 320,
+        1 + q() * 2,
+        1 + q() * 2,
+        '#f0ffc8',
+        `opacity="${(0.3 + q() * 0.5).toFixed(2)}"`,
+      ),
+    ) +
+    grass(9, 552, 46, '#081220', 130).replace(/<rect[^>]*>/, '') +
+    vignette(0.55, '#050a1c')
   )
 }
