@@ -62,3 +62,16 @@ export const sea = (y: number, far: string, near: string, glitter: string, x: nu
       `opacity="${on ? 0.75 : 0.35}"`,
     )
   })
+/** Steam that rises from x, y and winds as it thins out. */
+export const steam = (x: number, y: number, high: number, seed = 1, a = 0.3) =>
+  scatter(seed, 46, (r, i) => {
+    const t = i / 45,
+      s = high * (0.035 + t * 0.09)
+    return glow(
+      x + Math.sin(t * 7 + seed) * high * (0.02 + t * 0.07) + (r() - 0.5) * s * 0.5,
+      y - t * high,
+      s * (0.8 + r() * 0.5),
+      '#ffffff',
+      a * (1 - t) ** 0.7 * Math.min(1, t * 8),
+    )
+  })

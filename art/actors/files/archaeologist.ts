@@ -38,7 +38,7 @@ export default portrait(918, () => {
     nose: { long: 0.9, wide: 0.88, tip: 0.9, up: 0.7 },
     eyes: { iris: '#6a8a3a', size: 1.08, up: 1, low: 0.85, gaze: [0.35, -0.25], lashes: 0.4 },
     brows: { at: [0.44, 0.56, 0.42], thick: 0.8, color: '#6a3f22' },
-    mouth: { smile: 0.4, open: 0.16, wide: 0.72, full: 1, lips: '#c06a5c' },
+    mouth: { smile: 0.4, wide: 0.72, full: 1, lips: '#c06a5c' },
   })
   const brown = strands('#7c4c2a', { gloss: 0.5 }),
     on = scalp(face.skull),

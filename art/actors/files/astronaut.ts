@@ -58,7 +58,11 @@ export default portrait(907, () => {
       place(
         { turn: 14, tilt: -4 },
         face.solids,
-        cap(face.skull, strands('#2c2224'), { line: [0.82, 0.5, 0, -0.4, -0.5], thick: 0.17, curly: 0.13 }),
+        cap(face.skull, strands('#2c2224', { gloss: 0.25 }), {
+          line: [0.82, 0.5, 0, -0.4, -0.5],
+          thick: 0.17,
+          curly: 0.13,
+        }),
       ),
       { field: body, look: face.flesh },
       suit,

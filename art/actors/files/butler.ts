@@ -77,7 +77,7 @@ export default portrait(930, () => {
       ),
       { field: body, look: face.flesh },
       shirt,
-      // a stiff collar with its corners turned down
+      // a stiff collar
       place(
         { at: [0, -1.62, -0.14] },
         {
@@ -89,12 +89,6 @@ export default portrait(930, () => {
             ) * 0.9,
           look: white,
         },
-      ),
-      [-1, 1].map(s =>
-        place(
-          { at: [s * 0.2, -1.62, 0.37], turn: s * 26, tilt: s * -14 },
-          flat(`${s * -0.15},0.16! ${s * 0.13},0.16! ${s * 0.12},-0.05! ${s * -0.12},-0.2!`, 0.02, white),
-        ),
       ),
       [0, 180].map(tilt =>
         pin(
@@ -144,9 +138,8 @@ export default portrait(930, () => {
           place({ at: [0, -0.04, 0.025] }, button(0.09, plain('#b8202c', { gloss: 0.7 }))),
         ),
       ),
-      arm(1, '1.18,-3.55,1.2 -0.75,0.35,0.5 -0.2,1,0', 'flat'),
-      // the other hand lies behind his back
-      arm(-1, '-0.9,-4.3,-0.9 1,0,0 0,0,1 -1,-0.4,0.2'),
+      arm(1, '1.58,-3.3,1.6 -1,-0.02,0.1 0,1,0.1', [0.9, 0.1, 0.1, 0.1, 0.1, 0.3]),
+      arm(-1, '-1.18,-3.3,1.6 1,-0.02,0.1 0,1,0.1', [0.9, 0.1, 0.1, 0.1, 0.1, 0.3]),
     ],
     lamps: [
       { from: [-3, 1.8, 3.6], color: '#ffdca4', power: 1.35, soft: 0.55 },

@@ -22,7 +22,7 @@ import {
   turnery,
   wood,
 } from '../../people/sculpt/kit.ts'
-import { air, corners, glow, line, oval, rect, scatter, shape } from '../backdrops.ts'
+import { air, corners, glow, line, oval, rect, scatter, shape, steam } from '../backdrops.ts'
 import { portrait } from '../portrait.ts'
 
 export default portrait(929, () => {
@@ -159,9 +159,7 @@ export default portrait(929, () => {
       shape('M-20 1216V980H660V1216Z', '#5a4a4c') +
       glow(110, 400, 460, '#fff0c0', 0.6) +
       corners(0.3),
-    before: scatter(7, 26, (r, i) =>
-      glow(500 + Math.sin(i * 0.7) * 60 + r() * 30, 1210 - i * 36, 70 + r() * 60, '#ffffff', 0.2),
-    ),
+    before: steam(540, 1230, 980, 3, 0.75) + steam(70, 1240, 900, 8, 0.6),
     haze: 7,
   }
 })

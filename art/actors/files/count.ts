@@ -72,6 +72,7 @@ export default portrait(919, () => {
         Math.max(
           shell,
           -2.4 - y,
+          y - 1,
           y + 0.42 - Math.abs(x) * 0.62 + (Math.abs(x) < 0.5 ? 0.3 : 0),
           z - 0.42 + h * 0.1,
         ) * 0.75

@@ -35,7 +35,7 @@ export default portrait(928, () => {
     mouth: { smile: 1.1, open: 0.95, wide: 1.25, full: 1.2, lips: '#c03a5c' },
     blush: 0.5,
   })
-  const curls = strands('#2c2226', { gloss: 0.35 }),
+  const curls = strands('#2c2226', { gloss: 0.2, fuzz: 0.8 }),
     body = trunk({ neck: 0.84, shoulders: 0.88, chest: 0.84, bust: 0.95, belly: 0.86 }),
     /** Small round plates of gold. */
     sequins = (x: number, y: number) => {

@@ -21,7 +21,7 @@ import {
   type V3,
   wool,
 } from '../../people/sculpt/kit.ts'
-import { air, corners, glow, line, oval, rect, scatter, shape } from '../backdrops.ts'
+import { air, corners, glow, line, oval, rect, scatter, shape, steam } from '../backdrops.ts'
 import { portrait } from '../portrait.ts'
 
 export default portrait(920, () => {
@@ -183,9 +183,7 @@ export default portrait(920, () => {
       glow(70, 900, 430, '#8af05a', 0.9) +
       oval(72, 900, 64, 44, '#e0ffb0') +
       corners(0.5),
-    before: scatter(4, 16, (r, i) =>
-      glow(300 + Math.sin(i * 0.9) * 34 + r() * 10, 930 - i * 24, 34 + i * 3, '#eafff0', 0.26),
-    ),
+    before: steam(278, 955, 330, 2, 0.9) + steam(316, 955, 290, 5, 0.8),
     haze: 6,
   }
 })

@@ -1,5 +1,4 @@
 import {
-  any,
   arms,
   ball,
   cord,
@@ -8,6 +7,7 @@ import {
   gold,
   head,
   lock,
+  oneOf,
   outline,
   petals,
   pipe,
@@ -40,7 +40,7 @@ export default portrait(910, () => {
     yellow = plain('#f7c22c', { fuzz: 0.3 }),
     halves = (x: number) => (x > 0 ? red : yellow),
     bell = (at: V3, r = 0.12) => ({
-      field: any(ball(at, r), eggAt(at, [r * 1.12, r * 0.14, r * 1.12])),
+      field: oneOf(ball(at, r), eggAt(at, [r * 1.12, r * 0.14, r * 1.12])),
       look: gold,
     })
   const horn = (s: number) => [
@@ -143,7 +143,7 @@ export default portrait(910, () => {
       coat,
       collar,
       inside(-1, '-0.98,-3.75,1.05 -0.05,1,0.05 0.3,0,1', 'fist'),
-      place({ at: [-0.95, -2.85, 1.1], turn: 34, tilt: 5, size: 1.2 }, puppet),
+      place({ at: [-0.95, -2.85, 1.1], turn: 16, tilt: 5, size: 1.2 }, puppet),
       other(1, '0.95,-3.5,1.15 -0.15,1,0.2 -0.5,0,1', [0.2, 0.05, 0.35, 0.6, 0.75, 0.6]),
     ],
     lamps: [

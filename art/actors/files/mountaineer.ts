@@ -73,7 +73,7 @@ export default portrait(917, () => {
           star = Math.abs(row) < 1.6 && Math.abs(((x * 2.4 + 40) % 1) - 0.5) * 4 + Math.abs(row) < 1.3
         return star ? wool('#c8343a') : Math.abs(Math.abs(row) - 2) < 0.22 ? wool('#2f5f9c') : cream
       },
-      { side: 0, relief: knit },
+      { side: 0, relief: (x, y, z) => knit(Math.atan2(x, z + 0.5) * 1.15, y) },
     )
   const curls = Array.from({ length: 11 }, (_, i) => {
     const t = i / 10 - 0.5,
@@ -88,7 +88,7 @@ export default portrait(917, () => {
   const arm = arms({
     look: wool('#b83a3a'),
     sleeve: cream,
-    relief: (x, y, z) => knit(x + z, y),
+    relief: (x, y, z) => 0.7 * knit(x * 0.6 + z, y),
     on: jumper,
     thick: 1.15,
   })

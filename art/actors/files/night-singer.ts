@@ -1,5 +1,4 @@
 import {
-  any,
   arms,
   box,
   cap,
@@ -9,6 +8,7 @@ import {
   head,
   locks,
   noise,
+  oneOf,
   place,
   rod,
   satin,
@@ -71,13 +71,13 @@ export default portrait(906, () => {
     {
       field: cut(
         box([0, 0, 0], [0.36, 0.52, 0.26], 0.24),
-        any(...[-3, -2, -1, 0, 1, 2, 3].map(i => box([i * 0.09, 0, 0.26], [0.022, 0.4, 0.1], 0.02))),
+        oneOf(...[-3, -2, -1, 0, 1, 2, 3].map(i => box([i * 0.09, 0, 0.26], [0.022, 0.4, 0.1], 0.02))),
         0.02,
       ),
       look: silver,
     },
     {
-      field: any(
+      field: oneOf(
         box([0, 0, 0], [0.385, 0.05, 0.285], 0.04),
         rod([0, -0.5, 0], [0, -0.72, 0], 0.14),
         rod([0, -0.6, 0], [0, -3, 0], 0.055),

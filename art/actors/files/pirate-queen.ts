@@ -1,5 +1,4 @@
 import {
-  any,
   arms,
   ball,
   cap,
@@ -10,6 +9,7 @@ import {
   leather,
   locks,
   noise,
+  oneOf,
   outline,
   place,
   plain,
@@ -49,7 +49,7 @@ export default portrait(902, () => {
   }
   const lantern = [
     {
-      field: any(
+      field: oneOf(
         ring([0, 0, 0], 0.3, 0.045),
         ring([0, -0.85, 0], 0.34, 0.05),
         rod([0, 0.3, 0], [0, 0.1, 0], 0.06, 0.3),
@@ -122,11 +122,11 @@ export default portrait(902, () => {
         {
           field: (x, y, z) => rod([0, -1, 0], [0, 1, 0], 0.17)(x, y, z) + Math.max(0, Math.abs(y) - 0.98),
           look: (x, y, z) => {
-            const a = Math.atan2(x, z) * 0.17,
+            const a = ((Math.atan2(x, z) * 0.17 + 1.068 + 0.4) % 0.534) - 0.267, // once on each side
               u = y * 0.9,
-              cross = Math.abs(Math.abs(a + 0.1) - Math.abs(u - 0.62)) < 0.025 && Math.abs(a + 0.1) < 0.09,
+              cross = Math.abs(Math.abs(a) - Math.abs(u - 0.62)) < 0.025 && Math.abs(a) < 0.09,
               dots =
-                Math.abs(a + 0.1 - 0.09 * Math.sin(u * 6)) < 0.022 &&
+                Math.abs(a - 0.09 * Math.sin(u * 6)) < 0.022 &&
                 (u * 9 + 20) % 1 < 0.6 &&
                 u < 0.45 &&
                 u > -0.5,

@@ -45,9 +45,9 @@ export default portrait(922, () => {
   flesh.look = (x, y, z) => {
     const look = clean(x, y, z),
       t =
-        0.5 *
+        0.9 *
         step(0.36, 0.43, Math.hypot(Math.abs(x) - 0.41, y)) *
-        step(0.28, 0.66, noise(x * 5, y * 5, z * 5)) *
+        step(0.2, 0.6, noise(x * 4.5, y * 4.5, z * 4.5)) *
         step(-0.95, -0.7, y + Math.abs(x) * 0.3)
     return {
       ...look,

@@ -85,11 +85,11 @@ export default portrait(925, () => {
       { field: chest, look: face.flesh },
       suit,
       cord(chest, '-0.85,-1.5 -0.3,-2.3 0.7,-3.05 1.6,-3.35', 0.07, plain('#f6e2b8', { fuzz: 1 })),
-      cord(suit.field, '-3,-3.95 0,-4.05 3,-3.95', 0.24, leather('#7a2a24'), { flat: 0.3 }),
+      cord(suit.field, '-3,-3.95 0,-4.05 3,-3.95', 0.18, leather('#7a2a24'), { flat: 0.2 }),
       pin(suit.field, 0, -4.0, button(0.26, gold)),
       // an iron weight on one finger
       place(
-        { at: [0.98, -1.78, 1.75], tilt: 4, turn: -10, size: 0.88 },
+        { at: [0.84, -1.7, 1.8], tilt: 4, turn: -8, size: 0.88 },
         { field: rod([-0.55, 0, 0], [0.55, 0, 0], 0.085), look: iron },
         [-1, 1].map(s => ({
           field: ball([s * 0.78, 0, 0], 0.46),
@@ -97,7 +97,7 @@ export default portrait(925, () => {
           relief: (x: number, y: number, z: number) => 0.006 * noise(x * 20, y * 20, z * 20),
         })),
       ),
-      arm(1, '0.95,-2.85,1.5 0.02,1,0.12 -0.3,0,1', 'point'),
+      arm(1, '1.0,-2.82,1.72 0,1,0.03 -0.2,0,1', 'point'),
       arm(-1, '-0.95,-4.05,1.0 0.6,-0.25,0.2 0.3,-0.2,-1 -1,0,-0.2', 'fist'),
     ],
     lamps: [

@@ -162,12 +162,12 @@ export default portrait(915, () => {
       shape('M640 110C530 138 440 118 345 50L352 42C450 96 540 104 640 76Z', '#ffffff') +
       glow(140, 200, 420, '#ffffff', 0.8) +
       corners(0.2, '#4a5a80'),
-    before: scatter(11, 70, r => {
-      const s = 2 + r() ** 3 * 13
-      return (
-        glow(r() * 640, r() * 1216, s, '#ffffff', 1) +
-        oval(r() * 640, r() * 1216, s * 0.4, s * 0.4, '#ffffff', 'opacity=".9"')
-      )
+    before: scatter(11, 90, r => {
+      const [x, y, s] = [r() * 640, r() * 1216, 3 + r() ** 2.4 * 22],
+        onFace = Math.hypot((x - 325) / 190, (y - 470) / 200) < 1
+      return onFace
+        ? ''
+        : glow(x, y, s, '#ffffff', 1) + oval(x, y, s * 0.4, s * 0.4, '#ffffff', 'opacity=".9"')
     }),
   }
 })

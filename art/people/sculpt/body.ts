@@ -110,13 +110,22 @@ export function arm({
 export function downArm(o: Arm): Field {
   const { side, wrist, elbow = [side, -0.6, -0.2], shoulder = [side * 1.1, -2.25, -0.3] } = o,
     e = bend(shoulder, wrist, elbow)
-  const along = (a: V3, b: V3): Field => {
+  /** Part of the way from a to b, and the distance from it. */
+  const beside = (a: V3, b: V3) => {
     const d = b.map((v, i) => v - a[i]),
-      l = d[0] ** 2 + d[1] ** 2 + d[2] ** 2
-    return (x, y, z) => ((x - a[0]) * d[0] + (y - a[1]) * d[1] + (z - a[2]) * d[2]) / l
+      l = norm(d)
+    return (x: number, y: number, z: number) => {
+      const [u, v, w] = [x - a[0], y - a[1], z - a[2]],
+        t = clamp((u * d[0] + v * d[1] + w * d[2]) / (l * l))
+      return [t, len(u - d[0] * t, v - d[1] * t, w - d[2] * t)]
+    }
   }
-  const [upper, lower] = [along(shoulder, e), along(e, wrist)]
-  return (x, y, z) => min(upper(x, y, z), 1) + max(0, lower(x, y, z))
+  const [upper, lower] = [beside(shoulder, e), beside(e, wrist)]
+  return (x, y, z) => {
+    const [a, far] = upper(x, y, z),
+      [b, near] = lower(x, y, z)
+    return far < near ? a : 1 + b
+  }
 }
 /** Cloth bunches up across a sleeve, most at the elbow. */
 export function creases(o: Arm): Field {

@@ -164,10 +164,10 @@ function reach({ sleeve, hem, relief, on, cover, ...o }: Reach, held: Things[]):
     { flesh = o.look } = o
   // the seam at the shoulder is soft
   const whole: Field = (x, y, z) => {
-    let d = limb(x, y, z)
+    const d = limb(x, y, z)
     if (d > 0.28) return d
-    if (on) d = melt(d, on.field(x, y, z), 0.25)
-    return cover ? (d - 0.035 * cloth(x, y, z)) * 0.8 : d
+    const thick = cover ? (d - 0.035 * cloth(x, y, z)) * 0.8 : d
+    return on ? melt(thick, on.field(x, y, z), 0.25) : thick
   }
   return [
     {

@@ -234,7 +234,7 @@ export function cap(
     return max(d - (thick + crest) * edge - bumps * edge + groove, (low - y) * 0.8) * (curly ? 0.7 : 0.85)
   }
   const relief: Field = (x, y, z) => {
-    if (curly) return 0.02 * coils(x * 15, y * 15, z * 15) + 0.008 * coils(x * 33, y * 33, z * 33)
+    if (curly) return 0.015 * coils(x * 21, y * 21, z * 21) + 0.005 * coils(x * 45, y * 45, z * 45)
     const [a, b] =
       flow === 'back'
         ? [atan2(x, y - 0.1) * 9, z]

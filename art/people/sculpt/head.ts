@@ -133,7 +133,7 @@ export function head(face: Face): { solids: Solid[]; skin: Field; skull: Field; 
     const ax = both(x)
     // skull, face, jaw line, chin, cheeks
     let d = egg(x, y - 0.42, z + 0.14, 0.93 * (0.6 + 0.4 * wide), 0.93, 1.0)
-    if (d > 1.2) return d - 0.4
+    if (d > 2) return d - 1.3
     d = melt(d, egg(x, y + 0.24 * long, z - 0.08, 0.79 * wide, 0.84 * long, 0.82), 0.18)
     const [jx, jy, jz] = [ax - 0.56 * jaw, y + 0.56 * long, z + 0.02],
       [kx, ky, kz] = [0.16 * chin - 0.56 * jaw, end + 0.2 + 0.56 * long, 0.58],
@@ -295,7 +295,7 @@ export function head(face: Face): { solids: Solid[]; skin: Field; skull: Field; 
       const blush = face.blush ?? 0.5
       color = blend(color, red, blush * exp(-((ax - 0.5) ** 2 + (y + 0.38) ** 2) / 0.05))
       color = blend(color, red, 0.5 * exp(-(x * x + (y + 0.42) ** 2) / 0.02))
-      if (face.freckles && abs(y + 0.26) < 0.26 && drops(x * 17 + 40, y * 17, 0.5, 0.62))
+      if (face.freckles && abs(y + 0.26) < 0.26 && drops(x * 15 + 40, y * 15, 0.5, 0.5))
         color = blend(color, [0.32, 0.1, 0.04], face.freckles * 0.55 * step(0.85, 0.5, ax))
       if (face.stubble) {
         const where =

@@ -263,7 +263,7 @@ export function figure(shot: Shot, scale = 1) {
     const band =
         step(-0.16, 0.04, mv) * (0.45 + 1.1 * exp(-(((mv - 0.14) / 0.16) ** 2)) + 0.8 * step(0.5, 0.85, mv)) +
         0.7 * exp(-(((mu + 0.62) / 0.16) ** 2)) * step(-0.7, -0.2, mv),
-      shine = (metal ? 1 : 0.04 + edge * 0.5 * gloss) * (0.4 + open * 0.6)
+      shine = (metal ? 1.45 : 0.04 + edge * 0.5 * gloss) * (0.4 + open * 0.6)
     let [sr, sg, sb] = [0, 1, 2].map(
       i => (ground[i] * 0.35 + (sky[i] * 1.5 - ground[i] * 0.35) * band) * shine,
     )

@@ -5,10 +5,10 @@ import {
   clamp,
   egg,
   type Field,
-  join,
   len,
   noise,
   type Outline,
+  oneOf,
   outline,
   plate,
   rod,
@@ -86,7 +86,7 @@ export const flat = (shape: string | Outline, deep: number, look: Solid['look'],
 /** A round rod through points, smoothly bent; its radius changes evenly from the first to the last of `r`. */
 export function pipe(guide: string, r: number | number[], look: Solid['look']): Solid {
   const pts = way(guide),
-    line = pts.length > 2 ? spline(pts, pts.length * 3) : pts,
+    line = pts.length > 2 ? spline(pts, pts.length * 5) : pts,
     radius = (i: number) => {
       if (typeof r === 'number') return r
       const u = (i / (line.length - 1)) * (r.length - 1),
@@ -94,7 +94,7 @@ export function pipe(guide: string, r: number | number[], look: Solid['look']): 
       return r[k] + (r[k + 1] - r[k]) * (u - k)
     },
     parts = line.slice(1).map((p, i) => rod(line[i], p, radius(i), radius(i + 1)))
-  return { field: join(0.02, ...parts), look }
+  return { field: oneOf(...parts), look }
 }
 export const wood = (color: string): Solid['look'] => {
   const base = rgb(color),

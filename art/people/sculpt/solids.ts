@@ -184,7 +184,7 @@ export const join =
     for (let i = 1; i < parts.length; i++) d = melt(d, parts[i](x, y, z), k)
     return d
   }
-export const any =
+export const oneOf =
   (...parts: Field[]): Field =>
   (x, y, z) => {
     let d = 1e9
@@ -290,6 +290,6 @@ export function drops(x: number, y: number, z: number, many = 0.5): number {
     a = grain(i, j, k)
   if (a > many) return 0
   const r = 0.16 + 0.22 * grain(k, i, j),
-    d = len(x - i - 0.4 - 0.2 * grain(j, k, i), y - j - 0.5, z - k - 0.5)
+    d = len(x - i - 0.3 - 0.4 * grain(j, k, i), y - j - 0.3 - 0.4 * grain(j, i, k), z - k - 0.5)
   return sqrt(max(0, r * r - d * d))
 }
