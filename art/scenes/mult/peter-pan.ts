@@ -1,4 +1,5 @@
-import { type Act, actor, hats, type Lamp, type Look } from '../actors.ts'
+import { type Lamp, lit } from '../actors.ts'
+import { limb } from '../folk.ts'
 import {
   blur,
   cloud,
@@ -148,124 +149,100 @@ export default function pastTheClock(): string {
     return art
   }
 
-  // ---- the children: drawn standing, laid on the wind by turning them ----
-  const skin = '#ffd4b0'
+  // ---- the children: dark against the dial, only their edges lit; all fly to the right ----
+  const ink = '#2c2560'
   const flyer = (
     x: number,
     y: number,
-    h: number,
+    k: number,
     turn: number,
-    look: Partial<Look>,
-    act: Act = {
-      arms: [
-        [-60, -50],
-        [150, 168],
-      ],
-      legs: [
-        [-10, -34],
-        [12, -6],
-      ],
-    },
+    body: string,
+    hat: string,
+    arms: [string, string],
+    legs: [string, string],
+    thing = '',
   ) =>
     group(
-      `translate(${x} ${y}) rotate(${turn})`,
-      actor(0, 0, h, act, {
-        view: 'side',
-        lamp: { ...face, from: [-0.9, -0.4] },
-        skin,
-        mood: 'smile',
-        on: 'hips',
-        top: '#fff',
-        legs: '#fff',
-        shoes: skin,
-        ...look,
-      }),
+      `translate(${x} ${y}) rotate(${turn}) scale(${k})`,
+      thing,
+      lit(
+        { ...face, from: [-0.5, -0.86], edge: 0.9, depth: 0.2 },
+        2,
+        limb(arms[0], [13, 11, 8], dark(ink, 0.4)),
+        limb(legs[0], [19, 14, 8], dark(ink, 0.4)),
+        limb(legs[1], [20, 15, 8], ink),
+        shape(soft(body), ink),
+        rect(36, -16, 16, 14, ink),
+        shape(soft('46,-22 44,-38 58,-50 76,-48 84,-36 92,-28 87,-24 88,-17 80,-8 64,-6 52,-10'), ink),
+        hat,
+        limb(arms[1], [14, 12, 8], light(ink, 0.08)),
+      ),
     )
-  const cap =
-    shape(soft('-8,-3 -8,-7 0,-11 -10,-20 -20,-22! 2,-17 7,-8 10,-4! 2,-5'), '#3fa84f') +
-    shape(soft('-3,-8 -12,-16 -22,-17! -12,-11'), '#f0503f')
-  const pan = flyer(748, 166, 214, 68, {
-    top: '#5fb84f',
-    legs: '#3f8a4a',
-    shoes: '#8a5a34',
-    hair: '#c8602f',
-    sleeves: 'short',
-    hat: cap,
-    skirt: ['#5fb84f', 9, 9, -2],
-  })
-  const girl = flyer(
-    566,
-    272,
-    188,
-    66,
-    { top: '#a8d0ff', legs: '#a8d0ff', hair: '#a8683a', style: 'long', skirt: ['#a8d0ff', 44, 12, -8] },
-    {
-      arms: [
-        [60, 90],
-        [120, 150],
-      ],
-      legs: [
-        [-6, -20],
-        [6, -14],
-      ],
-    },
-  )
-  const hatted = flyer(
-    398,
-    176,
-    164,
-    62,
-    {
-      top: '#8a8af0',
-      legs: '#8a8af0',
-      hair: '#4a2c28',
-      hat: group('scale(.9)', hats.top('#2a2448', '#e8503f')),
-      skirt: ['#8a8af0', 34, 10, -6],
-      hold: [
-        undefined,
-        line('M0 10V-34', '#3a2a40', 1.8) +
-          shape(soft('-20,-22! -12,-36 0,-40 12,-36 20,-22! 10,-26 0,-22 -10,-26'), '#4a3a6a'),
-      ],
-    },
-    {
-      arms: [
-        [-40, -60],
-        [150, 176],
-      ],
-      legs: [
-        [-16, -40],
-        [14, -10],
-      ],
-    },
-  )
-  const teddy = group(
-    'scale(.9)',
-    oval(0, 8, 5.4, 6.4, '#b5743f'),
-    oval(0, -1, 4.6, 4.4, '#c8844a'),
-    oval(-3.6, -4.6, 2, 2, '#b5743f'),
-    oval(3.6, -4.6, 2, 2, '#b5743f'),
-    oval(-6, 6, 2, 3.4, '#b5743f'),
-    oval(6, 6, 2, 3.4, '#b5743f'),
-    oval(-3, 15, 2.2, 3.4, '#b5743f'),
-    oval(3, 15, 2.2, 3.4, '#b5743f'),
-  )
-  const small = flyer(
-    372,
-    352,
-    138,
-    60,
-    { top: '#ffb0c0', legs: '#ffb0c0', hair: '#d89a4a', bulk: 1.2, hold: [teddy, undefined] },
-    {
-      arms: [
-        [-70, -80],
-        [130, 150],
-      ],
-      legs: [
-        [-24, -50],
-        [20, -10],
-      ],
-    },
-  )
+  const shirt = '-26,-12! 0,-18 36,-22 46,-8 38,12 4,14 -26,10!',
+    gown = '44,-20 20,-20 -20,-22 -70,-30 -104,-34! -98,-10 -108,14! -60,14 -10,16 34,14 46,-2'
+  const pan = flyer(
+      700,
+      140,
+      1.12,
+      -16,
+      '48,-20 20,-20 -20,-16 -44,-24! -38,-8! -50,2! -36,8! -42,22! 0,16 36,14 48,-2',
+      shape(soft('40,-38! 50,-58 70,-62 104,-46! 84,-42 62,-36'), ink) +
+        shape(soft('54,-56! 30,-78 2,-86! 22,-66 46,-50!'), '#e8503f'),
+      ['40,-6 70,8 108,-4', '34,-10 14,14 -6,0'],
+      ['-24,-4 -66,-22 -112,-14', '-24,4 -70,14 -118,26'],
+    ),
+    girl = flyer(
+      588,
+      262,
+      1.04,
+      -8,
+      gown,
+      shape(soft('44,-34 52,-54 74,-54 82,-44 66,-40 56,-28 46,-10 22,-2 -6,-8! 16,-16 34,-26'), ink) +
+        shape(soft('50,-50! 30,-64 22,-52! 34,-42!'), '#7ac0ff'),
+      ['40,-4 74,10 108,2', '34,-8 70,22 98,34'],
+      ['-70,-16 -110,-20 -132,-14', '-70,2 -112,4 -138,12'],
+    ),
+    hatted = flyer(
+      456,
+      196,
+      0.86,
+      -12,
+      gown,
+      shape('M46-48L58-90L96-80L84-38Z', ink) +
+        line('M38-52L94-34', ink, 8) +
+        line('M49-56L86-46', '#e8503f', 5),
+      ['40,-4 72,14 100,8', '34,-12 62,-44 70,-80'],
+      ['-70,-16 -110,-22 -132,-18', '-70,2 -112,6 -136,14'],
+      line('M64-60L90-130', ink, 4) +
+        group(
+          'translate(-4 22)',
+          shape(
+            soft('46,-148! 60,-186 104,-200 140,-176 150,-132! 130,-142 114,-134! 100,-150 84,-140! 66,-156'),
+            ink,
+          ),
+        ),
+    ),
+    small = flyer(
+      446,
+      352,
+      0.78,
+      -18,
+      shirt,
+      shape(soft('42,-30 48,-54 72,-58 88,-44 74,-40 62,-38'), ink),
+      ['40,-4 72,4 100,-8', '30,-8 4,20 -24,30'],
+      ['-20,-4 -60,-16 -100,-6', '-20,4 -62,18 -100,34'],
+      group(
+        'translate(-36 44) rotate(24)',
+        oval(0, 0, 15, 18, '#a8643a'),
+        oval(0, -24, 14, 13, '#c07a48'),
+        oval(-11, -35, 5, 5, '#a8643a'),
+        oval(11, -35, 5, 5, '#a8643a'),
+        oval(-14, 16, 7, 10, '#a8643a'),
+        oval(14, 16, 7, 10, '#a8643a'),
+        oval(-19, -4, 6, 9, '#a8643a'),
+        oval(19, -4, 6, 9, '#a8643a'),
+      ),
+    )
 
   /** Gold dust behind each of them. */
   const trail = (pts: string, seed: number) => {
