@@ -1,245 +1,210 @@
-import { hats, type Lamp, lit, pose } from '../actors.ts'
-import { figure } from '../figure.ts'
+import type { Lamp } from '../actors.ts'
+import { hand } from '../bodies.ts'
+import { haze, round } from '../form.ts'
 import {
   blur,
   clip,
-  cloud,
-  dark,
   dice,
   fog,
   glow,
-  grass,
   group,
-  light,
   line,
   linear,
   many,
-  oval,
-  points,
+  type Pt,
+  poly,
   rect,
-  ribbon,
   shape,
   sky,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
+import { rough } from '../surface.ts'
+import { snow, spark } from '../toon.ts'
 
-/** A pink sugar boat drifts down a chocolate river, past a chocolate fall and candy trees; in its bow stands a slim man with top hat and cane. */
-export default function sugarBoat(): string {
-  const r = dice(27),
-    lamp: Lamp = { from: [-0.6, -0.8], rim: '#fffbe8', shade: '#5a1c5a', depth: 0.45 },
-    choc = '#7a4028'
-  const swirl = (x: number, y: number, s: number, a: string, b: string) =>
-    lit(lamp, 1.6, oval(x, y, s, s, a)) +
-    line(
-      `M${x} ${y}${many(26, i => {
-        const t = i / 25
-        return `L${(x + Math.cos(t * 15) * t * s * 0.86).toFixed(1)} ${(y + Math.sin(t * 15) * t * s * 0.86).toFixed(1)}`
-      })}`,
-      b,
-      s * 0.15,
+/** Snow in front of a giant factory with smoking chimneys: two woollen-gloved hands tear open a bar of chocolate, and out of the foil shines a golden ticket. */
+export default function goldenTicket(): string {
+  const r = dice(64),
+    dusk = { from: 235, sun: '#ffe6c8', shade: '#1c1440', lit: 0.85, dim: 0.9 },
+    shine = { from: 300, sun: '#fff8d0', shade: '#4a1c2c', lit: 0.9, dim: 0.9 },
+    lamp: Lamp = { from: [0.2, -0.98], rim: '#ffe6a0', shade: '#2c1838', depth: 0.6, edge: 0.9 }
+  // ---- the factory towers above small crooked houses ----
+  const chimney = (x: number, top: number, w: number, c: string) =>
+    round(
+      dusk,
+      w * 0.3,
+      shape(`M${x - w / 2} 380L${x - w * 0.4} ${top}H${x + w * 0.4}L${x + w / 2} 380Z`, c),
     ) +
-    oval(x - s * 0.4, y - s * 0.5, s * 0.2, s * 0.12, '#ffffff', 'opacity=".8"')
-  const lolly = (x: number, y: number, h: number, s: number, a: string, b: string) =>
-    rect(x - 3, y - h, 6, h, linear(x - 3, 0, x + 3, 0, [0, '#ffffff'], [1, '#d8b8d8'])) +
-    swirl(x, y - h, s, a, b)
-  const cane = (x: number, y: number, h: number, s: 1 | -1) => {
-    const d = `M${x} ${y}V${y - h}q0-${h * 0.3} ${s * h * 0.2}-${h * 0.3}q${s * h * 0.2} 0 ${s * h * 0.2} ${h * 0.24}`
-    return `${line(d, '#d83a5a', h * 0.12)}<path d="${d}" fill="none" stroke="#fffaf4" stroke-width="${h * 0.12}" stroke-dasharray="${h * 0.07} ${h * 0.09}"/>${line(d, '#ffffff', h * 0.02, `opacity=".6" transform="translate(${-h * 0.03} 0)"`)}`
-  }
-  const gumTree = (x: number, y: number, h: number, c: string) =>
-    shape(
-      ribbon(points(`${x},${y} ${x + 5},${y - h * 0.5} ${x},${y - h}`), [h * 0.12, h * 0.07, h * 0.05]),
-      '#a8607a',
-    ) +
-    many(30, () => {
-      const a = r() * 6.3,
-        d = Math.sqrt(r()) * h * 0.36,
-        s = h * (0.06 + r() * 0.05),
-        px = x + Math.cos(a) * d * 1.2,
-        py = y - h * 1.05 + Math.sin(a) * d
-      return (
-        oval(px, py, s, s, [c, light(c, 0.4), '#ffe07a', '#8fe0d0'][Math.floor(r() * 4)]!) +
-        oval(px - s * 0.3, py - s * 0.4, s * 0.28, s * 0.2, '#ffffff', 'opacity=".8"')
-      )
+    round(dusk, 4, rect(x - w * 0.5, top - 4, w, 13, c)) +
+    rect(x - w * 0.42, top + 34, w * 0.84, 9, '#f4e8f0', 'opacity=".7"') +
+    [0, 1, 2, 3, 4]
+      .map(i => haze(x + 14 + i * 34, top - 20 - i * 17, 30 + i * 15, 20 + i * 8, '#e8d8ec', 0.8 - i * 0.13))
+      .join('')
+  const block = (x: number, y: number, w: number, c: string) =>
+    round(dusk, 8, rect(x, y, w, 400 - y, c)) +
+    rect(x - 5, y - 5, w + 10, 9, '#f4f0fc') +
+    many(Math.floor(w / 22) * 4, i => {
+      const n = Math.floor(w / 22),
+        px = x + 8 + (i % n) * 22,
+        py = y + 18 + Math.floor(i / n) * 32
+      return py > 370 ? '' : rect(px, py, 11, 19, r() < 0.46 ? '#ffd070' : '#3c2c64')
     })
-  const river = '0,386 170,352 330,342 480,340 640,350 800,372 960,378! 960,540! 0,540!'
-  const hull = '-196,-20! -150,4 -60,14 70,12 170,-4 226,-44! 206,30 150,62 40,74 -90,70 -166,46'
-  const boat = group(
-    'translate(470 424)',
-    oval(10, 68, 230, 18, '#3a1820', 'opacity=".5"'),
-    many(
-      5,
-      i =>
-        line(`M${-120 + i * 56} 34L${-168 + i * 56} 92`, '#e8a0c8', 6) +
-        oval(-172 + i * 56, 95, 13, 6, '#fff0f8'),
-    ),
-    lit(lamp, 4, shape(soft(hull), linear(0, -40, 0, 74, [0, '#ffd0e4'], [0.4, '#ff8ab8'], [1, '#b83a80']))),
-    clip(
-      soft(hull),
-      many(7, i =>
-        line(`M-200 ${12 + i * 11}Q0 ${34 + i * 11} 230 ${-14 + i * 13}`, '#ffe8f4', 1.8, 'opacity=".5"'),
-      ),
-    ),
-    // The bow rises into a sea horse of sugar.
-    lit(
-      lamp,
-      3,
-      shape(
-        soft(
-          '200,-30 222,-60 216,-96 226,-130 252,-146 276,-138 300,-124! 302,-114 274,-110 258,-96 262,-66 246,-34 220,-6',
-        ),
-        linear(200, 0, 300, 0, [0, '#ff9ac4'], [1, '#ffd8ea']),
-      ),
-    ) +
-      many(6, i =>
-        shape(
-          soft(
-            `${222 - i * 1.5},${-132 + i * 19} ${206 - i * 2},${-134 + i * 19}! ${214 - i},${-118 + i * 19}`,
+  const factory =
+    chimney(264, 70, 42, '#7a5c90') +
+    chimney(350, 28, 48, '#8a6498') +
+    chimney(600, 40, 50, '#8a6498') +
+    chimney(690, 84, 42, '#7a5c90') +
+    chimney(476, 12, 54, '#946c9c') +
+    block(210, 200, 150, '#6c4c84') +
+    block(590, 190, 170, '#6c4c84') +
+    block(340, 150, 270, '#7c5890') +
+    // The gate.
+    shape('M436 400V300Q436 260 476 260T516 300V400Z', '#2c1c4c') +
+    glow(476, 340, 90, '#ffb860', 0.7) +
+    line('M446 400V300M461 400V278M476 400V268M491 400V278M506 400V300M436 320H516', '#e8b850', 3)
+  const houses = many(10, i => {
+    const x = i * 104 - 30 + ((i * 37) % 24),
+      h = 66 + ((i * 29) % 34)
+    return i > 3 && i < 6
+      ? ''
+      : group(
+          `translate(${x} 430) rotate(${((i * 7) % 5) - 2})`,
+          round(dusk, 5, rect(0, -h, 84, h + 20, ['#4c4078', '#5c4878', '#443c70'][i % 3]!)),
+          shape(`M0 ${-h + 4}L42 ${-h - 30}L84 ${-h + 4}Z`, '#4c4078'),
+          round(
+            dusk,
+            4,
+            shape(
+              `M-10 ${-h + 2}L42 ${-h - 44}L94 ${-h + 2}L82 ${-h + 10}L42 ${-h - 24}L2 ${-h + 10}Z`,
+              '#f4f4ff',
+            ),
           ),
-          '#fff0f8',
+          rect(60, -h - 44, 12, 30, '#3c3060'),
+          rect(16, -h + 24, 18, 20, i % 2 ? '#ffc860' : '#2c2454'),
+          rect(52, -h + 24, 18, 20, i % 3 ? '#ffc860' : '#2c2454'),
+        )
+  })
+  // ---- the bar: foil torn away, ribs of chocolate, the ticket ----
+  const tear: Pt[] = Array.from({ length: 15 }, (_, i) => [
+    -196 + i * 28,
+    -8 + (i % 2 ? -15 : 11) + r() * 8,
+    1,
+  ])
+  const pieces = (x: number, y: number) =>
+    round(dusk, 5, shape(`M${x + 3} ${y + 3}H${x + 61}V${y + 45}H${x + 3}Z`, '#7a4428')) +
+    round(dusk, 4, shape(`M${x + 12} ${y + 11}H${x + 52}V${y + 37}H${x + 12}Z`, '#8c5232'))
+  const ticket = group(
+    'translate(8 -92) rotate(-5)',
+    glow(0, 0, 300, '#ffd040', 0.85),
+    round(
+      shine,
+      7,
+      rough(
+        { grain: [110, 22], height: 0.25, seed: 4 },
+        shape(
+          'M-156-76H156V74H-156Z',
+          linear(-156, -76, 156, 74, [0, '#ffe27a'], [0.35, '#fff8c8'], [0.6, '#ffc22c'], [1, '#e8901c']),
         ),
-      ) +
-      oval(262, -128, 4, 5, '#5a1c4a') +
-      line('M282-118Q290-114 298-118', '#b83a80', 2),
-    shape(soft('-196,-20 -222,-46 -214,-78 -188,-80 -182,-60 -196,-56! -190,-40 -170,-8'), '#ff9ac4'),
-    line('M-194-18Q0 34 224-42', '#fffaf4', 7),
-    many(13, i =>
-      oval(
-        -170 + i * 31,
-        -6 + 17 * Math.sin((i / 12) * Math.PI) - (i > 9 ? (i - 9) * 6 : 0),
-        5,
-        5,
-        ['#ffe07a', '#8fe0d0', '#ffffff'][i % 3]!,
       ),
+    ),
+    line('M-144-64H144V62H-144ZM-136-56H136V54H-136Z', '#b8641c', 2.4),
+    // An ornament: a hat, stars, curls.
+    round(shine, 3, shape('M-22 16V-30H22V16Z', '#b8641c'), shape('M-38 14H38V23H-38Z', '#b8641c')),
+    shape('M-22 2H22V11H-22Z', '#fff2b0'),
+    line(
+      'M-66-8Q-92-36-112-10Q-120 12-98 10Q-86 4-96-6M66-8Q92-36 112-10Q120 12 98 10Q86 4 96-6M-60 24Q-92 44-122 34M60 24Q92 44 122 34',
+      '#b8641c',
+      4,
+    ),
+    spark(-118, -42, 11, '#b8641c'),
+    spark(118, -42, 11, '#b8641c'),
+    line('M-80 42H80', '#b8641c', 3),
+    shape('M-156-76H-60L-130 74H-156Z', '#ffffff', 'opacity=".34"'),
+  )
+  const bar = group(
+    'translate(480 430) rotate(3)',
+    blur(12, rect(-206, 0, 420, 120, '#140c34', 'opacity=".6"')),
+    ticket,
+    round(dusk, 6, rect(-196, -26, 392, 170, '#5c3220')),
+    many(12, i => pieces(-194 + (i % 6) * 65, -24 + Math.floor(i / 6) * 49)),
+    // Silver foil, then the wrapper.
+    round(
+      { ...dusk, sun: '#ffffff' },
+      4,
+      rough(
+        { grain: 15, height: 1, seed: 6, fine: 2 },
+        shape(poly([...tear, [206, 60, 1], [-206, 60, 1]]), '#d8dcf0'),
+      ),
+    ),
+    round(
+      dusk,
+      14,
+      rough(
+        { grain: 60, height: 0.2, seed: 8 },
+        shape(
+          poly([
+            ...tear.map(([x, y], i): Pt => [x * 1.03, y + 20 + (i % 3) * 5, 1]),
+            [212, 200],
+            [-212, 200],
+          ]),
+          '#b0243c',
+        ),
+      ),
+    ),
+    clip(
+      'M-212 34H212V200H-212Z',
+      line('M-212 52H212M-212 62H212', '#ffcf5a', 3),
+      many(9, i => spark(-180 + i * 45, 86, 10, '#ffcf5a')),
     ),
   )
-  const guest = (x: number, h: number, top: string, hair: string, style: 'short' | 'long' | 'bob') =>
-    figure(x, 424, h, pose(2, [20, 80], [24, 96], [80, 0], [84, 0]), {
-      on: 'hips',
-      view: 'side',
-      lamp,
-      hair,
-      style,
-      mood: 'smile',
-      top,
-      legs: dark(top, 0.4),
-      shoes: '#4a2a4a',
-    })
-  return (
-    sky([0, '#8fdcf4'], [0.4, '#ffe0f0'], [0.7, '#fff4d8']) +
-    glow(200, 40, 420, '#fffbe0', 0.9) +
-    cloud(150, 110, 260, '#ffd8ec', '#f0a8d0', 4, 0.9) +
-    cloud(560, 80, 240, '#ffe4f2', '#f4b4d8', 8, 0.85) +
-    shape(
-      soft('-20,300! 80,216 200,196 330,236 420,300 560,320! 560,420! -20,420!'),
-      linear(0, 196, 0, 400, [0, '#b8f0b0'], [1, '#4fc08a']),
-    ) +
-    shape(
-      soft('500,330! 620,210 760,150 980,130! 980,430! 500,430!'),
-      linear(0, 150, 0, 420, [0, '#c8f4b8'], [1, '#3fb082']),
-    ) +
-    // The fall: thick tongues of chocolate run over one another between the hills.
-    shape('M640 184Q790 150 960 172V390H630Z', linear(0, 160, 0, 390, [0, '#6a3422'], [1, '#3a1a1c'])) +
-    [
-      [0, 13, '#54281e', 150],
-      [1, 11, '#7a4028', 96],
-      [2, 10, '#95532f', 44],
-    ]
-      .map(([k, n, c, l]) =>
-        many(n as number, i => {
-          const x = 656 + ((i + (k as number) * 0.4) * 290) / (n as number),
-            y = 176 - 10 * Math.sin(((x - 640) / 320) * Math.PI),
-            w = 34 - (k as number) * 3,
-            end = y + (l as number) + ((i * 47) % 60)
-          return (
-            shape(
-              soft(
-                `${x - w / 2},${y} ${x + w / 2},${y} ${x + w * 0.42},${(y + end) / 2} ${x + w * 0.6},${end - 12} ${x},${end + 6} ${x - w * 0.6},${end - 12} ${x - w * 0.42},${(y + end) / 2}`,
-              ),
-              linear(0, y, 0, end, [0, light(c as string, 0.1)], [1, c as string]),
-            ) +
-            line(
-              `M${x - w * 0.2} ${y + 12}Q${x - w * 0.3} ${(y + end) / 2} ${x - w * 0.34} ${end - 14}`,
-              '#ffd8b0',
-              4,
-              'opacity=".65"',
-            )
-          )
-        }),
-      )
-      .join('') +
-    line('M640 182Q790 146 960 168', '#a8643c', 20) +
-    line('M650 174Q790 139 950 160', '#ffdcb0', 4) +
-    shape(
-      soft('560,372! 590,270 630,206 676,178! 690,230 676,300 684,384!'),
-      linear(560, 0, 690, 0, [0, '#6ad09a'], [1, '#b8f4b4']),
-    ) +
-    shape(
-      soft('920,166! 950,140 990,130! 990,420! 900,396! 916,280'),
-      linear(900, 0, 980, 0, [0, '#5ac890'], [1, '#a8ecac']),
-    ) +
-    gumTree(92, 330, 130, '#ff7aa8') +
-    gumTree(250, 318, 96, '#b88af0') +
-    gumTree(610, 330, 104, '#ffb04a') +
-    lolly(170, 334, 96, 30, '#ff5a7a', '#fff4f0') +
-    lolly(340, 330, 74, 23, '#5ac8e0', '#fffbe8') +
-    lolly(560, 334, 62, 19, '#b878e8', '#fff4ff') +
-    cane(410, 342, 84, 1) +
-    cane(30, 346, 110, 1) +
-    cane(936, 330, 120, -1) +
-    many(22, () => {
-      const x = r() * 640,
-        y = 336 + r() * 12
-      return oval(x, y, 6, 5, ['#ff8ab8', '#ffe07a', '#8fe0d0', '#ffffff'][Math.floor(r() * 4)]!)
-    }) +
-    shape(soft(river), linear(0, 340, 0, 540, [0, '#b0683e'], [0.4, choc], [1, '#3e1c1c'])) +
-    blur(
-      8,
-      ...many(9, i => `${oval(676 + i * 30, 380 + (i % 2) * 7, 32, 13, '#f0c8a0', 'opacity=".75"')}|`).split(
-        '|',
+  const glove = (s: 1 | -1) =>
+    group(
+      `translate(${480 + s * 250} 476) scale(${-s} 1)`,
+      round(
+        dusk,
+        22,
+        rough(
+          { grain: [9, 12], height: 0.8, seed: 3, fine: 1 },
+          shape(soft('-260,90! -180,20 -90,-30 -20,-36 0,0 -14,44 -70,90 -160,150!'), '#4a5c94'),
+        ),
       ),
+      round(
+        dusk,
+        7,
+        rough(
+          { grain: [8, 14], height: 0.9, seed: 5, fine: 1 },
+          shape(soft('-40,-44! -6,-46 14,-6 2,46 -36,64! -20,4'), '#c84c4c'),
+        ),
+      ),
+      group(
+        'rotate(-14) scale(1.8)',
+        hand(lamp, '#e8b08c', {
+          fingers: [
+            [0, 10, 0.92],
+            [4, 10, 0.92],
+            [9, 10, 0.92],
+            [16, 10, 0.92],
+          ],
+          thumb: [-34, 22],
+        }),
+      ),
+    )
+  return (
+    sky([0, '#2c2464'], [0.4, '#6a4c9c'], [0.7, '#d890b0'], [1, '#e8d0e0']) +
+    glow(480, 180, 430, '#ffc8b0', 0.5) +
+    factory +
+    fog(388, 60, '#e8d8f0', 0.6) +
+    houses +
+    shape(
+      'M-10 440Q240 416 480 430T970 424V560H-10Z',
+      linear(0, 420, 0, 540, [0, '#f8f4ff'], [1, '#9c94cc']),
     ) +
-    many(46, () => {
-      const t = r(),
-        y = 362 + t * 172,
-        w = 20 + t * 80
-      return oval(r() * W, y, w, 1.4 + t * 3, r() < 0.6 ? '#d8925e' : '#4e2420', 'opacity=".55"')
-    }) +
-    // Guests on the benches, the host in front of them; the boat's side hides their legs.
-    guest(330, 190, '#5a8ad8', '#f0c468', 'bob') +
-    guest(408, 168, '#e8b04a', '#6a4028', 'short') +
-    guest(482, 184, '#6ac08a', '#3a2430', 'long') +
-    figure(596, 470, 322, pose(3, [-70, -120], [52, 20], [-8, -3], [10, 4], -4), {
-      view: 'side',
-      lamp,
-      skin: '#ffe0cc',
-      hair: '#6a2c34',
-      style: 'bob',
-      mood: 'smile',
-      top: '#8a2a6e',
-      legs: '#4a2450',
-      waist: 0.82,
-      bulk: 0.92,
-      skirt: ['#8a2a6e', 26, 10, -6],
-      hat: hats.top('#4a1c4e', '#e8609a'),
-      chest:
-        shape('M2 0L5.4 5L5 20L2.6 16Z', '#ffe0a0') +
-        oval(3.6, 1.6, 1.8, 1.6, '#5ad0b0') +
-        many(4, i => oval(4.6, 7 + i * 4, 0.7, 0.7, '#ffd84a')),
-      hold: [undefined, line('M0-5V34', '#fff6e8', 2) + oval(0, -6, 2.8, 2.8, '#ffd84a')],
-    }) +
-    boat +
-    fog(392, 24, '#ffe8d8', 0.25) +
-    grass(6, 534, 24, '#3fae7a', 110) +
-    lolly(884, 548, 120, 40, '#ffb83a', '#fff4e0') +
-    cane(64, 556, 130, 1) +
-    lolly(128, 552, 70, 26, '#8a6af0', '#fff4ff') +
-    many(30, () => {
-      const s = 1.4 + r() * 2
-      return oval(r() * W, r() * 500, s, s, '#ffffff', 'opacity=".8"')
-    }) +
-    vignette(0.3, '#6a1c5a')
+    snow(4, 120, 0.8) +
+    bar +
+    glove(-1) +
+    glove(1) +
+    many(9, i => spark(250 + i * 58, 210 + ((i * 71) % 110), 7 + (i % 3) * 6, '#fff6c0')) +
+    snow(11, 50, 0.95) +
+    vignette(0.45, '#140c38')
   )
 }

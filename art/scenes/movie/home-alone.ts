@@ -1,5 +1,7 @@
-import { hats, type Lamp, type Limb, lit, pose } from '../actors.ts'
+import { type Lamp, pose } from '../actors.ts'
+import { face } from '../faces.ts'
 import { figure } from '../figure.ts'
+import { round } from '../form.ts'
 import {
   dark,
   dice,
@@ -11,217 +13,265 @@ import {
   many,
   mix,
   oval,
-  type Pt,
-  poly,
   rect,
   shape,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
+import { camera, joints, tile } from '../room.ts'
+import { rough } from '../surface.ts'
 
-/** A hall decked for Christmas: a small boy on the landing has let a paint can swing at two burglars on the stairs. */
+/** From the top of the stairs, over a small boy's shoulder: a paint can swings on its rope towards two burglars who throw up their hands; garlands on the banisters, a Christmas tree in the hall. */
 export default function paintCan(): string {
   const r = dice(24),
-    lamp: Lamp = { from: [-0.3, -0.95], rim: '#ffe6a0', shade: '#3a0f2e', depth: 0.5 },
-    step = (i: number): Pt => [300 + i * 44, 262 + i * 25],
-    hues = ['#ff5a4a', '#ffd23a', '#4fb0ff', '#6fe07a']
-  const frame = (x: number, y: number, w: number, h: number, c: string) =>
-    lit(
-      lamp,
-      1.4,
-      rect(x, y, w, h, '#c8923a'),
-      rect(x + 6, y + 6, w - 12, h - 12, linear(0, y, 0, y + h, [0, light(c, 0.5)], [1, c])),
-    ) +
-    oval(x + w / 2, y + h * 0.42, w * 0.13, w * 0.15, dark(c, 0.35)) +
-    shape(
-      `M${x + w * 0.24} ${y + h - 6}Q${x + w / 2} ${y + h * 0.45} ${x + w * 0.76} ${y + h - 6}Z`,
-      dark(c, 0.35),
-    )
-  // Fir garland with lamps between two points.
-  const garland = (a: Pt, b: Pt, sag: number, n: number) => {
-    const at = (t: number): Pt => [
-      a[0] + (b[0] - a[0]) * t,
-      a[1] + (b[1] - a[1]) * t + Math.sin(t * Math.PI) * sag,
-    ]
-    return (
-      many(n * 7, i => {
-        const [x, y] = at(i / (n * 7)),
-          q = r() * 6.3
-        return line(`M${x} ${y}l${Math.cos(q) * 11} ${Math.sin(q) * 11}`, mix('#1f6a3e', '#5fae4e', r()), 3)
+    view = camera({ eye: [0, 2.3, 0], tilt: 31 }),
+    lamp: Lamp = { from: [-0.2, -0.98], rim: '#ffe6a8', shade: '#3a0f2e', depth: 0.58, edge: 0.9 },
+    warm = { from: 260, sun: '#ffe6a8', shade: '#3a0f2e', lit: 0.85, dim: 0.9 },
+    hues = ['#ff5a4a', '#ffd23a', '#4fb0ff', '#6fe07a'],
+    down = (i: number): [number, number] => [1.5 + i * 0.34, -i * 0.2] // depth and height of a step
+  const [bottomZ, bottomY] = down(14)
+  // ---- hall below: floor, front door, tree ----
+  const wallZ = bottomZ + 3.4,
+    back = view.wall(wallZ, bottomY + 4.2, -4),
+    hall =
+      shape(back('M-4-3H12V4.2H-4Z'), linear(0, 0, 0, 300, [0, '#d8805c'], [1, '#a8483c'])) +
+      many(18, i => shape(back(tile(-2 + i * 0.7, -3, 0.34, 7.2)), '#ffd0a0', 'opacity=".14"')) +
+      shape(back(tile(3.1, 1.7, 1.8, 2.5)), '#fff0dc') +
+      shape(back(tile(3.26, 1.86, 1.48, 2.34)), '#2c7a5c') +
+      shape(back(tile(3.44, 2.04, 0.5, 0.9) + tile(4.06, 2.04, 0.5, 0.9)), '#8cc0e8') +
+      many(24, i => {
+        const a = (i / 24) * 6.283,
+          [x, y] = view.at(0 + Math.cos(a) * 0.34, bottomY + 1.25 + Math.sin(a) * 0.34, wallZ - 0.05)
+        return oval(x, y, 9, 8, i % 5 ? mix('#1f6a3e', '#5fae4e', r()) : '#e83a44')
       }) +
-      many(n, i => {
-        const [x, y] = at((i + 0.5) / n),
+      shape(
+        view.floor(bottomY, -5, wallZ)('M0 0H10V3.8H0Z'),
+        linear(0, 230, 0, 400, [0, '#c87a54'], [1, '#7a3c44']),
+      ) +
+      line(view.floor(bottomY, -5, wallZ)(joints(0, 0, 10, 3.8, 0.8, 0.8)), '#5a2838', 1.2, 'opacity=".5"')
+  const [tx, ty] = view.at(2.7, bottomY, bottomZ + 2),
+    tree = group(
+      `translate(${tx.toFixed(0)} ${ty.toFixed(0)})`,
+      glow(0, -90, 150, '#ffd070', 0.5),
+      many(6, j =>
+        round(
+          warm,
+          8,
+          rough(
+            { grain: 9, height: 0.9, seed: j + 2 },
+            shape(
+              soft(
+                `0,${-196 + j * 20}! ${30 + j * 12},${-120 + j * 24} ${16 + j * 8},${-126 + j * 24} 0,${-112 + j * 24} ${-16 - j * 8},${-126 + j * 24} ${-30 - j * 12},${-120 + j * 24}`,
+              ),
+              '#2c7a4c',
+            ),
+          ),
+        ),
+      ),
+      many(24, i => {
+        const t = (i % 6) / 6,
+          x = (((i * 37) % 100) / 50 - 1) * (20 + t * 66),
           c = hues[i % 4]!
-        return glow(x, y + 4, 17, c, 0.8) + oval(x, y + 4, 4, 5, light(c, 0.4))
+        return glow(x, -150 + t * 146, 13, c, 0.9) + oval(x, -150 + t * 146, 3.4, 3.8, light(c, 0.4))
+      }),
+      glow(0, -198, 34, '#fff0a0', 0.95),
+      shape('M0-216L5-202L20-201L8-192L13-178L0-187L-13-178L-8-192L-20-201L-5-202Z', '#ffe070'),
+    )
+  // ---- the flight of stairs with its red runner ----
+  const stairs = Array.from({ length: 15 }, (_, k) => 14 - k)
+    .map(i => {
+      const [z, y] = down(i)
+      return (
+        shape(view.flat([-1.25, y, z], [1.25, y, z], [1.25, y, z + 0.34], [-1.25, y, z + 0.34]), '#c88c64') +
+        shape(
+          view.flat([-0.8, y, z], [0.8, y, z], [0.8, y, z + 0.34], [-0.8, y, z + 0.34]),
+          linear(0, view.at(0, y, z + 0.34)[1], 0, view.at(0, y, z)[1], [0, '#e8505a'], [1, '#a8243c']),
+        ) +
+        line(view.flat([-1.25, y, z + 0.34], [1.25, y, z + 0.34]).replace('Z', ''), '#5a1c30', 2.4)
+      )
+    })
+    .join('')
+  const side = (s: 1 | -1) => {
+    const x = s * 1.25,
+      posts = Array.from({ length: 14 }, (_, k) => 13 - k)
+        .map(i => {
+          const [z, y] = down(i),
+            [ax, ay] = view.at(x, y, z + 0.1),
+            [bx, by] = view.at(x, y + 0.9, z + 0.1),
+            w = view.size(x, y, z) * 0.045
+          return (
+            line(`M${ax.toFixed(1)} ${ay.toFixed(1)}L${bx.toFixed(1)} ${by.toFixed(1)}`, '#fff0e0', w) +
+            oval((ax + bx) / 2, (ay + by) / 2, w * 0.9, w * 1.7, '#f0d4c4')
+          )
+        })
+        .join(''),
+      rail = (i: number) => {
+        const [z, y] = down(i)
+        return view.at(x, y + 0.92, z + 0.1)
+      },
+      wall = view.flat(
+        [x, down(0)[1] - 1, down(0)[0] - 0.2],
+        [x, down(0)[1], down(0)[0] - 0.2],
+        [x, bottomY, bottomZ + 0.2],
+        [x, bottomY - 0.2, bottomZ + 0.2],
+      )
+    return (
+      shape(wall, '#e8b894') +
+      posts +
+      line(
+        `M${rail(-1)
+          .map(v => v.toFixed(0))
+          .join(' ')}L${rail(14)
+          .map(v => v.toFixed(0))
+          .join(' ')}`,
+        '#a8603c',
+        13,
+      ) +
+      line(
+        `M${rail(-1)
+          .map(v => v.toFixed(0))
+          .join(' ')}L${rail(14)
+          .map(v => v.toFixed(0))
+          .join(' ')}`,
+        '#ffd0a0',
+        3,
+      ) +
+      many(100, k => {
+        const t = 0.2 + (k / 100) * 13,
+          [px, py] = rail(t),
+          f = view.size(x, 0, 1.5 + t * 0.34) * 0.05,
+          sag = Math.abs(Math.sin(t * 0.9)) * f * 2.6,
+          q = r() * 6.3
+        return line(
+          `M${px.toFixed(0)} ${(py + sag).toFixed(0)}l${(Math.cos(q) * f).toFixed(1)} ${(Math.sin(q) * f).toFixed(1)}`,
+          mix('#1f6a3e', '#6fc05e', r()),
+          f * 0.24,
+        )
+      }) +
+      many(14, k => {
+        const t = 0.5 + k * 0.95,
+          [px, py] = rail(t),
+          f = view.size(x, 0, 1.5 + t * 0.34) * 0.05,
+          c = hues[k % 4]!
+        return (
+          glow(px, py + f * 1.6, f * 3, c, 0.85) + oval(px, py + f * 1.6, f * 0.5, f * 0.6, light(c, 0.4))
+        )
       })
     )
   }
-  const can = group(
-    'translate(502 206) rotate(-44)',
-    shape('M-30-26Q0-70 30-26', 'none', 'stroke="#e8eef8" stroke-width="4"'),
-    lit(
-      lamp,
-      2.4,
-      rect(
-        -33,
-        -26,
-        66,
-        74,
-        linear(-33, 0, 33, 0, [0, '#8fa0c0'], [0.3, '#f4f8ff'], [0.7, '#a8b6d0'], [1, '#5a6a90']),
-      ),
-      rect(-33, -8, 66, 40, '#e84a4a'),
-      oval(0, -26, 33, 9, '#dfe8f6'),
-      oval(0, 48, 33, 8, '#7a8ab0'),
-    ),
-    oval(0, -26, 26, 6, '#e84a4a'),
-    shape(soft('-32,-26 -18,-24 -20,-10 -24,4 -28,14 -33,0'), '#ff8a7a'),
-  )
-  const stairs = poly([
-    [0, 262],
-    ...Array.from({ length: 15 }, (_, i): Pt[] => [step(i), [step(i)[0], step(i + 1)[1]]]).flat(),
-    [960, 640],
-    [0, 640],
-  ])
-  const baluster = (x: number, y: number) =>
-    rect(x - 3.5, y - 78, 7, 78, linear(x - 4, 0, x + 4, 0, [0, '#fff6e4'], [1, '#c89a90'])) +
-    oval(x, y - 42, 6, 9, '#f4dcc8')
-  const burglar = (
+  // ---- burglars on the lower steps ----
+  const thief = (
     i: number,
-    h: number,
+    x: number,
+    tall: number,
     coat: string,
-    hat: string,
-    more: string,
-    o: { bulk?: number; lean: number; arms: [Limb, Limb]; legs: string },
-  ) =>
-    figure(step(i)[0] + 22, step(i + 1)[1] + 1, h, pose(o.lean, ...o.arms, [-14, 6], [22, -14], -6), {
-      flip: true,
+    cap: string,
+    bulk: number,
+    arms: [number, number, number, number],
+  ) => {
+    const [z, y] = down(i),
+      [px, py, h] = view.foot(x, z + 0.16, tall, y)
+    return figure(
+      px,
+      py,
+      h * 1.12,
+      pose(x < 0 ? -7 : 7, [arms[0], arms[1]], [arms[2], arms[3]], [-12, 4], [14, -4]),
+      {
+        lamp,
+        bulk,
+        top: coat,
+        legs: '#3a3c5c',
+        shoes: '#241828',
+        skirt: [coat, 9, 8.6],
+        face: face({
+          hair: '#3a2a2e',
+          eyes: 'wide',
+          mouth: 'shout',
+          worry: 1,
+          turn: x < 0 ? 0.2 : -0.2,
+          beard: 'stubble',
+          gaze: [0, -0.9],
+        }),
+        hat:
+          shape(soft('-6.6,-2.6 -6.3,-7.4 -3,-10.2 3,-10.2 6.3,-7.4 6.6,-2.6 0,-3.6'), cap) +
+          line('M-6.3-3Q0-4.2 6.3-3', light(cap, 0.2), 2),
+        chest: round(warm, 1.2, shape('M-4.4-.6L0 3L4.4-.6L5.4 4L0 8L-5.4 4Z', '#8a3a44')),
+      },
+    )
+  }
+  // ---- the can, nearly there ----
+  const can = group(
+    'translate(506 160) rotate(16)',
+    line('M-32-34Q0-84 32-34', '#e8eef8', 4),
+    round(
+      { from: 235, sun: '#ffffff', shade: '#241838', lit: 0.9, dim: 0.95 },
+      12,
+      shape('M-36-32V40Q0 56 36 40V-32Q0-46-36-32Z', '#a8b4cc'),
+    ),
+    round(
+      { from: 235, sun: '#ffd0b0', shade: '#4a0c28', lit: 0.8, dim: 0.95 },
+      12,
+      shape('M-36-8V28Q0 44 36 28V-8Q0 8-36-8Z', '#e8404a'),
+    ),
+    oval(0, -33, 36, 10, '#f4f8ff'),
+    oval(0, -33, 29, 7, '#e8404a'),
+    shape(soft('-36,-30 -24,-26 -24,-8 -28,6 -33,2 -37,-10'), '#ff7a74'),
+  )
+  // ---- the boy, from behind, at the banister ----
+  const boy = figure(
+    196,
+    560,
+    560,
+    pose(-3, [-30, -40, 0.9, 0.8], [138, 166, 0.95, 0.95], [-8, -3], [8, 3]),
+    {
+      view: 'back',
+      on: 'hips',
+      bust: true,
       lamp,
-      mood: 'shock',
-      turn: 0.5,
-      bulk: o.bulk,
-      hair: '#3a2a2e',
-      top: coat,
-      legs: o.legs,
-      shoes: '#2a1c30',
-      hat,
-      chest: more,
-    })
+      head: 1.18,
+      skin: '#f0bc98',
+      hair: '#e8b85c',
+      top: '#c8343c',
+      legs: '#4a5a8c',
+      chest:
+        line(
+          'M-7.4 11L-4.9 14L-2.4 11L0 14L2.4 11L4.9 14L7.4 11M-7.2 19L-4.8 22L-2.4 19L0 22L2.4 19L4.8 22L7.2 19',
+          '#fff0dc',
+          1.2,
+        ) + line('M-7 15H7', '#2c7a4c', 1.2),
+    },
+  )
   return (
-    rect(0, 0, W, 540, linear(0, 0, W, 0, [0, '#d8754e'], [0.5, '#b8483e'], [1, '#6e2238'])) +
-    many(25, i => rect(i * 40, 0, 19, 540, '#ffd29a', 'opacity=".1"')) +
-    many(70, i =>
-      group(
-        `translate(${(i % 14) * 72 + (Math.floor(i / 14) % 2) * 36} ${30 + Math.floor(i / 14) * 66})`,
-        shape('M0-9Q6 0 0 9Q-6 0 0-9Z', '#ffdca0', 'opacity=".22"'),
-      ),
-    ) +
-    glow(430, 40, 430, '#ffd98a', 0.75) +
-    frame(372, 60, 62, 78, '#5a7a9a') +
-    frame(690, 96, 74, 92, '#7a5a8e') +
-    frame(806, 176, 60, 74, '#4f8a7a') +
-    frame(60, 40, 58, 72, '#8a5a4e') +
-    // A round window above, snow behind it.
-    lit(lamp, 2, oval(584, 66, 52, 52, '#fff0d8')) +
-    oval(584, 66, 43, 43, linear(0, 20, 0, 110, [0, '#1c3a7e'], [1, '#5a8ad0'])) +
-    many(24, () => {
-      const a = r() * 6.3,
-        d = Math.sqrt(r()) * 39
-      return oval(584 + Math.cos(a) * d, 66 + Math.sin(a) * d, 1.8, 1.8, '#ffffff')
-    }) +
-    line('M584 23V109M541 66H627', '#fff0d8', 5) +
-    // Landing and stairs with a red runner.
-    shape(stairs, linear(0, 262, 0, 540, [0, '#e8b890'], [0.4, '#a8685a'], [1, '#4e2444'])) +
-    many(15, i => {
-      const [x, y] = step(i)
-      return (
-        rect(x - 44, y, 46, 7, '#c83444') +
-        rect(x - 44, y, 46, 2, '#ff9a80') +
-        rect(x - 2, y, 4, 26, '#8a1c3c')
-      )
-    }) +
-    rect(0, 262, 300, 7, '#c83444') +
-    rect(0, 262, 300, 2, '#ff9a80') +
-    many(8, i =>
-      rect(18 + i * 118, 330 + i * 36, 92, 300, 'none', 'stroke="#6a3450" stroke-width="3" opacity=".5"'),
-    ) +
-    // The boy: cap of fair hair, red jumper, both hands up in triumph.
-    oval(226, 265, 44, 5, '#5a1430', 'opacity=".5"') +
-    figure(226, 264, 186, pose(4, [-122, -164], [104, 150], [-8, -2], [10, 4]), {
-      lamp,
-      hair: '#f0c468',
-      mood: 'smile',
-      turn: 0.7,
-      top: '#2f8a5a',
-      legs: '#c8a06a',
-      shoes: '#f4f0f0',
-      bulk: 1.15,
-      chest: line('M-7 12L-3.5 15L0 12L3.5 15L7 12M-7 18L-3.5 21L0 18L3.5 21L7 18', '#fff0d8', 1.5),
-    }) +
-    // Banister before him, garlanded.
-    many(4, i => baluster(26 + i * 42, 264)) +
-    rect(0, 180, 176, 9, '#fff3dc') +
-    lit(lamp, 2, rect(162, 168, 18, 98, '#fff3dc'), oval(171, 160, 13, 13, '#e8b84a')) +
-    garland([0, 188], [164, 188], 26, 7) +
-    burglar(9, 236, '#5a5a74', hats.wool('#2f3a5e'), shape('M-4 0Q0 4 4 0L3 10H-3Z', '#8a3a44'), {
-      lean: 12,
-      arms: [
-        [-60, -160],
-        [64, 160],
-      ],
-      legs: '#3a4a72',
-    }) +
-    burglar(6, 200, '#8a6a44', hats.wool('#3a2a3e'), shape('M-4 0Q0 4 4 0L3 10H-3Z', '#3f6a5a'), {
-      bulk: 1.28,
-      lean: 18,
-      arms: [
-        [-150, -170],
-        [100, 140],
-      ],
-      legs: '#5a4a5e',
-    }) +
-    line('M280-10L464 166', '#f6e0b0', 4) +
-    many(3, i =>
-      line(
-        `M${342 - i * 14} ${184 + i * 24}Q${400 - i * 10} ${226 + i * 14} ${452 + i * 6} ${222 + i * 14}`,
-        '#fff6d8',
-        3,
-        `opacity="${0.8 - i * 0.2}"`,
-      ),
-    ) +
-    can +
-    // The tree reaches into the picture from the hall below.
-    many(7, j =>
-      many(26, i => {
-        const t = i / 25 - 0.5,
-          w = 46 + j * 23
-        return line(
-          `M${92 + t * w} ${330 + j * 30}l${t * 34} ${20 + r() * 12}`,
-          mix('#0f4a34', '#4f9a4e', r() * 0.8),
-          6,
-        )
-      }),
-    ) +
-    many(22, i => {
-      const j = i % 7,
-        x = 92 + (r() - 0.5) * (50 + j * 26),
-        y = 340 + j * 30,
-        c = hues[i % 4]!
-      return glow(x, y, 22, c, 0.75) + oval(x, y, 5, 5, light(c, 0.45))
-    }) +
-    glow(92, 320, 60, '#fff0a0', 0.9) +
-    shape(
-      poly(
-        Array.from(
-          { length: 10 },
-          (_, i): Pt => [
-            92 + Math.sin(i * 0.628) * (i % 2 ? 9 : 22),
-            318 - Math.cos(i * 0.628) * (i % 2 ? 9 : 22),
-          ],
+    rect(0, 0, 960, 540, linear(0, 0, 0, 540, [0, '#d8805c'], [1, '#5a2038'])) +
+    hall +
+    tree +
+    glow(480, 60, 420, '#ffe0a0', 0.5) +
+    side(-1) +
+    side(1) +
+    stairs +
+    thief(9, -0.42, 1.7, '#8a6a44', '#3a2a3e', 1.3, [-140, -168, 96, 140]) +
+    thief(6, 0.5, 1.86, '#5a5a74', '#2f3a5e', 1, [-100, -150, 130, 170]) +
+    line('M552-10L518 102', '#5a3428', 7) +
+    line('M552-10L518 102', '#f6e0b0', 4) +
+    [0, 1, 2]
+      .map(i =>
+        line(
+          `M${400 - i * 22} ${200 + i * 20}Q${430 - i * 8} ${214 + i * 16} ${462 - i * 4} ${204 + i * 16}`,
+          '#fff6d8',
+          4 - i,
+          `opacity="${0.8 - i * 0.2}"`,
         ),
-      ),
-      '#ffe07a',
+      )
+      .join('') +
+    can +
+    boy +
+    rect(
+      0,
+      0,
+      960,
+      540,
+      linear(0, 400, 0, 540, [0, dark('#5a2038', 0.4), 0], [1, dark('#5a2038', 0.4), 0.5]),
     ) +
-    vignette(0.5, '#2a0826')
+    vignette(0.5, '#2c0c24')
   )
 }

@@ -1,15 +1,18 @@
-import { hats, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, pose } from '../actors.ts'
 import { figure } from '../figure.ts'
+import { haze, round } from '../form.ts'
 import {
+  birds,
   blur,
-  cloud,
+  dice,
+  fog,
   glow,
   group,
   line,
   linear,
   many,
-  mix,
   oval,
+  radial,
   rect,
   shape,
   sky,
@@ -17,162 +20,138 @@ import {
   stars,
   vignette,
 } from '../kit.ts'
+import { camera, tile } from '../room.ts'
+import { rough } from '../surface.ts'
 
-/** Cold pink dawn, seen from the foot of the steps: a man in grey tracksuit and woollen cap has run up to the museum and throws up his fists over the waking city. */
+/** Seen from behind at sunrise: at the top of a broad flight of steps a man in grey tracksuit and woollen cap throws up his fists; below him lies the waking city at the end of a long avenue. */
 export default function topOfTheSteps(): string {
-  const lamp: Lamp = { from: [-0.8, -0.6], rim: '#ffe6c8', shade: '#2a2258', depth: 0.55, edge: 1 }
-  // Steps grow towards us: a shaded riser under a bright edge.
-  const top = 322,
-    count = 15
-  const edge = (i: number) => top + 218 * (i / count) ** 1.45
-  const half = (y: number) => 232 + (y - top) * 1.06
-  const steps = many(count, i => {
-    const y = edge(i),
-      n = edge(i + 1),
-      t = i / count,
-      h = n - y,
-      a = 480 - half(y),
-      w = half(y) * 2
-    return (
-      rect(
-        a,
-        y,
-        w,
-        h + 1,
-        linear(
-          a,
-          0,
-          a + w,
-          0,
-          [0, mix('#ffc8bc', '#dc9cb0', t)],
-          [0.4, mix('#d8a0b8', '#a47cb0', t)],
-          [1, mix('#9480b4', '#5a488a', t)],
+  const r = dice(76),
+    view = camera({ eye: [0, 22, 0], tilt: 6, shades: { top: 0.3, front: -0.1, left: 0.24, right: -0.34 } }),
+    lamp: Lamp = { from: [0.42, -0.9], rim: '#fff0c0', shade: '#2c1c54', depth: 0.72, edge: 1 },
+    dawn = { from: 300, sun: '#ffe6b8', shade: '#2c1c54', lit: 0.9, dim: 0.9 }
+  // ---- the city: an avenue with trees, towers in the haze ----
+  const towers = [
+    ...Array.from({ length: 9 }, (_, i) => [
+      -330 + i * 82 + (i > 3 ? 30 : 0),
+      900 - (i % 3) * 60,
+      60 + ((i * 53) % 120),
+    ]),
+    ...Array.from({ length: 6 }, (_, i) => [-230 - i * 36, 620 - i * 60, 50 + ((i * 31) % 50)]),
+    ...Array.from({ length: 6 }, (_, i) => [230 + i * 36, 620 - i * 60, 44 + ((i * 43) % 60)]),
+  ]
+    .sort((a, b) => b[1]! - a[1]!)
+    .map(([x, z, h], i) => {
+      const c = z! > 800 ? '#c88cb0' : '#94689c',
+        panes = (on: (d: string) => string) => {
+          let d = ''
+          for (let y = 5; y < h! - 6; y += 8)
+            for (let u = 5; u < 40; u += 9) if (r() < 0.5) d += tile(u, y, 4.4, 4.6)
+          return shape(on(d || 'M0 0Z'), r() < 0.4 ? '#ffe0a0' : '#7a5490', 'opacity=".7"')
+        }
+      return (
+        view.box([x!, 0, z!], [46, h!, 46], c, { front: panes }) +
+        (i % 4 === 0
+          ? line(`M${view.at(x!, h!, z!).join(' ')}L${view.at(x!, h! + 34, z!).join(' ')}`, c, 3)
+          : '')
+      )
+    })
+    .join('')
+  // The town hall with its tall spire closes the avenue.
+  const hall = group(
+    `translate(${view
+      .at(0, 0, 1000)
+      .map(v => v.toFixed(0))
+      .join(' ')}) scale(.86)`,
+    round(dawn, 4, rect(-46, -54, 92, 54, '#b47ca0')),
+    round(
+      dawn,
+      4,
+      shape('M-16-50V-118H16V-50ZM-12-118V-146Q0-176 12-146V-118ZM-3-160L0-200L3-160Z', '#c48cac'),
+    ),
+    oval(0, -100, 8, 8, '#fff0c8'),
+  )
+  const ground = view.floor(0, -400, 1000),
+    trees = many(22, i => {
+      const z = 960 * 0.86 ** i,
+        at = (x: number) => {
+          const [px, py] = view.at(x, 0, z),
+            k = view.size(x, 0, z)
+          return px < -40 || px > 1000 || z < 46
+            ? ''
+            : round(
+                dawn,
+                Math.max(1, k * 1.6),
+                oval(px, py - k * 6, k * 6.6, k * 7, ['#6c9480', '#7c9c7c'][i % 2]!),
+              )
+        }
+      return at(-26) + at(26)
+    })
+  // ---- the uppermost steps and a landing of pale stone ----
+  const landing = 'M-20 470Q480 446 980 470V560H-20Z',
+    steps =
+      many(4, i =>
+        shape(
+          `M${-20 - i * 10} ${420 + i * 13}H${980 + i * 10}V${434 + i * 13}H${-20 - i * 10}Z`,
+          linear(0, 420 + i * 13, 0, 434 + i * 13, [0, '#ffe8cc'], [0.3, '#d8a8b0'], [1, '#8c6494']),
         ),
       ) +
-      rect(a, y, w, 1.4 + h * 0.12, '#fff0e0') +
-      rect(a, y + 1.4 + h * 0.12, w, h * 0.2, '#4a3470', 'opacity=".45"') +
-      line(
-        many(11, k => `M${a + ((k + (i % 2) * 0.5 + 0.2) * w) / 11} ${y + h * 0.35}V${n}`),
-        '#5a4080',
-        1.2,
-        'opacity=".4"',
+      rough(
+        { grain: [160, 14], height: 0.25, seed: 5, from: 300 },
+        shape(landing, linear(0, 450, 0, 540, [0, '#f4ccbc'], [1, '#8a6494'])),
       )
+  const lantern = (x: number) =>
+    round(dawn, 5, rect(x - 24, 400, 48, 90, '#c898a8'), rect(x - 31, 394, 62, 12, '#dcb0b4')) +
+    line(`M${x} 394V300`, '#4a2c5c', 8) +
+    glow(x, 278, 80, '#ffd890', 0.8) +
+    shape(`M${x - 15} 260H${x + 15}L${x + 10} 298H${x - 10}Z`, '#fff0c0') +
+    line(
+      `M${x - 15} 260H${x + 15}L${x + 10} 298H${x - 10}ZM${x - 18} 258L${x} 242L${x + 18} 258`,
+      '#4a2c5c',
+      4,
     )
+  const champion = figure(480, 508, 412, pose(0, [-132, -168], [132, 168], [-13, -6], [13, 6]), {
+    view: 'back',
+    lamp,
+    bulk: 1.2,
+    skin: '#d89c78',
+    top: '#a0a4b8',
+    legs: '#9498b0',
+    shoes: '#2c2438',
+    hair: '#2c2030',
+    hat:
+      shape(soft('-6.5,-1.6 -6.4,-6.6 -3,-9.8 3,-9.8 6.4,-6.6 6.5,-1.6 0,-.4'), '#2c3460') +
+      line('M-6.3-1.4Q0 .2 6.3-1.4', '#4a5488', 1.6),
+    chest:
+      // A towel in the collar, a damp patch, the hem's ribbing.
+      round(dawn, 1.4, shape(soft('-5,-2 0,-.4 5,-2 6,2 3,5 0,3.6 -3,5 -6,2'), '#f0ece8')) +
+      shape(soft('-3,8 0,6.6 3,8 2.4,19 0,25 -2.4,19'), '#70748c', 'opacity=".5"') +
+      line('M-7.6 31Q0 33 7.6 31M-5 12Q-4.6 22-5.4 29M5 12Q4.6 22 5.4 29', '#6a6e88', 0.6, 'opacity=".7"'),
   })
-  // Broad stone cheeks run down on both sides, lawn beyond them.
-  const cheek = (s: 1 | -1) => {
-    const x = (y: number, out: number) => 480 + s * (half(y) + out * (0.5 + (y - top) / 160))
-    return (
-      shape(
-        `M${480 + s * 232} ${top}H${480 + s * 520}V540H${x(540, 0)}Z`,
-        linear(0, top, 0, 540, [0, '#a89ab0'], [1, '#4a5a7e']),
-      ) +
-      shape(
-        `M${x(top, -4)} ${top - 6}H${x(top, 50)}L${x(540, 50)} 540H${x(540, -4)}Z`,
-        linear(480, 0, 480 + s * 480, 0, s < 0 ? [0, '#e8b0b8'] : [0, '#a080ac'], [1, '#7a5c98']),
-      ) +
-      line(`M${x(top, -4)} ${top - 6}L${x(540, -4)} 540`, '#ffeedc', 3)
-    )
-  }
-  const column = (x: number) =>
-    rect(x, 186, 22, 132, linear(x, 0, x + 22, 0, [0, '#ffe0cc'], [0.4, '#d8a0b0'], [1, '#6a5494'])) +
-    many(3, i => line(`M${x + 6 + i * 5} 190V314`, '#6a5494', 1, 'opacity=".45"')) +
-    rect(x - 4, 180, 30, 8, '#ffe0d0') +
-    rect(x - 4, 312, 30, 8, '#e8b8bc')
-  const temple = (x: number, w: number, n: number) =>
-    rect(x, 182, w, 138, '#5a4688') +
-    many(n, i => column(x + 6 + (i * (w - 34)) / (n - 1))) +
-    lit(
-      lamp,
-      1.6,
-      rect(x - 8, 160, w + 16, 22, '#d8a4b4'),
-      shape(`M${x - 12} 160H${x + w + 12}L${x + w / 2} ${160 - w * 0.2}Z`, '#e0acb4'),
-    ) +
-    shape(`M${x + 12} 155H${x + w - 12}L${x + w / 2} ${165 - w * 0.2}Z`, '#a47aa4') +
-    many(7, i =>
-      oval(x + w / 2 + (i - 3) * w * 0.09, 152, 4, w * 0.05 - Math.abs(i - 3) * w * 0.011, '#e8b4b8'),
-    )
-  const lantern = (x: number, y: number, k: number) =>
-    group(
-      `translate(${x} ${y}) scale(${k})`,
-      lit(lamp, 2.4, shape('M-26 0L-20-46H20L26 0Z', '#a880ac'), rect(-28, -56, 56, 12, '#d8a8b8')),
-      line('M0-56V-120', '#3a2c62', 7),
-      glow(0, -136, 74, '#ffdc9a', 0.9),
-      shape('M-13-120L-17-150H17L13-120Z', '#fff3cc'),
-      line('M-13-120L-17-150H17L13-120ZM0-150V-162', '#3a2c62', 4),
-    )
-  const dove = (x: number, y: number, k: number, up: boolean, c: string) =>
-    group(
-      `translate(${x} ${y}) scale(${k})`,
-      shape(soft('-26,4! -12,-3 6,-5 16,-9 22,-7! 24,-4 14,3 -4,7 -14,6! -24,11! '), c),
-      shape(
-        soft(up ? '-8,-3 -14,-22 -26,-34! -4,-28 8,-14 8,-3' : '-8,1 -16,16 -22,30! -4,22 6,10 8,1'),
-        mix(c, '#8a7ac0', 0.25),
-      ),
-      shape('M22-7L28-5L22-4Z', '#ffb45a'),
-    )
-  const breath = blur(
-    5,
-    ...many(
-      5,
-      i =>
-        `${oval(500 + i * 13, 100 - i * 5, 8 + i * 4, 6 + i * 3, '#fffaf4', `opacity="${0.65 - i * 0.11}"`)}|`,
-    ).split('|'),
-  )
+  const breath = haze(556, 74, 60, 20, '#ffffff', 0.5) + haze(600, 58, 46, 16, '#ffffff', 0.35)
   return (
-    sky([0, '#5666b4'], [0.2, '#a48ac8'], [0.4, '#f4a4b4'], [0.58, '#ffd8b8']) +
-    stars(3, 24, 90) +
-    glow(470, 250, 400, '#ffe9c8', 0.95) +
-    cloud(160, 120, 300, '#ffc4c8', '#a88ac4', 4, 0.65) +
-    cloud(810, 90, 330, '#f4b4c4', '#9884c2', 9, 0.65) +
-    many(6, i => oval(220 + i * 110, 150 + ((i * 29) % 46), 150, 3.4, '#fff0e0', 'opacity=".5"')) +
-    // The museum: a temple on each side, a court of columns between them.
-    rect(180, 232, 600, 90, '#6a5494') +
-    many(13, i =>
-      rect(
-        196 + i * 46,
-        238,
-        12,
-        82,
-        linear(196 + i * 46, 0, 208 + i * 46, 0, [0, '#f8ccc0'], [1, '#8a6aa4']),
-      ),
-    ) +
-    rect(180, 222, 600, 14, '#e0b0b8') +
-    glow(480, 250, 190, '#ffeccc', 0.8) +
-    temple(24, 196, 6) +
-    temple(740, 196, 6) +
-    cheek(-1) +
-    cheek(1) +
+    sky([0, '#5a5cb8'], [0.3, '#c07cc0'], [0.5, '#ff9c9c'], [0.66, '#ffd8a0'], [1, '#c8a0b8']) +
+    stars(4, 40, 90) +
+    [0, 1, 2, 3, 4]
+      .map(i => haze(150 + i * 190, 60 + ((i * 53) % 120), 230, 12 + (i % 2) * 6, '#ffe0d0', 0.7))
+      .join('') +
+    glow(560, 214, 430, '#fff4c8', 0.95) +
+    oval(560, 214, 40, 40, radial(554, 208, 44, [0, '#ffffff'], [1, '#fff0b8'])) +
+    shape(ground('M0 0H800V970H0Z'), linear(0, 200, 0, 470, [0, '#f4c0b0'], [1, '#7a5a90'])) +
+    hall +
+    towers +
+    fog(250, 60, '#ffe6d0', 0.5) +
+    shape(ground('M382 0H418V960H382Z'), linear(0, 200, 0, 470, [0, '#fff0d8'], [1, '#b890b0'])) +
+    line(ground('M400 0V960'), '#fffbe8', 2, 'stroke-dasharray="9 7" opacity=".8"') +
+    rough({ grain: [17, 12], height: 0.34, seed: 3, fine: 2 }, trees) +
+    fog(400, 50, '#ffd8d0', 0.35, 4) +
     steps +
-    shape(soft('466,326! 500,326! 610,372 720,420! 650,428! 550,372'), '#3a2c6a', 'opacity=".3"') +
-    lantern(168, 396, 0.9) +
-    lantern(792, 396, 0.9) +
-    figure(474, 328, 262, pose(0, [-134, -168], [138, 170], [-13, -5], [14, 6], -6), {
-      lamp,
-      skin: '#e8a684',
-      hair: '#2c2034',
-      mood: 'smile',
-      turn: -0.3,
-      top: '#aeb0c4',
-      legs: '#9c9eb6',
-      shoes: '#2c2438',
-      bulk: 1.3,
-      hat: hats.wool('#2f3a62'),
-      chest:
-        shape(soft('-5,-1 0,1.6 5,-1 6,3 0,7 -6,3'), '#8c8ea6') +
-        line('M-1.4 5V13M1.4 5V12', '#f4f4fa', 0.7) +
-        shape(soft('-3,9! 3,9! 3.6,16 1.6,22! 0,20 -1.6,22! -3.6,16'), '#7c7e9c', 'opacity=".55"') +
-        line('M-7.4 31H7.4', '#7c7e98', 2),
-    }) +
+    lantern(110) +
+    lantern(850) +
+    blur(6, shape('M440 506L520 506L430 560L250 560Z', '#4a2c6c', 'opacity=".5"')) +
+    champion +
     breath +
-    dove(300, 250, 1, true, '#ffffff') +
-    dove(236, 330, 1.3, false, '#f4eaf4') +
-    dove(640, 226, 0.9, false, '#ffffff') +
-    dove(712, 316, 1.25, true, '#f4eaf4') +
-    dove(350, 160, 0.7, false, '#fff6ee') +
-    dove(590, 130, 0.66, true, '#fff6ee') +
-    dove(180, 420, 1.7, true, '#ffffff') +
-    dove(770, 428, 1.6, false, '#fffaf6') +
-    vignette(0.4, '#221850')
+    birds(4, 250, 150, 260, 8, '#4a2c6c') +
+    birds(9, 740, 180, 200, 7, '#4a2c6c') +
+    vignette(0.36, '#241448')
   )
 }
