@@ -1,4 +1,5 @@
 import { type Lamp, lit } from '../actors.ts'
+import { hairs, shag } from '../folk.ts'
 import {
   blur,
   clip,
@@ -6,8 +7,10 @@ import {
   dice,
   glow,
   group,
+  light,
   line,
   linear,
+  many,
   oval,
   points,
   radial,
@@ -106,88 +109,105 @@ export default function roseAndWaltz(): string {
       )
       .join('')
 
-  // ---- the dancers ----
-  const fur = '#7a4a34',
-    coat = '#a83a6a'
-  const beast =
-    lit(
-      gold,
-      3,
-      shape(ribbon(points('-30,-92 -34,-50 -26,-6'), [36, 30, 24], 14, true), '#2f2a5a') +
-        shape(soft('-44,4! -42,-10 -14,-10 0,4!'), fur),
-      shape(ribbon(points('4,-92 10,-50 4,-6'), [36, 30, 24], 14, true), '#3a3468') +
-        shape(soft('-10,6! -8,-10 20,-10 34,6!'), fur),
-      shape(
-        soft(
-          '-46,-190 -20,-212 16,-210 38,-186 40,-140 26,-90! 0,-84 -14,-40 -44,-18! -60,-30 -50,-90 -58,-150',
-        ),
-        linear(-50, 0, 40, 0, [0, '#5a1f4a'], [0.6, coat], [1, '#e0708a']),
-      ),
-      line('M-50-26Q-36-70-26-96M26-92Q38-140 32-180', '#ffd86a', 4),
-      shape(
-        soft(
-          '-34,-204 -44,-240 -24,-268 6,-272 30,-258 36,-240 50,-230 50,-216 30,-206 30,-188 4,-180 -18,-184',
-        ),
-        fur,
-      ),
-      shape(soft('-34,-204 -46,-232 -34,-262 -12,-270 -8,-240 -2,-206 -8,-176 -26,-174'), dark(fur, 0.25)),
-      shape(soft('8,-194 22,-198 34,-190 30,-168 14,-160 2,-174'), '#fff6e8'),
-      shape(ribbon(points('-16,-262 -34,-282 -24,-304 -10,-300'), [14, 11, 7, 2], 16), '#f0d8b0') +
-        shape(ribbon(points('10,-268 2,-292 16,-310 28,-302'), [14, 11, 7, 2], 16), '#fff0c8'),
-    ) +
-    oval(26, -240, 3.4, 4, '#2a3a8a') +
-    line('M16-250L34-248', '#4a2a24', 5) +
-    line('M48-218Q40-212 32-214', '#4a2a24', 3) +
-    shape('M40-216l3-9l4 8Z', '#fff')
-  const gown = '#ffc83a'
+  // ---- the dancers: he turns his huge back to us, she leans into the turn and looks up at him ----
+  const fur = '#6a4232',
+    coat = '#3a3f86',
+    silk = '#f6c8c0',
+    skin = '#f4c8a4'
+  const gown = soft(
+    '26,-140! 58,-146 64,-120! 92,-80 140,-36 176,14! 140,26 96,18 52,28 6,18 -26,24! -8,-40 14,-96',
+  )
   const woman =
     lit(
       gold,
-      3,
+      2.6,
+      shape(gown, linear(-20, 0, 180, 0, [0, '#c8788a'], [0.5, silk], [1, '#fff0e0'])),
+      shape(soft('28,-190! 54,-194 62,-160 58,-132! 26,-130! 24,-160'), silk),
+      rect(34, -212, 13, 24, skin),
+      shape(soft('18,-232 22,-252 42,-260 56,-246 54,-224 40,-208 26,-212'), skin),
       shape(
-        soft('-14,-104 14,-104 34,-72 68,-20 84,10! 40,18 0,8 -40,18 -78,10! -60,-26 -32,-72'),
-        linear(-80, 0, 84, 0, [0, '#fff0a0'], [0.5, gown], [1, '#d8782f']),
+        soft('24,-250 40,-270 62,-264 72,-240 70,-206 84,-172 72,-150 60,-172 54,-204 54,-232 42,-248'),
+        '#7a4430',
       ),
-      ...[-62, -30, 2, 34].map((x, i) =>
-        shape(
-          soft(
-            `${x - 4},${-28 + (i % 2) * 6} ${x + 16},${-14 + (i % 2) * 6} ${x + 34},${-28 + (i % 2) * 6} ${x + 30},${-10 + (i % 2) * 6} ${x + 14},${-4 + (i % 2) * 6} ${x - 2},${-14 + (i % 2) * 6}`,
-          ),
-          '#ffe68a',
+    ) +
+    clip(
+      gown,
+      many(7, i =>
+        line(
+          `M${36 + i * 4} -140Q${20 + i * 18} -60 ${-20 + i * 32} 26`,
+          i % 2 ? '#fff4ea' : '#b86a80',
+          3,
+          'opacity=".55"',
         ),
       ),
-      shape(soft('-15,-152! -16,-126 -12,-100! 12,-100! 15,-126 14,-152! 0,-146'), gown),
-      shape(soft('-6,-176 8,-176 10,-160 18,-152 14,-144 -14,-144 -18,-152 -8,-160'), '#f8cca8'),
-      shape(soft('-20,-156 -10,-150 10,-150 22,-156 22,-142 0,-138 -20,-142'), '#ffe68a'),
-      shape(soft('-14,-178 -18,-184 -14,-198 0,-204 12,-196 12,-178 2,-170 -8,-170'), '#f8cca8'),
-      shape(
-        soft('-12,-196 -4,-210 10,-210 20,-196 20,-180 28,-160 26,-136 16,-134 12,-156 8,-176 4,-190'),
-        '#7a3f28',
-      ),
-      oval(8, -208, 9, 8, '#8a4a30'),
-      oval(8, -200, 7, 2.6, '#ffd86a'),
     ) +
-    oval(-9, -186, 1.8, 2.6, '#3a2030') +
-    line('M-14-176Q-10-174-7-177', '#c83a4a', 2.2) +
-    line('M-24 10Q-16-40-4-92M30 12Q22-40 6-92', '#d8882f', 2.4, 'opacity=".6"')
-  const couple =
-    shape(soft('-150,8 -60,-2 80,-2 170,10 70,20 -70,20'), '#6a2040', 'opacity=".45"') +
-    group('translate(-44 4)', beast) +
-    group('translate(58 6)', woman) +
-    // Hands: his at her waist, hers on his shoulder, two stretched out to the side.
+    line('M-22 14Q20 4 52 18T128 16L172 6', '#fff6ec', 5, 'opacity=".8"') +
+    oval(28, -235, 2, 2.8, '#3a2030') +
+    line('M22-222Q27-219 31-222', '#c83a4a', 2.2) +
+    oval(52, -258, 8, 4, '#ffd86a')
+  const beast =
+    lit(
+      gold,
+      2.8,
+      shape(ribbon(points('-44,-90 -50,-46 -40,-6'), [38, 30, 24], 14, true), '#28264e'),
+      shape(ribbon(points('-2,-90 8,-46 2,-6'), [38, 30, 24], 14, true), '#302e5a'),
+      shape(soft('-62,4! -58,-12 -28,-12 -16,4!') + soft('-18,6! -14,-12 16,-12 28,6!'), fur),
+      // The tails of his coat swing out with the turn.
+      shape(
+        soft(
+          '-84,-196 -50,-222 10,-222 44,-196 50,-140 26,-84! 36,-30 12,-16! -8,-60 -24,-78! -50,-50 -92,-22! -104,-40 -76,-84 -88,-140',
+        ),
+        linear(-90, 0, 50, 0, [0, dark(coat, 0.4)], [0.6, coat], [1, '#7a86d8']),
+      ),
+    ) +
+    line('M-22-214Q-20-140-24-80M-58-96Q-30-84 8-98', dark(coat, 0.5), 3, 'opacity=".7"') +
+    line('M-102-38L-90-24M34-30L12-17', '#ffd86a', 4) +
+    oval(-34, -92, 4, 4, '#ffd86a') +
+    oval(-12, -91, 4, 4, '#ffd86a') +
     lit(
       gold,
       2.6,
-      oval(-44, -178, 18, 18, coat),
-      shape(ribbon(points('-44,-178 -2,-142 44,-116'), [36, 28, 20], 14, true), coat),
-      shape(soft('38,-124 56,-120 60,-110 46,-104 36,-108'), fur),
+      shape(ribbon(points('-54,-262 -82,-284 -84,-318 -62,-336'), [20, 16, 11, 2], 20), '#e8d0a8'),
+      shape(ribbon(points('16,-264 42,-288 42,-322 20,-338'), [20, 16, 11, 2], 20), '#fff0cc'),
+      shape(
+        soft('-62,-232 -88,-240 -84,-258 -58,-252') + soft('22,-234 48,-242 44,-260 18,-254'),
+        dark(fur, 0.1),
+      ),
+      shape(
+        shag(
+          '-74,-186 -76,-236 -54,-276 -20,-288 14,-276 36,-236 34,-186 10,-160 -20,-152 -50,-160',
+          5,
+          80,
+          0.7,
+        ),
+        linear(-76, 0, 36, 0, [0, dark(fur, 0.4)], [0.6, fur], [1, light(fur, 0.2)]),
+      ),
+    ) +
+    hairs(6, 40, [-62, -268, 84, 90], fur, 20, 3)
+  const couple =
+    blur(6, shape(soft('-150,8 -60,-4 100,-2 210,14 90,26 -70,24'), '#4a1438', 'opacity=".55"')) +
+    // Joined hands, stretched out to the left.
+    lit(gold, 2.2, shape(ribbon(points('30,-186 -60,-220 -150,-224'), [13, 11, 9], 20, true), skin)) +
+    group('translate(38 0)', woman) +
+    beast +
+    lit(
+      gold,
+      2.6,
+      shape(ribbon(points('-66,-190 -116,-186 -158,-214'), [44, 34, 24], 18, true), coat),
+      shape(soft('-150,-226 -164,-238 -180,-232 -180,-214 -164,-206'), fur),
+    ) +
+    // Her hand on his shoulder, his paw on her back.
+    lit(
+      gold,
+      2,
+      shape(ribbon(points('86,-182 64,-206 26,-208'), [13, 11, 8], 14, true), skin),
+      oval(22, -207, 8, 6, skin),
     ) +
     lit(
       gold,
-      2.2,
-      oval(54, -144, 7, 7, '#ffe68a'),
-      shape(ribbon(points('54,-144 24,-160 -14,-188'), [14, 11, 8], 12, true), '#ffe68a'),
-      oval(-18, -190, 7, 6, '#f8cca8'),
+      2.6,
+      shape(ribbon(points('30,-190 84,-166 98,-140'), [42, 34, 26], 16, true), coat),
+      shape(soft('86,-148 104,-152 112,-138 104,-122 86,-126'), fur),
     )
 
   // ---- the rose ----
@@ -246,7 +266,7 @@ export default function roseAndWaltz(): string {
   return (
     hall +
     group('translate(690 66) scale(1.05)', chandelier) +
-    group('translate(690 452) scale(1.06)', couple) +
+    group('translate(676 456) scale(.98)', couple) +
     blur(
       3,
       scatter(14, 40, () => oval(r() * W, r() * 480, 2 + r() * 2, 2 + r() * 2, '#fff6c8', 'opacity=".7"')),
