@@ -100,10 +100,15 @@ export function figure(x: number, y: number, h: number, act: Act | Pose, look: L
       foot +
       (look.bare
         ? form(1.6, shape(ribbon(bone, w([7.4, 6.9, 5, 5.6, 3]), 16, true), back ? far(skin) : skin)) +
-          form(
-            1.8,
-            shape(ribbon([from, half(from, knee), half(from, knee, 0.9)], w([10, 9.4, 9]), 8, true), cloth),
-          )
+          (look.skirt
+            ? ''
+            : form(
+                1.8,
+                shape(
+                  ribbon([from, half(from, knee), half(from, knee, 0.9)], w([10, 9.4, 9]), 8, true),
+                  cloth,
+                ),
+              ))
         : form(2, shape(ribbon(bone, w([7.6, 9, 6.8, 6.6, 4.8]), 18, true), cloth)) +
           // Creases behind a bent knee.
           (bend > 18
@@ -201,7 +206,7 @@ export function figure(x: number, y: number, h: number, act: Act | Pose, look: L
     cloth = look.skirt
       ? shape(
           soft(
-            `${-belt},-11 ${belt},-11 ${6.9 * b},0 ${spread + wind},${length}! ${wind * 0.9},${length + 1.6} ${wind - spread},${length}! ${-6.9 * b},0`,
+            `${-belt},-11 ${belt},-11 ${7.3 * b},0 ${spread + wind},${length}! ${wind * 0.9},${length + 1.6} ${wind - spread},${length}! ${-7.3 * b},0`,
           ),
           hem,
         )

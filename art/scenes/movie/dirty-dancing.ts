@@ -26,7 +26,7 @@ import {
 export default function liftInTheLake(): string {
   const r = dice(131),
     water = 422,
-    lamp: Lamp = { from: [-0.75, -0.66], rim: '#fff6c4', shade: '#0a3c3e', depth: 0.5, fine: 0.7 }
+    lamp: Lamp = { from: [-0.75, -0.66], rim: '#fffbd8', shade: '#0c2c3c', depth: 0.78, edge: 0.95 }
   const trunk = (x: number, w: number, c: string, top = -10) =>
     shape(
       ribbon(

@@ -1,4 +1,5 @@
 import { type Lamp, lit } from '../actors.ts'
+import { heads, round } from '../form.ts'
 import {
   birds,
   blur,
@@ -27,6 +28,7 @@ export default function redEarth(): string {
   const r = dice(155),
     ink = '#2a0a24',
     lamp: Lamp = { from: [0.72, -0.7], rim: '#ffb45a', shade: '#16041a', depth: 0.5, edge: 1 }
+  const dusk = { from: 318, sun: '#ffb45a', shade: '#1c0620', lit: 0.95, dim: 0.85 }
   const rail = (x: number, y: number) =>
     line(
       `M${x - 70} ${y}L${x + 90} ${y - 6}M${x - 70} ${y + 18}L${x + 90} ${y + 12}M${x - 60} ${y - 14}V${y + 44}M${x + 10} ${y - 16}V${y + 40}M${x + 78} ${y - 20}V${y + 36}`,
@@ -59,26 +61,40 @@ export default function redEarth(): string {
   // Her dress: a narrow waist above a bell of cloth with flounces.
   const woman = group(
     'translate(470 470)',
-    lit(
-      lamp,
-      2.6,
+    round(
+      dusk,
+      13,
       shape(
         soft('-20,-186 20,-186 52,-150 96,-80 128,-16 134,4! 0,14 -134,4! -128,-16 -96,-80 -52,-150'),
-        '#4a1030',
+        '#6a1c3c',
       ),
-      shape(soft('-20,-240 -26,-252 -8,-262 10,-262 27,-250 22,-222 17,-184! -17,-184! -20,-212'), '#4a1030'),
-      // Arm at her side, holding up earth; the other fist raised to the sky.
-      shape(ribbon(points('-22,-246 -46,-214 -42,-176'), [17, 13, 9], 10, true), '#4a1030'),
-      shape(ribbon(points('22,-248 58,-270 66,-318'), [17, 13, 9], 12, true), '#4a1030'),
-      shape(soft('56,-318 58,-334 68,-338 77,-332 77,-320 70,-312 60,-312'), '#5c1c34'),
-      shape(soft('-36,-178 -48,-176 -48,-162 -38,-160 -34,-168'), '#5c1c34'),
-      // Head thrown back in profile, hair in a net.
-      shape(soft('-2,-258 8,-260 12,-276 6,-280 -4,-276'), '#5c1c34'),
-      shape(
-        soft('-8,-304 4,-316 20,-314 28,-304 36,-298! 28,-292 29,-284 18,-276 4,-278 -6,-288'),
-        '#5c1c34',
+    ),
+    round(
+      dusk,
+      7,
+      shape(soft('-20,-240 -28,-254 -8,-264 10,-264 29,-252 23,-222 17,-184! -17,-184! -20,-212'), '#6a1c3c'),
+      // One hand holds earth, the other fist is raised to the sky.
+      shape(ribbon(points('-20,-248 -48,-214 -42,-174'), [19, 14, 10], 10, true), '#6a1c3c'),
+      shape(ribbon(points('20,-250 58,-272 68,-322'), [19, 14, 10], 12, true), '#6a1c3c'),
+    ),
+    round(
+      dusk,
+      4,
+      shape(soft('58,-320 58,-338 68,-344 80,-338 81,-324 72,-314 61,-314'), '#8a3c44'),
+      shape(soft('-36,-176 -49,-174 -49,-160 -38,-158 -33,-166'), '#8a3c44'),
+    ),
+    line('M62-334L79-332M61-328L80-325', '#2a0a24', 1.6),
+    // Head thrown back, hair in a net.
+    group(
+      'translate(4 -298) rotate(-20) scale(.46)',
+      round(dusk, 9, shape(soft(heads.woman), '#8a3c44')),
+      line('M22-5Q28 0 34-5M20-14Q28-19 36-15', '#2a0a24', 3.4),
+      round(
+        dusk,
+        9,
+        shape(soft('28,-44 4,-62 -30,-56 -54,-30 -62,10 -54,50 -34,66 -16,54 -12,20 -4,-4 4,-26'), '#2c0e28'),
       ),
-      shape(soft('22,-312 8,-322 -10,-316 -18,-300 -26,-286 -20,-268 -8,-268 -4,-282 0,-296 10,-306'), ink),
+      line('M-50-20Q-20 0-18 50M-58 14Q-36 20-22 58M-30-50Q-30-10-50 40', '#7a2c3c', 2, 'opacity=".7"'),
     ),
     many(7, i =>
       line(`M${-15 + i * 5} -184Q${(i - 3) * 17} -110 ${(i - 3) * 37} 6`, '#24061c', 2.4, 'opacity=".7"'),

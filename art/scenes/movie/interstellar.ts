@@ -2,6 +2,7 @@ import { type Lamp, lit, pose } from '../actors.ts'
 import { figure } from '../figure.ts'
 import {
   blur,
+  clip,
   curve,
   dice,
   fog,
@@ -18,6 +19,7 @@ import {
   vignette,
   W,
 } from '../kit.ts'
+import { patchy, rough } from '../surface.ts'
 
 /** Two astronauts stand ankle-deep in a silver sea; behind their small craft a wave as high as a mountain range comes up. */
 export default function mountainWave(): string {
@@ -93,18 +95,35 @@ export default function mountainWave(): string {
       9,
       ...many(22, i => `${oval(i * 46, crest(i * 46) - 9, 40, 13, '#ffffff', 'opacity=".75"')}|`).split('|'),
     ) +
-    shape(
+    rough(
+      { grain: [46, 130], height: 0.5, seed: 4, from: 215 },
+      shape(
+        wave,
+        linear(
+          0,
+          70,
+          0,
+          390,
+          [0, '#cfe0e2'],
+          [0.12, '#7fa0ac'],
+          [0.5, '#4a7084'],
+          [0.85, '#6a90a0'],
+          [1, '#b4ccd2'],
+        ),
+      ),
+    ) +
+    // Foam streaks down the face.
+    clip(
       wave,
-      linear(
-        0,
-        70,
-        0,
-        390,
-        [0, '#cfe0e2'],
-        [0.12, '#7fa0ac'],
-        [0.5, '#4a7084'],
-        [0.85, '#6a90a0'],
-        [1, '#b4ccd2'],
+      patchy(
+        { grain: [60, 150], cover: 0.36, edge: 4, seed: 9 },
+        rect(
+          0,
+          40,
+          W,
+          340,
+          linear(0, 60, 0, 370, [0, '#ffffff'], [0.5, '#ffffff', 0.4], [1, '#ffffff', 0.7]),
+        ),
       ),
     ) +
     // Water is drawn up the face: long curves that steepen towards the top.
@@ -140,7 +159,10 @@ export default function mountainWave(): string {
     }) +
     fog(366, 60, '#eef6f4', 0.7) +
     // Shallow water: a mirror with ripples.
-    rect(0, 362, W, 180, linear(0, 362, 0, 540, [0, '#eaf2f0'], [0.35, '#a8c2ca'], [1, '#4a7084'])) +
+    rough(
+      { grain: [240, 9], height: 0.35, seed: 6, fine: 2 },
+      rect(0, 362, W, 180, linear(0, 362, 0, 540, [0, '#eaf2f0'], [0.35, '#a8c2ca'], [1, '#4a7084'])),
+    ) +
     many(120, () => {
       const t = r() ** 1.4,
         y = 366 + t * 172,

@@ -1,5 +1,6 @@
 import { type Lamp, lit, pose } from '../actors.ts'
 import { figure } from '../figure.ts'
+import { round } from '../form.ts'
 import {
   blur,
   clip,
@@ -23,6 +24,7 @@ import {
   vignette,
   W,
 } from '../kit.ts'
+import { furry } from '../surface.ts'
 
 /** A night sea lit from below by jellyfish, a whale gliding under them: in a white lifeboat a thin boy and a tiger face each other. */
 export default function glowingSea(): string {
@@ -69,53 +71,73 @@ export default function glowingSea(): string {
       ),
     ) +
     oval(212, 452, 5, 4, '#d8fff8')
-  const stripes = (d: string, w: number) => line(d, '#2c1626', w)
+  // The tiger stands at one end, head low, and looks at the boy; its fur is lit from the water.
+  const below = { from: 62, sun: '#b8fff0', shade: '#1c0c34', lit: 0.75, dim: 0.85 },
+    body =
+      '-120,110! -130,50 -118,-10 -74,-42 -20,-40 30,-56 74,-70 108,-60 116,-20 104,24 98,110! 64,110! 60,46 20,40 -36,46 -72,42 -82,110!',
+    head = '78,-44 80,-84 104,-108 136,-110 158,-94 176,-74 196,-62 202,-46 190,-32 160,-26 128,-18 96,-20',
+    stripe = (d: string, w: number) => line(d, '#2c1220', w)
   const tiger = group(
-    'translate(300 262)',
-    // It stands with its forepaws on the tarpaulin, looking at the boy.
-    lit(
-      lamp,
-      2.6,
-      shape(ribbon(points('-92,10 -130,-10 -140,-52 -116,-78'), [15, 14, 13, 11], 16, true), fur),
-    ) + stripes('M-124-14l-14 8M-134-36l-14 0M-132-58l-13-6M-119-71l-6-12', 6),
-    lit(lamp, 2.4, shape(ribbon(points('-66,20 -84,56 -66,96'), [46, 30, 22], 10, true), dark(fur, 0.25))),
-    lit(lamp, 2.4, shape(ribbon(points('46,14 62,50 70,92'), [34, 24, 20], 10, true), dark(fur, 0.25))),
-    lit(
-      lamp,
-      3.4,
-      shape(
-        soft('-104,6 -94,-34 -50,-44 0,-36 44,-50 74,-38 78,0 56,34 0,36 -50,40 -92,38'),
-        linear(0, -50, 0, 40, [0, light(fur, 0.12)], [0.6, fur], [1, '#ffe6c4']),
+    'translate(276 258) scale(1.08)',
+    furry(
+      { length: 7, seed: 4, height: 0.5 },
+      round(
+        below,
+        6,
+        shape(ribbon(points('-110,0 -150,-20 -166,-66 -140,-100'), [20, 18, 16, 13], 20, true), fur),
       ),
-      shape(ribbon(points('-74,16 -100,54 -90,98'), [52, 32, 22], 12, true), fur),
-      shape(ribbon(points('44,6 42,50 40,98'), [40, 27, 22], 12, true), fur),
-      shape(soft('26,90 50,88 62,100 58,108 28,108'), light(fur, 0.3)),
-      shape(soft('-104,90 -80,88 -68,100 -72,108 -102,108'), light(fur, 0.3)),
+      stripe('M-140-28l-12 14M-158-46l-16 4M-164-66l-16-4M-154-86l-14-10', 7),
+      round(
+        below,
+        9,
+        shape(soft('-60,20! -40,60 -52,110! -20,110! -14,50 20,30'), dark(fur, 0.3)),
+        shape(soft('30,10! 42,60 30,110! 62,110! 66,40'), dark(fur, 0.3)),
+      ),
+      round(
+        below,
+        17,
+        shape(soft(body), linear(0, -70, 0, 90, [0, fur], [0.6, light(fur, 0.14)], [1, '#fff0d8'])),
+      ),
+      clip(
+        soft(body),
+        stripe(
+          'M-84-46Q-70-16-82 20M-56-48Q-42-14-54 16M-28-46Q-14-14-24 22M2-50Q16-18 4 18M30-58Q46-24 32 10M62-68Q76-34 62 2',
+          8,
+        ),
+        stripe('M-124 10L-92 20M-128 40L-94 46M-124 68L-92 72M60 30L104 22M62 56L100 52M64 80L98 78', 8),
+        stripe(
+          'M-72-46Q-64-28-70-10M-42-46Q-34-28-40-8M-12-46Q-4-28-12-6M18-54Q26-36 18-14M46-64Q54-46 48-24',
+          4,
+        ),
+      ),
     ),
-    stripes(
-      'M-80-36Q-66-14-76 8M-54-42Q-42-16-52 10M-28-40Q-18-14-28 12M-2-36Q8-10-2 14M22-42Q32-16 20 8M-88 34L-68 40M-94 56L-74 58M30 28L54 30M30 50L52 52M32 70L50 72',
-      7,
+    furry(
+      { length: 6, seed: 7, height: 0.5 },
+      round(
+        below,
+        4,
+        shape(soft('88,-96 86,-122 106,-126 118,-108'), fur),
+        shape(soft('124,-108 130,-130 148,-124 148,-106'), fur),
+      ),
+      round(below, 13, shape(soft(head), fur)),
+      round(below, 7, shape(soft('150,-62 176,-68 200,-58 200,-42 184,-30 154,-28 140,-42'), '#fff4e4')),
+      shape(soft('126,-94 142,-96 146,-84 132,-82'), '#fff4e4'),
+      shape(soft('92,-40 110,-30 124,-18 100,-18'), '#fff4e4'),
+      clip(
+        soft(head),
+        stripe(
+          'M96-108L104-90M112-112L116-94M128-112L128-98M84-72L104-70M82-56L104-56M86-42L108-44M116-38L130-32M144-104L138-94',
+          6,
+        ),
+      ),
     ),
-    // Head.
-    lit(
-      lamp,
-      2.6,
-      shape(soft('56,-84! 62,-100 76,-100 82,-84'), fur),
-      shape(soft('102,-88! 108,-102 122,-98 122,-82'), fur),
-      shape(soft('52,-58 62,-84 90,-94 118,-84 130,-58 126,-34 108,-16 84,-14 60,-30'), fur),
-      shape(soft('92,-46 116,-50 134,-40 134,-24 114,-12 94,-20'), '#fff0da'),
-    ),
-    shape(soft('66,-92 72,-95 76,-87 70,-86'), '#fff0da') +
-      shape(soft('110,-92 116,-94 118,-86 112,-86'), '#fff0da'),
-    stripes('M80-92V-78M92-94V-80M104-91L101-79M56-64L70-60M56-50L72-48M62-36L76-38', 5),
-    shape(soft('122,-46! 136,-44 132,-36 124,-38'), '#8a3a44'),
-    line('M128-37Q126-28 114-26', '#2c1626', 2.6),
-    many(
-      2,
-      i => oval(i ? 118 : 92, -62, 6.4, 5.4, '#fff6b0') + oval(i ? 119.6 : 94, -62, 2.8, 4.6, '#1c1024'),
-    ),
-    stripes('M82-70L98-70M112-71L126-68', 3.4),
-    line('M112-32L92-26M112-28L96-18', '#ffffff', 1),
+    shape(soft('95,-108 94,-118 106,-118 110,-108'), '#f0b8a0'),
+    shape(soft('186,-66! 204,-62 202,-50 190,-52'), '#b8505c'),
+    line('M194-50Q192-40 176-38Q160-36 152-42', '#2c1220', 3),
+    shape(soft('128,-74! 138,-82 152,-80! 146,-71 136,-70'), '#ffe88a'),
+    oval(142, -76, 3, 4.4, '#12081a'),
+    line('M126-74Q138-86 154-80', '#2c1220', 3.4),
+    line('M176-42L140-30M178-38L148-20M180-36L158-14', '#ffffff', 1.1, 'opacity=".9"'),
   )
   const boy = figure(664, 372, 268, pose(-8, [58, 82], [46, 104], [-10, -6], [22, 4], 4), {
     view: 'side',

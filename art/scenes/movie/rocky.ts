@@ -60,7 +60,7 @@ export default function topOfTheSteps(): string {
   const hall = group(
     `translate(${view
       .at(0, 0, 1000)
-      .map(v => v.toFixed(0))
+      .map(v => v!.toFixed(0))
       .join(' ')}) scale(.86)`,
     round(dawn, 4, rect(-46, -54, 92, 54, '#b47ca0')),
     round(

@@ -1,8 +1,8 @@
 import { type Lamp, lit, pose } from '../actors.ts'
 import { figure } from '../figure.ts'
+import { round } from '../form.ts'
 import {
   blur,
-  dark,
   dice,
   fog,
   glow,
@@ -23,14 +23,14 @@ import {
   vignette,
   W,
 } from '../kit.ts'
+import { furry } from '../surface.ts'
 import { snow } from '../toon.ts'
 
 /** Out of a wardrobe: between fur coats a little girl looks into a snowy wood, where a faun with umbrella and parcels stands by a burning street lamp. */
 export default function behindTheCoats(): string {
   const r = dice(139),
     post = 560,
-    lamp: Lamp = { from: [-0.75, -0.66], rim: '#ffe6a0', shade: '#1f2c66', depth: 0.5, edge: 0.95 },
-    inside: Lamp = { from: [0.8, -0.5], rim: '#bfe0ff', shade: '#0f0818', depth: 0.65 }
+    lamp: Lamp = { from: [-0.75, -0.66], rim: '#ffe6a0', shade: '#1f2c66', depth: 0.5, edge: 0.95 }
   const snowy = (x: number, y: number, h: number, c: string, seed: number) =>
     pine(x, y, h, c, seed) +
     many(7, i => {
@@ -44,61 +44,52 @@ export default function behindTheCoats(): string {
         'opacity=".85"',
       )
     })
-  // A fur coat on its hanger: strands fall from the shoulder, their tips lit by the snow.
-  const coat = (x: number, w: number, c: string, side: number) => {
-    const body = shape(
-      soft(
-        `${x - w * 0.2},34 ${x + w * 0.2},34 ${x + w * 0.46},70 ${x + w * 0.56},300 ${x + w * 0.6},560! ${x - w * 0.6},560! ${x - w * 0.56},300 ${x - w * 0.46},70`,
-      ),
-      linear(
-        x - w * 0.6,
-        0,
-        x + w * 0.6,
-        0,
-        [0, dark(c, side > 0 ? 0.1 : 0.6)],
-        [1, dark(c, side > 0 ? 0.6 : 0.1)],
-      ),
-    )
+  // A fur coat on its hanger, its edge lit by the snow.
+  const coat = (x: number, w: number, c: string, side: 1 | -1) => {
+    const glint = { from: side > 0 ? 180 : 0, sun: '#cfe6ff', shade: '#0c0614', lit: 0.7, dim: 0.95 }
     return (
-      body +
-      many(150, () => {
-        const t = r() * 2 - 1,
-          y = 70 + r() * 460,
-          px = x + t * w * 0.54,
-          l = 20 + r() * 26,
-          near = t * side < -0.5
-        return line(
-          `M${px} ${y}q${t * 5} ${l * 0.6} ${t * 9 + r() * 8 - 4} ${l}`,
-          near ? light(c, 0.5) : r() < 0.5 ? light(c, 0.14) : dark(c, 0.55),
-          2.6,
-          `opacity="${near ? 0.75 : 0.5}"`,
-        )
-      }) +
-      // The sleeve.
-      shape(
-        ribbon(
-          [
-            [x + side * w * 0.2, 90],
-            [x + side * w * 0.34, 260],
-            [x + side * w * 0.22, 420],
-          ],
-          [w * 0.36, w * 0.34, w * 0.26],
-          12,
-          true,
+      line(`M${x - w * 0.3} 60L${x} 30L${x + w * 0.3} 60M${x} 30V14`, '#c89a5a', 5) +
+      furry(
+        { length: 15, seed: x, height: 0.3 },
+        round(
+          glint,
+          w * 0.13,
+          shape(
+            soft(
+              `${x - w * 0.18},52 ${x},64 ${x + w * 0.18},52 ${x + w * 0.44},80 ${x + w * 0.54},300 ${x + w * 0.6},600! ${x - w * 0.6},600! ${x - w * 0.54},300 ${x - w * 0.44},80`,
+            ),
+            c,
+          ),
         ),
-        dark(c, 0.42),
-      ) +
-      many(46, () => {
-        const y = 100 + r() * 310,
-          px = x + side * w * (0.2 + 0.12 * Math.sin(((y - 90) / 330) * 3.1)) + (r() - 0.5) * w * 0.28
-        return line(
-          `M${px} ${y}q2 14 ${r() * 8 - 4} 25`,
-          r() < 0.5 ? light(c, 0.1) : dark(c, 0.6),
-          2.4,
-          'opacity=".6"',
-        )
-      }) +
-      line(`M${x - w * 0.3} 46L${x} 26L${x + w * 0.3} 46M${x} 26V14`, '#c89a5a', 4)
+        round(
+          glint,
+          w * 0.09,
+          shape(
+            ribbon(
+              [
+                [x - side * w * 0.28, 110],
+                [x - side * w * 0.4, 270],
+                [x - side * w * 0.36, 420],
+              ],
+              [w * 0.32, w * 0.3, w * 0.26],
+              12,
+              true,
+            ),
+            c,
+          ),
+        ),
+        // A big collar.
+        round(
+          glint,
+          9,
+          shape(
+            soft(
+              `${x - w * 0.3},60 ${x},96 ${x + w * 0.3},60 ${x + w * 0.26},120 ${x},190 ${x - w * 0.26},120`,
+            ),
+            light(c, 0.2),
+          ),
+        ),
+      )
     )
   }
   const umbrella =
@@ -199,16 +190,22 @@ export default function behindTheCoats(): string {
     many(9, i => oval(720 + i * 9 - (i % 2) * 14, 432 - i * 4, 5 - i * 0.35, 2.2 - i * 0.12, '#9ab8e4')) +
     pole +
     faun +
+    // His hooves sink into the snow.
+    round(
+      { from: 270, sun: '#ffffff', shade: '#8aa4d8' },
+      5,
+      shape(soft('560,466 640,434 690,424 750,434 830,466'), '#f4faff'),
+    ) +
     snow(9, 130, 0.95, 500) +
     // The wardrobe: its floor, the coats on both sides, the rail above.
     shape(
       'M0 540V500Q200 470 480 486T960 500V540Z',
       linear(0, 480, 0, 540, [0, '#dcecfc'], [0.3, '#7a5a54'], [1, '#2c1820']),
     ) +
-    lit(inside, 3, coat(46, 190, '#5a3626', -1)) +
-    lit({ ...inside, from: [-0.8, -0.5] }, 3, coat(916, 190, '#4a3a44', 1)) +
-    lit(inside, 4, coat(172, 150, '#8a5a36', -1)) +
-    lit({ ...inside, from: [-0.8, -0.5] }, 4, coat(832, 130, '#a87850', 1)) +
+    coat(36, 190, '#7a3c2c', -1) +
+    coat(926, 190, '#5c5470', 1) +
+    coat(164, 150, '#b07040', -1) +
+    coat(842, 130, '#e0c8a4', 1) +
     girl +
     rect(0, 0, W, 22, '#24121a') +
     rect(0, 20, W, 11, linear(0, 20, 0, 31, [0, '#d8a868'], [1, '#6a3c2c'])) +
