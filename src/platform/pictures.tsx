@@ -40,6 +40,7 @@ function compose(layers: readonly ImageSourcePropType[]): Promise<string> {
 
 export const pictures: Pictures = {
   prefetch: urls => Promise.all(urls.map(url => Image.prefetch(url).then(Boolean, () => false))),
+  prepare: async () => {},
   compose,
 }
 

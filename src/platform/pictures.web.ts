@@ -2,16 +2,23 @@ import { Asset } from 'expo-asset'
 import { Image, type ImageSourcePropType } from 'react-native'
 import type { Pictures } from './pictures.types'
 
+const addressOf = (source: ImageSourcePropType) =>
+  typeof source === 'number' ? Asset.fromModule(source).uri : (source as { uri: string }).uri
+
 const load = async (source: ImageSourcePropType) => {
   const image = new window.Image()
   image.crossOrigin = 'anonymous'
-  image.src = typeof source === 'number' ? Asset.fromModule(source).uri : (source as { uri: string }).uri
+  image.src = addressOf(source)
   await image.decode()
   return image
 }
 
+const prefetch = (urls: readonly string[]) =>
+  Promise.all(urls.map(url => Image.prefetch(url).then(Boolean, () => false)))
+
 export const pictures: Pictures = {
-  prefetch: urls => Promise.all(urls.map(url => Image.prefetch(url).then(Boolean, () => false))),
+  prefetch,
+  prepare: sources => prefetch(sources.flatMap(source => (source ? [addressOf(source)] : []))),
   async compose(layers) {
     const images = await Promise.all(layers.map(load))
     const canvas = document.createElement('canvas')

@@ -5,6 +5,7 @@ import { analyticsScreens, sendCurrentScreen, sendEvent } from '../core/analytic
 import type { RouteParams } from '../core/routes'
 import { type AppThunk, useAppDispatch, useAppSelector } from '../core/store'
 import { watchAppActivity, watchBackButton } from '../platform/events'
+import { pictures } from '../platform/pictures'
 import { images } from '../resources/images'
 import { Loader } from '../ui/widgets/Loader'
 import { createGameWorld } from './gameWorld'
@@ -12,6 +13,7 @@ import { createLevelMachine, type LevelMachine } from './level/levelMachine'
 import { HintBar } from './play/HintBar'
 import { LevelDialogs } from './play/LevelDialogs'
 import { BackButton, LevelHeader } from './play/LevelHeader'
+import { resultPictures, stagePictures } from './play/pictures'
 import { QuestionCarousel } from './play/QuestionCarousel'
 import { QuizTimer } from './play/QuizTimer'
 import { StuckView } from './play/StuckView'
@@ -39,6 +41,7 @@ export function QuestionScreen() {
   useEffect(() => {
     sendCurrentScreen(analyticsScreens.quiz)
     sendEvent('m_lvl_opened')
+    pictures.prepare(stagePictures)
     level.open()
     const stopWatching = [
       watchAppActivity(level.noteActivity),
@@ -71,6 +74,10 @@ function LevelStage() {
   const attempt = useLevelState(state => state.attempt)
   const hasQuestions = useLevelState(state => state.questions.length > 0)
   const isCovered = useLevelState(state => state.isCovered)
+  const isUnderWay = useLevelState(state => state.current > 0)
+  useEffect(() => {
+    if (isUnderWay) pictures.prepare(resultPictures)
+  }, [isUnderWay])
   if (stage === 'stuck') return <StuckView />
   if (stage === 'loading' || !hasQuestions) return <Waiting />
   return (

@@ -7,7 +7,7 @@ import { celebrate, mourn } from './results'
 import { announceTimeOver, isTimeOver } from './timeOver'
 
 /** Counted errors that lose a level. */
-const LAST_ERROR = 3
+export const LAST_ERROR = 3
 
 export const canAnswer = (level: Level) =>
   level.state.stage === 'playing' && !level.state.pressed && !isTimeOver(level)

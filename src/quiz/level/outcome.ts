@@ -7,7 +7,7 @@ import { fillChest, readChest, writeChest } from './levelChest'
 import { levelReport } from './levelReport'
 
 /** A back end that takes longer is not waited for: the game knows the stars itself. */
-const PATIENCE = 3000
+const PATIENCE = 1500
 
 /**
  * Ends the attempt: stops the clock, reports, and takes a life for a lost one. Whatever else would end it comes too
@@ -52,11 +52,9 @@ export function settleStars(level: Level, next: () => void) {
     })
   }
   const known = level.state.result?.stars ?? 0
-  level.when(
-    level.reported ?? Promise.resolve(known),
-    stars => settle(isTraining(level.entry) ? known : stars),
-    () => settle(known),
-  )
+  // The training brings three stars, whatever the back end says.
+  if (isTraining(level.entry)) return settle(known)
+  level.when(level.reported ?? Promise.resolve(known), settle, () => settle(known))
   level.after(PATIENCE, () => settle(known))
 }
 

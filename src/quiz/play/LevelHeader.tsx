@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native'
 import { t } from '../../core/language'
 import { useAppSelector } from '../../core/store'
 import { FitText } from '../../platform/FitText'
+import { Moving } from '../../platform/Moving'
 import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
@@ -9,8 +10,10 @@ import { hitSlope } from '../../resources/theme'
 import { CoinsCounter } from '../../ui/widgets/CoinsCounter'
 import { LivesCounter } from '../../ui/widgets/LivesCounter'
 import { PressArea } from '../../ui/widgets/PressArea'
+import { LAST_ERROR } from '../level/answers'
+import { isTraining } from '../level/level'
 import { HEADER, topMargin } from './sizes'
-import { useLevel } from './useLevel'
+import { useLevel, useLevelState } from './useLevel'
 
 export function LevelHeader() {
   const level = useLevel()
@@ -23,13 +26,43 @@ export function LevelHeader() {
     <View style={styles.header}>
       <BackButton onPress={level.pressBack} />
       <LivesCounter currentLifes={lives} {...shop} />
-      <View role="heading" style={styles.room}>
-        <FitText style={styles.title}>{`${t('level')} ${number}`}</FitText>
+      <View style={styles.middle}>
+        <View role="heading" style={styles.room}>
+          <FitText style={styles.title}>{`${t('level')} ${number}`}</FitText>
+        </View>
+        {!isTraining(level.entry) && <Errors />}
       </View>
       <CoinsCounter coins={coins} {...shop} />
     </View>
   )
 }
+
+/** How many errors the level still forgives. */
+function Errors() {
+  const errors = useLevelState(
+    ({ given, pressed }) => new Set([...given, pressed].filter(answer => answer?.isRight === false)).size,
+  )
+  return (
+    <View
+      accessible
+      role="img"
+      aria-label={`${t('wrong')}: ${errors} ${t('of')} ${LAST_ERROR}`}
+      style={styles.errors}
+    >
+      {Array.from({ length: LAST_ERROR }, (_, index) => (
+        <View key={index} style={styles.slot}>
+          {index < errors && (
+            <Moving poses={stamp} duration={300} pace="ease-out">
+              <Image source={images.wrongMark} style={styles.mark} />
+            </Moving>
+          )}
+        </View>
+      ))}
+    </View>
+  )
+}
+
+const stamp = [{ scale: 2.4, opacity: 0 }, { scale: 1 }]
 
 export const BackButton = ({ onPress }: { onPress: () => void }) => (
   <PressArea label={t('goOut')} hitSlop={hitSlope.standardSmallSlope} onPress={onPress} style={styles.back}>
@@ -48,6 +81,16 @@ const styles = StyleSheet.create({
   },
   back: { width: 30, height: 36, alignItems: 'center', justifyContent: 'center' },
   arrow: { width: 22, height: 30 },
-  room: { flex: 1, flexDirection: 'row', justifyContent: 'center' },
+  middle: { flex: 1, alignItems: 'center', gap: 3 },
+  room: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'center' },
   title: { fontFamily: fonts.CCGlyphorLower, fontSize: 19, color: colors.white },
+  errors: { flexDirection: 'row', gap: 5 },
+  slot: {
+    width: 13,
+    height: 13,
+    borderRadius: 7,
+    backgroundColor: colors.darkBlue26,
+    boxShadow: `0 1px 0 ${colors.lightBlue14}55`,
+  },
+  mark: { width: 13, height: 13 },
 })

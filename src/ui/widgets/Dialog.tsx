@@ -1,19 +1,26 @@
-import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react'
 import {
-  Animated,
-  type ImageSourcePropType,
-  Platform,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native'
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react'
+import { type ImageSourcePropType, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { Modal } from '../../platform/Modal'
+import { Moving } from '../../platform/Moving'
+import type { Pose } from '../../platform/moving.types'
 import { colors } from '../../resources/colors'
 import { useSound } from '../useSound'
 import { ModalContainer } from './ModalContainer'
 
 const FADE_IN = 180
 const FADE_OUT = 140
+
+const there: Pose = { opacity: 1 }
+const gone: Pose = { opacity: 0 }
+const far: Pose = { opacity: 0, scale: 0.9 }
 
 /** When the last dialog that is fading out will be gone: the next one waits for that. */
 let freeAt = 0
@@ -49,42 +56,43 @@ export function Dialog({ visible, onClose, label, silent, containerStyle, image,
   const content = useRef(children)
   if (visible) content.current = children
 
-  const presence = useRef(new Animated.Value(0)).current
+  const [isFree, setIsFree] = useState(false)
+  useLayoutEffect(() => {
+    if (isDrawn && !visible) freeAt = Date.now() + FADE_OUT
+  }, [visible, isDrawn])
   useEffect(() => {
     if (!isDrawn) return
-    const now = Date.now()
-    if (!visible) freeAt = now + FADE_OUT
-    const fade = Animated.timing(presence, {
-      toValue: visible ? 1 : 0,
-      duration: visible ? FADE_IN : FADE_OUT,
-      delay: visible ? Math.max(0, freeAt - now) : 0,
-      useNativeDriver: Platform.OS !== 'web',
-    })
-    fade.start(({ finished }) => finished && !visible && setIsDrawn(false))
-    return () => fade.stop()
-  }, [presence, visible, isDrawn])
+    const settle = () => {
+      setIsFree(visible)
+      setIsDrawn(visible)
+    }
+    const wait = freeAt - Date.now()
+    if (wait <= 0) return settle()
+    const timer = setTimeout(settle, wait)
+    return () => clearTimeout(timer)
+  }, [visible, isDrawn])
 
   const close = () => {
     if (!visible) return
     onClose()
     if (!silent) playSound('closePopup')
   }
-  const scale = presence.interpolate({ inputRange: [0, 1], outputRange: [0.9, 1] })
+  const fade = { duration: visible ? FADE_IN : FADE_OUT, isRunning: isFree || !visible }
+  const way = (from: Pose) => (visible ? [from, there] : [there, from])
   return (
     <Modal visible={isDrawn} onRequestClose={close} label={label}>
       <Closing value={close}>
-        <Animated.View style={[styles.shade, { opacity: presence }]} />
-        <Animated.View
-          style={{
-            pointerEvents: visible ? 'auto' : 'none',
-            opacity: presence,
-            transform: image ? [] : [{ scale }],
-          }}
+        <Moving {...fade} poses={way(gone)} style={styles.shade} />
+        <Moving
+          {...fade}
+          poses={way(image ? gone : far)}
+          pace="ease-in-out"
+          style={{ pointerEvents: visible ? 'auto' : 'none' }}
         >
           <ModalContainer image={image} containerStyle={[styles.frame, containerStyle]}>
             {content.current}
           </ModalContainer>
-        </Animated.View>
+        </Moving>
       </Closing>
     </Modal>
   )

@@ -18,6 +18,13 @@ export const Loader = ({ locale }: { locale?: string }) => (
 )
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.darkBlue3 },
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.darkBlue3,
+    // Towards its edges it is as dark as the screens before and after it.
+    backgroundImage: `radial-gradient(circle, ${colors.darkBlue3}, ${colors.darkBlue26} 70%)`,
+  },
   animation: { width: 150, height: 150 },
 })
