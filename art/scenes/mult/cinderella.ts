@@ -1,274 +1,272 @@
 import { type Lamp, lit } from '../actors.ts'
+import { limb } from '../folk.ts'
 import {
+  blur,
   clip,
   cloud,
+  dark,
+  fog,
+  foliage,
   glow,
   group,
+  light,
   line,
   linear,
+  many,
   oval,
-  type Pt,
-  points,
-  radial,
   rect,
-  ribbon,
   shape,
   sky,
   soft,
   stars,
   sun,
   vignette,
+  W,
 } from '../kit.ts'
-import { crown, scatter, spark } from '../toon.ts'
+import { camera, tile } from '../room.ts'
+import { scatter, spark } from '../toon.ts'
 
-const moon: Lamp = { from: [-0.4, -0.92], rim: '#e8f4ff', shade: '#14184a', edge: 0.95, depth: 0.55 }
+const moon: Lamp = { from: [-0.5, -0.86], rim: '#e8f4ff', shade: '#14124a', edge: 1, depth: 0.5 }
 
-/** Midnight: on the wide palace stairs glitters a glass slipper; far above its owner runs from the lit gate, a pumpkin coach waits. */
-export default function slipperOnTheStairs(): string {
-  const stone = '#8fa4e0'
-  // ---- stairs towards us: each step wider, higher and nearer than the one above ----
-  const steps = Array.from({ length: 13 }, (_, i) => {
-    const t = i / 12,
-      y = 262 + 262 * t ** 1.55,
-      next = 262 + 262 * ((i + 1) / 12) ** 1.55,
-      w = 92 + 520 * t ** 1.25,
-      h = next - y,
-      cx = 500 - 30 * t
-    return (
-      rect(
-        cx - w,
-        y,
-        w * 2,
-        h * 0.42,
-        linear(cx - w, 0, cx + w, 0, [0, '#5a6ac8'], [0.5, '#e8f0ff'], [1, '#5f6cc8']),
-      ) +
-      rect(
-        cx - w,
-        y + h * 0.42,
-        w * 2,
-        h * 0.6,
-        linear(cx - w, 0, cx + w, 0, [0, '#2f3a8f'], [0.5, stone], [1, '#2f3a8f']),
-      ) +
-      // A red carpet runs down the middle.
-      rect(cx - w * 0.34, y, w * 0.68, h * 0.42, '#e0507a') +
-      rect(cx - w * 0.34, y + h * 0.42, w * 0.68, h * 0.6, '#9a2a62') +
-      line(`M${cx - w * 0.3} ${y}V${next}M${cx + w * 0.3} ${y}V${next}`, '#ffd87a', 1 + t * 4) +
-      line(`M${cx - w} ${y}H${cx + w}`, '#ffffff', 1 + t * 1.4, 'opacity=".7"')
-    )
-  }).join('')
-  const balustrade = (s: 1 | -1) =>
-    Array.from({ length: 9 }, (_, i) => {
-      const t = i / 8,
-        x = 500 - 30 * t + s * (100 + 540 * t ** 1.25),
-        y = 262 + 262 * t ** 1.55,
-        k = 0.34 + t * 1.25
-      return group(
-        `translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${k.toFixed(2)})`,
-        shape(
-          soft('-8,0! -6,-12 -13,-26 -6,-44 -9,-56! 9,-56! 6,-44 13,-26 6,-12 8,0!'),
-          linear(-13, 0, 13, 0, [0, '#c8d8ff'], [1, '#4a58b0']),
+/** From the top of the palace stairs at the stroke of midnight: close to us lies a glass slipper, far below a girl in a billowing gown runs barefoot on one foot towards her coach, which is already half a pumpkin again; the mice that drew it scatter. */
+export default function strokeOfTwelve(): string {
+  const cam = camera({ eye: [0, 6.6, -1.6], tilt: 24, zoom: 0.86 })
+  // ---- the stairs run down and away from us, a carpet in the middle ----
+  let steps = ''
+  for (let i = 24; i >= 0; i--) {
+    const [y, z] = [4.9 - i * 0.2, 0.3 + i * 0.42],
+      top = cam.sheet([-4.4, y, z + 0.42], [1, 0, 0], [0, 0, -1]),
+      t = i / 24,
+      c = light('#5a6ac8', 0.24 - t * 0.1)
+    steps +=
+      shape(
+        top(tile(0, 0, 8.8, 0.42)),
+        linear(
+          0,
+          540 - i * 12,
+          960,
+          540 - i * 12,
+          [0, dark(c, 0.2)],
+          [0.4, light(c, 0.16)],
+          [1, dark(c, 0.3)],
         ),
-      )
-    }).join('') +
-    shape(
-      ribbon(
-        Array.from({ length: 9 }, (_, i): Pt => {
-          const t = i / 8
-          return [500 - 30 * t + s * (100 + 540 * t ** 1.25), 262 + 262 * t ** 1.55 - 58 * (0.34 + t * 1.25)]
-        }),
-        [6, 12, 24],
-        24,
+      ) +
+      shape(top(tile(3, 0, 2.8, 0.42)), i % 2 ? '#c83a6a' : '#d84a78') +
+      line(top('M0 0H8.8'), '#2a2c7a', 3.4 - t * 2) +
+      line(top('M3.16 .42V0M5.64 .42V0'), '#ffd87a', 5 - t * 3.4)
+  }
+  const rail = (s: 1 | -1) =>
+    many(13, i => {
+      const [y, z] = [4.9 - i * 0.4, 0.5 + i * 0.84],
+        [x1, y1] = cam.at(s * 4.5, y, z),
+        [, y2] = cam.at(s * 4.5, y + 0.86, z),
+        k = cam.size(s * 4.5, y, z) * 0.14
+      return x1 < -80 || x1 > 1040
+        ? ''
+        : lit(
+            moon,
+            1.6,
+            shape(
+              soft(
+                `${x1 - k * 0.5},${y2}! ${x1 + k * 0.5},${y2}! ${x1 + k * 0.3},${y2 + (y1 - y2) * 0.3} ${x1 + k},${y2 + (y1 - y2) * 0.7} ${x1 + k * 0.6},${y1}! ${x1 - k * 0.6},${y1}! ${x1 - k},${y2 + (y1 - y2) * 0.7} ${x1 - k * 0.3},${y2 + (y1 - y2) * 0.3}`,
+              ),
+              '#8a96e0',
+            ),
+          )
+    }) +
+    lit(
+      moon,
+      2,
+      shape(
+        cam.flat([s * 4.4, 5.8, 0.3], [s * 4.72, 5.8, 0.3], [s * 4.72, 0.9, 10.6], [s * 4.4, 0.9, 10.6]),
+        '#a8b4f4',
       ),
-      linear(0, 230, 0, 460, [0, '#dce8ff'], [1, '#7a8ad8']),
     )
 
-  // ---- the palace: towers, lit gate, the clock on the stroke of twelve ----
-  const spire = (x: number, y: number, w: number, h: number, roof = 1.7) =>
-    rect(
-      x - w / 2,
-      y - h,
-      w,
-      h,
-      linear(x - w / 2, 0, x + w / 2, 0, [0, '#c8d4ff'], [0.5, '#8f9ce4'], [1, '#4a50ac']),
-    ) +
-    shape(
-      `M${x - w * 0.68} ${y - h}L${x} ${y - h - w * roof}L${x + w * 0.68} ${y - h}Z`,
-      linear(x - w * 0.6, 0, x + w * 0.6, 0, [0, '#7a8af0'], [1, '#2f2f8f']),
-    ) +
-    line(`M${x} ${y - h - w * roof}v-14`, '#ffe08a', 2) +
-    shape(`M${x} ${y - h - w * roof - 14}l16 4l-16 5Z`, '#ff7aa0') +
-    [0.2, 0.5]
-      .map(k =>
-        shape(
-          soft(
-            `${x - w * 0.13},${y - h * k}! ${x - w * 0.13},${y - h * k - w * 0.4} ${x},${y - h * k - w * 0.56} ${x + w * 0.13},${y - h * k - w * 0.4} ${x + w * 0.13},${y - h * k}!`,
-          ),
-          '#ffe08a',
-        ),
-      )
-      .join('')
-  const palace =
-    glow(500, 170, 330, '#a8b8ff', 0.7) +
-    spire(360, 264, 36, 120) +
-    spire(644, 264, 36, 130) +
-    spire(406, 264, 48, 140) +
-    spire(598, 264, 48, 134) +
-    spire(316, 264, 28, 76) +
-    spire(690, 264, 28, 80) +
-    spire(500, 264, 96, 178, 0.62) +
-    rect(420, 168, 164, 96, linear(420, 0, 584, 0, [0, '#b8c8ff'], [1, '#6a74cc'])) +
-    rect(412, 162, 180, 9, '#e8f0ff') +
-    shape(soft('462,264! 462,212 480,188 500,182 520,188 538,212 538,264!'), '#ffffff') +
-    shape(
-      soft('468,264! 468,214 484,194 500,189 516,194 532,214 532,264!'),
-      radial(500, 240, 60, [0, '#fffbe0'], [1, '#ffb84a']),
-    ) +
-    [440, 562]
-      .map(x => shape(soft(`${x - 9},240! ${x - 9},214 ${x},204 ${x + 9},214 ${x + 9},240!`), '#ffdc7a'))
-      .join('') +
-    glow(500, 122, 84, '#fff3b0', 0.95) +
-    oval(500, 122, 36, 36, '#5a4aa0') +
-    oval(500, 122, 31, 31, '#fffbe4') +
-    Array.from({ length: 12 }, (_, i) => {
-      const a = (i * Math.PI) / 6
-      return line(
-        `M${500 + Math.sin(a) * 24} ${122 - Math.cos(a) * 24}L${500 + Math.sin(a) * 28} ${122 - Math.cos(a) * 28}`,
-        '#5a4aa0',
-        2.4,
-      )
-    }).join('') +
-    line('M500 122V98', '#2a1f6a', 3) +
-    line('M500 122L500 106', '#2a1f6a', 5) +
-    oval(500, 122, 3, 3, '#2a1f6a')
+  // ---- the coach: gilded wheels still, the body already a pumpkin, leaves growing over the door ----
+  const wheel = (x: number, y: number, R: number) =>
+    `${many(10, i => line(`M${x} ${y}L${x + Math.cos(i * 0.628) * R} ${y + Math.sin(i * 0.628) * R}`, '#ffd87a', 2.4))}<circle cx="${x}" cy="${y}" r="${R}" fill="none" stroke="#c88a3a" stroke-width="6"/><circle cx="${x}" cy="${y}" r="${R}" fill="none" stroke="#ffe8a0" stroke-width="2.4"/>${oval(x, y, 5, 5, '#fff0c0')}`
+  const coach = group(
+    'translate(648 156) scale(.92)',
+    blur(5, oval(4, 62, 96, 9, '#0c0a3a', 'opacity=".6"')),
+    line('M-104 30Q-60 46 0 44T96 26Q112 8 100-6', '#e8b85a', 5),
+    lit(
+      moon,
+      2.2,
+      ...[-58, 58, -32, 32, 0].map(d =>
+        oval(d, -14, 38, 50, linear(d - 38, 0, d + 38, 0, [0, '#ffb04a'], [0.5, '#f0842a'], [1, '#a8482c'])),
+      ),
+    ),
+    lit(moon, 1.6, shape(soft('-7,-58! -10,-82 -24,-92! -2,-94 8,-78 9,-58!'), '#5a8a3a')),
+    shape(soft('-21,34! -22,-22 0,-42 22,-22 21,34!'), '#7a3a2c') +
+      shape(soft('-15,0! -15,-20 0,-33 15,-20 15,0!'), '#ffe8a0') +
+      oval(13, 10, 3, 3, '#ffe08a'),
+    line('M-92-28Q-120-50-108-70t22-8M92-28Q122-44 112-66t-20-8', '#5a8a3a', 5),
+    ...[
+      [-104, -60, 20],
+      [104, -52, -30],
+      [-74, -62, 60],
+      [70, -66, -70],
+    ].map(([x, y, t]) =>
+      group(
+        `translate(${x} ${y}) rotate(${t})`,
+        lit(moon, 1.2, shape(soft('0,0! 14,-12 30,-8 34,4 18,10'), '#6aa84a')),
+      ),
+    ),
+    wheel(-64, 40, 25),
+    wheel(60, 40, 25),
+  )
+  const mouse = (x: number, y: number, s: 1 | -1) =>
+    group(
+      `translate(${x} ${y}) scale(${s} 1)`,
+      line('M-12-3Q-24-8-30 2', '#d8a0a8', 2),
+      lit(moon, 1, shape(soft('-14,0 -10,-11 4,-12 16,-4 18,0! 0,2'), '#b8b4cc')),
+      oval(4, -12, 4, 4.4, '#d8a0a8'),
+      oval(12, -5, 1.2, 1.4, '#14103a'),
+    )
 
-  // ---- she runs down towards us on the right, one foot bare ----
-  const girl =
-    glow(0, -60, 90, '#d8ecff', 0.8) +
+  // ---- the girl, from behind, skirts gathered in her hands ----
+  const silk = '#cfe2ff',
+    skin = '#f4cdb0'
+  const gown = soft(
+    '-16,-96! 16,-96! 22,-72! 58,-46 92,-10 96,18! 64,10 36,22 6,10 -26,22 -56,10 -92,20! -86,-16 -52,-50 -22,-72!',
+  )
+  const girl = group(
+    'translate(452 240) rotate(-5) scale(.86)',
+    blur(4, oval(0, 34, 70, 8, '#14124a', 'opacity=".5"')),
     lit(
       moon,
       1.8,
-      shape(ribbon(points('8,-8 20,10 34,12'), [7, 6, 4], 8, true), '#f8d0b4'),
-      shape(
-        soft('-10,-66 10,-66 26,-40 50,-8 40,10 10,4 -16,12 -44,2 -60,-18 -30,-40'),
-        linear(-60, 0, 50, 0, [0, '#ffffff'], [0.5, '#c8e4ff'], [1, '#8fb8f4']),
-      ),
-      shape(soft('-11,-94! -10,-78 -8,-64! 8,-64! 10,-78 10,-94!'), '#d8ecff'),
-      shape(ribbon(points('-9,-90 -28,-76 -44,-84'), [7, 6, 5], 10, true), '#f8d0b4') +
-        shape(ribbon(points('9,-90 26,-72 22,-52'), [7, 6, 5], 10, true), '#f8d0b4'),
-      oval(0, -106, 10, 12, '#f8d0b4'),
-      shape(soft('-11,-104 -12,-116 0,-122 12,-116 11,-102 6,-112 -4,-113'), '#f4c85a'),
-      oval(-3, -123, 7, 6, '#f4c85a'),
-      line('M-11-113Q0-119 11-113', '#7ab0f0', 3),
-    ) +
-    oval(-3, -105, 1.2, 1.8, '#2a2a5a') +
-    oval(4, -105, 1.2, 1.8, '#2a2a5a')
-
-  // ---- the coach: ribs of a pumpkin, tendrils for wheels ----
-  const coach =
-    glow(0, -50, 130, '#ffb45a', 0.75) +
+      limb('-10,6 -20,22 -12,36', [12, 10, 8], skin),
+      limb('14,6 34,16 46,6', [12, 10, 8], skin),
+      oval(49, 3, 7, 5, '#e8f8ff'),
+    ),
     lit(
       moon,
-      2.6,
-      ...[
-        [-46, 40],
-        [46, 40],
-        [-24, 48],
-        [24, 48],
-        [0, 42],
-      ].map(([x, w], i) =>
-        oval(x!, -62, w! * 0.74, 46, ['#e8803a', '#d8702f', '#f49a44', '#ee8e3c', '#ffb45a'][i]!),
+      2.2,
+      shape(gown, linear(-92, 0, 96, 0, [0, '#8aa4e8'], [0.4, silk], [0.7, '#ffffff'], [1, '#9ab0f0'])),
+    ),
+    clip(
+      gown,
+      many(9, i =>
+        line(
+          `M${-12 + i * 3} -90Q${-30 + i * 8} -40 ${-80 + i * 20} 20`,
+          i % 2 ? '#ffffff' : '#7a90dc',
+          2.6,
+          'opacity=".6"',
+        ),
       ),
-      line('M0-106Q-4-124 12-132', '#5fa84a', 7),
-      line('M-60-22Q0 6 60-22M-74-30Q-90-50-104-40', '#ffd86a', 5),
-    ) +
-    rect(-17, -80, 34, 44, '#fff0b0', 'rx="14"') +
-    line('M0-80V-36M-17-58H17', '#a8502a', 3) +
-    [-46, 46]
-      .map(
-        x =>
-          oval(x, -4, 24, 24, 'none', 'stroke="#ffd86a" stroke-width="5"') +
-          line(
-            `M${x - 24} -4H${x + 24}M${x} -28V20M${x - 17} -21L${x + 17} 13M${x + 17} -21L${x - 17} 13`,
-            '#ffd86a',
-            2.4,
-          ) +
-          oval(x, -4, 5, 5, '#fff6c8'),
-      )
-      .join('')
-
-  // ---- the slipper: clear glass with the moon in it ----
-  const shoe = soft(
-    '-128,-60! -104,-74 -82,-66 -58,-30 -14,-8 40,-6 92,4 124,26 116,42 70,46 10,42 -40,26 -80,2 -98,-12! -104,44! -118,46! -122,0',
+    ),
+    lit(
+      moon,
+      2,
+      limb('-16,-122 -48,-104 -60,-74', [11, 9, 8], silk) + limb('16,-122 46,-100 62,-72', [11, 9, 8], silk),
+      shape(soft('-18,-126! -12,-132 12,-132 18,-126! 16,-92! -16,-92!'), silk),
+      rect(-6, -146, 12, 18, skin),
+      shape(soft('-18,-156 -16,-178 0,-186 16,-178 18,-156 8,-142 -8,-142'), '#f0c060'),
+      oval(2, -186, 13, 11, '#ffd87a'),
+      shape(soft('16,-160 34,-164 48,-154! 34,-150 20,-148'), '#f0c060'),
+    ),
+    line('M-17-164Q0-156 17-164', '#7ac0ff', 5),
   )
-  const slipper =
-    glow(0, 0, 210, '#d8f4ff', 1) +
+
+  // ---- the slipper ----
+  const shoe = soft(
+    '-150,70! -158,0 -164,-60 -150,-86 -126,-92! -96,-54 -50,-14 10,12 80,18 128,28 150,48 146,68 110,76 20,76! -40,62 -86,26 -122,-8! -132,70!',
+  )
+  const slipper = group(
+    'translate(474 414) rotate(-5) scale(1.14)',
+    blur(10, shape(soft('-150,84 0,74 150,80 190,96 0,108 -150,100'), '#3a1050', 'opacity=".6"')),
+    glow(0, 20, 230, '#c8e8ff', 0.65),
     shape(
       shoe,
       linear(
-        -120,
-        -70,
-        120,
-        46,
-        [0, '#ffffff', 0.9],
-        [0.35, '#a8dcff', 0.75],
-        [0.6, '#ffffff', 0.8],
-        [1, '#8fb8ff', 0.85],
+        -160,
+        -90,
+        150,
+        76,
+        [0, '#ffffff', 0.85],
+        [0.3, '#a8d4ff', 0.5],
+        [0.6, '#e8f8ff', 0.7],
+        [1, '#8ab8ff', 0.75],
       ),
-    ) +
+    ),
+    shape(
+      soft('-126,-90! -92,-50 -46,-10 12,14 60,20! 40,34 -20,30 -70,2 -112,-40'),
+      '#ffffff',
+      'opacity=".5"',
+    ),
     clip(
       shoe,
       shape(
-        soft('-110,-50 -80,-44 -50,-8 0,14 70,20 110,32 60,36 0,32 -50,12 -90,-20'),
-        '#6aa0f0',
-        'opacity=".45"',
+        'M-120-100H-96L-150 90H-176ZM-20-40H10L-20 90H-56ZM70 0H84L66 90H46Z',
+        '#ffffff',
+        'opacity=".55"',
       ),
-      shape('M-130-80L-80-80L-20 50H-60ZM20-20L44-20L70 50H50Z', '#ffffff', 'opacity=".6"'),
-    ) +
-    shape(
-      soft('-100,-70 -82,-62 -58,-26 -14,-4 36,-2 20,6 -20,6 -66,-16 -92,-52'),
-      '#4a70c8',
-      'opacity=".35"',
-    ) +
-    line(shoe, '#ffffff', 3.4) +
-    line('M-56-22Q-10 4 44 0', '#ffffff', 3, 'opacity=".8"') +
-    shape(soft('60,-6 74,-24 92,-20 84,-2 100,4 94,18 76,10 62,18 52,8'), '#e8fbff') +
-    oval(76, 0, 7, 7, '#8fd0ff') +
-    spark(-92, -60, 34) +
-    spark(96, 22, 22) +
-    spark(8, 30, 17)
-
+      line('M-30 66Q60 70 150 52', '#6a9af0', 6, 'opacity=".6"'),
+    ),
+    line(shoe, '#ffffff', 4),
+    line('M-126-90Q-60 8 60 20', '#5a8ae8', 2, 'opacity=".7"'),
+    lit(
+      moon,
+      1.6,
+      shape(soft('70,14 46,-10 52,-28 72,-20 80,2 92,-22 114,-26 114,-8 94,14 82,20'), '#d8f0ff'),
+    ),
+    oval(82, 5, 9, 9, '#ffffff'),
+    spark(-128, -78, 38) + spark(84, 4, 26) + spark(140, 46, 20) + spark(-20, 4, 15),
+  )
   return (
-    sky([0, '#10143f'], [0.35, '#2f3a9a'], [0.55, '#7a7ae0']) +
-    stars(8, 170, 260) +
-    sun(150, 96, 40, '#f4f8ff', '#8fa8ff') +
-    oval(136, 88, 8, 7, '#d0dcf8') +
-    oval(162, 108, 10, 8, '#d0dcf8') +
-    oval(158, 80, 5, 5, '#d0dcf8') +
-    cloud(240, 150, 240, '#8f9cf0', '#3a4090', 5, 0.6) +
-    cloud(830, 110, 300, '#7a88e0', '#343a88', 8, 0.6) +
-    palace +
-    // Gardens on both sides.
+    sky([0, '#101250'], [0.4, '#2f3a9a'], [0.7, '#5a5ac8']) +
+    stars(12, 120, 90) +
+    sun(170, 46, 30, '#fffbe8', '#a8c0ff') +
+    cloud(820, 66, 260, '#8a94e8', '#3a42a0', 5, 0.8) +
+    // The park below: hedges in rings, lanterns, the road to town.
+    rect(0, 78, W, 300, linear(0, 78, 0, 300, [0, '#4a5ab8'], [1, '#1f2a78'])) +
+    many(30, i => foliage(i * 34 - 10, 88 + (i % 3) * 5, 28, 16, '#3a5a9a', i, -1)) +
     shape(
-      soft('-20,290! 120,262 300,268 420,262 500,300 500,560! -20,560!'),
-      linear(0, 262, 0, 540, [0, '#3f5ab0'], [1, '#141a50']),
+      soft('-20,330! 200,290 480,276 760,290 980,330! 980,400! -20,400!'),
+      linear(0, 276, 0, 350, [0, '#8a8ade'], [1, '#4a50b0']),
     ) +
     shape(
-      soft('980,290! 840,262 700,268 580,262 500,300 500,560! 980,560!'),
-      linear(0, 262, 0, 540, [0, '#3f5ab0'], [1, '#141a50']),
+      soft('330,300! 400,220 500,130 640,84! 700,84! 720,140 690,220 640,300!'),
+      linear(0, 84, 0, 300, [0, '#8a8ad0'], [1, '#a8a4ea']),
     ) +
-    crown(4, 70, 300, 150, 90, '#3a5ab0', '#a8c8ff') +
-    crown(6, 210, 286, 90, 56, '#4464b8', '#a8c8ff') +
-    crown(8, 920, 296, 140, 90, '#3a5ab0', '#a8c8ff') +
-    group('translate(826 352) scale(.82)', coach) +
+    many(8, i => {
+      const [x, y] = [
+        [60, 150],
+        [190, 130],
+        [320, 118],
+        [800, 132],
+        [920, 156],
+        [250, 196],
+        [60, 214],
+        [880, 214],
+      ][i]!
+      return (
+        foliage(x!, y!, 46 + (i % 3) * 9, 28, '#2f5a94', i + 40, -1) +
+        glow(x! + 50, y! - 20, 34, '#ffd070', 0.9) +
+        line(`M${x! + 50} ${y! + 12}V${y! - 16}`, '#1c1c5a', 3) +
+        oval(x! + 50, y! - 20, 5, 6, '#fff2c0')
+      )
+    }) +
+    fog(180, 40, '#a8b4ff', 0.28) +
+    coach +
+    mouse(520, 206, -1) +
+    mouse(566, 224, 1) +
+    mouse(748, 226, 1) +
     steps +
-    balustrade(-1) +
-    balustrade(1) +
-    group('translate(604 352) rotate(5)', girl) +
-    oval(520, 494, 170, 15, '#2a1450', 'opacity=".55"') +
-    group('translate(516 446) scale(1.2)', slipper) +
-    scatter(7, 50, q =>
-      spark(280 + q() * 460, 300 + q() * 220, 2 + q() ** 3 * 9, '#ffffff', 'opacity=".8"'),
+    rail(-1) +
+    rail(1) +
+    girl +
+    slipper +
+    // The clock strikes: its hands' shadow lies on the upper steps.
+    blur(
+      5,
+      `<g opacity=".3"><circle cx="212" cy="452" r="86" fill="none" stroke="#14124a" stroke-width="9"/>${line('M212 452V382M212 452L218 396', '#14124a', 10)}${many(12, i => line(`M${212 + Math.cos(i * 0.524) * 70} ${452 + Math.sin(i * 0.524) * 70}L${212 + Math.cos(i * 0.524) * 80} ${452 + Math.sin(i * 0.524) * 80}`, '#14124a', 5))}</g>`,
     ) +
-    vignette(0.5, '#080a2c')
+    scatter(7, 40, q =>
+      spark(300 + q() * 420, 60 + q() * 420, 2 + q() * 7, q() < 0.6 ? '#ffffff' : '#bfe0ff'),
+    ) +
+    vignette(0.45, '#0a0a3a')
   )
 }
