@@ -65,20 +65,23 @@ export default function liftInTheLake(): string {
       chest: line('M-4.4 20Q0 17 4.6 19M-5 29H5', '#c84a70', 0.7),
     }),
   )
-  const he = figure(470, water + 8, 440, pose(-5, [196, 188], [186, 183], [0, 0], [0, 0], -30), {
+  const he = figure(482, water + 14, 452, pose(0, [-164, -178], [164, 178], [0, 0], [0, 0]), {
     on: 'hips',
     bust: true,
-    view: 'side',
-    flip: true,
+    view: 'back',
     lamp,
     skin: '#d8946a',
     hair: '#3a2626',
-    mood: 'smile',
-    top: '#44587a',
+    top: '#3c4c70',
     sleeves: 'short',
     legs: '#2c3444',
-    bulk: 1.3,
-    chest: line('M-4 14Q0 18 4 16M-4.4 21Q1 25 4.6 22M-3 8Q-1 12-3.4 18', '#24345a', 0.6, 'opacity=".7"'),
+    bulk: 1.22,
+    chest: line(
+      'M-5 9Q-2 14-1.4 24M5 9Q2 14 1.6 24M-5.6 22Q-3 26-4.4 31M5.6 22Q3 26 4.4 31',
+      '#1c2848',
+      0.6,
+      'opacity=".7"',
+    ),
   })
   const ring = (x: number, y: number, w: number, a: number, c = '#f4ffd8') =>
     `<ellipse cx="${x}" cy="${y}" rx="${w}" ry="${w * 0.15}" fill="none" stroke="${c}" stroke-width="${(1 + w * 0.008).toFixed(1)}" opacity="${a}"/>`

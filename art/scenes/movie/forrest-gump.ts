@@ -24,6 +24,7 @@ import {
   vignette,
   W,
 } from '../kit.ts'
+import { rough } from '../surface.ts'
 
 /** Morning in a park: a man in a pale suit sits upright on a bench, a box of chocolates on his knees; a white feather sinks towards him. */
 export default function benchAndFeather(): string {
@@ -33,14 +34,17 @@ export default function benchAndFeather(): string {
     linear(x - 44, 0, x + 56, 0, [0, light(c, 0.35)], [0.5, c], [1, dark(c, 0.35)])
   // A live oak; grey moss hangs from its branches.
   const oak = (x: number, s: 1 | -1, c: string) =>
-    shape(ribbon(points(`${x},400 ${x - s * 6},260 ${x - s * 50},90`), [60, 44, 26], 14, true), bark(x, c)) +
-    shape(
-      ribbon(
-        points(`${x - s * 4},474 ${x + s * 8},340 ${x + s * 44},230 ${x + s * 140},140 ${x + s * 280},90`),
-        [104, 64, 54, 36, 14],
-        20,
+    rough(
+      { grain: [12, 60], height: 0.7, seed: x },
+      shape(ribbon(points(`${x},400 ${x - s * 6},260 ${x - s * 50},90`), [60, 44, 26], 14, true), bark(x, c)),
+      shape(
+        ribbon(
+          points(`${x - s * 4},474 ${x + s * 8},340 ${x + s * 44},230 ${x + s * 140},140 ${x + s * 280},90`),
+          [104, 64, 54, 34, 3],
+          20,
+        ),
+        bark(x, c),
       ),
-      bark(x, c),
     )
   const moss = (x: number, y: number, l: number) =>
     line(
@@ -65,7 +69,7 @@ export default function benchAndFeather(): string {
   )
   const vane = '-66,5! -30,-15 8,-20 46,-11 64,3! 38,16 0,17 -36,12'
   const feather = group(
-    'translate(316 118) rotate(-30) scale(1.62)',
+    'translate(640 116) rotate(-24) scale(1.34)',
     shape(soft(vane), linear(0, -20, 0, 17, [0, '#ffffff'], [0.55, '#eef4fc'], [1, '#b4c8e6'])),
     clip(
       soft(vane),
@@ -119,48 +123,51 @@ export default function benchAndFeather(): string {
       ),
     ) +
     many(4, i => beam([60 + i * 130, -10], [250 + i * 190, 480], 30, 110, '#fff8c8', 0.4, 9)) +
-    oval(490, 492, 230, 11, '#6a5a5a', 'opacity=".35"') +
+    oval(494, 506, 290, 13, '#6a5a5a', 'opacity=".4"') +
     // The sign of the bus stop, the bench, the suitcase.
-    rect(762, 236, 7, 252, linear(762, 0, 769, 0, [0, '#e8f0f4'], [1, '#6a7a9a'])) +
-    lit(lamp, 1.6, rect(738, 208, 55, 46, '#3a7ac0')) +
+    rect(802, 236, 7, 252, linear(802, 0, 809, 0, [0, '#e8f0f4'], [1, '#6a7a9a'])) +
+    lit(lamp, 1.6, rect(778, 208, 55, 46, '#3a7ac0')) +
     group(
-      'translate(765 230) scale(.8)',
+      'translate(805 230) scale(.8)',
       rect(-24, -14, 48, 24, '#ffffff'),
       rect(-19, -9, 38, 9, '#3a7ac0'),
       oval(-13, 11, 5, 5, '#ffffff'),
       oval(13, 11, 5, 5, '#ffffff'),
     ) +
-    slat(296) +
-    slat(318) +
-    slat(340) +
-    line('M326 290V490M636 290V490', '#2c3a4e', 9) +
-    line('M323 290V490M633 290V490', '#7f94ac', 2) +
-    rect(298, 386, 366, 17, linear(0, 386, 0, 403, [0, '#e0aa6a'], [1, '#7a4a38'])) +
-    line('M314 404V494M648 404V494', '#2c3a4e', 9) +
-    line('M298 356H330V386M632 386V356H664', '#2c3a4e', 7) +
-    figure(470, 386, 330, pose(0, [-10, 24, 1, 0.8], [10, -24, 1, 0.8], [-10, 0, 0.34], [10, 0, 0.34]), {
-      on: 'hips',
-      lamp,
-      hair: '#7a5038',
-      mood: 'calm',
-      turn: -0.5,
-      top: '#f0e4cc',
-      legs: '#e4d6bc',
-      shoes: '#f4f4f6',
-      chest:
-        shape('M-3.4 .4L0 15L3.4 .4Q0 2.6-3.4 .4Z', '#8fb4e0') +
-        shape('M-1 2.2H1L1.4 11L0 14L-1.4 11Z', '#b8474e') +
-        shape('M-3.6-.2L-6 5L-3.6 6L0 15.4L-1.4 8ZM3.6-.2L6 5L3.6 6L0 15.4L1.4 8Z', '#fff8e8') +
-        line('M0 15V31', '#b8a488', 0.6),
-    }) +
-    group('translate(470 384) scale(3.2)', box) +
-    lit(
-      lamp,
-      2.4,
-      rect(556, 436, 82, 58, '#8a5a44'),
-      rect(566, 436, 8, 58, '#c89a5a'),
-      rect(620, 436, 8, 58, '#c89a5a'),
-      shape('M584 436V426H610V436H604V431H590V436Z', '#4a3038'),
+    group(
+      'translate(-124 -128) scale(1.28)',
+      slat(296) +
+        slat(318) +
+        slat(340) +
+        line('M326 290V490M636 290V490', '#2c3a4e', 9) +
+        line('M323 290V490M633 290V490', '#7f94ac', 2) +
+        rect(298, 386, 366, 17, linear(0, 386, 0, 403, [0, '#e0aa6a'], [1, '#7a4a38'])) +
+        line('M314 404V494M648 404V494', '#2c3a4e', 9) +
+        line('M298 356H330V386M632 386V356H664', '#2c3a4e', 7) +
+        figure(470, 386, 330, pose(0, [-10, 24, 1, 0.8], [10, -24, 1, 0.8], [-10, 0, 0.34], [10, 0, 0.34]), {
+          on: 'hips',
+          lamp,
+          hair: '#7a5038',
+          mood: 'calm',
+          turn: -0.5,
+          top: '#f0e4cc',
+          legs: '#e4d6bc',
+          shoes: '#f4f4f6',
+          chest:
+            shape('M-3.4 .4L0 15L3.4 .4Q0 2.6-3.4 .4Z', '#8fb4e0') +
+            shape('M-1 2.2H1L1.4 11L0 14L-1.4 11Z', '#b8474e') +
+            shape('M-3.6-.2L-6 5L-3.6 6L0 15.4L-1.4 8ZM3.6-.2L6 5L3.6 6L0 15.4L1.4 8Z', '#fff8e8') +
+            line('M0 15V31', '#b8a488', 0.6),
+        }) +
+        group('translate(470 384) scale(3.2)', box) +
+        lit(
+          lamp,
+          2.4,
+          rect(556, 436, 82, 58, '#8a5a44'),
+          rect(566, 436, 8, 58, '#c89a5a'),
+          rect(620, 436, 8, 58, '#c89a5a'),
+          shape('M584 436V426H610V436H604V431H590V436Z', '#4a3038'),
+        ),
     ) +
     grass(5, 532, 26, '#3f8048', 120) +
     many(24, () =>

@@ -1,5 +1,6 @@
 import { type Lamp, lit, pose } from '../actors.ts'
 import { figure } from '../figure.ts'
+import { horse, saddle } from '../horse.ts'
 import {
   birds,
   blur,
@@ -27,6 +28,7 @@ import {
   W,
 } from '../kit.ts'
 import { both } from '../props.ts'
+import { rough } from '../surface.ts'
 
 /** On an empty beach a man in rags kneels in the surf before a giant statue, sunk in the sand to its chest; only crown and torch still rise. */
 export default function statueInTheSand(): string {
@@ -156,45 +158,7 @@ export default function statueInTheSand(): string {
   )
   const sand = soft('-20,408! 140,396 300,380 420,366 560,388 700,372 860,390 980,378! 980,560! -20,560!')
   // ---- horse and man ----
-  const horse = group(
-    'translate(170 462)',
-    oval(0, 2, 74, 7, '#2c4a5a', 'opacity=".5"'),
-    lit(
-      lamp,
-      1.8,
-      shape(ribbon(points('-48,-86 -66,-56 -60,-22'), [12, 14, 3], 10), '#3a2430'),
-      ...[
-        [-40, -46, -46, 0],
-        [-28, -46, -22, 0],
-        [30, -50, 26, 0],
-        [42, -52, 50, 0],
-      ].map(([a, b, c, d], i) =>
-        shape(
-          ribbon(
-            [
-              [a!, b!],
-              [(a! + c!) / 2 + (i < 2 ? -4 : 2), b! / 2],
-              [c!, d!],
-            ],
-            [18, 9, 8],
-            10,
-            true,
-          ),
-          i % 2 ? '#8a5238' : '#6a3c30',
-        ),
-      ),
-      shape(soft('-54,-74 -36,-92 0,-86 32,-94 52,-84 50,-58 30,-44 -10,-42 -44,-44 -56,-56'), '#9a5c3c'),
-      shape(
-        soft('30,-90 50,-126 66,-144 78,-146 92,-128 102,-112 94,-104 78,-114 68,-108 58,-66 40,-62'),
-        '#9a5c3c',
-      ),
-      shape(soft('64,-142! 66,-156 74,-146!'), '#8a5238'),
-    ),
-    shape(soft('26,-92! 44,-126 62,-148! 60,-120 46,-94 40,-82'), '#3a2430'),
-    oval(80, -132, 2.4, 2.8, '#1c1020'),
-    shape(soft('-22,-90! 12,-88! 14,-66 -18,-68'), '#c8483a'),
-    line('M96-106Q60-76 12-86', '#3a2430', 2),
-  )
+  const mount = horse(150, 470, 126, '#9a5c3c', { lamp, mane: '#3a2430', tack: saddle('#5a3430', '#b8483a') })
   const man = figure(
     330,
     511,
@@ -236,8 +200,11 @@ export default function statueInTheSand(): string {
         'opacity=".55"',
       )
     }) +
-    statue +
-    shape(sand, linear(0, 370, 0, 540, [0, '#ffe8b0'], [0.5, '#e8b878'], [1, '#a87850'])) +
+    rough({ grain: [34, 44], height: 0.3, seed: 4 }, statue) +
+    rough(
+      { grain: [90, 12], height: 0.3, seed: 6 },
+      shape(sand, linear(0, 370, 0, 540, [0, '#ffe8b0'], [0.5, '#e8b878'], [1, '#a87850'])),
+    ) +
     blur(9, shape(soft('380,400! 760,392 940,420 960,452 700,440 470,424'), '#5a4a5a', 'opacity=".5"')) +
     many(80, () => {
       const y = 392 + r() * 120
@@ -255,7 +222,7 @@ export default function statueInTheSand(): string {
     line('M-20 430Q120 434 300 452C520 478 690 500 770 556', '#ffffff', 9, 'opacity=".95"') +
     line('M-20 450Q140 452 290 470C420 486 580 520 640 556', '#ffffff', 5, 'opacity=".7"') +
     line('M-20 486Q140 480 260 500T460 552', '#ffffff', 4, 'opacity=".5"') +
-    horse +
+    mount +
     man +
     blur(
       1.6,

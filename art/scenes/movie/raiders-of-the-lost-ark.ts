@@ -1,5 +1,6 @@
 import { hats, type Lamp, lit, pose } from '../actors.ts'
 import { figure } from '../figure.ts'
+import { round } from '../form.ts'
 import {
   blur,
   dark,
@@ -19,6 +20,7 @@ import {
   vignette,
   W,
 } from '../kit.ts'
+import { rough } from '../surface.ts'
 
 /** In a temple passage a man with brimmed hat, whip and golden idol runs towards us, a stone ball as high as the passage at his heels. */
 export default function rollingBall(): string {
@@ -106,16 +108,25 @@ export default function rollingBall(): string {
   return (
     rect(0, 0, W, 540, '#160e30') +
     glow(480, 230, 330, '#c8823e', 0.7) +
-    slabs(-170, '#7a5240') +
-    slabs(560, '#b08050') +
-    wall(-1) +
-    wall(1) +
+    rough(
+      { grain: [30, 22], height: 0.6, seed: 4 },
+      slabs(-170, '#7a5240'),
+      slabs(560, '#b08050'),
+      wall(-1),
+      wall(1),
+    ) +
     // The ball fills the passage and drives dust before it.
     oval(480, 386, 170, 26, '#0e0824', 'opacity=".7"') +
-    lit(
-      { ...lamp, edge: 0.7 },
-      7,
-      shape(ball, radial(400, 130, 330, [0, '#f0c08a'], [0.4, '#b0825e'], [0.75, '#6a4a50'], [1, '#2c1e44'])),
+    round(
+      { from: 200, sun: '#ffd27a', shade: '#120828', lit: 0.9, dim: 0.95 },
+      48,
+      rough(
+        { grain: [44, 36], height: 0.9, seed: 8 },
+        shape(
+          ball,
+          radial(400, 130, 330, [0, '#f0c08a'], [0.4, '#b0825e'], [0.75, '#6a4a50'], [1, '#2c1e44']),
+        ),
+      ),
     ) +
     many(40, () => {
       const a = r() * 6.3,
@@ -157,7 +168,7 @@ export default function rollingBall(): string {
     web(14, 8, 1, 170) +
     web(946, 8, -1, 150) +
     oval(486, 512, 120, 12, '#0e0824', 'opacity=".65"') +
-    figure(480, 514, 372, pose(5, [-62, 24, 0.9], [54, 150, 0.9], [-9, -3], [20, -14, 0.62, 0.5], 3), {
+    figure(480, 514, 372, pose(7, [-58, 30, 0.9], [60, 158, 0.9], [-16, 2], [26, -30, 0.66, 0.5], 3), {
       lamp,
       skin: '#d8996e',
       hair: '#4a3026',

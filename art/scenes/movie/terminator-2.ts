@@ -1,4 +1,5 @@
 import { type Lamp, lit } from '../actors.ts'
+import { round } from '../form.ts'
 import {
   beam,
   blur,
@@ -19,6 +20,7 @@ import {
   vignette,
   W,
 } from '../kit.ts'
+import { patchy, rough } from '../surface.ts'
 
 /** Very near: a gloved fist sinks into molten steel and puts its thumb up; metal shows through the torn leather, a chain hangs beside it. */
 export default function thumbUp(): string {
@@ -26,7 +28,15 @@ export default function thumbUp(): string {
     lamp: Lamp = { from: [0.3, 0.95], rim: '#ffb04a', shade: '#0c1236', depth: 0.6, edge: 1 },
     leather = linear(-90, -170, 90, 190, [0, '#4a5484'], [0.45, '#34305c'], [0.8, '#6a2c34'], [1, '#d85a24']),
     steel = linear(0, -160, 0, 180, [0, '#dfeaff'], [0.5, '#8fa0c8'], [0.8, '#e8a878'], [1, '#ffd08a'])
-  const part = (d: string) => lit(lamp, 2.6, shape(soft(d), leather))
+  // The glow comes from below, a little cold light from above.
+  const ember = { from: 76, sun: '#ffb04a', shade: '#080a20', lit: 0.95, dim: 0.6 },
+    cold = { from: 262, sun: '#8ca4f0', shade: '#080a20', lit: 0.45, dim: 0.3 }
+  const part = (d: string) =>
+    round(
+      cold,
+      7,
+      round(ember, 12, rough({ grain: 17, height: 0.34, seed: d.length, fine: 2 }, shape(soft(d), leather))),
+    )
   // Where the glove is torn: rods and joints.
   const torn = (d: string, inside: string) =>
     clip(soft(d), shape(soft(d), '#140c24'), inside) +
@@ -105,20 +115,11 @@ export default function thumbUp(): string {
       ...many(8, i => `${oval(i * 140, 350 + (i % 2) * 14, 130, 30, '#ff7a2a', 'opacity=".5"')}|`).split('|'),
     ) +
     // The bath: bright cracks between cooling skins.
-    shape('M0 372H960V540H0Z', linear(0, 372, 0, 540, [0, '#ffe08a'], [0.3, '#ff9a2a'], [1, '#d83a14'])) +
-    many(54, i => {
-      const t = (i / 53) ** 1.3,
-        y = 380 + t * 160,
-        w = 26 + t * 100,
-        x = r() * W
-      return shape(
-        soft(
-          `${x - w},${y} ${x - w * 0.4},${y - 5 - t * 8} ${x + w * 0.5},${y - 4 - t * 9} ${x + w},${y + 2} ${x + w * 0.3},${y + 5 + t * 8} ${x - w * 0.5},${y + 4 + t * 8}`,
-        ),
-        r() < 0.5 ? '#c8340f' : '#ff7a1a',
-        'opacity=".6"',
-      )
-    }) +
+    rough(
+      { grain: [110, 16], height: 0.5, seed: 5, from: 270 },
+      shape('M0 372H960V540H0Z', linear(0, 372, 0, 540, [0, '#ffe08a'], [0.3, '#ff9a2a'], [1, '#d83a14'])),
+    ) +
+    patchy({ grain: [120, 22], cover: 0.42, edge: 5, seed: 8 }, rect(0, 376, W, 164, '#8a1c14')) +
     many(30, () => oval(r() * W, 384 + r() * 150, 10 + r() * 40, 1.5 + r() * 2, '#fff6c0', 'opacity=".8"')) +
     glow(460, 430, 330, '#ffe08a', 0.85) +
     group(
