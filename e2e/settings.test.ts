@@ -88,11 +88,12 @@ test('a player signs in and out again', async () => {
   await button(page, 'Sign in').waitFor({ state: 'hidden' })
   await button(page, 'Settings').click()
   assert.equal(await kept(page, 'user_registered_by'), 'facebook')
-  const tokens = await kept(page, 'oauth_data')
+  const registration = page.waitForResponse('**/token/**')
   await button(page, 'Sign out').click()
   await button(page, 'Sign in').waitFor()
+  assert.equal((await registration).status(), 200)
   assert.equal(await kept(page, 'user_registered_by'), null)
-  assert.notEqual(await kept(page, 'oauth_data'), tokens)
+  assert.ok(await kept(page, 'oauth_data'))
 })
 
 test('progress is removed only once the server has removed it', async () => {

@@ -4,6 +4,7 @@ import { join } from 'node:path'
 import { promisify } from 'node:util'
 import { brotliCompress } from 'node:zlib'
 import { fingerprint, root, run, runQuietly } from './lib.ts'
+import { preload } from './preload.ts'
 
 export type Platform = 'web' | 'android' | 'ios'
 
@@ -27,7 +28,10 @@ export async function bundle(...platforms: Platform[]) {
     await runQuietly('expo', ['export', '--platform', platform, '--output-dir', folder], {
       env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
     })
-    if (platform === 'web') await compress(folder)
+    if (platform === 'web') {
+      preload(folder)
+      await compress(folder)
+    }
     writeFileSync(stamp, inputs)
   }
 }
@@ -40,10 +44,10 @@ function read(path: string) {
   }
 }
 
-/** Scripts go over the wire at a fifth of their size; compressing them here spares the server the work. */
+/** Scripts go over the wire at a fifth of their size, fonts at a third; done here, it spares the server the work. */
 export async function compress(folder: string) {
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter(name =>
-    /\.(js|css|html|json)$/.test(name),
+    /\.(js|css|html|json|ttf)$/.test(name),
   )
   await Promise.all(
     files.map(async name => {

@@ -1,17 +1,20 @@
 import { DarkTheme, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
-import { CinemaScreen } from '../cinema/hub/CinemaScreen'
 import { watchBackButton } from '../platform/events'
-import { QuestionScreen } from '../quiz/QuestionScreen'
 import { colors } from '../resources/colors'
 import { RootScreen } from '../ui/screens/RootScreen'
-import { SettingsScreen } from '../ui/screens/SettingsScreen'
-import { StartScreen } from '../ui/screens/StartScreen'
+import { fetchLaterScreens, laterScreen } from './laterScreen'
 import { navigationRef } from './navigation'
 import type { RouteParams } from './routes'
+import { useAppSelector } from './store'
 
 const Stack = createNativeStackNavigator<RouteParams>()
+
+const CinemaScreen = laterScreen('CinemaScreen', () => import('../cinema/hub/CinemaScreen'))
+const QuestionScreen = laterScreen('QuestionScreen', () => import('../quiz/QuestionScreen'))
+const SettingsScreen = laterScreen('SettingsScreen', () => import('../ui/screens/SettingsScreen'))
+const StartScreen = laterScreen('StartScreen', () => import('../ui/screens/StartScreen'))
 
 const theme = { ...DarkTheme, colors: { ...DarkTheme.colors, background: colors.darkBlue26 } }
 
@@ -27,6 +30,11 @@ export function AppNavigator() {
       }),
     [],
   )
+  // A new player's Play button comes first.
+  const isRegistered = useAppSelector(state => !!state.auth.accessToken)
+  useEffect(() => {
+    if (isRegistered) setTimeout(fetchLaterScreens, 50)
+  }, [isRegistered])
   return (
     <NavigationContainer ref={navigationRef} theme={theme} documentTitle={{ enabled: false }}>
       <Stack.Navigator

@@ -1,7 +1,7 @@
-import { loadAsync } from 'expo-font'
 import { lazy, Suspense, useEffect, useState } from 'react'
 import { LogBox } from 'react-native'
 import { Provider } from 'react-redux'
+import { loadFonts } from '../platform/loadFonts'
 import { option } from '../platform/options'
 import { crashReporter } from '../platform/vendors'
 import { displayFont, otherFonts } from '../resources/fonts'
@@ -31,9 +31,9 @@ export function AppRoot() {
   const [localeIsDone, setLocaleIsDone] = useState(false)
   useEffect(() => {
     // Without its fonts the game is plain, but it can be played.
-    Promise.allSettled([settleLanguage(), loadAsync(displayFont)]).then(() => {
+    Promise.allSettled([settleLanguage(), loadFonts(displayFont)]).then(() => {
       setLocaleIsDone(true)
-      loadAsync(otherFonts).catch(() => {})
+      loadFonts(otherFonts).catch(() => {})
     })
   }, [])
   if (!localeIsDone) return null
@@ -55,6 +55,5 @@ export function AppRoot() {
 
 async function settleLanguage() {
   const chosen = await readText(StorageKeys.LOCALE)
-  if (chosen) setI18Global(chosen)
-  else getCurrentLocale()
+  await (chosen ? setI18Global(chosen) : getCurrentLocale())
 }

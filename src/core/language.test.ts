@@ -11,7 +11,7 @@ test.each([
   ['RU', 'en', 'en'],
   ['constructor', 'en', 'en'],
   [undefined, 'en', 'en'],
-])('the code %s puts %s in force, which the server calls %s', (code, locale, serverCode) => {
-  setI18Global(code)
+])('the code %s puts %s in force, which the server calls %s', async (code, locale, serverCode) => {
+  await setI18Global(code)
   expect([i18n.locale, mockKept.get('locale'), t('lang')]).toEqual([locale, locale, serverCode])
 })

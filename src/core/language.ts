@@ -1,13 +1,24 @@
 import { device } from '../platform/device'
-import { type Language, type TextKey, translations } from '../resources/translations'
+import {
+  english,
+  type Language,
+  loadChats,
+  loadTexts,
+  type TextKey,
+  type Texts,
+} from '../resources/translations'
+import { loadCode } from './loadCode'
 import { writeText } from './persistence'
 import { StorageKeys } from './storageKeys'
 
 /** `locale` is the language in force. It changes only at the start: screens load pictures and texts once. */
 export const i18n: { locale: Language } = { locale: 'en' }
 
+let texts: Texts = english
+let chats: Texts = {}
+
 /** The text of a key in the player's language, else in English. */
-export const t = (key: TextKey): string => translations[i18n.locale][key] ?? translations.en[key] ?? ''
+export const t = (key: TextKey): string => texts[key] ?? chats[key] ?? english[key] ?? ''
 
 /** Ukrainian players are shown Russian, all others without a table English. */
 const localeOfCode = new Map<string, Language>([
@@ -20,13 +31,17 @@ const localeOfCode = new Map<string, Language>([
   ['pt', 'pt'],
 ])
 
-/** Puts the language of a code in force and keeps it for the next start. */
-export function setI18Global(code?: string | null) {
+/** Puts the language of a code in force and keeps it for the next start. Never rejects. */
+export async function setI18Global(code?: string | null) {
   i18n.locale = localeOfCode.get(code ?? '') ?? 'en'
   writeText(StorageKeys.LOCALE, i18n.locale)
+  texts = await loadCode(() => loadTexts(i18n.locale), 3).catch(() => english)
 }
 
 /** Takes the device's language. */
-export function getCurrentLocale() {
-  setI18Global(device.locale().slice(0, 2))
+export const getCurrentLocale = () => setI18Global(device.locale().slice(0, 2))
+
+/** Adds the messenger's chats, which the first screens do without. */
+export async function completeTexts() {
+  chats = await loadChats(i18n.locale)
 }

@@ -6,6 +6,30 @@ import type { AnimationProps } from './animation.types'
 import { serverUrl } from './serverUrl'
 import { type AnimationPicture, useAnimationRun } from './useAnimationRun'
 
+/** Resolves once the page has nothing more urgent to do, or after a second. */
+const quiet = () =>
+  new Promise<void>(resolve => {
+    if (window.requestIdleCallback) window.requestIdleCallback(() => resolve(), { timeout: 1000 })
+    else setTimeout(resolve, 50)
+  })
+
+/** The start of the game goes first: only then do pictures begin to move. */
+async function fetchPlayer() {
+  await quiet()
+  const { default: lottie } = await import('lottie-web/build/player/lottie_light')
+  await quiet()
+  return lottie
+}
+
+let player: ReturnType<typeof fetchPlayer> | undefined
+const loadPlayer = () => {
+  player ??= fetchPlayer().catch(error => {
+    player = undefined
+    throw error
+  })
+  return player
+}
+
 export function Animation(props: AnimationProps) {
   const { source, loop = false, speed = 1, style, ref } = props
   const container = useRef<ComponentRef<typeof View>>(null)
@@ -16,10 +40,7 @@ export function Animation(props: AnimationProps) {
     let item: AnimationItem | undefined
     let left = false
     const draw = async () => {
-      const [{ default: lottie }, document] = await Promise.all([
-        import('lottie-web/build/player/lottie_light'),
-        loadAnimation(source),
-      ])
+      const [lottie, document] = await Promise.all([loadPlayer(), loadAnimation(source)])
       if (left || !document || !container.current) return
       item = lottie.loadAnimation({
         container: container.current as unknown as HTMLElement,

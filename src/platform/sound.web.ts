@@ -1,17 +1,20 @@
 import { Asset } from 'expo-asset'
 import type { Sound, SoundPlayer } from './sound.types'
 
+const GESTURES = ['pointerdown', 'pointerup', 'keydown']
+
+/** A browser plays nothing before the first tap or key: what was started earlier is fetched then, and sounds. */
+const firstGesture = new Promise<void>(resolve => {
+  for (const gesture of GESTURES)
+    window.addEventListener(gesture, () => resolve(), { capture: true, once: true })
+})
+
 let context: AudioContext | undefined
-/**
- * A browser plays nothing before the first tap or key. What was started earlier waits in the silent context and
- * sounds from then on.
- */
 const audio = () => {
   if (!context) {
     context = new AudioContext()
     const wake = () => context?.state === 'suspended' && context.resume()
-    for (const gesture of ['pointerdown', 'pointerup', 'keydown'])
-      window.addEventListener(gesture, wake, true)
+    for (const gesture of GESTURES) window.addEventListener(gesture, wake, true)
     document.addEventListener('visibilitychange', () =>
       document.hidden ? context?.suspend() : context?.resume(),
     )
@@ -26,7 +29,8 @@ function createPlayer(source: number | string, onLoaded?: (failed: boolean) => v
   let wanted = false
   let looped = false
   const load = () => {
-    decoded ??= fetch(typeof source === 'string' ? source : Asset.fromModule(source).uri)
+    decoded ??= firstGesture
+      .then(() => fetch(typeof source === 'string' ? source : Asset.fromModule(source).uri))
       .then(answer => answer.arrayBuffer())
       .then(data => audio().decodeAudioData(data))
     // A failed load is tried again at the next play.

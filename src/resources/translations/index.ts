@@ -1,25 +1,6 @@
-import charactersDe from './characters.de'
 import charactersEn from './characters.en'
-import charactersEs from './characters.es'
-import charactersId from './characters.id'
-import charactersPt from './characters.pt'
-import charactersRu from './characters.ru'
-import chatEn from './chat.en'
-import chatRu from './chat.ru'
-import interfaceDe from './interface.de'
 import interfaceEn, { type InterfaceKey } from './interface.en'
-import interfaceEs from './interface.es'
-import interfaceId from './interface.id'
-import interfacePt from './interface.pt'
-import interfaceRu from './interface.ru'
-import premiumChatEn from './premiumChat.en'
-import premiumChatRu from './premiumChat.ru'
-import storyDe from './story.de'
 import storyEn, { type StoryKey } from './story.en'
-import storyEs from './story.es'
-import storyId from './story.id'
-import storyPt from './story.pt'
-import storyRu from './story.ru'
 
 /** The six languages of the game. */
 export type Language = 'en' | 'ru' | 'es' | 'id' | 'de' | 'pt'
@@ -27,15 +8,35 @@ export type Language = 'en' | 'ru' | 'es' | 'id' | 'de' | 'pt'
 /** Screens also compose keys, so any text passes; the known ones are suggested. */
 export type TextKey = InterfaceKey | StoryKey | (string & {})
 
-// The chats exist in English and Russian.
-const englishChats = { ...chatEn, ...premiumChatEn }
+/** Texts by key. */
+export type Texts = Readonly<Record<string, string>>
 
-/** Every text that the player reads, by language and key. */
-export const translations: Record<Language, Record<string, string>> = {
-  en: { ...interfaceEn, ...charactersEn, ...storyEn, ...englishChats },
-  ru: { ...interfaceRu, ...charactersRu, ...storyRu, ...chatRu, ...premiumChatRu },
-  es: { ...interfaceEs, ...charactersEs, ...storyEs, ...englishChats },
-  id: { ...interfaceId, ...charactersId, ...storyId, ...englishChats },
-  de: { ...interfaceDe, ...charactersDe, ...storyDe, ...englishChats },
-  pt: { ...interfacePt, ...charactersPt, ...storyPt, ...englishChats },
+type Part = Promise<{ default: Texts }>
+
+/** Always at hand: what another language lacks is read in English. */
+export const english: Texts = { ...interfaceEn, ...charactersEn, ...storyEn }
+
+/** A browser fetches the one language that the player reads. */
+const translations: Record<Exclude<Language, 'en'>, () => Part[]> = {
+  ru: () => [import('./interface.ru'), import('./characters.ru'), import('./story.ru')],
+  es: () => [import('./interface.es'), import('./characters.es'), import('./story.es')],
+  id: () => [import('./interface.id'), import('./characters.id'), import('./story.id')],
+  de: () => [import('./interface.de'), import('./characters.de'), import('./story.de')],
+  pt: () => [import('./interface.pt'), import('./characters.pt'), import('./story.pt')],
+}
+
+/** Every text that the first screens show. */
+export const loadTexts = async (language: Language): Promise<Texts> =>
+  language === 'en' ? english : joined(translations[language]())
+
+/** The chats of the messenger, which exist in English and Russian. */
+export const loadChats = (language: Language): Promise<Texts> =>
+  joined(
+    language === 'ru'
+      ? [import('./chat.ru'), import('./premiumChat.ru')]
+      : [import('./chat.en'), import('./premiumChat.en')],
+  )
+
+async function joined(parts: Part[]): Promise<Texts> {
+  return Object.assign({}, ...(await Promise.all(parts)).map(part => part.default))
 }

@@ -1,10 +1,16 @@
 import characters from './characters.en'
-import { type Language, translations } from './index'
+import { type Language, loadChats, loadTexts, type Texts } from './index'
 import interfaceTexts from './interface.en'
 import story from './story.en'
 
-const { en, ...others } = translations
-const tables = Object.entries(others) as [Language, Record<string, string>][]
+const load = async (language: Language): Promise<Texts> => ({
+  ...(await loadTexts(language)),
+  ...(await loadChats(language)),
+})
+let en: Texts
+beforeAll(async () => {
+  en = await load('en')
+})
 
 /** These stay English outside the Russian table, and so do the chats. */
 const alwaysEnglish = ['openPhoto', 'selectAnswer', 'premium', 'character']
@@ -22,7 +28,12 @@ const sameWord: Partial<Record<Language, string[]>> = {
 
 const numbers = (text = '') => (text.match(/\d+/g) ?? []).sort()
 
-describe.each(tables)('%s', (language, table) => {
+describe.each(['ru', 'es', 'id', 'de', 'pt'] as const)('%s', language => {
+  let table: Texts
+  beforeAll(async () => {
+    table = await load(language)
+  })
+
   test('has the keys of the English table, and a text wherever that has one', () => {
     expect(Object.keys(table).sort()).toEqual(Object.keys(en).sort())
     expect(Object.keys(en).filter(key => en[key].trim() && !table[key].trim())).toEqual([])
