@@ -53,7 +53,7 @@ export default function bowingWave(): string {
           'opacity=".45"',
         ),
         line('M620 440Q740 350 738 230Q730 110 640 76M800 440Q842 330 816 200', '#0f7ab8', 7, 'opacity=".3"'),
-        fish(772, 300, 54, '#ff9a3a', { bands: true, turn: -70 }),
+        fish(772, 300, 54, '#8a6af0', { turn: -70, tail: '#ffd84a' }),
         fish(726, 352, 40, '#ffd84a', { turn: -60, tail: '#ff8a3a' }),
         fish(812, 372, 36, '#ff6a8a', { turn: -80 }),
         scatter(4, 46, r => {
