@@ -1,4 +1,5 @@
 import { type Lamp, lit } from '../actors.ts'
+import { limb } from '../folk.ts'
 import {
   beam,
   dark,
@@ -6,8 +7,10 @@ import {
   glow,
   group,
   H,
+  light,
   line,
   linear,
+  many,
   oval,
   type Pt,
   points,
@@ -19,7 +22,7 @@ import {
   vignette,
   W,
 } from '../kit.ts'
-import { eye, scatter } from '../toon.ts'
+import { scatter } from '../toon.ts'
 
 const spot: Lamp = { from: [0, 1], rim: '#fff8c8', shade: '#3a1a6a', edge: 0.95, depth: 0.5 }
 
@@ -61,73 +64,89 @@ export default function flyingElephant(): string {
     }).join('')
   }).join('')
 
-  // ---- the little elephant, from below ----
-  const grey = '#8fa8d8'
-  const ear = (s: 1 | -1) =>
+  // ---- the little elephant flies to the right: its ears are wings, the hind legs trail ----
+  const grey = '#8a94c0',
+    far = dark(grey, 0.26)
+  const wing = (d: string, inner: string, veins: string, c: string) =>
+    lit(spot, 3.2, shape(soft(d), linear(0, -260, 0, -60, [0, light(c, 0.2)], [1, dark(c, 0.1)]))) +
+    shape(soft(inner), linear(0, -240, 0, -70, [0, '#ffd0cc'], [1, '#d88a9a'])) +
+    line(veins, '#b8687e', 3.4, 'opacity=".6"')
+  const leg = (at: string, w: number[], c: string, [x, y, t]: [number, number, number]) =>
+    limb(at, w, c) +
     group(
-      `scale(${s} 1)`,
-      shape(
-        soft('40,-60 84,-122 160,-150 236,-136 292,-92 286,-50 246,-40 214,-14 164,-10 128,20 84,22 48,2'),
-        linear(40, 0, 290, 0, [0, dark(grey, 0.2)], [1, '#a8bce8']),
-      ),
-      shape(
-        soft('58,-48 96,-100 164,-128 230,-116 268,-86 258,-62 224,-54 196,-30 156,-26 122,2 84,4'),
-        linear(60, 0, 270, 0, [0, '#e88aa8'], [1, '#ffc8d0']),
-      ),
-      line('M64-40Q130-80 256-82M66-30Q130-50 214-44M66-20Q110-26 146-18', '#d0708f', 3.4, 'opacity=".7"'),
-    )
-  const foot = (x: number, y: number, a: number) =>
-    group(
-      `translate(${x} ${y}) rotate(${a})`,
-      shape(soft('-28,-34! -32,12 -24,30 24,30 32,12 28,-34!'), grey),
-      shape(soft('-25,10 0,2 25,10 24,28 0,34 -24,28'), '#c0d0f0'),
-      oval(-14, 27, 6, 5, '#fff6e8'),
-      oval(1, 30, 6, 5, '#fff6e8'),
-      oval(15, 27, 6, 5, '#fff6e8'),
+      `translate(${x} ${y}) rotate(${t})`,
+      shape(soft('-21,-9! 21,-9! 23,9 0,15 -23,9'), c),
+      many(3, i => oval(-13 + i * 13, 10, 6, 4.6, '#fff4e0')),
     )
   const elephant =
-    lit(spot, 3.4, ear(-1), ear(1)) +
-    lit(
-      spot,
-      3.4,
-      line('M0 86Q22 120 10 146', grey, 8) + shape(soft('4,142 18,144 16,160 4,162'), '#5a6aa8'),
-      foot(-58, 92, 26),
-      foot(58, 92, -26),
-      shape(soft('-76,10 -70,-26 0,-40 70,-26 76,10 70,66 36,98 -36,98 -70,66'), grey),
-      shape(soft('-44,20 0,8 44,20 46,62 20,84 -20,84 -46,62'), '#b8c8ec'),
-      foot(-84, 20, 62),
-      foot(84, 20, -62),
-      // A clown's ruff.
-      ...Array.from({ length: 9 }, (_, i) =>
-        oval(-56 + i * 14, -14 + Math.sin((i / 8) * Math.PI) * 22, 14, 13, i % 2 ? '#fff6e8' : '#f0504a'),
-      ),
+    wing(
+      '112,-104! 128,-176 176,-232 236,-252 276,-236! 256,-204 258,-172 226,-156 214,-124 176,-112 140,-82',
+      '126,-108! 142,-170 184,-216 234,-232 250,-226! 236,-196 236,-174 208,-160 196,-134 164,-122',
+      'M134-108Q170-170 240-222M140-104Q184-140 226-172',
+      far,
     ) +
     lit(
       spot,
-      3.4,
-      shape(soft('-62,-70 -54,-118 -22,-142 22,-142 54,-118 62,-70 44,-30 0,-18 -44,-30'), grey),
-      oval(-38, -50, 20, 18, '#a0b6e4'),
-      oval(38, -50, 20, 18, '#a0b6e4'),
+      3,
+      line('M-116-20Q-150-34-160-8T-186 2', grey, 8),
+      leg('-78,26 -112,58 -146,66', [52, 42, 38], far, [-154, 68, 78]),
+      leg('34,30 70,62 112,58', [46, 38, 35], far, [120, 56, -74]),
       shape(
-        ribbon(points('0,-84 0,-40 14,0 52,8 72,-22 66,-52'), [38, 34, 27, 22, 18, 15], 30, true),
-        '#9ab2e0',
+        soft('-122,8 -118,-38 -78,-68 -6,-72 60,-58 84,-14 66,30 10,54 -62,56 -108,42'),
+        linear(0, -72, 0, 56, [0, light(grey, 0.2)], [0.6, grey], [1, dark(grey, 0.2)]),
+      ),
+    ) +
+    line('M-70 40Q-20 54 40 40M-96-30Q-86-44-70-50', dark(grey, 0.3), 3, 'opacity=".5"') +
+    lit(
+      spot,
+      3,
+      leg('-92,20 -124,72 -152,100', [58, 46, 40], grey, [-160, 106, 46]),
+      leg('50,28 92,84 140,90', [50, 42, 37], grey, [150, 90, -80]),
+      // The trunk lifts a black feather.
+      shape(ribbon(points('140,-52 186,-26 222,-40 234,-80 222,-108'), [48, 32, 24, 19, 15], 40, true), grey),
+      shape(
+        soft('58,-60 60,-108 92,-138 136,-136 166,-108 170,-66 148,-32 110,-22 74,-34'),
+        radial(100, -110, 110, [0, light(grey, 0.3)], [0.7, grey], [1, dark(grey, 0.12)]),
       ),
     ) +
     line(
-      'M-14-52Q0-46 15-52M-12-36Q2-30 18-38M-4-18Q10-16 22-26M24 2Q30-8 28-16M50 2Q48-8 44-12',
-      '#6a80b8',
+      'M168-44Q176-36 172-26M188-34Q194-26 190-18M206-34Q212-28 212-20M220-52L232-46M224-74L238-74',
+      dark(grey, 0.35),
       3,
     ) +
-    line('M-34-34Q-24-24-14-28', '#4a5a98', 4) +
-    eye(-26, -84, 15, 0.4, 0.4, '#2a4a9a', 0.62) +
-    eye(26, -84, 15, 0.4, 0.4, '#2a4a9a', 0.62) +
-    line('M-42-106Q-28-116-14-108M14-108Q28-116 42-106', '#4a5a98', 4.4) +
-    line('M-6-142Q-14-160-4-166M4-143Q8-160 18-162', '#6a80b8', 4) +
+    oval(138, -88, 15, 17, '#ffffff') +
+    oval(143, -86, 8.4, 10, '#3a5ab0') +
+    oval(144, -87, 4.4, 5.4, '#141030') +
+    oval(140, -92, 3, 3.4, '#ffffff') +
+    line('M122-110Q136-120 152-110', dark(grey, 0.4), 4) +
+    oval(122, -58, 13, 9, '#ff9aa8', 'opacity=".5"') +
+    line('M140-46Q128-36 116-42', dark(grey, 0.45), 3.4) +
+    line('M104-138Q98-154 106-160M112-139Q118-152 128-152', dark(grey, 0.2), 3.4) +
+    wing(
+      '88,-88! 66,-150 10,-216 -70,-250 -146,-232 -172,-196! -134,-186 -122,-152 -84,-148 -62,-116 -20,-112 10,-80 56,-62 84,-64',
+      '70,-92! 48,-148 0,-200 -70,-230 -134,-216 -148,-200! -116,-178 -104,-158 -72,-154 -48,-126 -10,-122 20,-94',
+      'M62-92Q0-170-140-206M56-88Q0-130-102-162M48-86Q10-104-40-124',
+      grey,
+    ) +
     group(
-      'translate(66 -58) rotate(24)',
+      'translate(222 -118) rotate(18)',
       shape(soft('0,10 -14,-24 -10,-66 6,-96! 18,-62 16,-24'), '#1f1a3a'),
       line('M0 12Q4-40 6-90', '#8a90d0', 2.4),
       line('M-10-30L1-22M-9-50L3-42M14-34L2-22M15-56L4-46', '#8a90d0', 1.6),
+    ) +
+    // A mouse rides on the head and shouts for joy.
+    group(
+      'translate(92 -142) scale(.9)',
+      lit(
+        spot,
+        1.6,
+        limb('-6,-12 -18,-30', [6, 5], '#a87a5a') + limb('6,-12 18,-32', [6, 5], '#a87a5a'),
+        shape(soft('-10,2 -9,-16 0,-24 9,-16 10,2'), '#a87a5a'),
+        oval(-11, -40, 8, 8, '#a87a5a'),
+        oval(10, -42, 8, 8, '#a87a5a'),
+        shape(soft('-11,-30 -4,-40 8,-38 20,-28 8,-20 -6,-20'), '#b88a68'),
+      ),
+      oval(19, -28, 2.4, 2.4, '#2a1424') + oval(6, -32, 1.8, 2.2, '#2a1424'),
     )
 
   // ---- below us: the ring's edge, heads and raised hands of the crowd ----
@@ -205,7 +224,7 @@ export default function flyingElephant(): string {
     glow(480, 250, 300, '#fff8d0', 0.9) +
     flags(60, 40, -20, 400, 1) +
     flags(60, 40, 560, 980, 1) +
-    group('translate(480 268) rotate(-7) scale(1.12)', elephant) +
+    group('translate(456 306) rotate(-10) scale(1.02)', elephant) +
     scatter(12, 70, q =>
       group(
         `translate(${(q() * W).toFixed()} ${(60 + q() * 420).toFixed()}) rotate(${(q() * 180).toFixed()})`,

@@ -1,10 +1,10 @@
 import { type Lamp, lit } from '../actors.ts'
 import { hairs, kid, limb, shag } from '../folk.ts'
 import {
-  beam,
   blur,
   clip,
   dark,
+  dice,
   glow,
   group,
   H,
@@ -20,287 +20,313 @@ import {
   vignette,
   W,
 } from '../kit.ts'
-import { crown, scatter } from '../toon.ts'
+import { camera, joints, tile } from '../room.ts'
+import { scatter, spark } from '../toon.ts'
 
-const window: Lamp = { from: [-0.3, -0.95], rim: '#fff0b0', shade: '#4a1f3a', edge: 1, depth: 0.45 }
+const noon: Lamp = { from: [-0.5, -0.86], rim: '#fff2c0', shade: '#3a1f3c', edge: 1, depth: 0.5 }
 
-/** In a log house the sun falls through shelves of jam; on the table amid emptied jars sits a tiny girl in a pink headscarf, smeared to the ears, and a big bear clutches his head. */
-export default function jamDisaster(): string {
-  const jams = ['#e8283f', '#ff8a1f', '#8a2a9a', '#ffc02a', '#d83a7a', '#c8401f', '#6a9a2a']
-  /** A jar with a cloth over its lid; light comes through the jam. */
-  const jar = (x: number, y: number, k: number, i: number, full = 1) => {
-    const c = jams[i % 7]!,
-      glass = soft('-24,0! -27,-10 -27,-44 -18,-56 18,-56 27,-44 27,-10 24,0!')
-    return group(
-      `translate(${x.toFixed(1)} ${y}) scale(${k})`,
-      glow(0, -24, 54, c, 0.35),
-      shape(glass, '#fff6e8', 'opacity=".55"'),
-      clip(
-        glass,
-        rect(
-          -30,
-          -50 * full,
-          60,
-          52,
-          linear(0, -50, 0, 0, [0, light(c, 0.45)], [0.5, c], [1, dark(c, 0.25)]),
-        ),
-        scatter(i + 3, 7, r =>
-          oval(-20 + r() * 40, -6 - r() * 36 * full, 5, 5, light(c, 0.2), 'opacity=".7"'),
-        ),
-      ),
-      line('M-19-44V-12', '#ffffff', 3.4, 'opacity=".8"'),
-      full === 1
-        ? shape(
-            soft('-22,-52 -26,-60! -16,-70 0,-72 16,-70 26,-60! 22,-52 0,-56'),
-            i % 2 ? '#fff4e0' : '#f0606a',
-          ) +
-            line('M-19-57Q0-60 19-57', '#a8683f', 3) +
-            many(4, j => oval(-12 + j * 8, -65 + (j % 2) * 3, 1.8, 1.8, i % 2 ? '#e8505a' : '#fff4e0'))
-        : rect(-20, -62, 40, 8, '#fff4e0', 'rx="3" opacity=".8"'),
+/** A big brown bear has just come home with a basket of mushrooms and clutches his head: in his log house a small girl in a pink headscarf stands on a tower of chairs and jars, a pan on one arm, and conducts with a ladle; everything drips with jam. */
+export default function homeFromTheWood(): string {
+  const r = dice(2009),
+    cam = camera({ eye: [0, 1.5, 0], tilt: 4 }),
+    wall = cam.wall(5.4, 3, -5),
+    floor = cam.floor(0, -5, 5.4)
+  const logs = many(12, i => {
+    const y = i * 0.26,
+      [, t] = cam.at(0, 3 - y, 5.4),
+      [, b] = cam.at(0, 3 - y - 0.26, 5.4)
+    return (
+      shape(
+        wall(tile(0, y, 10, 0.26)),
+        linear(0, t, 0, b, [0, '#f0b878'], [0.4, '#c8844c'], [1, '#7a4434']),
+      ) + many(3, () => oval(r() * W, (t + b) / 2, 13, 5, '#8a4c34', 'opacity=".5"'))
     )
-  }
-  // ---- logs, and the window with its carved frame ----
-  const logs =
-    rect(0, 0, W, H, '#8a5034') +
-    many(9, i =>
-      rect(
-        0,
-        i * 50 - 10,
-        W,
-        50,
-        linear(
-          0,
-          i * 50 - 10,
-          0,
-          i * 50 + 40,
-          [0, '#e8a060'],
-          [0.4, '#c07a48'],
-          [0.92, '#7a4030'],
-          [1, '#4a2430'],
+  })
+  const jar = (x: number, y: number, k: number, c: string, open = false) =>
+    group(
+      `translate(${x} ${y}) scale(${k})`,
+      lit(
+        noon,
+        1.8,
+        shape(
+          soft('-26,0! -28,-46 -20,-58! 20,-58! 28,-46 26,0! 0,5'),
+          linear(-28, 0, 28, 0, [0, light(c, 0.3)], [0.5, c], [1, dark(c, 0.3)]),
         ),
       ),
+      rect(-19, -46, 5, 38, '#ffffff', 'opacity=".6" rx="2"'),
+      open
+        ? oval(0, -58, 20, 5, dark(c, 0.3))
+        : lit(
+            noon,
+            1.4,
+            shape(soft('-27,-54! -22,-72 22,-72 27,-54! 16,-58 6,-53 -6,-58 -16,-53'), '#f4f0e8'),
+          ) + line('M-21-60H21', '#e0485a', 4),
+    )
+  const splat = (x: number, y: number, s: number, c: string) =>
+    shape(
+      soft(
+        many(
+          9,
+          i =>
+            `${i ? ' ' : ''}${(x + Math.cos(i * 0.698) * s * (0.6 + (i % 2) * 0.6)).toFixed(1)},${(y + Math.sin(i * 0.698) * s * (0.5 + (i % 3) * 0.24)).toFixed(1)}`,
+        ),
+      ),
+      c,
     ) +
-    scatter(3, 26, r => oval(r() * W, r() * 430, 8 + r() * 10, 3, '#7a4030', 'opacity=".5"'))
-  const [wx, wy, ww, wh] = [120, 40, 380, 290],
-    outside = `M${wx} ${wy}H${wx + ww}V${wy + wh}H${wx}Z`
-  const garden = clip(
-    outside,
-    rect(wx, wy, ww, wh, linear(0, wy, 0, wy + wh, [0, '#a8e8ff'], [0.6, '#fffbd0'], [1, '#c8ec8a'])),
-    glow(wx + 110, wy + 50, 260, '#ffffff', 1),
-    crown(4, wx + 60, wy + 210, 150, 110, '#8ad06a'),
-    crown(7, wx + 330, wy + 200, 170, 130, '#7ac860'),
-    // Birches and two straw beehives.
-    [wx + 40, wx + 168, wx + 300]
-      .map(
-        (x, i) =>
-          rect(x, wy, 16 + i * 2, wh, '#ffffff') +
-          many(8, j => rect(x + (j % 2) * 7, wy + 14 + j * 34, 9, 4, '#5a4a5a')),
-      )
-      .join(''),
-    [wx + 100, wx + 250]
-      .map(
-        x =>
-          shape(
-            soft(
-              `${x - 26},${wy + 270}! ${x - 28},${wy + 226} ${x},${wy + 198} ${x + 28},${wy + 226} ${x + 26},${wy + 270}!`,
-            ),
-            '#f4c04a',
-          ) +
-          many(3, j =>
-            line(
-              `M${x - 26} ${wy + 222 + j * 16}Q${x} ${wy + 230 + j * 16} ${x + 26} ${wy + 222 + j * 16}`,
-              '#b8783a',
-              3,
-            ),
-          ) +
-          oval(x, wy + 252, 7, 7, '#6a3a30'),
+    line(`M${x} ${y}v${s * 1.7}`, c, s * 0.26) +
+    oval(x - s * 0.2, y - s * 0.2, s * 0.2, s * 0.12, '#ffffff', 'opacity=".6"')
+  const berry = '#d8284a',
+    plum = '#8a3aa8',
+    apricot = '#ff9a2e'
+
+  // ---- the window: carved blue frame, birches in the sun ----
+  const window = group(
+    'translate(318 150)',
+    shape(soft('-118,-92! 0,-136 118,-92! 112,-78! -112,-78!'), '#3f8ac0'),
+    rect(-104, -82, 208, 168, '#3f8ac0'),
+    many(11, i => oval(-90 + i * 18, -84, 5, 5, '#ffffff')) +
+      many(7, i => oval(-96, -60 + i * 22, 4.4, 6, '#ffffff') + oval(96, -60 + i * 22, 4.4, 6, '#ffffff')),
+    clip(
+      'M-84-66H84V70H-84Z',
+      rect(-84, -66, 168, 136, linear(0, -66, 0, 70, [0, '#8ad4f4'], [1, '#fff8d0'])),
+      many(
+        5,
+        i =>
+          rect(-74 + i * 36, -70, 11, 150, '#ffffff') +
+          many(5, j => rect(-74 + i * 36, -56 + j * 27 + i * 5, 7, 3.4, '#3a3040')),
+      ),
+      shape(soft('-90,40! -40,26 20,38 90,24! 90,80! -90,80!'), '#7ac05a'),
+    ),
+    line('M0-66V70M-84-2H84', '#3f8ac0', 8),
+    rect(-112, 82, 224, 13, '#2f6aa0'),
+  )
+  // ---- the girl on top of everything ----
+  const skin = '#ffd4b4',
+    pink = '#f0609a'
+  const girl = group(
+    'translate(480 242) scale(.98)',
+    lit(
+      noon,
+      2,
+      limb('-14,-14 -26,18 -40,34', [16, 14, 12], skin) + limb('16,-14 20,14 16,36', [16, 14, 12], skin),
+      shape(
+        soft('-56,36 -50,24 -32,26 -28,40 -36,44 -54,43') + soft('4,42 8,28 28,30 36,42 32,46 6,46'),
+        '#ffffff',
+      ),
+      limb('26,-76 66,-92 86,-128', [18, 15, 12], '#fff6ea'),
+      shape(
+        soft('-26,-88! 26,-88! 34,-40 48,-2! 0,8 -48,-2! -34,-40'),
+        linear(-48, 0, 48, 0, [0, '#ff8aba'], [0.6, pink], [1, '#b8386e']),
+      ),
+      limb('-26,-76 -66,-66 -92,-92', [18, 15, 12], '#fff6ea'),
+      oval(-97, -98, 10, 10, skin),
+      oval(90, -136, 10, 10, skin),
+    ),
+    many(7, i => oval(-26 + (i % 4) * 17, -54 + Math.floor(i / 4) * 28, 4, 4, '#ffffff')),
+    splat(14, -36, 10, berry),
+    // A pan for a shield, a ladle for a baton.
+    group(
+      'translate(-116 -108) rotate(-24)',
+      lit(noon, 2, oval(0, 0, 34, 31, '#5a6478'), rect(30, -5, 34, 10, '#3a3448', 'rx="4"')),
+      oval(0, 0, 25, 22, '#7a869c'),
+    ),
+    line('M86-126L120-206', '#c89a6a', 7) +
+      lit(noon, 1.6, shape(soft('106,-212 122,-232 142,-226 142,-206 124,-196'), '#c89a6a')) +
+      shape(soft('112,-214 126,-224 138,-216 132,-206! 132,-188 126,-184 122,-204'), berry),
+    group(
+      'translate(2 -134) rotate(5)',
+      lit(
+        noon,
+        2.2,
+        shape(
+          soft('-62,10 -58,-42 -30,-70 0,-76 30,-70 58,-42 62,10 40,46 0,62 -40,46'),
+          linear(-62, 0, 62, 0, [0, '#ff8aba'], [0.6, pink], [1, '#b8386e']),
+        ),
+        shape(soft('-18,52! 0,60 18,52! 34,80 18,84 0,64 -18,84 -34,80'), pink),
+      ),
+      group('scale(.94)', kid({ skin, mouth: 'laugh', look: [0.3, 0.3], iris: '#3f9a5a', brow: '#c8904a' })),
+      shape(soft('-44,-10! -38,-40 0,-54 38,-40 44,-10! 24,-32 4,-22! -18,-34'), '#f4cc6a'),
+      splat(26, 22, 9, berry),
+    ),
+  )
+  // ---- the tower she stands on ----
+  const chair = (x: number, y: number, t: number, c: string) =>
+    group(
+      `translate(${x} ${y}) rotate(${t})`,
+      lit(
+        noon,
+        2.2,
+        line('M-40 0L-46 74M40 0L46 74M-30 0L-28 66M30 0L28 66', dark(c, 0.2), 9),
+        line('M-40-4V-78M40-4V-78', c, 9),
+        rect(-50, -9, 100, 14, c, 'rx="4"'),
+        rect(-40, -74, 80, 15, c, 'rx="5"'),
+        rect(-40, -46, 80, 9, c, 'rx="4"'),
+      ),
+    )
+  const tower =
+    blur(8, oval(480, 458, 160, 15, '#3a1a2c', 'opacity=".55"')) +
+    lit(
+      noon,
+      2.6,
+      rect(360, 356, 240, 20, linear(0, 356, 0, 376, [0, '#f0b878'], [1, '#a8643c']), 'rx="5"'),
+      line('M382 376L372 456M578 376L588 456', '#a8643c', 15),
+    ) +
+    chair(478, 282, 3, '#c8784a') +
+    jar(398, 356, 0.86, apricot) +
+    jar(566, 356, 0.9, plum, true) +
+    splat(548, 372, 15, plum) +
+    splat(420, 374, 12, apricot)
+
+  // ---- the bear, from behind, in the door ----
+  const fur = '#7a4a30'
+  const bear = group(
+    'translate(806 560)',
+    lit(
+      noon,
+      3.4,
+      shape(
+        shag('-136,20 -150,-120 -126,-230 -70,-276 70,-276 126,-230 150,-120 136,20', 8, 120, 0.8),
+        linear(-150, 0, 150, 0, [0, light(fur, 0.2)], [0.4, fur], [1, dark(fur, 0.4)]),
+      ),
+    ),
+    hairs(3, 90, [-120, -240, 240, 230], fur, 22, 3),
+    lit(
+      noon,
+      3,
+      shape(shag('-78,-352 -100,-380 -92,-404 -66,-402 -52,-378', 4, 26, 0.3), fur) +
+        shape(shag('78,-352 100,-380 92,-404 66,-402 52,-378', 4, 26, 0.3), fur),
+      shape(
+        shag('-96,-300 -84,-360 -40,-392 40,-392 84,-360 96,-300 70,-250 0,-234 -70,-250', 6, 100, 0.6),
+        radial(-30, -340, 170, [0, light(fur, 0.25)], [0.7, fur], [1, dark(fur, 0.3)]),
+      ),
+    ),
+    hairs(8, 60, [-76, -370, 152, 110], fur, 18, 2.8),
+    // Both paws on his head.
+    lit(
+      noon,
+      3,
+      shape(
+        shag(
+          '-112,-220 -170,-250 -172,-320 -120,-372 -72,-384 -56,-360 -96,-336 -124,-300 -116,-262 -84,-240',
+          6,
+          90,
+          0.5,
+        ),
+        fur,
+      ),
+      shape(
+        shag(
+          '112,-220 170,-250 172,-320 120,-372 72,-384 56,-360 96,-336 124,-300 116,-262 84,-240',
+          6,
+          90,
+          0.5,
+        ),
+        dark(fur, 0.15),
+      ),
+    ),
+    [-1, 1]
+      .map(s =>
+        many(4, i => line(`M${s * (60 - i * 3)} ${-382 + i * 8}l${-s * 15} ${3 + i * 2}`, '#2a1a1c', 4.4)),
       )
       .join(''),
   )
-  const frame =
-    lit(
-      window,
-      3,
-      shape(
-        `M${wx - 26} ${wy + wh + 6}V${wy - 8}L${wx - 40} ${wy - 20}L${wx + ww / 2} ${wy - 56}L${wx + ww + 40} ${wy - 20}L${wx + ww + 26} ${wy - 8}V${wy + wh + 6}H${wx + ww}V${wy}H${wx}V${wy + wh + 6}Z`,
-        '#4aa8c8',
-      ),
-    ) +
-    many(13, i => oval(wx - 4 + i * 32, wy - 10, 6, 6, '#fff8e8')) +
-    many(
-      8,
-      i =>
-        oval(wx - 13, wy + 24 + i * 36, 5, 8, '#fff8e8') +
-        oval(wx + ww + 13, wy + 24 + i * 36, 5, 8, '#fff8e8'),
-    ) +
-    line(`M${wx + ww / 2} ${wy}V${wy + wh}M${wx} ${wy + wh / 2}H${wx + ww}`, '#a86a40', 9) +
-    lit(window, 2, rect(wx - 44, wy + wh, ww + 88, 16, '#d8945a', 'rx="3"'))
-  const shelf = (y: number, from: number) =>
-    many(7, i => jar(wx + 32 + i * 53, y, 0.86 + ((i + from) % 3) * 0.07, i + from)) +
-    lit(window, 2, rect(wx - 4, y, ww + 8, 9, '#a8643c'))
-
-  // ---- the bear at the table: paws on his head ----
-  const fur = '#9a5f38',
-    bear =
-      lit(
-        window,
-        4,
-        shape(shag('-150,260 -156,120 -134,30 -90,-10 90,-10 134,30 156,120 150,260', 9, 90), fur),
-        shape(soft('-78,250 -82,120 -40,40 40,40 82,120 78,250'), '#c8905a'),
-        oval(-92, -172, 34, 34, fur),
-        oval(92, -172, 34, 34, fur),
-        oval(-92, -168, 19, 20, '#d89a74'),
-        oval(92, -168, 19, 20, '#d89a74'),
-        shape(
-          shag('-116,-70 -108,-140 -60,-186 60,-186 108,-140 116,-70 84,-6 0,18 -84,-6', 8, 90),
-          radial(-30, -120, 190, [0, '#c08450'], [0.6, fur], [1, '#6a3a30']),
-        ),
-      ) +
-      hairs(4, 60, [-100, -170, 200, 150], fur, 12) +
-      hairs(9, 40, [-140, 40, 280, 130], fur, 16) +
-      shape(soft('-54,-38 -30,-66 0,-72 30,-66 54,-38 44,-2 0,12 -44,-2'), '#e8c08a') +
-      shape(soft('-22,-56 0,-64 22,-56 12,-36 -12,-36'), '#3a1f30') +
-      oval(-7, -55, 5, 3, '#ffffff', 'opacity=".8"') +
-      oval(-36, -92, 17, 20, '#ffffff') +
-      oval(36, -92, 17, 20, '#ffffff') +
-      oval(-41, -84, 8, 10, '#3a1f30') +
-      oval(31, -84, 8, 10, '#3a1f30') +
-      oval(-44, -89, 3, 3.4, '#fff') +
-      oval(28, -89, 3, 3.4, '#fff') +
-      line('M-64-118Q-46-136-24-126M64-118Q46-136 24-126', '#5a2f28', 8) +
-      shape(soft('-24,-16 0,-26 24,-16 18,4 0,8 -18,4'), '#5a1f30') +
-      oval(0, 1, 12, 5, '#ff8a8a') +
-      // Arms up; claws in the fur.
-      lit(
-        window,
-        4,
-        shape(
-          shag('-120,60 -178,10 -186,-80 -150,-150 -104,-176 -84,-150 -112,-116 -134,-60 -100,-4', 7, 60),
-          fur,
-        ),
-        shape(shag('100,-4 134,-60 112,-116 84,-150 104,-176 150,-150 186,-80 178,10 120,60', 7, 60), fur),
-      ) +
-      many(4, i =>
-        line(`M${-104 + i * 9} ${-172 + i * 7}l8 9M${104 - i * 9} ${-172 + i * 7}l-8 9`, '#3a1f30', 5),
-      )
-
-  // ---- the girl: legs apart, wooden spoon up, proud of her work ----
-  const skin = '#ffd4b0',
-    pink = '#ff5fa0',
-    girl =
-      lit(
-        window,
-        3,
-        limb('-26,-14 -66,-12 -100,-6', [30, 25, 20], skin),
-        limb('26,-14 66,-14 102,-8', [30, 25, 20], skin),
-        shape(soft('-92,-22 -118,-34 -130,-14 -122,6 -94,6'), '#ffffff') +
-          shape(soft('94,-24 120,-36 132,-16 124,4 96,6'), '#ffffff'),
-        shape(soft('-60,6! -52,-50 -30,-96 30,-96 52,-50 60,6! 0,14'), pink),
-        limb('-28,-84 -64,-72 -74,-40', [22, 20, 16], '#fff4f0'),
-        oval(-76, -32, 12, 12, skin),
-      ) +
-      lit(
-        window,
-        2.6,
-        limb('28,-84 68,-96 86,-136', [22, 20, 16], '#fff4f0'),
-        group(
-          'translate(90 -148) rotate(16)',
-          rect(-4, -48, 8, 66, '#d8985a', 'rx="4"'),
-          oval(0, -60, 15, 20, '#d8985a'),
-        ),
-        oval(89, -146, 12, 12, skin),
-      ) +
-      oval(101, -206, 10, 13, '#d82a4a') +
-      line('M104-194Q106-180 103-172', '#d82a4a', 5) +
-      group(
-        'translate(0 -146) scale(1.14)',
-        lit(
-          window,
-          2.8,
-          shape(soft('-56,4 -52,-40 -24,-66 24,-66 52,-40 56,4 46,40 20,58 0,62 -20,58 -46,40'), pink),
-          shape(soft('-14,54 0,48 14,54 26,78 8,72 0,64 -8,72 -26,78'), '#ff7ab4'),
-        ),
-        group(
-          'scale(.92) translate(0 4)',
-          kid({ skin, mouth: 'laugh', iris: '#3a9a5a', look: [0.5, -0.1], brow: '#c8944a' }),
-        ),
-        shape(
-          soft('-46,-16! -40,-44 -14,-58 22,-56 44,-38 46,-14! 24,-32 4,-38 -10,-34! -26,-30'),
-          '#ffe08a',
-        ),
-        line('M-52-6Q-52-44-20-60Q10-70 36-52Q54-36 52-4', '#ffa0cc', 4),
-      ) +
-      // Jam, wherever a spoon can reach.
-      shape(soft('-44,-122 -30,-128 -18,-118 -26,-104 -42,-108'), '#d82a4a', 'opacity=".9"') +
-      shape(soft('18,-112 34,-116 40,-104 26,-98'), '#d82a4a', 'opacity=".9"') +
-      oval(6, -148, 6, 5, '#d82a4a', 'opacity=".9"') +
-      shape(soft('-30,-50 -12,-60 6,-48 0,-30 -20,-28'), '#d82a4a', 'opacity=".85"') +
-      oval(26, -34, 9, 8, '#8a2a9a', 'opacity=".8"')
-
-  const table =
-    shape('M-20 428H980V470H-20Z', linear(0, 428, 0, 470, [0, '#ffd890'], [1, '#d8945a'])) +
-    rect(-20, 468, 1000, 100, linear(0, 468, 0, 560, [0, '#a8603c'], [1, '#5a2a38'])) +
-    // A cloth with red stitches hangs over the edge.
-    shape(
-      'M130 430H600L640 520L590 508L540 522L490 508L440 522L390 508L340 522L290 508L240 522L190 508L110 520Z',
-      '#fffaf0',
-    ) +
-    many(10, i => line(`M${150 + i * 46} 486l8-8l8 8l-8 8ZM${150 + i * 46} 470h16`, '#e8404a', 3))
-  return (
-    logs +
-    garden +
-    shelf(wy + 140, 0) +
-    shelf(wy + 282, 3) +
-    frame +
-    // Clock and copper things on the right wall.
-    lit(window, 2.4, shape('M866 44L910 84V160H822V84Z', '#a8603a'), oval(866, 112, 28, 28, '#fff4d8')) +
-    line('M866 112V94M866 112L878 118M850 160V214M882 160V196', '#4a2430', 3.4) +
-    oval(850, 220, 7, 11, '#d89a4a') +
-    group('translate(722 300) scale(1.02)', bear) +
-    beam([250, 120], [560, 560], 190, 380, '#fff0a8', 0.4, 16) +
-    table +
-    // Coloured light from the jars lies on cloth and table.
-    blur(
-      9,
-      many(9, i => oval(150 + i * 58, 446 + (i % 2) * 34, 26, 11, jams[i % 7]!, 'opacity=".5"')),
-    ) +
-    oval(330, 446, 130, 12, '#a8506a', 'opacity=".5"') +
-    group('translate(336 446) scale(1.18)', girl) +
-    jar(132, 462, 1.2, 1, 0.3) +
-    jar(560, 456, 1.1, 4, 0.22) +
-    group('translate(664 476) rotate(-88)', jar(0, 0, 1.05, 0, 0.8)) +
-    shape(
-      soft('612,462 576,470 530,478 500,492 540,504 584,496 608,500 622,484'),
-      '#e8283f',
-      'opacity=".9"',
-    ) +
-    shape(soft('526,496! 522,522 531,532 540,518 538,498!'), '#e8283f') +
-    jar(60, 484, 1.3, 2) +
+  // What he has dropped.
+  const basket = group(
+    'translate(600 500)',
+    blur(5, oval(6, 18, 76, 9, '#3a1a2c', 'opacity=".5"')),
     group(
-      'translate(872 478) scale(.96)',
-      // The samovar.
+      'rotate(-64)',
       lit(
-        window,
-        3,
-        shape(soft('-40,4! -38,-8 -14,-16 14,-16 38,-8 40,4!'), '#d8942a'),
-        line('M-40-78Q-66-84-58-58M40-78Q66-84 58-58', '#c87a2a', 7),
-        shape(
-          soft('-16,-14! -36,-34 -44,-70 -34,-106 34,-106 44,-70 36,-34 16,-14!'),
-          linear(-46, 0, 46, 0, [0, '#fff0a0'], [0.3, '#f0b03a'], [0.6, '#ffe08a'], [1, '#9a5028']),
-        ),
-        rect(-40, -112, 80, 9, '#ffe08a', 'rx="4"'),
-        rect(-17, -128, 34, 18, '#e8a83a'),
-        // The little teapot keeps warm on top.
-        limb('24,-146 38,-150 44,-164', [9, 7, 5], '#f4f8ff'),
-        shape(soft('-28,-134 -24,-158 0,-166 24,-158 28,-134 0,-126'), '#f4f8ff'),
-        oval(0, -170, 6, 6, '#3f8ad8'),
+        noon,
+        2,
+        shape(soft('-44,-30! 44,-30! 34,26 0,34 -34,26'), '#d89a54'),
+        line('M-42-30Q0-86 42-30', '#a86a34', 7),
       ),
-      many(5, i => oval(Math.cos(i * 1.257) * 7, -146 + Math.sin(i * 1.257) * 7, 5, 5, '#3f8ad8')),
-      line('M-30-40H-56V-30M-48-40V-50', '#fff0a0', 7),
+      line('M-40-14H40M-37 2H37M-33 17H33', '#8a5430', 3),
+    ),
+    [
+      [-56, 12, 1],
+      [-84, 18, 0.8],
+      [-40, 26, 0.7],
+    ]
+      .map(([x, y, k]) =>
+        group(
+          `translate(${x} ${y}) scale(${k}) rotate(${x! * 1.4})`,
+          lit(
+            noon,
+            1.6,
+            rect(-6, -4, 12, 22, '#fff4e0', 'rx="5"'),
+            shape(soft('-22,0! -16,-18 0,-24 16,-18 22,0! 0,4'), '#b0683c'),
+          ),
+        ),
+      )
+      .join(''),
+  )
+  const samovar = group(
+    'translate(170 356)',
+    lit(
+      noon,
+      2.2,
+      shape(
+        soft('-30,0! -20,-10 -38,-40 -34,-90 -18,-102! 18,-102! 34,-90 38,-40 20,-10 30,0!'),
+        linear(-38, 0, 38, 0, [0, '#fff0a8'], [0.4, '#e8b040'], [1, '#8a5030']),
+      ),
+      line('M-36-70Q-58-70-54-46M36-70Q58-70 54-46', '#c8963a', 6),
+      shape(soft('-22,-102! -20,-124 0,-138 20,-124 22,-102!'), '#f4f8ff'),
+    ),
+    line('M20-118Q40-126 44-138', '#f4f8ff', 7),
+    oval(0, -118, 6, 6, '#4a7ae0'),
+  )
+  return (
+    rect(0, 0, W, H, '#a8643c') +
+    logs +
+    shape(floor('M0 0H10V5.4H0Z'), linear(0, 400, 0, H, [0, '#d89a64'], [1, '#7a4434'])) +
+    line(floor(joints(0, 0, 10, 5.4, 0.6, 6)), '#7a4434', 2.6, 'opacity=".7"') +
+    glow(318, 150, 360, '#fff4c8', 0.6) +
+    window +
+    // A shelf of jars, one of them tipping; a sideboard with the samovar.
+    rect(516, 96, 200, 12, '#8a5234') +
+    jar(546, 96, 0.7, berry) +
+    jar(592, 96, 0.7, apricot) +
+    jar(638, 96, 0.7, '#5aa03c') +
+    group('translate(690 90) rotate(52)', jar(0, 0, 0.7, plum, true)) +
+    shape(soft('708,92! 724,96 730,150 722,210 716,150 704,110!'), plum) +
+    lit(
+      noon,
+      2.6,
+      rect(70, 356, 190, 100, linear(0, 356, 0, 456, [0, '#5ab0a8'], [1, '#2f6a78']), 'rx="5"'),
     ) +
-    scatter(6, 40, r =>
-      oval(120 + r() * 480, 60 + r() * 370, 1.6 + r() * 2, 1.6 + r() * 2, '#fffbd8', 'opacity=".8"'),
+    line('M165 362V450M86 372H154V440H86ZM176 372H246V440H176Z', '#a8e0d0', 4) +
+    samovar +
+    jar(104, 356, 0.8, berry) +
+    jar(236, 356, 0.8, apricot) +
+    blur(10, shape('M240 456L430 456L600 560H120Z', '#fff0b8', 'opacity=".4"')) +
+    [
+      [90, 120, 24, berry],
+      [150, 210, 15, apricot],
+      [470, 60, 17, plum],
+      [640, 190, 22, berry],
+      [610, 260, 13, apricot],
+      [60, 270, 13, plum],
+    ]
+      .map(([x, y, s, c]) => splat(x as number, y as number, s as number, c as string))
+      .join('') +
+    tower +
+    girl +
+    scatter(6, 34, q =>
+      oval(
+        300 + q() * 380,
+        30 + q() * 340,
+        2 + q() * 5,
+        2 + q() * 5,
+        [berry, apricot, plum][Math.floor(q() * 3)]!,
+      ),
     ) +
-    vignette(0.42, '#2a0f28')
+    shape(soft('300,500 360,484 430,490 470,508 420,526 340,522'), berry) +
+    oval(356, 498, 17, 4, '#ffffff', 'opacity=".5"') +
+    basket +
+    bear +
+    scatter(9, 12, q => spark(80 + q() * 560, 60 + q() * 380, 3 + q() * 6)) +
+    vignette(0.4, '#2a1024')
   )
 }
