@@ -74,6 +74,28 @@ test.each([
   expect(app.connectionStatus).toBe(false)
 })
 
+test('a device whose tokens the server no longer knows is registered again', async () => {
+  keepTokens()
+  mockKept.set(StorageKeys.FIRST_ENTRY, 'false')
+  const { answer } = fakeServer
+  fakeServer.answer = request => {
+    if (request.url.endsWith('refresh_token'))
+      return { status: 400, body: { alias: 'unknown_refresh_token' } }
+    if (request.query?.access_token === 'kept') return { status: 400, body: { alias: 'lifetime_token_off' } }
+    return answer(request)
+  }
+  const { auth, app } = await launch()
+  expect(auth.accessToken).toBe('new')
+  expect(app.action?.name).toBe('CinemaScreen')
+})
+
+test('a network that swallows requests does not hold a returning player at the start', async () => {
+  keepTokens()
+  mockKept.set(StorageKeys.FIRST_ENTRY, 'false')
+  fakeServer.answer = () => new Promise(() => {})
+  expect((await launch(10_000)).app.action?.name).toBe('CinemaScreen')
+})
+
 test('a registration that takes long is noted once, and goes on', async () => {
   server.delay = 8000
   const { app } = await launch(9000)

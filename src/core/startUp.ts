@@ -1,5 +1,6 @@
 import { system } from '../platform/system'
 import { sendEvent } from './analytics'
+import { ApiError } from './api/apiCall'
 import * as appActions from './app/appActions'
 import type { IntroShown } from './app/appReducer'
 import * as authActions from './auth/authActions'
@@ -12,6 +13,7 @@ import { registerNotificationLissenerPushEvent } from './push'
 import { getRemoteConfigData } from './remoteConfig'
 import { StorageKeys } from './storageKeys'
 import type { AppThunk } from './store'
+import { withinTime } from './withinTime'
 
 /** Everything that happens at the start of the game, until the root screen is told where to go. */
 export const startUp = (): AppThunk => dispatch => {
@@ -76,14 +78,27 @@ async function countLaunch() {
 
 // ---- Identity and first route
 
+/** How long a returning player waits for the server, in milliseconds. */
+const PATIENCE = 8000
+
 /** Resolves, whatever the outcome, when the first route can be chosen. */
 const authorizeUser = (): AppThunk<Promise<void>> => async dispatch => {
   const tokens = await readRecord<authActions.StoredTokens>(StorageKeys.OAUTH_DATA)
   if (!tokens?.accessToken || !tokens.refreshToken) return dispatch(registerAnonymously())
   dispatch(authActions.setRefreshToken(tokens.refreshToken))
   await dispatch(authActions.setAccessToken(tokens.accessToken))
-  await dispatch(noteConnection(dispatch(reportVisit())))
+  const visit = dispatch(reportVisit()).catch(error => {
+    if (!isLockedOut(error)) throw error
+    return dispatch(registerAnonymously())
+  })
+  await withinTime(dispatch(noteConnection(visit)), PATIENCE).catch(() => {})
 }
+
+/** The server knows the device's tokens no longer and renews them no more: nothing would ever succeed again. */
+const isLockedOut = (error: unknown) =>
+  error instanceof ApiError &&
+  error.response?.status === 400 &&
+  error.request.url.endsWith('api/v1/refresh_token')
 
 /** The splash stays a little longer, until the first screen is drawn. */
 const SPLASH_DELAY = 500
