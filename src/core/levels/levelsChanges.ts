@@ -21,7 +21,7 @@ export const setUserData = (answer: Answer<Pick<LevelList, 'user'>>) => ({
   user: answer.data.user,
 })
 
-/** Lives and coins as the back end holds them. A reward is given with `addUserCoins`. */
+/** Lives and coins as the player sees them. Coins that are won are given with `addUserCoins`. */
 export const setUserLivesCoins = (data: LivesAndCoins) => ({ type: ActionTypes.SET_USER_LIVES_COINS, data })
 
 /** The balance as the back end holds it. */

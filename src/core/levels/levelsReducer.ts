@@ -21,7 +21,7 @@ export function levelsReducer(levels: LevelsState = initialLevelsState, action: 
       return {
         ...levels,
         life: { ...levels.life, count: action.data.lifes },
-        coins: shownCoins(action.data.coins),
+        coins: action.data.coins,
       }
     case ActionTypes.SET_USER_COINS:
       return { ...levels, coins: shownCoins(action.data) }

@@ -79,7 +79,10 @@ const buyLives =
       dispatch(
         callApi<Answer<LivesAndCoins>>({
           ...purchase,
-          onSuccessDispatch: (dispatch, { body }) => dispatch(levelsChanges.setUserLivesCoins(body.data)),
+          onSuccessDispatch: (dispatch, { body }) => {
+            dispatch(levelsChanges.setUserLivesCoins(body.data))
+            dispatch(levelsChanges.setUserCoins(body.data.coins))
+          },
         }),
       ),
     )

@@ -66,7 +66,10 @@ test('coins won offline are shown, outlive the app and reach the back end once, 
   store = await start()
   expect(coins(store)).toBe(150)
   // A balance that does not know of them yet.
-  store.dispatch(levelsActions.setUserLivesCoins({ lifes: 5, coins: 100 }))
+  store.dispatch(levelsActions.setUserCoins(100))
+  expect(coins(store)).toBe(150)
+  // A life won by a video.
+  store.dispatch(levelsActions.setUserLivesCoins({ lifes: 6, coins: coins(store) }))
   expect(coins(store)).toBe(150)
 
   bank.isReachable = true
