@@ -10,16 +10,11 @@ export type LevelOutcome = 'won' | 'lose'
 export type Sex = 'female' | 'male'
 export type AgeBand = 'young' | 'old' | 'very_old' | 'very_old+'
 
-/** Language codes as requests carry them: `idid` is Indonesian, which registration and visits call `id`. */
-export type LanguageCode = 'en' | 'ru' | 'es' | 'idid' | 'id' | 'de' | 'pt'
-
 // ---- Envelopes
 
 /** Every success but the question lists. */
 export type Answer<Data> = { data: Data }
 
-/** The aliases that the game tells apart; the server has more. */
-export type KnownRefusal = 'lifetime_token_off' | 'not_enough_coins' | 'max_lifes'
 export type Refusal = { alias: string }
 
 // ---- Identity
