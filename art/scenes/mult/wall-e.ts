@@ -1,219 +1,248 @@
 import { type Lamp, lit } from '../actors.ts'
+import { limb } from '../folk.ts'
 import {
-  beam,
   blur,
   dark,
   dice,
   fog,
   glow,
   group,
+  H,
   light,
   line,
   linear,
+  many,
   mix,
   oval,
-  type Pt,
-  points,
-  radial,
   rect,
-  ribbon,
   shape,
   sky,
   soft,
+  sun,
   vignette,
   W,
 } from '../kit.ts'
+import { patchy, rough } from '../surface.ts'
 import { scatter } from '../toon.ts'
 
-const sun: Lamp = { from: [0.62, -0.78], rim: '#fff0b0', shade: '#5a1f3a', edge: 0.95, depth: 0.55 }
+const dusty: Lamp = { from: [-0.8, -0.6], rim: '#fff0b8', shade: '#4a1f34', edge: 1, depth: 0.55 }
 
-/** Among towers of pressed rubbish a small rusty robot bends over a seedling in an old boot, the only green far and wide. */
-export default function seedling(): string {
-  const r = dice(12)
-  /** A tower of cubes of scrap; it shrinks to the top. */
-  const tower = (x: number, foot: number, w: number, h: number, c: string, detail: number) => {
-    const s = w / 4
+/** Low sun over a world of pressed rubbish: an old boot with a green seedling stands on the sand. From the left a rusty arm with two flat fingers holds a dented lid over it against the storm; whoever it belongs to is only a shadow on the wall of cubes, a box on tracks with two eyes on a thin neck. */
+export default function seedlingInABoot(): string {
+  const r = dice(2008)
+  const cube = (x: number, y: number, s: number, c: string) =>
+    shape(
+      `M${x} ${y}H${x + s}V${y + s}H${x}Z`,
+      linear(x, y, x + s, y + s, [0, light(c, 0.16)], [1, dark(c, 0.16)]),
+    ) +
+    many(5, () => {
+      const [a, b, w, h] = [
+        x + 3 + r() * (s - 14),
+        y + 3 + r() * (s - 12),
+        5 + r() * s * 0.4,
+        3 + r() * s * 0.2,
+      ]
+      return shape(
+        `M${a} ${b}l${w} ${h * 0.3}l${-w * 0.2} ${h}l${-w * 0.7} ${-h * 0.2}Z`,
+        [mix(c, '#5a8a94', 0.5), mix(c, '#e8e0c8', 0.5), dark(c, 0.35), mix(c, '#c84a34', 0.5)][
+          Math.floor(r() * 4)
+        ]!,
+        'opacity=".75"',
+      )
+    }) +
+    line(`M${x} ${y}H${x + s}V${y + s}`, dark(c, 0.4), 1.6, 'opacity=".6"')
+  const tower = (x: number, base: number, s: number, wide: number, high: number, c: string) => {
     let art = ''
-    for (let y = foot, row = 0; y > foot - h; y -= s * 0.82, row++) {
-      const n = Math.max(1, Math.round(4 * (1 - (row * s * 0.82) / (h * 1.5))))
-      for (let i = 0; i < n; i++) {
-        const px = x + (i - n / 2) * s + (r() - 0.5) * s * 0.16,
-          tone = mix(c, r() < 0.5 ? '#5f2f3a' : '#f0b070', r() * 0.28)
-        art +=
-          rect(
-            px,
-            y - s * 0.82,
-            s * 0.97,
-            s * 0.8,
-            linear(px, 0, px + s, 0, [0, dark(tone, 0.2)], [1, light(tone, 0.25)]),
-          ) +
-          (detail
-            ? line(
-                `M${px + s * 0.1} ${y - s * (0.2 + r() * 0.4)}l${s * 0.4} ${s * (r() - 0.5) * 0.3}M${px + s * 0.5} ${y - s * 0.6}l${s * 0.3} ${s * r() * 0.4}`,
-                mix(c, '#3a1f34', 0.5),
-                detail,
-                'opacity=".7"',
-              )
-            : '')
-      }
+    for (let j = 0; j < high; j++) {
+      const n = Math.max(1, Math.round(wide * (1 - (j / high) ** 1.6 * 0.8))),
+        off = (r() - 0.5) * s * 0.3
+      for (let i = 0; i < n; i++)
+        art += cube(
+          x + (i - n / 2) * s + off,
+          base - (j + 1) * s,
+          s,
+          mix(c, ['#a8684a', '#b88a6a', '#8a6a6a'][Math.floor(r() * 3)]!, 0.35),
+        )
     }
     return art
   }
-
-  // ---- the robot: a box on caterpillar tracks with two lenses ----
-  const rust = '#e09a3a'
-  const track = (x: number) =>
-    shape(
-      soft(`${x - 30},0 ${x - 34},-22 ${x - 10},-64 ${x + 12},-64 ${x + 34},-22 ${x + 30},0 ${x},4`),
-      '#4a3440',
-    ) +
-    line(
-      soft(`${x - 30},0 ${x - 34},-22 ${x - 10},-64 ${x + 12},-64 ${x + 34},-22 ${x + 30},0 ${x},4`),
-      '#2f2030',
-      7,
-      'stroke-dasharray="3 9"',
-    ) +
-    [
-      [x - 16, -16, 12],
-      [x + 16, -16, 12],
-      [x, -44, 9],
-    ]
-      .map(([a, b, s]) => oval(a!, b!, s!, s!, '#a88a70') + oval(a!, b!, s! * 0.4, s! * 0.4, '#4a3440'))
-      .join('')
-  const lens = (x: number, turn: number) =>
+  // ---- the shadow on the great wall of cubes to the right ----
+  const shade = '#5a2a3c'
+  const shadow = `<g opacity=".85">${blur(
+    3,
     group(
-      `translate(${x} -206) rotate(${turn})`,
-      oval(0, 0, 30, 30, '#c8b49a'),
-      oval(0, 0, 25, 25, '#8a7464'),
-      oval(0, 0, 20, 20, '#3a2a34') +
-        oval(0, 0, 15, 15, radial(-4, -6, 20, [0, '#8fb8d0'], [0.5, '#2f3a58'], [1, '#141428'])) +
-        oval(-5, -7, 5, 5, '#ffffff') +
-        oval(6, 6, 2.4, 2.4, '#ffffff', 'opacity=".7"'),
-    )
-  const robot =
-    lit(
-      sun,
-      3,
-      track(-54),
-      track(54),
-      line('M0-130V-160', '#8a7464', 14) + line('M0-130V-160', '#c8b49a', 4),
-      rect(-60, -138, 120, 98, linear(-60, 0, 60, 0, [0, '#b5683a'], [0.6, rust], [1, '#ffcf6a']), 'rx="7"'),
-      rect(-60, -138, 120, 20, '#d8c0a0', 'rx="6"'),
-      rect(-46, -108, 92, 56, '#c87a3a', 'rx="4"'),
-      line('M0-160Q-30-164-34-196M0-160Q34-160 36-196', '#8a7464', 9),
-      lens(-36, -9),
-      lens(38, 9),
-      shape('M-70-222A36 36 0 0 1-6-228L-10-220A28 28 0 0 0-62-214Z', '#b5683a'),
-      shape('M72-222A36 36 0 0 0 8-228L12-220A28 28 0 0 1 64-214Z', '#b5683a'),
-    ) +
-    line('M-40-98H40M-40-86H40M-40-74H40M-40-62H40', '#8f4a34', 3, 'opacity=".6"') +
-    rect(-50, -133, 34, 10, '#5a4448') +
-    Array.from({ length: 5 }, (_, i) => rect(-48 + i * 6, -131, 4, 6, i < 3 ? '#ffe84a' : '#7a5a4a')).join(
-      '',
-    ) +
-    oval(40, -128, 5, 5, '#e8483f') +
-    scatter(8, 22, q =>
-      oval(-56 + q() * 112, -116 + q() * 72, 2 + q() * 6, 1 + q() * 3, '#8a3f30', 'opacity=".45"'),
-    )
-  const arm = (d: Pt[], hand: string) =>
-    lit(sun, 2.4, shape(ribbon(d, [17, 15, 13], 12, true), '#a88a70'), hand)
-
-  // ---- the boot and its plant ----
-  const leather = '#8a5238'
-  const boot =
-    lit(
-      sun,
-      3.2,
+      'translate(716 420) skewX(-5)',
+      shape('M-92 0V-128H74V0Z', shade),
       shape(
-        soft('-62,-170! 34,-178! 38,-110 44,-74 92,-56 116,-30 114,0! -64,0! -66,-60'),
-        linear(-66, 0, 116, 0, [0, '#5a2f34'], [0.55, leather], [1, '#c88a50']),
+        soft('-118,6! -128,-44 -104,-74 -72,-62 -58,6!') + soft('40,6! 56,-62 90,-74 112,-44 104,6!'),
+        shade,
       ),
-      shape(soft('-68,-8! 118,-8! 120,12! -70,12!'), '#3f2630'),
-      shape(soft('-66,-178 -16,-186 36,-184 42,-170 -14,-162 -66,-164'), '#b5784a'),
-    ) +
-    oval(-13, -174, 43, 8, '#3a1f28') +
-    oval(-13, -172, 38, 6, '#6a4030') +
-    line('M34-150L6-142M36-126L8-118M40-102L14-92M52-80L30-66', '#f0d8a8', 4.4) +
-    line('M34-150L8-118M36-126L14-92M40-102L30-66', '#f0d8a8', 3) +
-    line('M-56-60Q-10-44 30-60M70-46Q86-30 84-8', '#4a2830', 3, 'opacity=".6"') +
-    shape(soft('86,-44 104,-32 108,-18 96,-28'), '#fff0c0', 'opacity=".5"')
-  const leaf = (d: string, vein: string) =>
+      limb('-8,-126 -10,-164 -4,-186', [15, 12, 12], shade),
+      shape(soft('-84,-188 -78,-232 -44,-248 -10,-238 -2,-196 -20,-172 -62,-168'), shade),
+      shape(soft('2,-192 4,-238 42,-250 76,-232 80,-188 58,-166 18,-170'), shade),
+      limb('-92,-92 -150,-80 -190,-116', [15, 13, 12], shade),
+    ),
+  )}</g>`
+  // ---- the arm and the lid ----
+  const rust = '#c8883c'
+  const arm =
     lit(
-      { ...sun, shade: '#0f5a4a' },
+      dusty,
       2.6,
-      shape(soft(d), linear(0, -300, 0, -180, [0, '#c8f45a'], [1, '#3fae4a'])),
-    ) + line(vein, '#2f8a4a', 2.4, 'opacity=".7"')
-  const plant =
-    glow(-6, -240, 130, '#e8ffa0', 0.75) +
-    line('M-12-172Q-18-214-4-248', '#4fae4a', 8) +
-    line('M-14-176Q-20-214-7-246', '#c8f06a', 2.4) +
-    leaf('-4,-246! 10,-290 48,-308 76,-300! 70,-268 40,-242', 'M-2-248Q30-270 66-296') +
-    leaf('-6,-244! -34,-280 -66,-284 -84,-272! -70,-246 -36,-230', 'M-8-244Q-40-256-76-270') +
-    leaf('-14,-204! 10,-222 34,-220 44,-210! 28,-196 6,-194', 'M-10-204Q14-212 38-210')
-
-  return (
-    sky([0, '#c8683f'], [0.3, '#f0a050'], [0.6, '#ffd88a'], [1, '#e8a860']) +
-    glow(770, 110, 440, '#fffbd0', 1) +
-    oval(770, 110, 42, 42, '#fffef0') +
-    [
-      [60, 90, 250],
-      [200, 70, 190],
-      [330, 84, 300],
-      [470, 60, 180],
-      [600, 96, 260],
-      [720, 70, 150],
-      [860, 100, 330],
-      [950, 70, 220],
-    ]
-      .map(([x, w, h]) => tower(x!, 400, w!, h!, '#f0b878', 0))
-      .join('') +
-    fog(360, 130, '#ffdc98', 0.6) +
-    [
-      [128, 150, 380],
-      [270, 110, 210],
-      [560, 120, 240],
-      [905, 170, 350],
-    ]
-      .map(([x, w, h]) => tower(x!, 440, w!, h!, '#d08a58', 1.4))
-      .join('') +
-    fog(430, 90, '#ffd08a', 0.55, 7) +
-    beam([770, 110], [330, 520], 40, 420, '#fff4c0', 0.55, 14) +
-    shape(
-      soft('-20,438! 160,420 380,432 620,416 820,430 980,414! 980,560! -20,560!'),
-      linear(0, 414, 0, 540, [0, '#e8a45a'], [0.5, '#b5643f'], [1, '#5f2f40']),
+      limb('-30,238 90,196 190,214', [40, 34, 28], rust),
+      rect(70, 176, 46, 44, '#8a6a5a', 'rx="7"'),
     ) +
-    // Scraps in the dust: wheels, cans, planks.
-    scatter(21, 70, q => {
-      const x = q() * W,
-        y = 436 + q() * 100,
-        s = 4 + (y - 430) * 0.09
-      return group(
-        `translate(${x.toFixed()} ${y.toFixed()}) rotate(${(q() * 360).toFixed()})`,
-        rect(
-          -s,
-          -s * 0.5,
-          s * 2,
-          s,
-          ['#8a4a3f', '#d88a50', '#a8604a', '#f0b870', '#6a7a80'][Math.floor(q() * 5)]!,
-          'rx="1.5"',
+    line('M-20 226Q90 184 184 204', '#ffd890', 4, 'opacity=".7"') +
+    many(5, i => oval(10 + i * 38, 222 - Math.sin(i * 0.8) * 16, 5, 4, '#7a4428', 'opacity=".8"')) +
+    // Lid: an old hubcap, dented.
+    lit(
+      dusty,
+      3,
+      shape(
+        soft('150,176! 250,116 400,104 530,142 600,206! 560,206 470,176 380,162 270,168 176,200'),
+        linear(150, 100, 600, 210, [0, '#f4f0e8'], [0.5, '#a8a0a8'], [1, '#5a4a5a']),
+      ),
+    ) +
+    line('M184 186Q300 128 400 128T580 196', '#ffffff', 3, 'opacity=".6"') +
+    line('M286 146L300 160M420 130L426 148M500 148L492 164', '#6a5a68', 4) +
+    lit(
+      dusty,
+      2.4,
+      shape(
+        soft('176,186! 232,176 246,186 240,198 196,206!') +
+          soft('170,216! 226,222 240,212 246,224 224,238 176,240!'),
+        '#8a7a78',
+      ),
+    ) +
+    oval(184, 212, 15, 15, '#6a5a5a') +
+    oval(184, 212, 6, 6, '#e8c890')
+  // ---- the boot and the plant ----
+  const leather = '#7a4a34'
+  const bootD = soft(
+    '-80,-150! -70,-158 60,-160 72,-150! 70,-90 76,-40 120,-26 168,0 180,34 172,50! -74,50! -82,0 -76,-70',
+  )
+  const boot = group(
+    'translate(392 462) scale(1.08)',
+    blur(9, shape(soft('-80,50 60,40 260,44 340,60 200,72 -60,68'), '#4a1c2c', 'opacity=".6"')),
+    lit(
+      dusty,
+      3.2,
+      rough(
+        { grain: [40, 30], height: 0.3, from: 200 },
+        shape(
+          bootD,
+          linear(-80, 0, 180, 0, [0, light(leather, 0.3)], [0.4, leather], [1, dark(leather, 0.5)]),
         ),
+      ),
+    ),
+    shape(soft('-84,44! 174,42! 180,64 -88,66'), '#2a1824'),
+    lit(dusty, 2, shape(soft('-84,-150 0,-170 76,-150 70,-138 0,-152 -78,-136'), light(leather, 0.16))),
+    oval(-4, -150, 66, 11, '#3a2220'),
+    many(
+      4,
+      i =>
+        line(
+          `M48 ${-132 + i * 28}L88 ${-120 + i * 28}M48 ${-116 + i * 28}L86 ${-136 + i * 28}`,
+          '#e8d8b8',
+          4,
+        ) +
+        oval(48, -132 + i * 28, 4, 4, '#d8a860') +
+        oval(88, -124 + i * 28, 4, 4, '#d8a860'),
+    ),
+    line('M96-24Q110 0 104 44M-70-20Q0-8 70-30', dark(leather, 0.45), 3.4, 'opacity=".7"'),
+    line('M86-36q30-10 34 14t-20 20', '#e8d8b8', 4),
+    // Earth, stem, leaves full of light.
+    glow(0, -220, 150, '#e8ffa0', 0.85),
+    line('M-4-148Q-12-190 2-232', '#6ab03a', 8),
+    line('M-6-148Q-14-190 0-230', '#c8f08a', 2.4),
+    lit(
+      dusty,
+      2.4,
+      shape(
+        soft('0,-226! 16,-268 58,-284 96,-268! 90,-228 52,-208 18,-212'),
+        linear(0, -280, 90, -210, [0, '#d8f47a'], [1, '#4a9a34']),
+      ),
+      shape(
+        soft('-2,-222! -26,-252 -66,-254 -92,-230! -74,-200 -36,-192 -10,-204'),
+        linear(-90, -250, 0, -200, [0, '#e8ff9a'], [1, '#5aaa3a']),
+      ),
+      shape(soft('-6,-182! 14,-200 40,-198 54,-184! 38,-168 12,-168'), '#7ac04a'),
+    ),
+    line('M4-224Q50-244 90-266M-6-216Q-44-226-86-230M0-182L48-184', '#3a7a2c', 2.6, 'opacity=".8"'),
+  )
+  const roach = group(
+    'translate(646 500)',
+    blur(3, oval(4, 10, 34, 4, '#4a1c2c', 'opacity=".6"')),
+    line('M-16 2L-26 12M-4 4L-6 14M10 4L16 14M22-6Q40-26 50-18M24-2Q44-12 54-2', '#3a1c20', 3),
+    lit(dusty, 1.6, shape(soft('-28,2 -22,-12 4,-18 24,-10 28,2 4,8'), '#8a4a2c')),
+    line('M-18-8Q4-16 20-6', '#e8a860', 2),
+    oval(22, -5, 2.6, 2.8, '#ffffff') + oval(23, -5, 1.4, 1.6, '#1a0c14'),
+  )
+  return (
+    sky([0, '#b85a3a'], [0.3, '#f0984a'], [0.6, '#ffd07a'], [0.75, '#ffe8a8']) +
+    sun(94, 118, 44, '#fffbe0', '#ffe090') +
+    `<g opacity=".42">${tower(300, 410, 17, 6, 19, '#f0b078')}${tower(520, 410, 15, 5, 23, '#f0b078')}${tower(60, 410, 18, 5, 12, '#f0b078')}</g>` +
+    fog(380, 70, '#ffd890', 0.6) +
+    patchy(
+      { grain: [300, 22], cover: 0.42, edge: 3, seed: 6 },
+      rect(0, 0, W, H, linear(0, 0, W, 0, [0, '#ffe0a0', 0.5], [0.5, '#ffc070', 0.4], [1, '#ffb060', 0.4])),
+    ) +
+    tower(200, 424, 28, 4, 9, '#d8905a') +
+    tower(760, 432, 46, 11, 9, '#c87a50') +
+    shadow +
+    fog(426, 20, '#ffc880', 0.3) +
+    shape(
+      soft('-20,424! 240,408 480,418 720,410 980,424! 980,560! -20,560!'),
+      linear(0, 408, 0, H, [0, '#e8a058'], [0.4, '#b8683c'], [1, '#5a2834']),
+    ) +
+    many(26, i =>
+      line(
+        `M${-30 + ((i * 137) % 980)} ${434 + ((i * 31) % 100)}q40 -8 90 -2t80 -3`,
+        r() < 0.5 ? '#ffd08a' : '#7a3a34',
+        2,
+        'opacity=".4"',
+      ),
+    ) +
+    // Tracks lead up from the left.
+    many(16, i =>
+      shape(
+        `M${-10 + i * 20} ${520 - i * 2.4}l12-2l3 7l-12 2ZM${-14 + i * 20} ${540 - i * 3}l13-2l3 8l-13 2Z`,
+        '#6a3030',
+        'opacity=".5"',
+      ),
+    ) +
+    // What lies about: a tin, a bulb, a spork, a cassette.
+    group(
+      'translate(820 486) rotate(-12)',
+      blur(4, oval(10, 26, 44, 6, '#4a1c2c', 'opacity=".5"')),
+      lit(dusty, 2, rect(-44, -26, 88, 52, '#4a5a6a', 'rx="5"')),
+      rect(-32, -16, 64, 24, '#f0e0c0'),
+      oval(-15, -4, 8, 8, '#3a2a34') + oval(15, -4, 8, 8, '#3a2a34'),
+    ) +
+    group(
+      'translate(206 500) rotate(30)',
+      lit(dusty, 1.8, oval(0, -14, 17, 19, '#e8f0f0', 'fill-opacity=".7"'), rect(-9, 2, 18, 16, '#a89078')),
+    ) +
+    group(
+      'translate(908 520) rotate(70)',
+      lit(dusty, 1.4, line('M0 30V-16', '#dfe6f0', 6), oval(0, -26, 11, 15, '#dfe6f0')),
+      line('M-5-40V-32M0-42V-33M5-40V-32', '#8a4a3a', 2.4),
+    ) +
+    boot +
+    roach +
+    arm +
+    // The storm: streaks of dust that part round the lid.
+    scatter(5, 110, q => {
+      const s = 1 + q() * 3
+      return oval(
+        q() * W,
+        q() * H,
+        s * 2.4,
+        s * 0.7,
+        '#fff0c0',
+        `opacity="${(0.3 + q() * 0.5).toFixed(2)}" transform="rotate(-4)"`,
       )
     }) +
-    lit(sun, 2.4, oval(80, 486, 40, 38, '#4a3040'), oval(80, 486, 22, 20, '#a87a60')) +
-    lit(sun, 2, rect(874, 446, 34, 50, '#c8503f', 'rx="5"'), oval(891, 446, 17, 5, '#e8d8c8')) +
-    shape(soft('206,474 330,462 420,474 330,488'), '#4a2040', 'opacity=".5"') +
-    group('translate(352 474) scale(1.28) rotate(5)', robot) +
-    shape(soft('420,520 560,502 700,518 560,532'), '#4a2040', 'opacity=".55"') +
-    group('translate(606 514) scale(1.06)', boot, plant) +
-    // Two careful hands at the boot.
-    arm(
-      points('430,352 480,420 536,430'),
-      shape(soft('528,416 556,410 562,420 546,428 564,436 556,446 530,444'), '#d8c0a0'),
-    ) +
-    blur(
-      3,
-      scatter(31, 60, q => oval(q() * W, q() * 480, 1.5 + q() * 3, 1.5 + q() * 3, '#fff4c8', 'opacity=".7"')),
-    ) +
-    vignette(0.45, '#4a1434')
+    vignette(0.42, '#3a1424')
   )
 }
