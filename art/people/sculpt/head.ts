@@ -129,82 +129,66 @@ export function head(face: Face): { solids: Solid[]; skin: Field; skull: Field; 
       : max(0, gapLow(x) - y) / (0.12 * mouth.full * taper)
   }
 
+  const withNose = (face: number, x: number, y: number, z: number) => {
+    const ax = both(x),
+      tipY = -0.4 * nose.long + nose.up * 0.08,
+      t = clamp((0.1 - y) / (0.1 - tipY)),
+      bz = 0.84 + t * sqrt(t) * 0.25 * nose.long + nose.hook * 0.1 * sin(t * 3.1),
+      bridge = len(x, min(0, y - tipY) + max(0, y - 0.1), z - bz) - (0.065 + 0.03 * t * nose.wide),
+      tip = egg(
+        x,
+        y - tipY,
+        z - 0.86 - 0.25 * nose.long,
+        0.125 * nose.tip,
+        0.105 * nose.tip,
+        0.12 * nose.tip,
+      ),
+      wing = egg(ax - 0.125 * nose.wide, y - tipY + 0.035, z - 0.95, 0.08 * nose.wide, 0.07, 0.11),
+      nostril = egg(ax - 0.075 * nose.wide, y - tipY + 0.105, z - 1.03, 0.04 * nose.wide, 0.035, 0.06)
+    return -melt(-melt(melt(melt(face, bridge, 0.12), tip, 0.07), wing, 0.06), nostril, 0.03)
+  }
+
   const skin: Field = remember((x, y, z) => {
     const ax = both(x)
     // skull, face, jaw line, chin, cheeks
     let d = egg(x, y - 0.42, z + 0.14, 0.93 * (0.6 + 0.4 * wide), 0.93, 1.0)
     if (d > 2) return d - 1.3
     d = melt(d, egg(x, y + 0.24 * long, z - 0.08, 0.79 * wide, 0.84 * long, 0.82), 0.18)
-    const [jx, jy, jz] = [ax - 0.56 * jaw, y + 0.56 * long, z + 0.02],
-      [kx, ky, kz] = [0.16 * chin - 0.56 * jaw, end + 0.2 + 0.56 * long, 0.58],
-      j = clamp((jx * kx + jy * ky + jz * kz) / (kx * kx + ky * ky + kz * kz))
-    d = melt(d, len(jx - kx * j, jy - ky * j, jz - kz * j) - 0.22, 0.24)
-    d = melt(d, egg(x, y - end - 0.14, z - 0.64, 0.2 * chin, 0.15, 0.2), 0.12)
-    d = melt(
-      d,
-      egg(
-        ax - 0.46 * wide,
-        y + 0.36 - mouth.smile * 0.06,
-        z - 0.55,
-        0.27 * cheeks,
-        0.22 * cheeks,
-        0.25 * cheeks,
-      ),
-      0.3,
-    )
-    d = melt(d, egg(ax - 0.42 * wide, y + 0.62 * long, z - 0.36, 0.27, 0.28, 0.27), 0.22)
-    // brow ridge, sockets
-    d = melt(d, egg(ax - 0.32, y - 0.27, z - 0.68, 0.32, 0.1, 0.16), 0.16)
-    const [ex, ey, ez] = [ax - EX, y, z - EZ]
-    d = -melt(-d, egg(ex + 0.05, ey, z - 1.02, 0.22, 0.15, 0.14), 0.14)
-    // muzzle
-    d = melt(d, egg(x, y - MY, z - 0.55, 0.36, 0.3, 0.34), 0.2)
-    // nose
-    const nl = nose.long,
-      tipY = -0.4 * nl + nose.up * 0.08,
-      t = clamp((0.1 - y) / (0.1 - tipY)),
-      bz = 0.84 + t * sqrt(t) * 0.25 * nl + nose.hook * 0.1 * sin(t * 3.1)
-    d = melt(d, len(x, min(0, y - tipY) + max(0, y - 0.1), z - bz) - (0.065 + 0.03 * t * nose.wide), 0.12)
-    d = melt(
-      d,
-      egg(x, y - tipY, z - 0.86 - 0.25 * nl, 0.125 * nose.tip, 0.105 * nose.tip, 0.12 * nose.tip),
-      0.07,
-    )
-    const wing = egg(ax - 0.125 * nose.wide, y - tipY + 0.035, z - 0.95, 0.08 * nose.wide, 0.07, 0.11)
-    d = melt(d, wing, 0.06)
-    d = -melt(
-      -d,
-      egg(ax - 0.075 * nose.wide, y - tipY + 0.105, z - 1.03, 0.04 * nose.wide, 0.035, 0.06),
-      0.03,
-    )
-    // eyelids
-    const eyeball = sqrt(ex * ex + ey * ey + ez * ez) - R
-    if (eyeball < 0.3) d = melt(d, meet(eyeball - 0.045, -slit(ex, y, x > 0 ? 1 : -1), 0.02), 0.09)
-    // mouth
-    if (z > 0.3 && abs(y - MY) < 0.6) {
-      const l = lip(x, y)
-      if (l < 1) d -= 0.062 * sqrt(l * (1 - l)) * max(0, 1 - (x / (MW * 1.1)) ** 2)
-      d += 0.035 * exp(-(((y - MY + 0.23 + mouth.open * 0.22) / 0.06) ** 2) - (x / 0.2) ** 2)
-      if (mouth.open) d = meet(d, -max(gap(x, y), 0.5 - z), 0.03)
+    // a part is asked only where it can matter: many points ask
+    if (y < 0.3) {
+      const [jx, jy, jz] = [ax - 0.56 * jaw, y + 0.56 * long, z + 0.02],
+        [kx, ky, kz] = [0.16 * chin - 0.56 * jaw, end + 0.2 + 0.56 * long, 0.58],
+        j = clamp((jx * kx + jy * ky + jz * kz) / (kx * kx + ky * ky + kz * kz))
+      d = melt(d, len(jx - kx * j, jy - ky * j, jz - kz * j) - 0.22, 0.24)
     }
-    // ears and throat
-    const er = egg(
-      ax - 0.9 * (0.5 + 0.5 * wide),
-      y + 0.08,
-      z + 0.06 + (ax - 0.9) * 0.5,
-      0.1 * ears,
-      0.27 * ears,
-      0.17 * ears,
-    )
-    d = melt(
-      d,
-      -melt(
-        -er,
-        egg(ax - 0.97 * (0.5 + 0.5 * wide), y + 0.06, z - 0.02, 0.05 * ears, 0.17 * ears, 0.1 * ears),
-        0.04,
-      ),
-      0.05,
-    )
+    if (z > -0.25 && y < 0.75) {
+      if (y < 0.4) {
+        const cheek = y + 0.36 - mouth.smile * 0.06
+        d = melt(d, egg(x, y - end - 0.14, z - 0.64, 0.2 * chin, 0.15, 0.2), 0.12)
+        d = melt(d, egg(ax - 0.46 * wide, cheek, z - 0.55, 0.27 * cheeks, 0.22 * cheeks, 0.25 * cheeks), 0.3)
+        d = melt(d, egg(ax - 0.42 * wide, y + 0.62 * long, z - 0.36, 0.27, 0.28, 0.27), 0.22)
+      }
+      // brow ridge and sockets
+      d = melt(d, egg(ax - 0.32, y - 0.27, z - 0.68, 0.32, 0.1, 0.16), 0.16)
+      const [ex, ey, ez] = [ax - EX, y, z - EZ]
+      d = -melt(-d, egg(ex + 0.05, ey, z - 1.02, 0.22, 0.15, 0.14), 0.14)
+      if (y < 0.1) d = melt(d, egg(x, y - MY, z - 0.55, 0.36, 0.3, 0.34), 0.2)
+      if (z > 0.45 && ax < 0.6 && y < 0.5) d = withNose(d, x, y, z)
+      const eyeball = sqrt(ex * ex + ey * ey + ez * ez) - R
+      if (eyeball < 0.3) d = melt(d, meet(eyeball - 0.045, -slit(ex, y, x > 0 ? 1 : -1), 0.02), 0.09)
+      if (z > 0.3 && abs(y - MY) < 0.6) {
+        const l = lip(x, y)
+        if (l < 1) d -= 0.062 * sqrt(l * (1 - l)) * max(0, 1 - (x / (MW * 1.1)) ** 2)
+        d += 0.035 * exp(-(((y - MY + 0.23 + mouth.open * 0.22) / 0.06) ** 2) - (x / 0.2) ** 2)
+        if (mouth.open) d = meet(d, -max(gap(x, y), 0.5 - z), 0.03)
+      }
+    }
+    if (ax > 0.5 && abs(y) < 0.8) {
+      const at = 0.5 + 0.5 * wide,
+        ear = egg(ax - 0.9 * at, y + 0.08, z + 0.06 + (ax - 0.9) * 0.5, 0.1 * ears, 0.27 * ears, 0.17 * ears),
+        shell = egg(ax - 0.97 * at, y + 0.06, z - 0.02, 0.05 * ears, 0.17 * ears, 0.1 * ears)
+      d = melt(d, -melt(-ear, shell, 0.04), 0.05)
+    }
     return d
   })
 

@@ -188,11 +188,14 @@ export function figure(shot: Shot, scale = 1) {
     const i = floor((x - low[0]) / CELL),
       j = floor((y - low[1]) / CELL),
       k = floor((z - low[2]) / CELL)
+    clear = false
     if (i < 0 || j < 0 || k < 0 || i >= nx || j >= ny || k >= nz) return FAR
     const cell = i + nx * (j + ny * k),
       list = cells[cell]
-    clear = !list
-    if (!list) return REACH + (free[cell] - 1) * CELL
+    if (!list) {
+      clear = true
+      return REACH + (free[cell] - 1) * CELL
+    }
     let d = FAR
     for (let n = 0; n < list.length; n++) {
       const v = list[n].field(x, y, z)
@@ -214,14 +217,14 @@ export function figure(shot: Shot, scale = 1) {
     reach: number,
     soft: number,
   ) => {
-    let [t, open] = [0.03, 1]
+    let [t, open] = [0.04, 1]
     const wide = 1 / (0.04 + soft * 0.3)
     for (let i = 0; i < 40 && t < reach; i++) {
       const d = near(x + u * t, y + v * t, z + w * t)
       if (d === FAR) break
       if (d < 0.002) return 0
       if (!clear) open = min(open, d / min(REACH, t / wide))
-      t += clear ? d : clamp(d * 0.9, 0.02, REACH)
+      t += clear ? d : clamp(d, 0.03, REACH)
     }
     return open * open * (3 - 2 * open)
   }
@@ -257,46 +260,52 @@ export function figure(shot: Shot, scale = 1) {
     const rough = 1 - gloss,
       power = 6 + 300 * gloss * gloss * gloss
     const up = 0.5 + 0.5 * q
-    let [dr, dg, db] = [0, 1, 2].map(i => (ground[i] + (sky[i] - ground[i]) * up) * open)
-    dr *= 1 + soak * (1 - open) * 0.5
+    let dr = (ground[0] + (sky[0] - ground[0]) * up) * open * (1 + soak * (1 - open) * 0.5),
+      dg = (ground[1] + (sky[1] - ground[1]) * up) * open,
+      db = (ground[2] + (sky[2] - ground[2]) * up) * open
     // surroundings in the mirror: a dark floor, a bright horizon, dusk above it, a pane of light at the top and one beside
     const band =
         step(-0.16, 0.04, mv) * (0.45 + 1.1 * exp(-(((mv - 0.14) / 0.16) ** 2)) + 0.8 * step(0.5, 0.85, mv)) +
         0.7 * exp(-(((mu + 0.62) / 0.16) ** 2)) * step(-0.7, -0.2, mv),
       shine = (metal ? 1.45 : 0.04 + edge * 0.5 * gloss) * (0.4 + open * 0.6)
-    let [sr, sg, sb] = [0, 1, 2].map(
-      i => (ground[i] * 0.35 + (sky[i] * 1.5 - ground[i] * 0.35) * band) * shine,
-    )
+    let sr = (ground[0] * 0.35 * (1 - band) + sky[0] * 1.5 * band) * shine,
+      sg = (ground[1] * 0.35 * (1 - band) + sky[1] * 1.5 * band) * shine,
+      sb = (ground[2] * 0.35 * (1 - band) + sky[2] * 1.5 * band) * shine
 
     for (const lamp of lamps) {
-      let [lx, ly, lz] = lamp.dir,
-        [reach, fall] = [3, 1]
+      let lx = lamp.dir[0],
+        ly = lamp.dir[1],
+        lz = lamp.dir[2],
+        reach = 2.4,
+        fall = 1
       if (lamp.near) {
-        ;[lx, ly, lz] = [lamp.from[0] - x, lamp.from[1] - y, lamp.from[2] - z]
-        reach = sqrt(lx * lx + ly * ly + lz * lz)
-        ;[lx, ly, lz] = [lx / reach, ly / reach, lz / reach]
+        lx = lamp.from[0] - x
+        ly = lamp.from[1] - y
+        lz = lamp.from[2] - z
+        reach = len(lx, ly, lz)
+        lx /= reach
+        ly /= reach
+        lz /= reach
         fall = 1 / (0.25 + reach * reach)
         reach -= 0.12
       }
       const n = p * lx + q * ly + r * lz
-      if (n < -0.4 * soak) continue
-      const lit =
-        n <= -0.3 || lamp.bare
-          ? 1
-          : shadow(x + p * 0.012, y + q * 0.012, z + r * 0.012, lx, ly, lz, reach, lamp.soft ?? 0.3)
-      if (lit <= 0 && !soak) continue
+      if (n <= (lamp.bare ? -0.3 : 0)) continue
+      const lit = lamp.bare
+        ? 1
+        : shadow(x + p * 0.012, y + q * 0.012, z + r * 0.012, lx, ly, lz, reach, lamp.soft ?? 0.3)
+      if (lit <= 0) continue
       if (lamp.through) fall *= lamp.through(x, y, z)
-      const wrap = (s: number) => max(0, (n + s) / (1 + s)),
-        [wr, wg, wb] = soak
-          ? [wrap(0.26 * soak), wrap(0.16 * soak), wrap(0.13 * soak)]
-          : [max(0, n), max(0, n), max(0, n)],
-        [hr, hg, hb] = soak ? [lit + (sqrt(lit) - lit) * 0.3, lit, lit] : [lit, lit, lit]
+      // in skin the light goes on beyond the edge of the shadow, red the farthest
+      const wr = max(0, (n + 0.26 * soak) / (1 + 0.26 * soak)) * (lit + (sqrt(lit) - lit) * 0.3 * soak),
+        wg = max(0, (n + 0.16 * soak) / (1 + 0.16 * soak)) * lit,
+        wb = max(0, (n + 0.13 * soak) / (1 + 0.13 * soak)) * lit
       const s = max(0, mu * lx + mv * ly + mw * lz),
         spec = n > 0 ? s ** power * gloss * (0.3 + gloss * 2.6) * lit * fall * (metal ? 2 : 1) : 0,
         f = fuzz * edge * max(0, n + 0.3) * lit * fall
-      dr += lamp.rgb[0] * (wr * hr + f) * fall
-      dg += lamp.rgb[1] * (wg * hg + f) * fall
-      db += lamp.rgb[2] * (wb * hb + f) * fall
+      dr += lamp.rgb[0] * (wr + f) * fall
+      dg += lamp.rgb[1] * (wg + f) * fall
+      db += lamp.rgb[2] * (wb + f) * fall
       sr += lamp.rgb[0] * spec
       sg += lamp.rgb[1] * spec
       sb += lamp.rgb[2] * spec
@@ -307,25 +316,48 @@ export function figure(shot: Shot, scale = 1) {
     out[2] = color[2] * (db * body + glow + (metal ? sb : 0)) + (metal ? 0 : sb)
   }
 
-  const ahead: V3 = [0, 0, CAMERA]
-  /** Follows the ray through a point of the picture; leaves the light in `out`. */
-  const look = (px: number, py: number): Solid | undefined => {
+  const ray = new Float64Array(3)
+  /** Follows the ray through a point of the picture until a solid is nearer than `room`; gives the way, or FAR. */
+  const follow = (px: number, py: number, from: number, room: number) => {
     const x = px / unit - eyes[0] / zoom,
       y = eyes[1] / zoom - py / unit,
       l = sqrt(x * x + y * y + CAMERA * CAMERA),
-      [u, v, w] = [x / l, y / l, -CAMERA / l]
-    let t = (CAMERA - high[2] + 0.01) / -w
+      u = x / l,
+      v = y / l,
+      w = -CAMERA / l
+    ray[0] = u
+    ray[1] = v
+    ray[2] = w
+    let t = from
     for (let i = 0; i < 160; i++) {
-      const [a, b, c] = [ahead[0] + u * t, ahead[1] + v * t, ahead[2] + w * t]
-      if (c < low[2]) return
-      const d = near(a, b, c)
-      if (d < 0.0025) {
-        const solid = met!
-        shade(a, b, c, u, v, w, solid)
-        return solid
-      }
-      t += clear ? d : d === FAR ? REACH : min(d * 0.9, REACH)
+      const c = CAMERA + w * t
+      if (c < low[2]) return FAR
+      const d = near(u * t, v * t, c)
+      if (d < room) return t
+      t += (clear ? d : min(d, REACH)) * 0.94 - room * 0.7
     }
+    return FAR
+  }
+  // one wide ray for each block of pixels finds how far the space before them is free
+  const BLOCK = 8,
+    columns = Math.ceil(width / BLOCK),
+    wide = (BLOCK * 0.86) / unit,
+    start = Float64Array.from({ length: columns * Math.ceil(height / BLOCK) }, (_, i) =>
+      follow(
+        (i % columns) * BLOCK + BLOCK / 2,
+        floor(i / columns) * BLOCK + BLOCK / 2,
+        CAMERA - high[2],
+        wide,
+      ),
+    )
+  /** Looks at a point of the picture; leaves the light that comes from there in `out`. */
+  const look = (px: number, py: number): Solid | undefined => {
+    const from = start[floor(px / BLOCK) + columns * floor(py / BLOCK)],
+      t = from === FAR ? FAR : follow(px, py, from, 0.0025)
+    if (t === FAR) return
+    const solid = met!
+    shade(ray[0] * t, ray[1] * t, CAMERA + ray[2] * t, ray[0], ray[1], ray[2], solid)
+    return solid
   }
 
   const light = new Float32Array(width * height * 4),
@@ -343,7 +375,7 @@ export function figure(shot: Shot, scale = 1) {
   // edges get more rays
   const fine = light.slice()
   const differs = (i: number, j: number) =>
-    found[i] !== found[j] || abs(light[4 * i] + light[4 * i + 1] - light[4 * j] - light[4 * j + 1]) > 0.14
+    found[i] !== found[j] || abs(light[4 * i] + light[4 * i + 1] - light[4 * j] - light[4 * j + 1]) > 0.18
   for (let y = 1; y < height - 1; y++)
     for (let x = 1; x < width - 1; x++) {
       const i = y * width + x

@@ -28,8 +28,10 @@ export const step = (from: number, to: number, v: number) => {
 
 // ---- shapes ----
 export function egg(x: number, y: number, z: number, a: number, b: number, c: number): number {
-  const k = len(x / a, y / b, z / c)
-  return k < 1e-4 ? -min(a, b, c) : (k * (k - 1)) / len(x / (a * a), y / (b * b), z / (c * c))
+  const [i, j, k] = [1 / a, 1 / b, 1 / c],
+    [u, v, w] = [x * i, y * j, z * k],
+    r = sqrt(u * u + v * v + w * w)
+  return r < 1e-4 ? -min(a, b, c) : (r * (r - 1)) / len(u * i, v * j, w * k)
 }
 export const eggAt =
   ([cx, cy, cz]: V3, [a, b, c]: V3): Field =>
