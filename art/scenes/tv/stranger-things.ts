@@ -1,4 +1,5 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, lit } from '../actors.ts'
+import { limb as tube } from '../folk.ts'
 import {
   blur,
   bulb,
@@ -159,36 +160,58 @@ export default function alphabetLights(): string {
     // She stands with her back to us.
     blur(16, oval(636, 544, 150, 20, '#080414', 'opacity=".8"')) +
     group(
-      'translate(720 226) rotate(16) scale(.9)',
-      line('M0 300V-8', '#a8683c', 15),
-      line('M-4 300V-8', '#ffcf9a', 3),
+      'translate(620 252)',
       lit(
         lamp,
-        2,
+        2.6,
+        // A field jacket too big for her; the left arm crosses over to the handle.
+        tube('-62,72 -112,156 -64,232', [52, 44, 36], '#3c4a30'),
         shape(
-          soft('-10,-34! 12,-34! 14,10! -10,10! -30,8 -62,30! -74,-12 -62,-54! -30,-32'),
-          linear(-74, 0, 14, 0, [0, '#ffffff'], [0.25, '#a8b4cc'], [1, '#4a5270']),
+          soft('-92,330! -88,200 -90,110 -66,62 -24,46 24,46 66,62 90,110 88,200 92,330!'),
+          linear(-90, 0, 90, 0, [0, '#7a8454'], [0.4, '#4a5a3a'], [1, '#28301f']),
         ),
       ),
+      line('M0 66V300M-60 96Q0 108 60 96M-70 290Q0 302 70 290', '#28321e', 4, 'opacity=".7"'),
+      lit(lamp, 2, shape(soft('-34,52! 0,62 34,52! 30,34 -30,34'), '#5a6a44')),
+      group(
+        'translate(112 60) rotate(13)',
+        line('M0 230V-112', '#a8683c', 15),
+        line('M-4 230V-112', '#ffcf9a', 3),
+        lit(
+          lamp,
+          2,
+          shape(
+            soft('-10,-138! 12,-138! 14,-94! -10,-94! -30,-96 -62,-74! -74,-116 -62,-158! -30,-136'),
+            linear(-74, 0, 14, 0, [0, '#ffffff'], [0.25, '#a8b4cc'], [1, '#4a5270']),
+          ),
+        ),
+      ),
+      // Her right fist holds it just below the blade.
+      lit(
+        lamp,
+        2.6,
+        tube('64,78 132,156 122,66', [52, 42, 34], '#4a5a3a'),
+        shape(soft('104,48 110,26 126,20 142,28 146,48 138,66 112,66'), '#e0a888'),
+      ),
+      line('M108 38H140M108 48H142', '#a8684a', 2.4),
+      // Long brown hair that has not seen a comb for days.
+      lit(
+        lamp,
+        2.6,
+        shape(
+          soft(
+            '-46,-10 -44,-58 -22,-86 6,-90 34,-78 48,-46 46,0 56,50 46,104! 30,84 18,110! 2,88 -14,112! -28,86 -48,102! -56,48',
+          ),
+          linear(-50, 0, 50, 0, [0, '#a8683c'], [0.5, '#5a3226'], [1, '#2c1a1c']),
+        ),
+      ),
+      line(
+        'M-12-86Q-36-20-34 84M2-90Q-10 0-12 96M14-86Q18 0 16 94M26-80Q42-20 38 78',
+        '#b8784a',
+        3,
+        'opacity=".55"',
+      ),
     ) +
-    actor(624, 770, 640, pose(-3, [-18, 24, 1, 0.9], [30, 150, 0.95, 0.78], [-5, -2], [5, 2]), {
-      view: 'back',
-      lamp,
-      skin: '#e0a888',
-      hair: '#5a3226',
-      style: 'long',
-      top: '#4a5a3a',
-      legs: '#3a4468',
-      waist: 0.92,
-      chest: line('M-6 8Q0 10 6 8M0 10V32', '#34422a', 0.5),
-      hat:
-        line(
-          'M-4-6Q-6 2-5 12M-1.4-7Q-2.4 3-2 13M2-7Q2.4 3 2 13M4.6-5Q6 3 5 12',
-          '#8a5a3c',
-          0.5,
-          'opacity=".8"',
-        ) + shape(soft('-6.6,8 -7.6,13! -5,12 -3,16! -1,13 2,16.6! 3.4,13 6.6,15! 6.6,8'), '#5a3226'),
-    }) +
     vignette(0.55, '#080414')
   )
 }
