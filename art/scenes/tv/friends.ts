@@ -251,7 +251,7 @@ export default function sixOnASofa(): string {
     ) +
     fountain +
     umbrella(250, 176, '#e8404a', -12, 0.94) +
-    umbrella(612, 168, '#ffc82e', 8, 0.94) +
+    umbrella(612, 168, '#4ac07a', 8, 0.94) +
     // The lamp, as if this were a living room.
     glow(884, 190, 190, '#ffc860', 0.95) +
     line('M884 226V470', '#c8a060', 8) +
