@@ -23,6 +23,7 @@ import {
   vignette,
   W,
 } from '../kit.ts'
+import { rough } from '../surface.ts'
 
 /** A tiny hooded wanderer on the crest of a dune; before it the ground has risen, and a worm's round mouth, wide as a stadium, opens full of fine teeth. */
 export default function mouthInTheDesert(): string {
@@ -125,10 +126,7 @@ export default function mouthInTheDesert(): string {
       ),
     ) +
     shape(soft('-20,390! 130,352 270,376 400,350 620,372 800,340 980,380! 980,560! -20,560!'), '#d0b494') +
-    body +
-    lip(-1.571) +
-    lip(0.523) +
-    lip(2.618) +
+    rough({ grain: [30, 60], height: 0.7, seed: 5, from: 330 }, body, lip(-1.571), lip(0.523), lip(2.618)) +
     shape(
       soft(
         ring(R, 0.02)
@@ -181,20 +179,22 @@ export default function mouthInTheDesert(): string {
     ) +
     fog(430, 60, '#f0dcb8', 0.7, 4) +
     // The crest he stands on: lit right side, shaded left side.
-    shape(soft(`${crest} 980,560! -20,560!`), linear(0, 446, 0, 540, [0, '#f4dcb0'], [1, '#c09870'])) +
-    shape(
-      soft('468,446! 400,452 280,474 120,452 -20,470! -20,560! 300,560! 380,510 440,474'),
-      linear(0, 446, 0, 540, [0, '#a8846c'], [1, '#6a4a50']),
+    rough(
+      { grain: [230, 8], height: 0.34, seed: 6, from: 300, fine: 2 },
+      shape(soft(`${crest} 980,560! -20,560!`), linear(0, 446, 0, 540, [0, '#f4dcb0'], [1, '#c09870'])),
+      shape(
+        soft('468,446! 400,452 280,474 120,452 -20,470! -20,560! 300,560! 380,510 440,474'),
+        linear(0, 446, 0, 540, [0, '#a8846c'], [1, '#6a4a50']),
+      ),
     ) +
-    many(16, i =>
-      line(
-        `M${520 + i * 6} ${468 + i * 5}Q${660 + i * 8} ${506 + i * 3} ${850 + i * 10} ${484 + i * 5}`,
-        '#b08c68',
-        1.6,
+    blur(
+      3,
+      shape(
+        ribbon(points('466,447 420,468 330,508 240,560'), [9, 20, 30, 44], 10),
+        '#3a2438',
         'opacity=".5"',
       ),
     ) +
-    shape(ribbon(points('466,447 420,468 330,520'), [10, 22, 26], 8), '#3a2438', 'opacity=".45"') +
     wanderer +
     many(90, () => {
       const s = 0.8 + r() * 2.2

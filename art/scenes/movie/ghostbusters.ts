@@ -35,9 +35,9 @@ export default function trap(): string {
       many(5, i => {
         const x = 0.6 + i * 2.3
         return (
-          shape(back(`M${x} 7V2.6Q${x} 1 ${x + 0.85} 1T${x + 1.7} 2.6V7Z`), '#e8b880') +
+          shape(back(`M${x} 7V2.6Q${x} 1 ${x + 0.85} 1Q${x + 1.7} 1 ${x + 1.7} 2.6V7Z`), '#e8b880') +
           shape(
-            back(`M${x + 0.14} 7V2.7Q${x + 0.14} 1.2 ${x + 0.85} 1.2T${x + 1.56} 2.7V7Z`),
+            back(`M${x + 0.14} 7V2.7Q${x + 0.14} 1.2 ${x + 0.85} 1.2Q${x + 1.56} 1.2 ${x + 1.56} 2.7V7Z`),
             linear(0, 60, 0, 320, [0, '#341848'], [1, '#7a3c60']),
           ) +
           shape(

@@ -1,6 +1,7 @@
 import { type Lamp, lit, pose } from '../actors.ts'
 import { face } from '../faces.ts'
 import { figure } from '../figure.ts'
+import { round } from '../form.ts'
 import {
   blur,
   dark,
@@ -22,10 +23,11 @@ import {
   vignette,
   W,
 } from '../kit.ts'
+import { furry } from '../surface.ts'
 
 /** Without a glance a silver-haired woman in sunglasses drops her fur on a glass desk; the assistant behind it juggles cups, bags and telephones. */
 export default function coatOnTheDesk(): string {
-  const r = dice(186),
+  const _r = dice(186),
     lamp: Lamp = { from: [-0.5, -0.85], rim: '#ffffff', shade: '#3a3a6a', depth: 0.4 },
     red = '#e0263e'
   // ---- office: white, high above the city; framed covers without words ----
@@ -111,59 +113,56 @@ export default function coatOnTheDesk(): string {
     }),
   })
   // ---- the coat hangs in the air for one more moment ----
-  const tufts = (count: number, at: () => Pt) =>
-    many(count, () => {
-      const [x, y] = at()
-      return line(
-        `M${x.toFixed(1)} ${y.toFixed(1)}q${(r() * 5 - 2).toFixed(1)} 6 ${(r() * 8 - 4).toFixed(1)} ${(11 + r() * 7).toFixed(1)}`,
-        ['#ffe8c8', '#c88a5a', '#7a4a3c', '#e8b080'][Math.floor(r() * 4)]!,
-        2,
-        'opacity=".7"',
-      )
-    })
-  const pelt = linear(-80, -90, 80, 100, [0, '#f4cc9c'], [0.5, '#b07850'], [1, '#5a3434'])
+  const light1 = { from: 240, sun: '#fff4e0', shade: '#3c1c34', lit: 0.85, dim: 0.85 },
+    pelt = '#c08850'
   const coat = group(
-    'translate(566 296) rotate(14) scale(1.06)',
-    // Sleeves fly up, the red lining shows in front
-    lit(
-      lamp,
-      2.4,
-      shape(ribbon(points('-44,-66 -92,-60 -128,-96'), [44, 44, 40], 14, true), pelt),
-      shape(ribbon(points('44,-66 92,-44 118,-80'), [44, 44, 40], 14, true), pelt),
-    ),
-    oval(-130, -98, 12, 19, '#c83a58', 'transform="rotate(-40 -130 -98)"'),
-    oval(119, -84, 12, 19, '#c83a58', 'transform="rotate(28 119 -84)"'),
-    lit(
-      lamp,
-      2.6,
-      shape(soft('-58,-86! -30,-96 30,-96 58,-86! 66,-20 96,84! 60,102 0,94 -50,106 -92,88! -66,-20'), pelt),
-    ),
-    shape(
-      soft('-12,-84! 12,-84! 20,-20 40,96! 0,92 -34,100! -18,-20'),
-      linear(0, -80, 0, 100, [0, '#98203e'], [1, '#e8506a']),
-    ),
-    line('M-4-60Q-6 20-14 94M8-60Q12 20 22 92', '#ff9aa8', 2, 'opacity=".6"'),
-    tufts(90, () => [-22 - r() * 52, -74 + r() * 160]),
-    tufts(90, () => [26 + r() * 46, -74 + r() * 160]),
-    tufts(30, () => [-62 - r() * 50, -80 + r() * 26]),
-    tufts(30, () => [60 + r() * 44, -70 + r() * 28]),
-    tufts(40, () => [-88 + r() * 180, 84 + r() * 10]),
-    lit(
-      lamp,
-      2,
-      shape(
-        soft('-40,-92! -52,-112 -20,-120 0,-108 20,-120 52,-112 40,-92! 26,-50 12,-62 0,-84 -12,-62 -26,-50'),
-        '#e8b88c',
+    'translate(578 318) rotate(20) scale(1.12)',
+    // Sleeves fly up, the red lining shows in front.
+    furry(
+      { length: 11, seed: 4, height: 0.4 },
+      round(
+        light1,
+        11,
+        shape(ribbon(points('-44,-66 -92,-60 -128,-100'), [48, 46, 42], 14, true), pelt),
+        shape(ribbon(points('44,-66 92,-44 118,-84'), [48, 46, 42], 14, true), pelt),
+      ),
+      round(
+        light1,
+        17,
+        shape(
+          soft('-58,-86! -30,-96 30,-96 58,-86! 66,-20 98,84! 60,104 0,94 -50,108 -94,88! -66,-20'),
+          pelt,
+        ),
       ),
     ),
-    tufts(46, () => [-36 + r() * 72, -112 + r() * 26]),
+    round(
+      light1,
+      4,
+      oval(-130, -104, 13, 20, '#c83a58', 'transform="rotate(-40 -130 -104)"'),
+      oval(119, -88, 13, 20, '#c83a58', 'transform="rotate(28 119 -88)"'),
+    ),
+    round(light1, 8, shape(soft('-12,-84! 12,-84! 20,-20 40,92! 0,88 -34,96! -18,-20'), '#c82c4c')),
+    line('M-4-60Q-6 20-14 90M8-60Q12 20 22 88', '#ff9aa8', 2, 'opacity=".6"'),
+    furry(
+      { length: 10, seed: 9, height: 0.4 },
+      round(
+        light1,
+        8,
+        shape(
+          soft(
+            '-40,-92! -54,-114 -20,-122 0,-108 20,-122 54,-114 40,-92! 28,-46 12,-60 0,-84 -12,-60 -28,-46',
+          ),
+          '#e0b07c',
+        ),
+      ),
+    ),
   )
   // ---- the assistant: fringe, blue jumper, arms full, one phone under her chin ----
   const cup = (x: number, y: number, turn: number) =>
     group(
       `translate(${x} ${y}) rotate(${turn})`,
       lit(lamp, 1.2, shape('M-13 0L-10 36H10L13 0Z', '#ffffff')),
-      shape('M-12 10H12L11 24H-11Z', '#3f8a6a'),
+      shape('M-12 10H12L11 24H-11Z', '#d87c5c'),
       rect(-15, -6, 30, 8, '#f0f0f8', 'rx="3"'),
       line('M-4-12q5 -8 0 -15M4-12q5 -8 0 -15', '#a8b0cc', 2, 'opacity=".7"'),
     )
