@@ -3,7 +3,7 @@ import { figure } from '../figure.ts'
 import { dark, dice, glow, light, line, linear, many, mix, oval, rect, shape, vignette, W } from '../kit.ts'
 import { camera, type Sheet, tile } from '../room.ts'
 
-/** Four people and a man in a turquoise shirt stand on a meadow of cubes and gape at a square pink sheep under a square sun. */
+/** Four people and a man in a turquoise shirt stand on a meadow of cubes and gape at a pink ram made of blocks under a square sun. */
 export default function squareSheep(): string {
   const r = dice(187),
     view = camera({
@@ -100,18 +100,32 @@ export default function squareSheep(): string {
     view.box([sx, 1.62, sz - 1.5], [1.36, 1.3, 1.1], wool, {
       front: on =>
         grain(wool, 11, 1, 1)(on) +
-        shape(on(tile(0.2, 0.3, 0.96, 1)), skin) +
-        shape(on(tile(0.2, 0.46, 0.32, 0.22)), '#ffffff') +
-        shape(on(tile(0.84, 0.46, 0.32, 0.22)), '#ffffff') +
-        shape(on(tile(0.36, 0.46, 0.16, 0.22)), '#2c1c3c') +
-        shape(on(tile(0.84, 0.46, 0.16, 0.22)), '#2c1c3c') +
-        shape(on(tile(0.52, 0.8, 0.32, 0.18)), '#ff8aa4') +
-        shape(on(tile(0.44, 1.02, 0.48, 0.1)), '#b85a6a') +
-        shape(on(tile(0.2, 0.3, 0.96, 0.1)), light(skin, 0.3)),
+        shape(on(tile(0.2, 0.56, 0.96, 0.74)), skin) +
+        // A fringe hangs over small dark eyes; it chews on a flower.
+        shape(on(tile(0.3, 0.62, 0.17, 0.17) + tile(0.89, 0.62, 0.17, 0.17)), '#2c1c3c') +
+        shape(on(tile(0.3, 0.62, 0.07, 0.07) + tile(0.89, 0.62, 0.07, 0.07)), '#ffffff') +
+        shape(
+          on('M0.1 0.3H1.26V0.6H1.08V0.74H0.92V0.56H0.78V0.68H0.62V0.56H0.46V0.72H0.28V0.6H0.1Z'),
+          light(wool, 0.25),
+        ) +
+        shape(on(tile(0.5, 0.88, 0.36, 0.16)), '#e87c94') +
+        shape(on(tile(0.56, 0.92, 0.06, 0.08) + tile(0.74, 0.92, 0.06, 0.08)), '#7a2c4c') +
+        shape(on(tile(0.44, 1.12, 0.6, 0.07)), '#3c8a3c') +
+        shape(on(tile(1.0, 1.02, 0.24, 0.24)), '#ffd03a') +
+        shape(on(tile(1.07, 1.09, 0.1, 0.1)), '#e8702c'),
       top: grain(light(wool, 0.2), 12),
       left: grain(wool, 13),
       right: grain(dark(wool, 0.2), 14),
-    })
+    }) +
+    // Horns of three blocks each.
+    [-1, 1]
+      .map(
+        s =>
+          view.box([sx + s * 0.86, 2.42, sz - 1.5], [0.36, 0.36, 0.5], '#d8b078') +
+          view.box([sx + s * 1.16, 2.1, sz - 1.55], [0.32, 0.5, 0.4], '#c89c64') +
+          view.box([sx + s * 1.1, 1.86, sz - 1.7], [0.24, 0.26, 0.34], '#b88850'),
+      )
+      .join('')
   // ---- the five, from behind, round heads and soft edges in a world of corners ----
   const shadow = (x: number, z: number) => {
     const [px, py] = view.at(x, 0, z),

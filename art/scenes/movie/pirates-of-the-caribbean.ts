@@ -163,23 +163,18 @@ export default function lastYard(): string {
         skin: '#c88a5e',
         hair: '#3a221e',
         style: 'long',
-        mood: 'smile',
+        mood: 'none',
         top: '#7a4a4e',
         legs: '#5a4250',
         shoes: '#3a221e',
         skirt: ['#7a4a4e', 24, 13, -7],
         hat:
-          shape(soft('-6.8,-2 -6.4,-7 0,-9 6,-6 6.2,-3 0,-3.4'), '#d83a44') +
-          shape(soft('-11,-3! -13,-8 -6,-8 -3,-14 4,-14 7,-7 14,-8! 10,-3.4 0,-5'), '#5a3a34') +
-          shape(soft('-10,1 -9,8 -7.4,8 -7,0'), '#d83a44') +
-          line('M5.6 6L6.4 11M3.8 7L4 12', '#3a221e', 1.3) +
-          oval(6.5, 12, 0.9, 0.9, '#ffc42e') +
-          oval(4, 13, 0.9, 0.9, '#e84a4a') +
-          line('M4 2.9L7 3.2', '#3a221e', 1.1) +
-          line('M-3 4L-2 13M-5 5L-5 12', '#6a4030', 1),
+          // A three-cornered hat, deep in the face.
+          shape(soft('-11,-2! -14,-8 -7,-8 -3.4,-14 4,-14 7.6,-7 15,-7.4! 11,-1.4 4,-1 0,-2.6'), '#5a3a34') +
+          line('M-11-2.4Q0-7 11-1.8', '#d8a050', 0.9),
         chest:
           shape('M1 0L6 4L6 20L1 22Z', '#fff0dc') +
-          shape('M-5.8 21L6 20L6 27L-6 28Z', '#d83a44') +
+          shape('M-5.8 21L6 20L6 27L-6 28Z', '#3c7a8c') +
           line('M-4 2L6 22', '#3a221e', 1.6) +
           shape('M-5 26L-22 44L-20 46L-2 30Z', '#c8b088'),
         hold: [undefined, ''],

@@ -5,7 +5,6 @@ import { round } from '../form.ts'
 import {
   blur,
   dark,
-  dice,
   glow,
   group,
   light,
@@ -27,8 +26,7 @@ import { furry } from '../surface.ts'
 
 /** Without a glance a silver-haired woman in sunglasses drops her fur on a glass desk; the assistant behind it juggles cups, bags and telephones. */
 export default function coatOnTheDesk(): string {
-  const _r = dice(186),
-    lamp: Lamp = { from: [-0.5, -0.85], rim: '#ffffff', shade: '#3a3a6a', depth: 0.4 },
+  const lamp: Lamp = { from: [-0.5, -0.85], rim: '#ffffff', shade: '#3a3a6a', depth: 0.4 },
     red = '#e0263e'
   // ---- office: white, high above the city; framed covers without words ----
   const city = many(19, i => {
