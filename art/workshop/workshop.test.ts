@@ -29,7 +29,7 @@ test('only what changed is drawn again, and the image map follows', async () => 
   const map = () => readFileSync(join(folder, 'App/images.ts'), 'utf8')
 
   deepEqual([await drawn(), await drawn()], [4, 0])
-  match(map(), /coinIcon: require\('\.\/images\/coinIcon\.png'\)/)
+  match(map(), /coinIcon\(\) { return require\('\.\/images\/coinIcon\.png'\)/)
   deepEqual(['uploads/quiz/7.jpg', 'uploads/quiz/7s.jpg', 'sounds/tap.mp3'].map(has), [true, true, true])
 
   put('art/families/money.ts', family({ coinIcon: square('gold'), dollar: square('green') }))

@@ -126,17 +126,16 @@ function claimFiles(before: State, after: State, app: URL, problems: string[]): 
   return found
 }
 
-/** The bundler finds pictures through calls of `require` that spell the path out. */
+/** The bundler finds pictures through calls of `require` that spell the path out. None is made before it is needed. */
 function writeImageMap(pictures: Map<string, string>, app: URL) {
   const table = (names: readonly string[], prefix = '') =>
     names
       .filter(name => pictures.has(prefix + name))
-      .map(name => `  ${name}: require('./${pictures.get(prefix + name)}'),\n`)
+      .map(name => `get ${name}() { return require('./${pictures.get(prefix + name)}') },\n`)
       .join('')
   const text =
     '// Written by the picture workshop.\n' +
-    `export const images = {\n${table(Object.values(imageKeys).flat())}}\n` +
-    `export const genresIcons = {\n${table(genres, 'genres/')}}\n`
+    `export const images = {\n${table(Object.values(imageKeys).flat())}genresIcons: {\n${table(genres, 'genres/')}} }\n`
   const file = new URL('images.ts', app)
   if (existsSync(file) && readFileSync(file, 'utf8') === text) return // the bundler watches the file
   mkdirSync(app, { recursive: true })

@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from 'react-native'
-import * as drawn from '../../App/images'
+import { images as drawn } from '../../App/images'
 import type { Genre, ImageKey } from './imageKeys'
 
 /** A picture by its key; a key whose picture is not drawn yet answers nothing, and the view stays empty. */
@@ -7,4 +7,4 @@ type Images = Readonly<Partial<Record<ImageKey, ImageSourcePropType>>> & {
   readonly genresIcons: Readonly<Partial<Record<Genre, ImageSourcePropType>>>
 }
 
-export const images: Images = { ...drawn.images, genresIcons: drawn.genresIcons }
+export const images: Images = drawn
