@@ -194,19 +194,20 @@ export function figure(x: number, y: number, h: number, act: Act | Pose, look: L
   const w = look.waist ?? 1,
     torsoLine = soft(
       side
-        ? `-2.4,-2 2,-2 4.6,2.6 6,9 ${5.5 * w},20 5.7,30 5,34 -5,34 -5.9,29 ${-4.9 * w},22 ${-5 * w},14 -6,7 -5,1.4`
-        : `${look.view === 'back' ? '-2.9,-2 2.9,-2' : '-3.3,-1.2 0,1.4 3.3,-1.2'} 5.6,0.2 8.2,2 8.8,5.4 7.9,10 ${6.9 * w},19 7.2,28 7.7,33 6.6,35 -6.6,35 -7.7,33 -7.2,28 ${-6.9 * w},19 -7.9,10 -8.8,5.4 -8.2,2 -5.6,0.2`,
+        ? `-2.4,-2 2,-2 4.6,2.6 6,9 ${5.5 * w},20 5.7,30 5,33.4 -5,33.4 -5.9,29 ${-4.9 * w},22 ${-5 * w},14 -6,7 -5,1.4`
+        : `${look.view === 'back' ? '-2.9,-2 2.9,-2' : '-3.3,-1.2 0,1.4 3.3,-1.2'} 5.6,0.2 8.2,2 8.8,5.4 7.9,10 ${6.9 * w},19 7.2,28 7.7,31.6 6.9,33.6 -6.9,33.6 -7.7,31.6 -7.2,28 ${-6.9 * w},19 -7.9,10 -8.8,5.4 -8.2,2 -5.6,0.2`,
     ),
     upright = (...body: string[]) =>
       group(`translate(${f(neck[0])} ${f(neck[1])}) rotate(${lean}) scale(${b} 1)`, ...body),
     torso = upright(shape(torsoLine, look.top))
   const [hem, length, spread = 9, wind = 0] = look.skirt ?? ['', 0]
   const belt = (side ? 4.9 : 6.2) * w * b,
+    slant = Math.sin(rad(lean)) * 11,
     dress = hem === look.top,
     cloth = look.skirt
       ? shape(
           soft(
-            `${-belt},-11 ${belt},-11 ${7.3 * b},0 ${spread + wind},${length}! ${wind * 0.9},${length + 1.6} ${wind - spread},${length}! ${-7.3 * b},0`,
+            `${f(slant - belt)},-11 ${f(slant + belt)},-11 ${7.3 * b},0 ${spread + wind},${length}! ${wind * 0.9},${length + 1.6} ${wind - spread},${length}! ${-7.3 * b},0`,
           ),
           hem,
         )

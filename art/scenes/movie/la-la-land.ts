@@ -126,7 +126,7 @@ export default function aboveTheLights(): string {
     chest:
       shape('M-1.2 1H1.2L1.8 18L0 21L-1.8 18Z', '#7a2c5a') +
       line('M-3.6-.4L0 3.4L3.6-.4', '#c8c0e0', 0.8) +
-      line('M-7 31.6H7', '#2a2048', 1.8),
+      line('M-7 32.4H7', '#2a2048', 2.6),
   })
   return (
     rect(

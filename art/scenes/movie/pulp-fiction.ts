@@ -158,7 +158,7 @@ export default function dinerTwist(): string {
     oval(372, 488, 74, 9, '#5a1c4e', 'opacity=".5"') +
     oval(594, 488, 76, 9, '#5a1c4e', 'opacity=".5"') +
     // She leans back with two fingers before her eyes, he points across his face.
-    figure(372, 490, 322, pose(-7, [-52, -150], [70, 142], [-26, 24], [6, 30], 2), {
+    figure(346, 510, 410, pose(-7, [-52, -150], [66, 150], [-26, 24], [6, 30], 2), {
       view: 'front',
       turn: 0.7,
       lamp,
@@ -172,10 +172,10 @@ export default function dinerTwist(): string {
       waist: 0.82,
       hat:
         shape(soft('-6.4,-1 -6.4,-6 0,-9.4 6.4,-6 6.4,-1! 4,-2.6 -3,-2.6'), '#1c1030') +
-        line('M.4 4.8H3.2', '#d8203e', 1.2),
+        line('M.4 4.4Q2 5.6 3.6 4.2', '#d8203e', 1.2),
       chest: shape('M-3 0L0 7L3 0Z', '#f4c8a8') + line('M0 7V31M-5 1L-1.4 8M5 1L1.4 8', '#b8a8c8', 0.6),
     }) +
-    figure(598, 490, 350, pose(9, [-70, -138], [46, 150], [-6, -32], [28, -22], 2), {
+    figure(624, 510, 440, pose(9, [-64, -120], [104, 222, 0.55, 1.16], [-6, -32], [28, -22], 2), {
       view: 'front',
       turn: -0.7,
       lamp,
@@ -187,14 +187,16 @@ export default function dinerTwist(): string {
       legs: '#2f2748',
       shoes: '#e8b08a',
       bulk: 1.16,
+      // Two fingers pass before his eyes.
+      hold: [undefined, line('M0 0L-5.6-2.6M0 0L-4.6-5', '#e8b08a', 1.7)],
       chest: suitFront('#3a3058', '#fffaf2') + line('M0 2L-1.6 12M0 2L1.6 12', '#1c1030', 0.8),
       hat:
         shape(soft('5,-5 9,-4 12,2 11,9! 8.6,4 6,1'), '#2a1828') +
         shape(soft('-6.4,0 -6.8,-5 -2,-9.8 4,-9 6.8,-4 6.4,1 4.6,-4.4 0,-6.4 -4.8,-4'), '#2a1828') +
         oval(6.6, -3.4, 0.9, 1.3, '#ff4fb0'),
     }) +
-    foot(320) +
-    foot(630) +
+    foot(290) +
+    foot(660) +
     many(40, () => {
       const s = 1 + r() * 2.4
       return oval(
