@@ -69,12 +69,10 @@ export const folds: Field = (x, y, z) =>
   0.03 * noise(x * 5 - y * 2, y * 1.6, z * 4)
 
 export interface Arm {
-  /** -1 at the left of the picture, 1 at its right. */
-  side: -1 | 1
   /** Where the wrist is, and which way the elbow points. */
   wrist: V3
-  elbow?: V3
-  shoulder?: V3
+  elbow: V3
+  shoulder: V3
   thick?: number
   cuff?: number
 }
@@ -90,14 +88,7 @@ function bend(from: V3, to: V3, way: V3, upper = 1.25, lower = 1.15): V3 {
     s = norm(side) || 1
   return from.map((v, i) => v + u[i] * a + (side[i] / s) * h) as V3
 }
-export function arm({
-  side,
-  wrist,
-  elbow = [side, -0.6, -0.2],
-  shoulder = [side * 1.1, -2.25, -0.3],
-  thick = 1,
-  cuff = 1,
-}: Arm): Field {
+export function arm({ wrist, elbow, shoulder, thick = 1, cuff = 1 }: Arm): Field {
   const e = bend(shoulder, wrist, elbow)
   return join(
     0.12,
@@ -107,9 +98,8 @@ export function arm({
 }
 
 /** How far down an arm a point lies: 0 at the shoulder, 1 at the elbow, 2 at the wrist. */
-export function downArm(o: Arm): Field {
-  const { side, wrist, elbow = [side, -0.6, -0.2], shoulder = [side * 1.1, -2.25, -0.3] } = o,
-    e = bend(shoulder, wrist, elbow)
+export function downArm({ wrist, elbow, shoulder }: Arm): Field {
+  const e = bend(shoulder, wrist, elbow)
   /** Part of the way from a to b, and the distance from it. */
   const beside = (a: V3, b: V3) => {
     const d = b.map((v, i) => v - a[i]),
@@ -143,7 +133,6 @@ export function creases(o: Arm): Field {
 
 /** How far each finger is bent, thumb first: 0 straight, 1 closed; then how far they spread. */
 export const grips = {
-  open: [0.1, 0.08, 0.05, 0.08, 0.12, 1],
   loose: [0.3, 0.25, 0.32, 0.4, 0.45, 0.5],
   fist: [0.75, 0.86, 0.88, 0.88, 0.86, 0],
   pinch: [0.55, 0.55, 0.5, 0.6, 0.7, 0.2],

@@ -7,7 +7,7 @@ import { chart, clamp, type Field, len, melt, noise, norm, points, step, type V3
 const { max, min, round, sin, sqrt } = Math
 
 /** Where the front of a surface lies at x, y, and which way it looks there. */
-export function onto(under: Field, x: number, y: number): { at: V3; front: V3 } {
+function onto(under: Field, x: number, y: number): { at: V3; front: V3 } {
   let z = 3
   for (let i = 0; i < 90 && z > -3; i++) {
     const d = under(x, y, z)
@@ -36,7 +36,7 @@ export function cord(
   way: string,
   r: number,
   look: Solid['look'],
-  o: { beads?: number; twist?: number; flat?: number; lift?: number; back?: boolean } = {},
+  o: { beads?: number; twist?: number; flat?: number; lift?: number } = {},
 ): Solid {
   const pts = sample(points(way), 28),
     { beads, twist, flat = 1, lift = 0.8 } = o,
@@ -71,7 +71,7 @@ export function cord(
   return {
     field: (x, y, z) => {
       const d = under(x, y, z) - r * lift
-      if (d > 0.3 || (o.back ? z > 0 : z < -0.5)) return max(d, 0.1)
+      if (d > 0.3 || z < -0.5) return max(d, 0.1)
       const w = beside(x, y)
       if (!beads) return (len(d / flat, w) - r) * min(1, flat)
       const at = along(x, y) / beads
@@ -107,7 +107,8 @@ export const leather = (color: string): Look => plain(color, { gloss: 0.42 })
 export const wool = (color: string): Look => plain(color, { gloss: 0.05, fuzz: 0.5 })
 export const satin = (color: string): Look => plain(color, { gloss: 0.55, fuzz: 0.3 })
 
-export interface Sleeves extends Pick<Arm, 'shoulder' | 'thick' | 'cuff'> {
+export interface Sleeves extends Pick<Arm, 'thick' | 'cuff'> {
+  shoulder?: V3
   /** Of the hands: skin or gloves. */
   look: Look
   size?: number
@@ -132,7 +133,7 @@ export const arms =
       [x, y, z] = o.shoulder ?? [1.1, -2.25, -0.3]
     return reach({ ...o, side, wrist, up, front, elbow, grip, shoulder: [x * side, y, z] }, held)
   }
-type Reach = Omit<Sleeves, 'shoulder'> & Arm & Omit<Hand, 'at' | 'left'>
+type Reach = Omit<Sleeves, 'shoulder'> & Arm & Omit<Hand, 'at' | 'left'> & { side: -1 | 1 }
 /** An arm in its sleeve, the hand, and what the hand holds. */
 function reach({ sleeve, hem, relief, on, cover, ...o }: Reach, held: Things[]): Solid[] {
   const { wrist, up, side, size = 1, thick = 1, cuff = 1 } = o,

@@ -1,7 +1,6 @@
 // What people wear on their heads: drawn round the middle of the hat, which `on` puts on a head.
 import { plain } from './body.ts'
-import type { Look } from './photo.ts'
-import { place, type Solid, type Things } from './photo.ts'
+import { type Look, place, type Solid, type Things } from './photo.ts'
 import { cut, type Field, len, outline, type Place, rod, turnery } from './solids.ts'
 
 const { abs, max, min } = Math

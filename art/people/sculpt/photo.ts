@@ -101,10 +101,12 @@ export interface Shot {
   eyes?: [number, number]
 }
 
-export const WIDTH = 640
-export const HEIGHT = 1216
+const WIDTH = 640
+const HEIGHT = 1216
+/** How far the camera stands from the person. */
 const CAMERA = 15
 
+/** Space is sorted into cubes of this size; a cube knows the solids that come nearer to it than REACH. */
 const CELL = 0.14
 const REACH = 0.08
 const FAR = 1e9
@@ -131,45 +133,17 @@ function sort(solids: Solid[], low: V3, high: V3) {
   for (const solid of solids)
     for (let z = 0; z < nz; z += BIG)
       for (let y = 0; y < ny; y += BIG) for (let x = 0; x < nx; x += BIG) fill(solid, x, y, z, BIG)
-  // for empty cubes: how many more lie empty around them
-  const free = new Uint8Array(cells.length)
-  const spread = (from: number, to: number, way: number) => {
-    for (let i = from; i !== to; i += way) {
-      const x = i % nx,
-        y = Math.floor(i / nx) % ny,
-        z = Math.floor(i / nx / ny)
-      if (cells[i]) continue
-      let n = way > 0 ? 9 : free[i]
-      for (let k = way > 0 ? 1 : 14; k < (way > 0 ? 14 : 27); k++) {
-        const u = x + steps[k][0],
-          v = y + steps[k][1],
-          w = z + steps[k][2]
-        if (u >= 0 && v >= 0 && w >= 0 && u < nx && v < ny && w < nz)
-          n = min(n, free[u + nx * (v + ny * w)] + 1)
-      }
-      free[i] = n
-    }
-  }
-  spread(0, cells.length, 1)
-  spread(cells.length - 1, -1, -1)
-  return { cells, free, nx, ny, nz }
+  return { cells, nx, ny, nz }
 }
-/** The neighbours of a cube: itself, the 13 before it, the 13 after it. */
-const steps = Array.from({ length: 27 }, (_, i) => [
-  (i % 3) - 1,
-  (Math.floor(i / 3) % 3) - 1,
-  Math.floor(i / 9) - 1,
-])
-steps.unshift(...steps.splice(13, 1))
-
-export function figure(shot: Shot, scale = 1) {
+/** The light that the picture gets from the solids, with how much of each pixel they cover. */
+function figure(shot: Shot, scale = 1) {
   const { zoom = 172, eyes = [320, 440] } = shot
   const width = Math.round(WIDTH * scale),
     height = Math.round(HEIGHT * scale)
   const unit = zoom * scale
   const low: V3 = [-eyes[0] / zoom - 0.6, -(HEIGHT - eyes[1]) / zoom - 0.6, -2.4],
     high: V3 = [(WIDTH - eyes[0]) / zoom + 0.6, eyes[1] / zoom + 0.6, 3]
-  const { cells, free, nx, ny, nz } = sort(all(shot.solids), low, high)
+  const { cells, nx, ny, nz } = sort(all(shot.solids), low, high)
   const lamps = shot.lamps.map(lamp => {
     const l = len(...lamp.from)
     return {
@@ -190,12 +164,9 @@ export function figure(shot: Shot, scale = 1) {
       k = floor((z - low[2]) / CELL)
     clear = false
     if (i < 0 || j < 0 || k < 0 || i >= nx || j >= ny || k >= nz) return FAR
-    const cell = i + nx * (j + ny * k),
-      list = cells[cell]
-    if (!list) {
-      clear = true
-      return REACH + (free[cell] - 1) * CELL
-    }
+    const list = cells[i + nx * (j + ny * k)]
+    clear = !list
+    if (!list) return REACH
     let d = FAR
     for (let n = 0; n < list.length; n++) {
       const v = list[n].field(x, y, z)
@@ -224,7 +195,7 @@ export function figure(shot: Shot, scale = 1) {
       if (d === FAR) break
       if (d < 0.002) return 0
       if (!clear) open = min(open, d / min(REACH, t / wide))
-      t += clear ? d : clamp(d, 0.03, REACH)
+      t += clamp(d, 0.03, REACH)
     }
     return open * open * (3 - 2 * open)
   }
@@ -293,7 +264,8 @@ export function figure(shot: Shot, scale = 1) {
       if (n <= (lamp.bare ? -0.3 : 0)) continue
       const lit = lamp.bare
         ? 1
-        : shadow(x + p * 0.012, y + q * 0.012, z + r * 0.012, lx, ly, lz, reach, lamp.soft ?? 0.3)
+        : step(0, 0.14, n) *
+          shadow(x + p * 0.012, y + q * 0.012, z + r * 0.012, lx, ly, lz, reach, lamp.soft ?? 0.3)
       if (lit <= 0) continue
       if (lamp.through) fall *= lamp.through(x, y, z)
       // in skin the light goes on beyond the edge of the shadow, red the farthest
@@ -334,7 +306,7 @@ export function figure(shot: Shot, scale = 1) {
       if (c < low[2]) return FAR
       const d = near(u * t, v * t, c)
       if (d < room) return t
-      t += (clear ? d : min(d, REACH)) * 0.94 - room * 0.7
+      t += min(d, REACH) * 0.94 - room * 0.7
     }
     return FAR
   }
@@ -350,48 +322,49 @@ export function figure(shot: Shot, scale = 1) {
         wide,
       ),
     )
-  /** Looks at a point of the picture; leaves the light that comes from there in `out`. */
-  const look = (px: number, py: number): Solid | undefined => {
-    const from = start[floor(px / BLOCK) + columns * floor(py / BLOCK)],
-      t = from === FAR ? FAR : follow(px, py, from, 0.0025)
-    if (t === FAR) return
-    const solid = met!
-    shade(ray[0] * t, ray[1] * t, CAMERA + ray[2] * t, ray[0], ray[1], ray[2], solid)
-    return solid
+  /** The way to what a point of the picture shows, or FAR; `met` is the solid. */
+  const meet = (px: number, py: number) => {
+    const from = start[floor(px / BLOCK) + columns * floor(py / BLOCK)]
+    return from === FAR ? FAR : follow(px, py, from, 0.0025)
   }
-
   const light = new Float32Array(width * height * 4),
     found = new Array<Solid | undefined>(width * height)
+  /** Adds the light from a point of the picture to that of a pixel. */
+  const add = (t: number, i: number, share: number) => {
+    shade(ray[0] * t, ray[1] * t, CAMERA + ray[2] * t, ray[0], ray[1], ray[2], met!)
+    for (let c = 0; c < 3; c++) light[4 * i + c] += tone(out[c]) * share
+    light[4 * i + 3] += share
+  }
   for (let y = 0; y < height; y++)
     for (let x = 0; x < width; x++) {
-      const i = y * width + x,
-        solid = look(x + 0.5, y + 0.5)
-      found[i] = solid
-      if (!solid) continue
-      for (let c = 0; c < 3; c++) light[4 * i + c] = tone(out[c])
-      light[4 * i + 3] = 1
+      const t = meet(x + 0.5, y + 0.5)
+      if (t === FAR) continue
+      found[y * width + x] = met
+      add(t, y * width + x, 1)
     }
   if (scale < 1) return { light, width, height }
-  // edges get more rays
-  const fine = light.slice()
+
+  // Edges get more rays. Where one solid ends before another, the light of the pixels around does.
+  const first = light.slice()
   const differs = (i: number, j: number) =>
-    found[i] !== found[j] || abs(light[4 * i] + light[4 * i + 1] - light[4 * j] - light[4 * j + 1]) > 0.18
+    abs(first[4 * i] + first[4 * i + 1] - first[4 * j] - first[4 * j + 1]) > 0.18
+  const SPOTS = [0.13, 0.38, 0.62, 0.13, 0.38, 0.87, 0.87, 0.62]
   for (let y = 1; y < height - 1; y++)
     for (let x = 1; x < width - 1; x++) {
-      const i = y * width + x
-      if (!differs(i, i - 1) && !differs(i, i + 1) && !differs(i, i - width) && !differs(i, i + width))
-        continue
-      const sum = [0, 0, 0, 0]
-      for (const [dx, dy] of [
-        [0.13, 0.38],
-        [0.62, 0.13],
-        [0.38, 0.87],
-        [0.87, 0.62],
-      ])
-        if (look(x + dx, y + dy)) for (let c = 0; c < 4; c++) sum[c] += c === 3 ? 1 : tone(out[c])
-      for (let c = 0; c < 4; c++) fine[4 * i + c] = (light[4 * i + c] + sum[c]) / 5
+      const i = y * width + x,
+        around = [i, i - 1, i + 1, i - width, i + width],
+        isEdge = around.some(j => found[j] !== found[i])
+      if (!isEdge && !around.some(j => differs(i, j))) continue
+      for (let c = 0; c < 4; c++) light[4 * i + c] = first[4 * i + c] / 5
+      for (let k = 0; k < 8; k += 2) {
+        const t = meet(x + SPOTS[k], y + SPOTS[k + 1])
+        if (t === FAR) continue
+        const same = isEdge ? around.find(j => found[j] === met) : undefined
+        if (same === undefined) add(t, i, 0.2)
+        else for (let c = 0; c < 4; c++) light[4 * i + c] += first[4 * same + c] / 5
+      }
     }
-  return { light: fine, width, height }
+  return { light, width, height }
 }
 
 /** From light to what the eye sees: bright parts are gathered below white. */
