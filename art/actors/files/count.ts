@@ -150,7 +150,7 @@ export default portrait(919, () => {
           relief: (x, y, z) => 0.03 * noise(Math.atan2(x, z) * 3, y * 2, 1),
         },
         {
-          field: (x, y, z) => eggAt([0, 1.3, 0], [0.07 * (1.4 - y * 0.3), 0.19, 0.07])(x, y, z),
+          field: (x, y, z) => eggAt([0, 1.3, 0], [0.07 * Math.max(0.3, 1.4 - y * 0.3), 0.19, 0.07])(x, y, z),
           look: { color: rgb('#ffd98a'), glow: 3.4, gloss: 0 },
         },
       ),

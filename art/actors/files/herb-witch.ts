@@ -183,7 +183,7 @@ export default portrait(920, () => {
       glow(70, 900, 430, '#8af05a', 0.9) +
       oval(72, 900, 64, 44, '#e0ffb0') +
       corners(0.5),
-    before: steam(278, 955, 330, 2, 0.9) + steam(316, 955, 290, 5, 0.8),
+    before: steam(270, 945, 235, 2, 0.9) + steam(322, 945, 200, 5, 0.8),
     haze: 6,
   }
 })
