@@ -1,5 +1,5 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react'
-import { Animated, Easing, Image, ScrollView, StyleSheet, View } from 'react-native'
+import { Animated, Easing, Image, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { t } from '../../core/language'
 import { getPlatformSize } from '../../core/platformSize'
 import { colors } from '../../resources/colors'
@@ -64,6 +64,9 @@ function Board({
     footer: new Animated.Value(FOOTER),
   }).current
 
+  /** Takes the player to his place at once. */
+  const skip = useRef(() => {})
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: the play begins once the table's height is known
   useEffect(() => {
     if (!tableHeight) return
@@ -101,23 +104,37 @@ function Board({
       Animated.parallel([stretch(GROWN, 666), move(row.light, 1, 666)]),
     ])
     const goOn = move(footer, 0, 400, Easing.out(Easing.cubic))
+    const land = () => {
+      setHasLanded(true)
+      goOn.start(({ finished }) => finished && asksForName && setIsNaming(true))
+    }
+    const showTop = () => isNearTop && list.current?.scrollTo({ y: 0, animated: true })
     list.current?.scrollToEnd({ animated: true })
     arrive.start(({ finished }) => {
       if (!finished) return
-      if (isNearTop) list.current?.scrollTo({ y: 0, animated: true })
-      fly.start(landed => {
-        if (!landed.finished) return
-        setHasLanded(true)
-        if (rank >= 7) list.current?.scrollToEnd({ animated: true })
-        goOn.start(shown => shown.finished && asksForName && setIsNaming(true))
-      })
+      showTop()
+      fly.start(flight => flight.finished && land())
     })
+    skip.current = () => {
+      arrive.stop()
+      fly.stop()
+      card.opacity.setValue(0)
+      row.height.setValue(GROWN)
+      row.opacity.setValue(1)
+      row.light.setValue(1)
+      showTop()
+      land()
+    }
     return () => {
       arrive.stop()
       fly.stop()
       goOn.stop()
     }
   }, [tableHeight])
+  // The player's row has grown by now.
+  useEffect(() => {
+    if (hasLanded && rank >= 7) list.current?.scrollToEnd({ animated: true })
+  }, [hasLanded, rank])
 
   const rows = rivals.map((rival, index) => {
     const place = index + 1 < rank ? index + 1 : index + 2
@@ -177,6 +194,14 @@ function Board({
           />
           <LeaderBoardRow leader={player} />
         </Animated.View>
+        {!hasLanded && (
+          <Pressable
+            aria-hidden
+            tabIndex={-1}
+            onPress={() => skip.current()}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
         <Animated.View style={[styles.footer, { transform: [{ translateY: footer }] }]}>
           <Image source={images.leaderBoardFooter} resizeMode="stretch" style={styles.footerFace} />
           {hasLanded && (

@@ -22,7 +22,7 @@ export const StartButtons = ({ onStart, onStartWithVideo }: Props) => (
       <PlateButton
         face="redBorderBtn"
         title={t('play')}
-        width={metrics.width * 0.34}
+        width={metrics.width * (onStartWithVideo ? 0.34 : 0.5)}
         height={60}
         onPress={onStart}
       />
