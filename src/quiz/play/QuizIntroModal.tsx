@@ -38,7 +38,7 @@ function Lesson({ question }: { question: QuizQuestion }) {
   const goOn = () => (step === 'picture' ? setStep('answers') : close())
   return (
     <View style={styles.veil}>
-      <View style={styles.place}>
+      <View style={[styles.card, styles.place]}>
         {step === 'picture' ? (
           <>
             <FilmStill question={question} />
@@ -79,8 +79,14 @@ const styles = StyleSheet.create({
   everywhere: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
   place: { marginTop: topMargin + HEADER + COUNTDOWN },
   card: { width: metrics.width, height: cardHeight },
-  below: { alignItems: 'center', marginTop: 24, gap: 16 },
-  above: { height: screenHeight, alignItems: 'center', justifyContent: 'flex-end', gap: 16 },
+  below: { alignItems: 'center', marginTop: 24, paddingHorizontal: 20, gap: 16 },
+  above: {
+    height: screenHeight,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingHorizontal: 20,
+    gap: 16,
+  },
   answers: { flex: 1, justifyContent: 'space-evenly' },
   arrow: { width: 60, height: 88 },
   task: {
