@@ -29,6 +29,16 @@ test('a start without a connection recovers by itself', async () => {
   await sign(page).waitFor({ state: 'hidden' })
 })
 
+test('a street whose code is late opens once it has arrived', async () => {
+  const code = '**/CinemaScreen-*.js'
+  const page = await openGame({ prepare: page => page.route(code, route => route.abort()) })
+  await button(page, 'Play').click()
+  await sign(page).waitFor({ state: 'hidden' })
+  await page.getByRole('progressbar').waitFor()
+  await page.unroute(code)
+  await page.getByRole('tab').first().waitFor()
+})
+
 test('another language speaks after a restart, and stays', async () => {
   const page = await openHub({ locale: 'pt-BR' })
   const choose = async (settings: string, language: string) => {
