@@ -1,4 +1,5 @@
 import { Image, StyleSheet, Text, View } from 'react-native'
+import { t } from '../core/language'
 import { colors } from '../resources/colors'
 import { fonts } from '../resources/fonts'
 import { images } from '../resources/images'
@@ -33,6 +34,7 @@ export const LivesOfferTile = ({ heartCount, heartCost, discountType, disabled, 
       leftIconInTitle={images.coinIcon}
       leftIconInTitleStyles={styles.coin}
       title={String(heartCost)}
+      label={`${t('lifes')}: ${heartCount}, ${t('coins')}: ${heartCost}`}
       customTitleStyle={styles.cost}
       container={[styles.button, disabled && styles.off]}
       disabled={disabled}

@@ -29,7 +29,14 @@ export const ChestOpenedModal = ({
     <View style={styles.offers}>
       {hasFreeButton && (
         <Offer coins={offer.coins} picture={<Image source={images.coinIcon} style={styles.coin} />}>
-          <PlateButton face="neonBlueSmall" title={t('getReward')} width={148} height={60} onPress={onTake} />
+          <PlateButton
+            face="neonBlueSmall"
+            title={t('getReward')}
+            label={`${t('getReward')}: ${offer.coins}`}
+            width={148}
+            height={60}
+            onPress={onTake}
+          />
         </Offer>
       )}
       <Offer
@@ -47,6 +54,7 @@ export const ChestOpenedModal = ({
         <PlateButton
           face="neonRedSmall"
           title={t('getReward')}
+          label={`${t('getReward')}: ${offer.coinsByVideo}, ${t('watchVideoBtn')}`}
           leftIconInTitle={images.youtubeRed}
           leftIconInTitleStyles={styles.video}
           inset={14}

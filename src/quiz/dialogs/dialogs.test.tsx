@@ -84,19 +84,19 @@ describe('the result', () => {
     const chest = chestOf(10, { coins: 20, factor: 3, coinsByVideo: 60 })
     await show(<LevelCompleteModal {...result} chest={chest} />)
     await press(/Treasure chest, 10 of 10/)
-    const [take] = screen.getAllByRole('button', { name: 'Get' })
+    const take = button('Get: 20')
     await fireEvent.press(take)
     await fireEvent.press(take)
     expect(chest.onTake).toHaveBeenCalledTimes(1)
     await wait(500)
-    expect(screen.queryByRole('button', { name: 'Get' })).toBeNull()
+    expect(screen.queryByRole('button', { name: 'Get: 20' })).toBeNull()
   })
 
   test('explains a chest that is not full', async () => {
     await show(<LevelCompleteModal {...result} chest={chestOf(6, null)} />)
     await press(/Treasure chest, 6 of 10/)
     expect(screen.getByText(/Collect stars/)).toBeTruthy()
-    expect(screen.queryByRole('button', { name: 'Get' })).toBeNull()
+    expect(screen.queryByRole('button', { name: 'Get: 20' })).toBeNull()
   })
 })
 

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Image, Pressable, StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { t } from '../../core/language'
 import type { QuizQuestion } from '../../core/protocol'
 import { FitText } from '../../platform/FitText'
@@ -61,7 +61,7 @@ function Lesson({ question }: { question: QuizQuestion }) {
           </Moving>
         )}
       </View>
-      <Pressable role="button" aria-label={t('continue')} onPress={goOn} style={styles.everywhere} />
+      <PressArea label={t('continue')} onPress={goOn} style={styles.everywhere} />
       <PressArea onPress={close} style={styles.close}>
         <FitText style={styles.closeText}>{t('close')}</FitText>
       </PressArea>

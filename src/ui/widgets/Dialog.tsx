@@ -99,6 +99,6 @@ export function Dialog({ visible, onClose, label, silent, containerStyle, image,
 }
 
 const styles = StyleSheet.create({
-  shade: { ...StyleSheet.absoluteFill, backgroundColor: `${colors.dark}cc` },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: `${colors.dark}e6` },
   frame: { alignItems: 'center', justifyContent: 'center' },
 })

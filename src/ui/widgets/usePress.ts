@@ -1,9 +1,21 @@
 import { useRef } from 'react'
-import type { Insets, PressableProps } from 'react-native'
+import type { GestureResponderEvent, Insets, PressableProps } from 'react-native'
 import { usePressFeedback } from '../../platform/usePressFeedback'
 
 /** A second press within this many milliseconds is a slip of the finger. */
 const DOUBLE_TAP = 350
+/** In points: so near, it is the same tap, though another button may have come under the finger by now. */
+const SAME_PLACE = 30
+const lastTap = { time: Number.NEGATIVE_INFINITY, x: 0, y: 0 }
+
+/** The second half of a double tap, for whichever button. Presses by keyboard or screen reader have no place. */
+function isSecondTap(event: GestureResponderEvent | undefined, now: number) {
+  const { pageX: x, pageY: y } = event?.nativeEvent ?? {}
+  if (!x || !y) return false
+  const isSecond = now - lastTap.time < DOUBLE_TAP && Math.hypot(x - lastTap.x, y - lastTap.y) < SAME_PLACE
+  Object.assign(lastTap, { time: now, x, y })
+  return isSecond
+}
 
 export type PressOptions = {
   onPress?: () => void
@@ -42,9 +54,10 @@ export function usePress({
     'aria-label': label,
     'aria-checked': checked,
     ...touch,
-    onPress() {
+    onPress(event) {
       const now = performance.now()
-      if (!rapid && now - lastPress.current < DOUBLE_TAP) return
+      const isSlip = isSecondTap(event, now) || now - lastPress.current < DOUBLE_TAP
+      if (isSlip && !rapid) return
       lastPress.current = now
       onPress?.()
     },

@@ -31,6 +31,23 @@ test('a quick double tap presses a button once, and a rapid one twice', async ()
   expect(buy).toHaveBeenCalledTimes(2)
 })
 
+test('the second half of a double tap presses no button that has come under the finger', async () => {
+  const buy = jest.fn()
+  await render(
+    <>
+      <ImageButton title="Send" />
+      <ImageButton title="Buy" onPress={buy} />
+    </>,
+  )
+  const tap = (name: string, pageX: number) =>
+    fireEvent.press(screen.getByRole('button', { name }), { nativeEvent: { pageX, pageY: 400 } })
+  await tap('Send', 100)
+  await tap('Buy', 104)
+  expect(buy).not.toHaveBeenCalled()
+  await tap('Buy', 200)
+  expect(buy).toHaveBeenCalledTimes(1)
+})
+
 test('a counter without its plus takes no presses', async () => {
   const open = jest.fn()
   await render(<LivesCounter currentLifes={3} isPlusEnebled={false} onPress={open} />)
