@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useMemo } from 'react'
 import { Animated, Easing } from 'react-native'
 import type { MovingProps, Pose } from './moving.types'
 
@@ -12,6 +12,7 @@ const paces = {
 /** Moves what it holds from pose to pose, without work for the game in each frame. */
 export function Moving({
   poses,
+  round = 0,
   duration,
   delay = 0,
   pace = 'linear',
@@ -21,11 +22,9 @@ export function Moving({
   children,
 }: MovingProps) {
   const path = JSON.stringify(poses)
-  const progress = useRef(new Animated.Value(0)).current
-  const begun = useRef('')
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every movement begins at its first pose
+  const progress = useMemo(() => new Animated.Value(0), [path, round])
   useEffect(() => {
-    if (begun.current !== path) progress.setValue(0)
-    begun.current = path
     if (!isRunning || path === '[]') return
     const way = Animated.timing(progress, {
       toValue: 1,

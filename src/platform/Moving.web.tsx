@@ -11,6 +11,7 @@ const keyframe = ({ at, x = 0, y = 0, turn = 0, scale = 1, opacity = 1 }: Pose):
 /** Moves what it holds from pose to pose. The browser does so by itself, however busy the game is. */
 export function Moving({
   poses,
+  round,
   duration,
   delay = 0,
   pace = 'linear',
@@ -22,6 +23,7 @@ export function Moving({
   const place = useRef<ComponentRef<typeof View>>(null)
   const run = useRef<Animation>(undefined)
   const path = JSON.stringify(poses)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each round moves anew
   useLayoutEffect(() => {
     const element = place.current as unknown as HTMLElement
     if (path === '[]') return
@@ -33,12 +35,12 @@ export function Moving({
       fill: 'both',
     })
     return () => run.current?.cancel()
-  }, [path, duration, delay, pace, loops])
+  }, [path, round, duration, delay, pace, loops])
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new movement stands still as well
   useLayoutEffect(() => {
     if (!isRunning) run.current?.pause()
     else if (run.current?.playState === 'paused') run.current.play()
-  }, [isRunning, path, duration, delay, pace, loops])
+  }, [isRunning, path, round, duration, delay, pace, loops])
   return (
     <View ref={place} style={style}>
       {children}

@@ -17,6 +17,8 @@ export type Pose = {
 export type MovingProps = {
   /** A movement starts anew when they change. None: it stands still. */
   poses: readonly Pose[]
+  /** Another number starts the same movement once more. */
+  round?: number
   /** Milliseconds. */
   duration: number
   delay?: number

@@ -19,7 +19,7 @@ export function FilmsLink({ isNew, onPress }: FilmsButton) {
   return (
     <View style={styles.row}>
       {isNew && <Animation source="arrowRedSmall" autoPlay loop style={styles.pointer} />}
-      <PressArea hitSlop={hitSlope.standardSmallSlope} onPress={open} style={styles.link}>
+      <PressArea hitSlop={hitSlope.standardBigSlope} onPress={open} style={styles.link}>
         <FitText style={styles.text}>{t('levelFilmsList')}</FitText>
         <Image source={images.arrowDown} style={styles.arrow} />
       </PressArea>

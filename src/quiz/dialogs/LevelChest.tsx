@@ -72,7 +72,7 @@ export function LevelChest({ chest, offer, countsAfter, ...buttons }: Props) {
       <PressArea label={`${t('chestWithPrize')}, ${progress}`} onPress={press} style={styles.chest}>
         {isTrembling && <Rays size={120} source={images.chestShape} time={40_000} />}
         <Moving
-          key={knocks}
+          round={knocks}
           poses={isTrembling ? tremble : knocks ? knock : []}
           duration={isTrembling ? 160 : 240}
           loops={isTrembling}

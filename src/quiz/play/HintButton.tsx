@@ -1,10 +1,11 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { Image, StyleSheet, Text, View } from 'react-native'
 import { t } from '../../core/language'
 import type { HintKind } from '../../core/levels/levelsState'
 import { Animation } from '../../platform/Animation'
 import type { AnimationHandle } from '../../platform/animation.types'
 import { watchAppActivity } from '../../platform/events'
+import { Moving } from '../../platform/Moving'
 import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
@@ -18,8 +19,11 @@ type Props = {
   disabled?: boolean
   /** Free uses left; they stand in the place of the price. */
   freeUses?: number
-  onPress: () => void
+  /** Answers false when the player cannot have the hint: the button shakes its head. */
+  onPress: () => unknown
 }
+
+const headShake = [{ x: 0 }, { x: -6 }, { x: 5 }, { x: -3 }, { x: 0 }]
 
 const stills = {
   halfHint: images.halfHintDisabled,
@@ -27,28 +31,34 @@ const stills = {
   timeHint: images.timeHintDisabled,
 }
 
-export const HintButton = ({ hint, disabled = false, freeUses = 0, onPress }: Props) => (
-  <PressArea label={t(hint)} disabled={disabled} onPress={onPress} style={styles.button}>
-    <Image source={images.hintBG} resizeMode="stretch" style={styles.face} />
-    {disabled ? (
-      <Image source={stills[hint]} resizeMode="contain" style={styles.still} />
-    ) : (
-      <MovingIcon hint={hint} />
-    )}
-    <View style={styles.price}>
-      {freeUses > 0 ? (
-        <View style={styles.badge}>
-          <Text style={styles.uses}>{freeUses}</Text>
+export function HintButton({ hint, disabled = false, freeUses = 0, onPress }: Props) {
+  const [refusals, setRefusals] = useState(0)
+  const press = () => onPress() === false && setRefusals(refusals + 1)
+  return (
+    <Moving round={refusals} poses={refusals ? headShake : []} duration={320}>
+      <PressArea label={t(hint)} disabled={disabled} onPress={press} style={styles.button}>
+        <Image source={images.hintBG} resizeMode="stretch" style={styles.face} />
+        {disabled ? (
+          <Image source={stills[hint]} resizeMode="contain" style={styles.still} />
+        ) : (
+          <MovingIcon hint={hint} />
+        )}
+        <View style={styles.price}>
+          {freeUses > 0 ? (
+            <View style={styles.badge}>
+              <Text style={styles.uses}>{freeUses}</Text>
+            </View>
+          ) : (
+            <>
+              <Image source={images.coinIcon} resizeMode="contain" style={styles.coin} />
+              <Text style={styles.number}>{HINT_PRICES[hint]}</Text>
+            </>
+          )}
         </View>
-      ) : (
-        <>
-          <Image source={images.coinIcon} resizeMode="contain" style={styles.coin} />
-          <Text style={styles.number}>{HINT_PRICES[hint]}</Text>
-        </>
-      )}
-    </View>
-  </PressArea>
-)
+      </PressArea>
+    </Moving>
+  )
+}
 
 /** Moves once when it appears, and again when the player comes back to the game. */
 function MovingIcon({ hint }: { hint: HintKind }) {

@@ -56,7 +56,7 @@ export function QuizTimer() {
       <View role="timer" style={styles.clock}>
         <Moving
           // Each of the last seconds makes the clock throb.
-          key={isUrgent ? secondsLeft : 'calm'}
+          round={secondsLeft}
           poses={isUrgent && isRunning ? BEAT : []}
           duration={500}
           pace="ease-out"
