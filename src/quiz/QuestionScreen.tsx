@@ -76,7 +76,10 @@ function LevelStage() {
   const isCovered = useLevelState(state => state.isCovered)
   const isUnderWay = useLevelState(state => state.current > 0)
   useEffect(() => {
-    if (isUnderWay) pictures.prepare(resultPictures)
+    if (!isUnderWay) return
+    // The strip moves at first.
+    const timer = setTimeout(() => pictures.prepare(resultPictures), 1000)
+    return () => clearTimeout(timer)
   }, [isUnderWay])
   if (stage === 'stuck') return <StuckView />
   if (stage === 'loading' || !hasQuestions) return <Waiting />

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useDeferredValue, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { watchNumberKeys } from '../../platform/focus'
 import { Moving } from '../../platform/Moving'
@@ -26,7 +26,9 @@ export function QuestionCarousel() {
     [level],
   )
 
-  const first = Math.max(0, current - BEHIND)
+  // The strip moves first; the next card is built on the way.
+  const arrived = useDeferredValue(current)
+  const first = Math.max(0, arrived - BEHIND)
   return (
     <Moving
       poses={[Math.max(0, current - 1), current].map(index => ({ x: -index * metrics.width }))}
@@ -34,7 +36,7 @@ export function QuestionCarousel() {
       pace="ease-in-out"
       style={styles.strip}
     >
-      {questions.slice(first, current + AHEAD + 1).map((question, offset) => (
+      {questions.slice(first, arrived + AHEAD + 1).map((question, offset) => (
         <View key={question.id} style={[styles.place, { left: (first + offset) * metrics.width }]}>
           <QuestionCard question={question} index={first + offset} />
         </View>
