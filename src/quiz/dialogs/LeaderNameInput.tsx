@@ -1,11 +1,12 @@
 import { useState } from 'react'
-import { Animated, StyleSheet, Text, TextInput } from 'react-native'
+import { Animated, StyleSheet, Text } from 'react-native'
 import { t } from '../../core/language'
 import { showNotice } from '../../platform/notice'
 import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { Dialog, useCloseDialog } from '../../ui/widgets/Dialog'
 import { Panel } from '../../ui/widgets/Panel'
+import { TextField } from '../../ui/widgets/TextField'
 import { useKeyboardRoom } from '../../ui/widgets/useKeyboardRoom'
 import { PlateButton, TextButton } from './buttons'
 
@@ -32,16 +33,16 @@ function Form({ onName }: Pick<Props, 'onName'>) {
     <Animated.View style={{ paddingBottom: containerBottomPadding }}>
       <Panel style={styles.panel}>
         <Text style={styles.label}>{t('namePlaceholder')}:</Text>
-        <TextInput
+        <TextField
           autoFocus
+          label={t('namePlaceholder')}
+          placeholder=""
           value={name}
           onChangeText={setName}
           maxLength={20}
-          aria-label={t('namePlaceholder')}
           autoComplete="nickname"
           returnKeyType="done"
           onSubmitEditing={confirm}
-          selectionColor={colors.blue}
           style={styles.field}
         />
         <PlateButton face="inviteBtn" title={t('confirm')} onPress={confirm} />
@@ -57,14 +58,8 @@ const styles = StyleSheet.create({
   field: {
     alignSelf: 'stretch',
     height: 50,
-    paddingHorizontal: 14,
-    borderWidth: 1.5,
-    borderRadius: 14,
-    borderColor: colors.lightBlue22,
-    backgroundColor: colors.darkBlue26,
     fontFamily: fonts.RubikMedium,
     fontSize: 18,
-    color: colors.white,
     textAlign: 'center',
   },
 })

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react'
-import { Animated, Image, type ImageSourcePropType, StyleSheet, Text, TextInput, View } from 'react-native'
+import { Animated, Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native'
 import * as appActions from '../../core/app/appActions'
 import { t } from '../../core/language'
 import { writeText } from '../../core/persistence'
@@ -14,6 +14,7 @@ import { images } from '../../resources/images'
 import { Dialog, useCloseDialog } from '../../ui/widgets/Dialog'
 import { Panel } from '../../ui/widgets/Panel'
 import { PressArea } from '../../ui/widgets/PressArea'
+import { TextField } from '../../ui/widgets/TextField'
 import { useKeyboardRoom } from '../../ui/widgets/useKeyboardRoom'
 import type { RateModalProps } from '../dialogs.types'
 import { PlateButton, TextButton } from './buttons'
@@ -119,14 +120,12 @@ function Comment({ onSend }: { onSend: (text: string) => void }) {
   return (
     <Animated.View style={{ paddingBottom: containerBottomPadding }}>
       <Step picture={images.commentLogo} title={t('giveComment')}>
-        <TextInput
+        <TextField
           multiline
+          label={t('giveComment')}
+          placeholder={t('typeComment')}
           value={text}
           onChangeText={setText}
-          placeholder={t('typeComment')}
-          placeholderTextColor={colors.lightBlue1}
-          aria-label={t('giveComment')}
-          selectionColor={colors.blue}
           style={styles.field}
         />
         <PlateButton
@@ -167,18 +166,5 @@ const styles = StyleSheet.create({
   starFace: { width: 48, height: 48 },
   number: { fontFamily: fonts.CCGlyphorLower, fontSize: 14, color: colors.lightBlue1 },
   arrow: { position: 'absolute', right: -44, top: 14, width: 46, height: 38 },
-  field: {
-    alignSelf: 'stretch',
-    minHeight: 90,
-    maxHeight: 150,
-    padding: 12,
-    borderWidth: 1.5,
-    borderRadius: 14,
-    borderColor: colors.lightBlue22,
-    backgroundColor: colors.darkBlue26,
-    fontFamily: fonts.RubikRegular,
-    fontSize: 16,
-    color: colors.white,
-    textAlignVertical: 'top',
-  },
+  field: { alignSelf: 'stretch' },
 })

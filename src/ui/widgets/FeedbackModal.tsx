@@ -1,5 +1,5 @@
 import { type ComponentRef, useRef, useState } from 'react'
-import { Animated, Image, Platform, Pressable, StyleSheet, TextInput, View } from 'react-native'
+import { Animated, Image, Platform, Pressable, StyleSheet, type TextInput, View } from 'react-native'
 import { ApiError } from '../../core/api/apiCall'
 import { requireAnswer } from '../../core/api/requireAnswer'
 import * as appActions from '../../core/app/appActions'
@@ -18,6 +18,7 @@ import { FeedbackSentView } from './FeedbackSentView'
 import { ImageButton } from './ImageButton'
 import { Panel } from './Panel'
 import { PanelHeader } from './PanelHeader'
+import { TextField } from './TextField'
 import { useKeyboardRoom } from './useKeyboardRoom'
 
 type Props = {
@@ -68,7 +69,6 @@ export function FeedbackModal({ visible, onClose, data }: Props) {
   const room = useKeyboardRoom()
   const emailField = useRef<ComponentRef<typeof TextInput>>(null)
   const messageField = useRef<ComponentRef<typeof TextInput>>(null)
-  const field = { placeholderTextColor: colors.lightBlue1, selectionColor: colors.blue }
   return (
     <Dialog visible={visible} onClose={close} label={t('feedback')}>
       {state === 'sent' ? (
@@ -96,26 +96,20 @@ export function FeedbackModal({ visible, onClose, data }: Props) {
               )}
             </View>
             <Animated.View style={[styles.fields, { paddingBottom: room.containerBottomPadding }]}>
-              <TextInput
-                {...field}
-                style={styles.field}
+              <TextField
+                label={t('namePlaceholder')}
                 value={name}
                 onChangeText={setName}
-                placeholder={t('namePlaceholder')}
-                aria-label={t('namePlaceholder')}
                 autoComplete="name"
                 returnKeyType="next"
                 submitBehavior="submit"
                 onSubmitEditing={() => emailField.current?.focus()}
               />
-              <TextInput
-                {...field}
+              <TextField
                 ref={emailField}
-                style={styles.field}
+                label={t('emailPlaceholder')}
                 value={email}
                 onChangeText={setEmail}
-                placeholder={t('emailPlaceholder')}
-                aria-label={t('emailPlaceholder')}
                 keyboardType="email-address"
                 autoCapitalize="none"
                 autoComplete="email"
@@ -123,15 +117,13 @@ export function FeedbackModal({ visible, onClose, data }: Props) {
                 submitBehavior="submit"
                 onSubmitEditing={() => messageField.current?.focus()}
               />
-              <TextInput
-                {...field}
+              <TextField
                 ref={messageField}
-                style={[styles.field, styles.message, isInvalid && styles.invalid]}
+                label={t('messagePlaceholder')}
                 value={message}
                 onChangeText={setMessage}
-                placeholder={t('messagePlaceholder')}
-                aria-label={t('messagePlaceholder')}
                 multiline
+                style={isInvalid && styles.invalid}
               />
               {state === 'sending' ? (
                 <View accessible role="progressbar" aria-label={t('loading')} style={styles.send}>
@@ -169,19 +161,6 @@ const styles = StyleSheet.create({
   warningIcon: { width: 20, height: 20 },
   warningText: { fontFamily: fonts.RubikMedium, fontSize: 14, color: colors.quizPink3 },
   fields: { gap: 10 },
-  field: {
-    height: 44,
-    paddingHorizontal: 14,
-    borderWidth: 1.5,
-    borderRadius: 14,
-    borderColor: colors.lightBlue22,
-    backgroundColor: colors.darkBlue26,
-    fontFamily: fonts.RubikRegular,
-    // Smaller letters make iPhones zoom in on the field.
-    fontSize: 16,
-    color: colors.white,
-  },
-  message: { height: 120, paddingTop: 12, paddingBottom: 12, textAlignVertical: 'top' },
   invalid: { borderColor: colors.red },
   send: {
     alignSelf: 'center',
