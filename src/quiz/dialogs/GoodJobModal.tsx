@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native'
 import { t } from '../../core/language'
 import { Animation } from '../../platform/Animation'
 import { FitText } from '../../platform/FitText'
+import { Moving } from '../../platform/Moving'
 import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { metrics } from '../../resources/metrics'
@@ -12,6 +13,7 @@ import type { GoodJobModalProps } from '../dialogs.types'
 import { Headline } from './Headline'
 
 const TIME = 2700
+const pop = [{ scale: 0.5 }, { at: 0.55, scale: 1.15 }, { scale: 1 }]
 
 /** A short praise that leaves by itself, or at a tap anywhere. */
 export const GoodJobModal = (dialog: GoodJobModalProps) => (
@@ -29,7 +31,9 @@ function Praise() {
   }, [])
   return (
     <PressArea label={t('continue')} onPress={close} style={styles.all}>
-      <Headline size={44} style={styles.title}>{`${t('excellent')}!`}</Headline>
+      <Moving poses={pop} duration={450} pace="ease-out" style={styles.headline}>
+        <Headline size={44} style={styles.title}>{`${t('excellent')}!`}</Headline>
+      </Moving>
       <FitText style={styles.text}>{t('goodJob')}</FitText>
       <Animation source="goodJob" autoPlay loop style={styles.applause} />
     </PressArea>
@@ -38,6 +42,7 @@ function Praise() {
 
 const styles = StyleSheet.create({
   all: { width: metrics.width, height: metrics.height, alignItems: 'center', justifyContent: 'center' },
+  headline: { alignSelf: 'stretch' },
   title: { color: colors.lightYellow1 },
   text: { marginTop: 6, fontFamily: fonts.CCGlyphorLower, fontSize: 20, color: colors.white },
   applause: { width: 310, height: 310, marginTop: 10 },

@@ -9,6 +9,7 @@ import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
+import { useSound } from '../../ui/useSound'
 import { CountUpNumber } from '../../ui/widgets/CountUpNumber'
 import { PressArea } from '../../ui/widgets/PressArea'
 import type { LevelChestProps } from '../dialogs.types'
@@ -33,11 +34,15 @@ type Props = LevelChestProps & {
 export function LevelChest({ chest, offer, countsAfter, ...buttons }: Props) {
   const [open, setOpen] = useState<'full' | 'preview' | null>(null)
   const close = () => setOpen(null)
+  const playSound = useSound()
   const [isCounting, setIsCounting] = useState(countsAfter === 0)
   useEffect(() => {
-    const timer = setTimeout(() => setIsCounting(true), countsAfter)
+    const timer = setTimeout(() => {
+      setIsCounting(true)
+      playSound('gotCoinsSound')
+    }, countsAfter)
     return () => clearTimeout(timer)
-  }, [countsAfter])
+  }, [countsAfter, playSound])
   const isFull = offer !== null
   const isTrembling = isFull && isCounting
   const [knocks, setKnocks] = useState(0)

@@ -41,7 +41,14 @@ export const LevelFailedModal = ({
       <FitText lines={2} style={styles.close}>
         {t('closeToGoal')}
       </FitText>
-      <PlateButton face="tryAgainBtn" title={t('tryAgain')} width={210} height={60} onPress={onTryAgain} />
+      <PlateButton
+        face="tryAgainBtn"
+        title={t('tryAgain')}
+        width={210}
+        height={60}
+        pulses
+        onPress={onTryAgain}
+      />
     </SignPanel>
     <Image source={images.bottomLogo} resizeMode="contain" style={styles.logo} />
   </Dialog>

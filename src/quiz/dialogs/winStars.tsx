@@ -6,6 +6,7 @@ import type { AnimationHandle } from '../../platform/animation.types'
 import { Moving } from '../../platform/Moving'
 import { system } from '../../platform/system'
 import { metrics } from '../../resources/metrics'
+import { useSound } from '../../ui/useSound'
 import { useNativeDriver } from './motion'
 
 export const STARS_WIDTH = Math.min(metrics.width * 0.8, metrics.height * 0.42)
@@ -22,10 +23,12 @@ export const StarRow = ({ stars }: { stars: number }) => (
 
 /** The weight of the landing stars: what they fall on gives way a little each time. */
 export function useLandings(stars: number) {
+  const playSound = useSound()
   const depth = useRef(new Animated.Value(0)).current
   useEffect(() => {
     const land = () => {
       system.haptic('impactLight')
+      playSound('switchSound')
       depth.setValue(5)
       Animated.spring(depth, { toValue: 0, tension: 300, friction: 6, useNativeDriver }).start()
     }
@@ -34,7 +37,7 @@ export function useLandings(stars: number) {
       timers.forEach(clearTimeout)
       depth.stopAnimation()
     }
-  }, [stars, depth])
+  }, [stars, depth, playSound])
   return depth
 }
 

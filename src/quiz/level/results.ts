@@ -139,6 +139,7 @@ function grantChest(level: Level, coins: number) {
   writeChest(level.world, next)
   level.change({ result: { ...result, chest: { ...next, starsBefore: 0 } } })
   level.world.addCoins(coins)
+  level.world.play('gotCoinsSound')
   showDialog(level, { name: 'chestReward', coins })
 }
 
