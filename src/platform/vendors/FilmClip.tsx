@@ -1,33 +1,26 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { Animated, Easing, Pressable, StyleSheet, Text, View } from 'react-native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Moving } from '../Moving'
 
 const DISC = 250
+const fullTurn = [{ turn: 0 }, { turn: 360 }]
 
 /** A film leader that counts down the seconds, with a time bar. Closing it early leaves unwatched. */
 export function FilmClip({ seconds, onLeave }: { seconds: number; onLeave: (watched: boolean) => void }) {
   const [left, setLeft] = useState(seconds)
-  const progress = useRef(new Animated.Value(0)).current
+  const [length, setLength] = useState(0)
   const finish = useEffectEvent(() => onLeave(true))
 
   useEffect(() => {
     // The reward hangs on this clock, not on the drawing.
     const ticks = setInterval(() => setLeft(value => value - 1), 1000)
     const end = setTimeout(finish, seconds * 1000)
-    const run = Animated.timing(progress, {
-      toValue: 1,
-      duration: seconds * 1000,
-      easing: Easing.linear,
-      useNativeDriver: true,
-    })
-    run.start()
     return () => {
       clearInterval(ticks)
       clearTimeout(end)
-      run.stop()
     }
-  }, [progress, seconds])
+  }, [seconds])
 
-  const turn = progress.interpolate({ inputRange: [0, 1], outputRange: ['0deg', `${seconds * 360}deg`] })
   return (
     <View style={styles.room}>
       <View style={styles.screen}>
@@ -35,13 +28,15 @@ export function FilmClip({ seconds, onLeave }: { seconds: number; onLeave: (watc
         <View style={[styles.line, styles.down]} />
         <View style={styles.ring} />
         <View style={[styles.ring, styles.innerRing]} />
-        <Animated.View style={[styles.hand, { transform: [{ rotate: turn }] }]}>
+        <Moving poses={fullTurn} duration={1000} loops style={styles.hand}>
           <View style={styles.pointer} />
-        </Animated.View>
+        </Moving>
         <Text style={styles.number}>{Math.max(1, left)}</Text>
       </View>
-      <View style={styles.bar}>
-        <Animated.View style={[styles.filled, { transform: [{ scaleX: progress }] }]} />
+      <View onLayout={event => setLength(event.nativeEvent.layout.width)} style={styles.bar}>
+        {length > 0 && (
+          <Moving poses={[{ x: -length }, { x: 0 }]} duration={seconds * 1000} style={styles.filled} />
+        )}
       </View>
       <Pressable
         role="button"
@@ -84,7 +79,7 @@ const styles = StyleSheet.create({
   pointer: { width: 5, height: DISC, backgroundColor: '#3a1624' },
   number: { fontSize: 150, fontWeight: '900', color: '#3a1624' },
   bar: { height: 8, margin: 24, borderRadius: 4, backgroundColor: '#2f4788', overflow: 'hidden' },
-  filled: { height: 8, borderRadius: 4, backgroundColor: '#ffb520', transformOrigin: 'left' },
+  filled: { height: 8, borderRadius: 4, backgroundColor: '#ffb520' },
   close: {
     position: 'absolute',
     top: 28,
