@@ -1,9 +1,11 @@
 import type { ImageKey } from '../../resources/imageKeys'
-import { nicknames } from './nicknames'
+import { randomNames } from './randomNames'
 
 export type Leader = { name: string; avatar: ImageKey; experience: number }
 
 const AVATARS = 20
+/** Only the first names of the table sit at the board, so that players come to know their rivals. */
+const RIVAL_NAMES = 10
 
 /** How much of the level's time each rival has used up, in percent, from the best to the last. */
 const SLOWNESS = [45, 51, 51, 56, 60, 65, 66, 72, 80, 90]
@@ -29,10 +31,10 @@ function draw(count: number, end: number, random: () => number) {
 
 /** Ten invented players for the table of a level, the best first. They do not depend on how the player has played. */
 export function inventRivals(levelNumber: number, levelSeconds: number, random = Math.random): Leader[] {
-  const names = draw(SLOWNESS.length, nicknames.length, random)
+  const names = draw(SLOWNESS.length, RIVAL_NAMES, random)
   const avatars = draw(SLOWNESS.length, AVATARS, random)
   return SLOWNESS.map((_, place) => ({
-    name: nicknames[names[place]],
+    name: randomNames[names[place]],
     avatar: `leaderAvatar${avatars[place] + 1}` as ImageKey,
     experience: rivalExperience(place, levelNumber, levelSeconds),
   }))

@@ -1,5 +1,5 @@
 /** Names of invented players. */
-export const nicknames = [
+export const randomNames = [
   'Mia',
   'Leo',
   'popcorn7',
