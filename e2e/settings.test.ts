@@ -14,8 +14,7 @@ const kept = (page: Page, key: string) => page.evaluate(name => localStorage.get
 test('a new player presses Play; one who comes back goes on to the hub', async () => {
   const page = await openHub()
   await page.reload()
-  await sign(page).waitFor()
-  await sign(page).waitFor({ state: 'hidden' })
+  await page.getByRole('tab').first().waitFor()
 })
 
 test('a start without a connection recovers by itself', async () => {
@@ -30,7 +29,7 @@ test('a start without a connection recovers by itself', async () => {
 })
 
 test('a street whose code is late opens once it has arrived', async () => {
-  const code = '**/CinemaScreen-*.js'
+  const code = '**/ScreenStack-*.js'
   const page = await openGame({ prepare: page => page.route(code, route => route.abort()) })
   await button(page, 'Play').click()
   await sign(page).waitFor({ state: 'hidden' })

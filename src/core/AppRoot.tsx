@@ -11,6 +11,7 @@ import { getCurrentLocale, setI18Global } from './language'
 import { readText } from './persistence'
 import { crashReporterDsn } from './settings'
 import './sounds'
+import { startUp } from './startUp'
 import { StorageKeys } from './storageKeys'
 import { store } from './store'
 
@@ -26,15 +27,20 @@ const KitPage =
     ? lazy(() => (option('kit') === 'quiz' ? import('../quiz/dialogs/DialogsPage') : import('../ui/KitPage')))
     : null
 
+let isPrepared = false
+// Without its fonts the game is plain, but it can be played.
+const preparation = Promise.allSettled([settleLanguage(), loadFonts(displayFont)]).then(() => {
+  isPrepared = true
+  // Its first requests are on their way while the first screen is drawn.
+  if (!KitPage) store.dispatch(startUp())
+  loadFonts(otherFonts).catch(() => {})
+})
+
 /** Draws nothing until the language is settled: screens take their texts and pictures from it. */
 export function AppRoot() {
-  const [localeIsDone, setLocaleIsDone] = useState(false)
+  const [localeIsDone, setLocaleIsDone] = useState(isPrepared)
   useEffect(() => {
-    // Without its fonts the game is plain, but it can be played.
-    Promise.allSettled([settleLanguage(), loadFonts(displayFont)]).then(() => {
-      setLocaleIsDone(true)
-      loadFonts(otherFonts).catch(() => {})
-    })
+    preparation.then(() => setLocaleIsDone(true))
   }, [])
   if (!localeIsDone) return null
   if (KitPage)

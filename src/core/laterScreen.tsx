@@ -2,28 +2,27 @@ import { type ComponentType, useEffect, useState } from 'react'
 import { Loader } from '../ui/widgets/Loader'
 import { completeTexts, i18n } from './language'
 import { loadCode } from './loadCode'
-import type { RouteName } from './routes'
 
 const fetches: (() => Promise<void>)[] = []
 
 /** A screen that no start begins with. A browser fetches its code behind the first one; until then the loader shows. */
-export function laterScreen<Name extends RouteName>(
+export function laterScreen<Name extends string, Props extends object>(
   name: Name,
-  load: () => Promise<Record<Name, ComponentType>>,
-): ComponentType {
-  let Screen: ComponentType | undefined
+  load: () => Promise<Record<Name, ComponentType<Props>>>,
+): ComponentType<Props> {
+  let Screen: ComponentType<Props> | undefined
   const fetch = async () => {
     const [module] = await Promise.all([loadCode(load), loadCode(completeTexts)])
     Screen = module[name]
   }
   fetches.push(fetch)
 
-  return function LaterScreen() {
+  return function LaterScreen(props) {
     const [isHere, setIsHere] = useState(!!Screen)
     useEffect(() => {
       if (!isHere) fetch().then(() => setIsHere(true))
     }, [isHere])
-    return isHere && Screen ? <Screen /> : <Loader locale={i18n.locale} />
+    return isHere && Screen ? <Screen {...props} /> : <Loader locale={i18n.locale} />
   }
 }
 

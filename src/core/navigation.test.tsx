@@ -3,7 +3,7 @@ import './testing/fakePlatform'
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render } from '@testing-library/react-native'
-import { navigationRef, openHub, openNamedScreen, openScreen, resetStack } from './navigation'
+import { navigationRef, openHub, openNamedScreen, openScreen } from './navigation'
 import type { RouteParams } from './routes'
 
 const Stack = createNativeStackNavigator<RouteParams>()
@@ -12,25 +12,24 @@ const Empty = () => null
 const stack = () => navigationRef.getRootState()!.routes.map(({ name }) => name)
 const getters = { getCurrentDollarsCount: () => 5, getLastEarningsAt: () => 0 }
 
-beforeEach(async () => {
+beforeEach(() => {
   // Routes carry functions, which the kit advises against: no stack of this game is ever stored.
   jest.spyOn(console, 'warn').mockImplementation()
-  await render(
+})
+
+const begin = () =>
+  render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
-        <Stack.Screen name="RootScreen" component={Empty} />
-        <Stack.Screen name="CinemaScreen" component={Empty} />
+        <Stack.Screen name="CinemaScreen" component={Empty} initialParams={getters} />
         <Stack.Screen name="SafeScreen" component={Empty} />
         <Stack.Screen name="EventsScreen" component={Empty} />
       </Stack.Navigator>
     </NavigationContainer>,
   )
-})
-
-const begin = () => resetStack({ name: 'CinemaScreen', params: getters })
 
 test('a screen in the stack is returned to and keeps its parameters', async () => {
-  await act(begin)
+  await begin()
   const [hub] = navigationRef.getRootState()!.routes
   await act(() => openScreen('EventsScreen'))
   await act(() => openScreen('SafeScreen'))
@@ -44,9 +43,8 @@ test('a screen in the stack is returned to and keeps its parameters', async () =
 })
 
 test('a notification opens its screen once the game has begun, and the hub for a screen that needs more', async () => {
-  await act(() => openNamedScreen('EventsScreen'))
-  expect(stack()).toEqual(['RootScreen'])
-  await act(begin)
+  openNamedScreen('EventsScreen')
+  await begin()
   expect(stack()).toEqual(['CinemaScreen', 'EventsScreen'])
   await act(() => openNamedScreen('Nowhere'))
   expect(stack()).toEqual(['CinemaScreen', 'EventsScreen'])

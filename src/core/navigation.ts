@@ -31,18 +31,13 @@ export function openHub(params?: { cashierModal: boolean }) {
 /** Replaces the whole stack by one screen. */
 export const resetStack = (route: StackReset) => navigationRef.reset({ index: 0, routes: [route] })
 
-/** The game has begun once the root screen has made way. */
-const hasBegun = () =>
-  navigationRef.isReady() && navigationRef.getRootState()?.routes[0].name !== 'RootScreen'
-
 /** Opens the screen that a notification names, as soon as the game has begun. Other names are ignored. */
 export function openNamedScreen(name: string) {
   const screen = screenForMessage(name)
   if (!screen) return
   const open = () => (screen === 'CinemaScreen' ? openHub() : openScreen(screen))
-  if (hasBegun()) return open()
-  const stopWaiting = navigationRef.addListener('state', () => {
-    if (!hasBegun()) return
+  if (navigationRef.isReady()) return open()
+  const stopWaiting = navigationRef.addListener('ready', () => {
     stopWaiting()
     open()
   })

@@ -1,7 +1,7 @@
 import { pushService } from '../platform/vendors'
 import type { PushMessage } from '../platform/vendors.types'
 import * as appActions from './app/appActions'
-import { openNamedScreen } from './navigation'
+import { loadCode } from './loadCode'
 import type { AppThunk } from './store'
 
 /** Asks the player, unless the system has the answer already. Resolves with the push token, or null. Never rejects. */
@@ -24,8 +24,9 @@ export const resetBadge = () => pushService.setBadge(0)
 
 /** Opens the screens that notifications name. */
 export function registerNotificationLissener() {
-  const follow = (message: PushMessage | null) => {
-    if (message?.data?.screen) openNamedScreen(message.data.screen)
+  const follow = async (message: PushMessage | null) => {
+    const screen = message?.data?.screen
+    if (screen) (await loadCode(() => import('./navigation'))).openNamedScreen(screen)
   }
   launchMessage().then(follow)
   pushService.onOpened(follow)
