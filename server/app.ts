@@ -1,3 +1,4 @@
+import { clearInterval, setInterval } from 'node:timers'
 import Fastify, { type FastifyError, type FastifyInstance, type FastifyReply } from 'fastify'
 import { cinemaPictures } from './cinemaPictures.ts'
 import { openDatabase } from './database/openDatabase.ts'

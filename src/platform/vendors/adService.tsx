@@ -17,7 +17,7 @@ function listeners<Event extends string>() {
 const rewarded = listeners<RewardedEvent>()
 const interstitial = listeners<InterstitialEvent>()
 
-const seconds = () => (option('video') === 'short' ? 1 : 6)
+const seconds = () => (option('video') ? 1 : 6)
 
 /** Plays the clip and tells whether it was watched to its end. */
 const playClip = () =>

@@ -1,5 +1,5 @@
 // What the game is measured against: an app that shows a button and nothing else; and a page of twenty animations. The
-// gallery shows any of the game's animations.
+// gallery shows any of the game's animations, and the last one offers the device's and vendors' services to tests.
 import { registerRootComponent } from 'expo'
 import { Pressable, Text, View } from 'react-native'
 
@@ -15,4 +15,6 @@ function Empty() {
 
 if (process.env.EXPO_PUBLIC_PAGE === 'animations') registerRootComponent(require('./Animations').Animations)
 else if (process.env.EXPO_PUBLIC_PAGE === 'gallery') registerRootComponent(require('./Gallery').Gallery)
+else if (process.env.EXPO_PUBLIC_PAGE === 'services')
+  registerRootComponent(require('./Services').ServicesPage)
 else registerRootComponent(Empty)
