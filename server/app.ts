@@ -1,4 +1,3 @@
-import { clearInterval, setInterval } from 'node:timers'
 import Fastify, { type FastifyError, type FastifyInstance, type FastifyReply } from 'fastify'
 import { cinemaPictures } from './cinemaPictures.ts'
 import { openDatabase } from './database/openDatabase.ts'
@@ -125,7 +124,7 @@ export async function buildServer(settings: Settings): Promise<FastifyInstance> 
   const tidy = setInterval(
     () => players.forgetOldAnswers().catch(error => console.error('Old answers stay for now:', error)),
     60_000,
-  ).unref()
+  )
   app.addHook('onClose', async () => {
     clearInterval(tidy)
     await db.destroy()
