@@ -164,7 +164,7 @@ test('lays pictures over one another', async () => {
   ])
 })
 
-test('crashes are reported once each, without the address of the player', async () => {
+test('each kind of crash is reported once', async () => {
   const reports: string[] = []
   const page = await open('', page =>
     page.route('**/api/7/store/**', route => {
@@ -174,9 +174,14 @@ test('crashes are reported once each, without the address of the player', async 
   )
   await page.evaluate(() => {
     services.crashReporter.start(`${location.protocol}//key@${location.host}/7`)
-    for (let round = 0; round < 3; round++) services.crashReporter.report(new Error('The reel is torn'))
+    const torn = () => services.crashReporter.report(new Error('The reel is torn'))
+    torn()
+    torn()
+    services.crashReporter.report(new Error('The lamp is out'))
   })
-  await page.waitForTimeout(200)
-  assert.equal(reports.length, 1)
-  assert.match(reports[0], /The reel is torn/)
+  while (!reports.some(report => report.includes('The lamp is out'))) await page.waitForTimeout(20)
+  assert.deepEqual(
+    reports.map(report => JSON.parse(report).exception.values[0].value),
+    ['The reel is torn', 'The lamp is out'],
+  )
 })

@@ -20,7 +20,7 @@ export function run(command: string, args: string[], options: SpawnOptions = {})
 }
 
 /** Runs a talkative command, and repeats what it said only when it fails. */
-export function runQuietly(command: string, args: string[], options: SpawnOptions = {}): Promise<void> {
+function runQuietly(command: string, args: string[], options: SpawnOptions = {}): Promise<void> {
   return new Promise((resolve, reject) => {
     const child = spawn(command, args, { cwd: root, ...options, stdio: ['ignore', 'pipe', 'pipe'] })
     let output = ''
@@ -55,3 +55,15 @@ export function fingerprint(places: string[]): string {
   }
   return hash.digest('hex')
 }
+
+/** Bundles the app in `cwd` for one platform, without a word unless it fails. */
+export const exportApp = (
+  platform: string,
+  folder: string,
+  cwd = root,
+  settings: Record<string, string> = {},
+) =>
+  runQuietly('expo', ['export', '--platform', platform, '--output-dir', folder], {
+    cwd,
+    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', ...settings },
+  })

@@ -9,11 +9,11 @@ export function preload(folder: string) {
   const asset = (name: string) => assets.find(path => path.includes(`/${name}.`))
   const server = (process.env.EXPO_PUBLIC_SERVER_URL ?? '').replace(/\/$/, '')
   const links = [
-    `href="${server}/remote-config" as="fetch" crossorigin`,
-    `href="${asset('v_CCGlyphorLower')}" as="font" crossorigin fetchpriority="low"`,
-    `href="${asset('mainBg')}" as="image" fetchpriority="low"`,
-  ]
+    [`${server}/remote-config`, 'as="fetch" crossorigin'],
+    [asset('v_CCGlyphorLower'), 'as="font" crossorigin fetchpriority="low"'],
+    [asset('mainBg'), 'as="image" fetchpriority="low"'],
+  ].filter(([address]) => address)
   const page = join(folder, 'index.html')
-  const tags = links.map(link => `<link rel="preload" ${link} />`).join('')
+  const tags = links.map(([address, kind]) => `<link rel="preload" href="${address}" ${kind} />`).join('')
   writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', `${tags}</head>`))
 }

@@ -1,21 +1,14 @@
-import { type ReactNode, useEffect, useRef } from 'react'
-import { Animated, Easing } from 'react-native'
+import type { ReactNode } from 'react'
+import { Moving } from './Moving'
+
+/** Out and back in even steps of a sine, so that the breath has no corners. */
+const breath = Array.from({ length: 17 }, (_, step) => ({
+  scale: 1.03 - 0.03 * Math.cos((step / 8) * Math.PI),
+}))
 
 /** Breathes gently, to draw the eye to the one thing to press. */
-export function Pulse({ children }: { children: ReactNode }) {
-  const breath = useRef(new Animated.Value(0)).current
-  useEffect(() => {
-    const move = (toValue: number) =>
-      Animated.timing(breath, {
-        toValue,
-        duration: 800,
-        easing: Easing.inOut(Easing.ease),
-        useNativeDriver: true,
-      })
-    const loop = Animated.loop(Animated.sequence([move(1), move(0)]))
-    loop.start()
-    return () => loop.stop()
-  }, [breath])
-  const scale = breath.interpolate({ inputRange: [0, 1], outputRange: [1, 1.06] })
-  return <Animated.View style={{ flexGrow: 1, transform: [{ scale }] }}>{children}</Animated.View>
-}
+export const Pulse = ({ children }: { children: ReactNode }) => (
+  <Moving poses={breath} duration={1600} loops style={{ flexGrow: 1 }}>
+    {children}
+  </Moving>
+)
