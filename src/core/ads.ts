@@ -1,7 +1,7 @@
 import { device } from '../platform/device'
 import { adService } from '../platform/vendors'
 import { sendEvent, sendInterstitialShowed, sendRewardedShowed } from './analytics'
-import { readText, writeText } from './persistence'
+import { readCount, writeText } from './persistence'
 import { adAppKeys } from './settings'
 import { type StorageKey, StorageKeys } from './storageKeys'
 
@@ -127,7 +127,7 @@ const LAST_COUNTED = 25
 
 /** Every fifth video of an installation is an event, up to the last that is counted. */
 async function countVideo(key: StorageKey, eventName: (count: number) => string) {
-  const count = (Number.parseInt((await readText(key)) ?? '', 10) || 0) + 1
+  const count = (await readCount(key)) + 1
   if (count > LAST_COUNTED) return
   if (count % 5 === 0) sendEvent(eventName(count))
   writeText(key, String(count))

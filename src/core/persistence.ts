@@ -134,6 +134,10 @@ export async function readText(key: StorageKey): Promise<string | null> {
   }
 }
 
+/** A kept count; 0 before the first. */
+export const readCount = async (key: StorageKey): Promise<number> =>
+  Number.parseInt((await readText(key)) ?? '', 10) || 0
+
 /**
  * A kept record, or null. Older versions of the game may have written it, so any member can be missing. A text that
  * is no record, or that `bringUpToDate` cannot take, counts as absent; it is put aside under its key with "_unreadable"

@@ -1,10 +1,10 @@
-import { device } from '../platform/device'
 import { showNotice } from '../platform/notice'
 import { sendEvent } from './analytics'
 import * as authActions from './auth/authActions'
 import { deviceReport } from './auth/deviceRecord'
 import { t } from './language'
 import { readText, writeText } from './persistence'
+import { isPlatformAndroid } from './platformSize'
 import { checkNotificationPermission, getNotificationPermission } from './push'
 import { StorageKeys } from './storageKeys'
 import type { AppThunk } from './store'
@@ -25,7 +25,7 @@ export const checkNotificationPermissions = (): AppThunk<Promise<void>> => async
     () => false,
   )
   if (isAllowed) return ask()
-  if (device.getPlatformOS() === 'android' || (await readText(StorageKeys.PERMISSIONS_CLICKED)))
+  if (isPlatformAndroid() || (await readText(StorageKeys.PERMISSIONS_CLICKED)))
     return dispatch(sendDeviceInfo())
 
   sendEvent('push_modal_opened')

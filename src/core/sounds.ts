@@ -1,7 +1,7 @@
-import { device } from '../platform/device'
 import { sound } from '../platform/sound'
 import type { SoundPlayer } from '../platform/sound.types'
 import type { AppState } from './app/appReducer'
+import { isPlatformIos } from './platformSize'
 
 /** Music obeys the music switch, everything else the switch for effects. */
 type SoundType = 'tune' | 'sound'
@@ -29,7 +29,7 @@ function load(file: string, type: SoundType = 'sound', looped = false): SoundEnt
   return { data, type }
 }
 
-sound.setCategory(device.getPlatformOS() === 'ios' ? 'Ambient' : 'SoloAmbient')
+sound.setCategory(isPlatformIos() ? 'Ambient' : 'SoloAmbient')
 
 export const sounds = {
   bgSound: load('main_bg_final', 'tune', true),

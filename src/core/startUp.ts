@@ -8,7 +8,7 @@ import { noteConnection, registerAnonymously, reportVisit } from './auth/registr
 import { restoreGame } from './cinema/restore/restoreGame'
 import { hubGetters } from './hubGetters'
 import { i18n } from './language'
-import { readRecord, readText, writeText } from './persistence'
+import { readCount, readRecord, readText, writeText } from './persistence'
 import { registerNotificationLissenerPushEvent } from './push'
 import { getRemoteConfigData } from './remoteConfig'
 import { StorageKeys } from './storageKeys'
@@ -71,7 +71,7 @@ async function greetNewPlayer() {
 }
 
 async function countLaunch() {
-  const launches = (Number.parseInt((await readText(StorageKeys.APP_LAUNCH_COUNTER)) ?? '', 10) || 0) + 1
+  const launches = (await readCount(StorageKeys.APP_LAUNCH_COUNTER)) + 1
   writeText(StorageKeys.APP_LAUNCH_COUNTER, String(launches))
   if (launches === 2) sendEvent('initialization_app_second')
 }

@@ -1,9 +1,9 @@
-import { device } from '../../platform/device'
 import { sendEvent } from '../analytics'
 import { isOffline } from '../api/apiCall'
 import * as appActions from '../app/appActions'
 import { i18n } from '../language'
 import { readText } from '../persistence'
+import { isPlatformAndroid } from '../platformSize'
 import { checkNotificationPermissions, sendDeviceInfo } from '../pushPermission'
 import { StorageKeys } from '../storageKeys'
 import type { AppThunk } from '../store'
@@ -46,6 +46,6 @@ export const reportVisit = (): AppThunk<Promise<void>> => async dispatch => {
 
 const introduceDevice = (): AppThunk<Promise<void>> => async dispatch => {
   // On iPhones the questionnaire about age and sex comes first.
-  const mayAsk = device.getPlatformOS() === 'android' || (await readText(StorageKeys.IS_GENDER_MODAL_SHOWED))
+  const mayAsk = isPlatformAndroid() || (await readText(StorageKeys.IS_GENDER_MODAL_SHOWED))
   await dispatch(mayAsk ? checkNotificationPermissions() : sendDeviceInfo())
 }
