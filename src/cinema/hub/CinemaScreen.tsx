@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
-import { Animated, Image, PanResponder, Platform, StyleSheet, View } from 'react-native'
+import { Animated, Image, PanResponder, StyleSheet, View } from 'react-native'
 import { analyticsScreens, sendCurrentScreen, sendEvent } from '../../core/analytics'
 import { checkConnection } from '../../core/app/checkConnection'
 import { t } from '../../core/language'
@@ -7,12 +7,13 @@ import { openScreen } from '../../core/navigation'
 import { getPlatformSize } from '../../core/platformSize'
 import type { CinemaType } from '../../core/protocol'
 import { useAppDispatch, useAppSelector } from '../../core/store'
-import { network } from '../../platform/events'
 import { prepareVideos } from '../../quiz/rewardedVideo'
 import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
 import { ShopModal } from '../../shop/ShopModal'
+import { useNativeDriver } from '../../ui/motion'
+import { useConnectionWatch } from '../../ui/useConnectionWatch'
 import { useSound } from '../../ui/useSound'
 import { CoinsCounter } from '../../ui/widgets/CoinsCounter'
 import { LivesCounter } from '../../ui/widgets/LivesCounter'
@@ -29,9 +30,6 @@ const houses: readonly House[] = [
   { type: 'mult', index: 2 },
 ]
 const emblems = { movie: images.cinemaIcon, tv: images.seriesLogo, mult: images.cartoonLogo }
-
-/** Milliseconds between two looks for the server while it cannot be reached. */
-const RETRY = 5000
 
 /** The street of cinemas, where every level begins and ends. */
 export function CinemaScreen() {
@@ -50,15 +48,9 @@ export function CinemaScreen() {
     playSound('bgSound')
   }, [playSound])
   useEffect(() => prepareVideos(userId), [userId])
-  useEffect(() => network.watch(() => void dispatch(checkConnection())), [dispatch])
+  useConnectionWatch(checkConnection)
   useEffect(() => {
-    if (isConnected) {
-      dispatch(loadLevelLists())
-      return
-    }
-    // A server that was away comes back without any notice from the network.
-    const timer = setInterval(() => dispatch(checkConnection()), RETRY)
-    return () => clearInterval(timer)
+    if (isConnected) dispatch(loadLevelLists())
   }, [dispatch, isConnected])
 
   const openShop = () => setIsShopOpen(true)
@@ -106,22 +98,22 @@ function Street({ onPlay }: StreetProps) {
         toValue: -next * metrics.width,
         tension: 60,
         friction: 11,
-        useNativeDriver: Platform.OS !== 'web',
+        useNativeDriver,
       }).start()
     },
     [place],
   )
-  const start = useRef({ index: 0 })
-  start.current.index = shown
+  const at = useRef(shown)
+  at.current = shown
   const [swipe] = useState(() =>
     PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 12 && Math.abs(dx) > 2 * Math.abs(dy),
-      onPanResponderMove: (_, { dx }) => place.setValue(dx - start.current.index * metrics.width),
+      onPanResponderMove: (_, { dx }) => place.setValue(dx - at.current * metrics.width),
       onPanResponderEnd: (_, { dx, vx }) => {
         const isFar = Math.abs(dx) > metrics.width * 0.3 || Math.abs(vx) > 0.4
-        go(start.current.index + (isFar ? -Math.sign(dx) : 0))
+        go(at.current + (isFar ? -Math.sign(dx) : 0))
       },
-      onPanResponderTerminate: () => go(start.current.index),
+      onPanResponderTerminate: () => go(at.current),
     }),
   )
   return (

@@ -5,6 +5,7 @@ import { getPlatformSize } from '../../core/platformSize'
 import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
+import { useNativeDriver } from '../../ui/motion'
 import { Dialog } from '../../ui/widgets/Dialog'
 import type { LeaderBoardModalProps } from '../dialogs.types'
 import { PlateButton } from './buttons'
@@ -12,7 +13,6 @@ import { Headline } from './Headline'
 import { LeaderBoardRow, rowHeight } from './LeaderBoardRow'
 import { LeaderNameInput } from './LeaderNameInput'
 import { inventRivals, type Leader, rankAmong } from './leaderBoard'
-import { useNativeDriver } from './motion'
 
 /** The player's card flies to its rank among ten rivals. */
 export const LeaderBoardModal = ({ visible, onClose, ...board }: LeaderBoardModalProps) => (

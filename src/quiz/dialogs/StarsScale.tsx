@@ -3,8 +3,8 @@ import { Animated, Image, StyleSheet, View } from 'react-native'
 import { Moving } from '../../platform/Moving'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
+import { useNativeDriver } from '../../ui/motion'
 import type { StarsScaleProps } from '../dialogs.types'
-import { useNativeDriver } from './motion'
 
 const WIDTH = metrics.width * 0.6
 const SLIDE = 1500

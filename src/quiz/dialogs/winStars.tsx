@@ -6,8 +6,8 @@ import type { AnimationHandle } from '../../platform/animation.types'
 import { Moving } from '../../platform/Moving'
 import { system } from '../../platform/system'
 import { metrics } from '../../resources/metrics'
+import { useNativeDriver } from '../../ui/motion'
 import { useSound } from '../../ui/useSound'
-import { useNativeDriver } from './motion'
 
 export const STARS_WIDTH = Math.min(metrics.width * 0.8, metrics.height * 0.42)
 export const STARS_HEIGHT = (STARS_WIDTH * 200) / 480

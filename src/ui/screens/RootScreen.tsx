@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { Animated, Image, Platform, StyleSheet, Text, View } from 'react-native'
+import { Animated, Image, StyleSheet, Text, View } from 'react-native'
 import { sendEvent } from '../../core/analytics'
 import * as appActions from '../../core/app/appActions'
 import { t } from '../../core/language'
@@ -8,20 +8,18 @@ import { registerNotificationLissener } from '../../core/push'
 import type { RouteParams, StackReset } from '../../core/routes'
 import { stopSound } from '../../core/sounds'
 import { useAppDispatch, useAppSelector } from '../../core/store'
-import { network } from '../../platform/events'
 import { showNotice } from '../../platform/notice'
 import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
+import { useNativeDriver } from '../motion'
+import { useConnectionWatch } from '../useConnectionWatch'
 import { useSound } from '../useSound'
 import { followPromotionLinks } from './followPromotionLinks'
 import { Logo } from './Logo'
 import { PlayButton } from './PlayButton'
 import { recoverConnection } from './recoverConnection'
-
-/** Milliseconds between two looks for the server while it cannot be reached. */
-const RETRY = 5000
 
 /** The filling of the bar: where it begins, how far it gets while the game starts, and its whole length. */
 const BAR = { start: 50, waiting: 200, full: 251 }
@@ -34,7 +32,6 @@ export function RootScreen({ onLeave }: { onLeave: (hub: RouteParams['CinemaScre
   const playSound = useSound()
   const action = useAppSelector(state => state.app.action)
   const look = useAppSelector(state => state.app.remoteConfig.play_button_style)
-  const isOffline = useAppSelector(state => !state.app.connectionStatus)
   const canPlay = useAppSelector(state => state.app.connectionStatus || !!state.auth.accessToken)
   const [firstEntry, setFirstEntry] = useState<StackReset['params']>()
   const [tip] = useState(() => t(`loadingText_${Math.floor(8 * Math.random()) + 1}`))
@@ -48,17 +45,8 @@ export function RootScreen({ onLeave }: { onLeave: (hub: RouteParams['CinemaScre
     // Notifications are followed for the rest of the run, so this outlives the screen.
     setTimeout(registerNotificationLissener, 3000)
   })
-  useEffect(() => {
-    begin()
-    return network.watch(() => void dispatch(recoverConnection()))
-  }, [dispatch])
-
-  // A server that was away comes back without any notice from the network.
-  useEffect(() => {
-    if (!isOffline) return
-    const timer = setInterval(() => dispatch(recoverConnection()), RETRY)
-    return () => clearInterval(timer)
-  }, [dispatch, isOffline])
+  useEffect(() => begin(), [])
+  useConnectionWatch(recoverConnection)
 
   const follow = useEffectEvent((reset: StackReset) => {
     if (reset.params.isFirstEntry) {
@@ -121,7 +109,7 @@ function useMoves() {
     play: new Animated.Value(0),
   }).current
   const move = (value: Animated.Value, toValue: number, duration: number) =>
-    Animated.timing(value, { toValue, duration, useNativeDriver: Platform.OS !== 'web' })
+    Animated.timing(value, { toValue, duration, useNativeDriver })
   return {
     fillBar: (length: number, duration: number) => move(bar, length, duration).start(),
     showPlay: () =>

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
-import { Animated, Image, Platform, Pressable, StyleSheet } from 'react-native'
+import { Animated, Image, Pressable, StyleSheet } from 'react-native'
 import { images } from '../../resources/images'
+import { useNativeDriver } from '../motion'
 
 type Props = {
   /** The position at first; the switch keeps its own from then on. */
@@ -20,7 +21,7 @@ export function ToggleSwitch({ isOn: initial, label, onSwitch }: Props) {
       toValue: isOn ? 1 : 0,
       tension: 180,
       friction: 14,
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver,
     })
     slide.start()
     return () => slide.stop()
