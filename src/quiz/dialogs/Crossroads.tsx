@@ -21,7 +21,7 @@ type Props = {
 
 /** Asks the player to go on, in the middle of the dimmed game. */
 export const Crossroads = ({ visible, onClose, title, text, picture, wayOut, children }: Props) => (
-  <Dialog visible={visible} onClose={onClose} label={title.replace('\n', ' ')}>
+  <Dialog visible={visible} onClose={onClose} label={title}>
     <View style={styles.column}>
       <Headline size={32} lines={2}>
         {title}

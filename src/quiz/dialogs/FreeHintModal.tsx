@@ -12,7 +12,7 @@ import { PlateButton } from './buttons'
 
 /** The level starts with a hint won by a video. The only way out is the level. */
 export const FreeHintModal = ({ visible, locale, onStart }: FreeHintModalProps) => (
-  <Dialog visible={visible} onClose={onStart} label={t('youStartWith').replace('\n', ' ')} silent>
+  <Dialog visible={visible} onClose={onStart} label={t('youStartWith')} silent>
     <Image source={images[`freeHintLabel_${locale}` as ImageKey]} style={styles.label} />
     <View style={styles.prize}>
       <Image source={images.prize50Reward} style={styles.picture} />

@@ -13,6 +13,7 @@ import { FeedbackModal } from '../../ui/widgets/FeedbackModal'
 import { Panel } from '../../ui/widgets/Panel'
 import { PressArea } from '../../ui/widgets/PressArea'
 import type { LevelCompleteModalProps } from '../dialogs.types'
+import { isSmall } from '../play/sizes'
 import { PlateButton } from './buttons'
 import { FilmsLink } from './FilmsLink'
 import { Headline } from './Headline'
@@ -115,8 +116,6 @@ function Faults() {
     </View>
   )
 }
-
-const isSmall = metrics.height <= 600
 
 const styles = StyleSheet.create({
   column: {

@@ -4,9 +4,9 @@ import { FitText } from '../../platform/FitText'
 import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
-import { metrics } from '../../resources/metrics'
 import { Dialog } from '../../ui/widgets/Dialog'
 import type { LevelFailedModalProps } from '../dialogs.types'
+import { isSmall } from '../play/sizes'
 import { PlateButton } from './buttons'
 import { FilmsLink } from './FilmsLink'
 import { SignPanel } from './SignPanel'
@@ -53,8 +53,6 @@ export const LevelFailedModal = ({
     <Image source={images.bottomLogo} resizeMode="contain" style={styles.logo} />
   </Dialog>
 )
-
-const isSmall = metrics.height <= 600
 
 const styles = StyleSheet.create({
   count: { fontFamily: fonts.CCGlyphorLower, fontSize: 24, color: colors.lightBlue3 },

@@ -10,6 +10,7 @@ import { Dialog } from '../../ui/widgets/Dialog'
 import { PressArea } from '../../ui/widgets/PressArea'
 import type { LevelFilmsModalProps } from '../dialogs.types'
 import type { Question } from '../level/levelState'
+import { isSmall } from '../play/sizes'
 import { openFilmPage } from './openFilmPage'
 import { SignPanel } from './SignPanel'
 
@@ -56,8 +57,6 @@ const Verdict = ({ isRight }: { isRight?: boolean }) =>
       </Text>
     </View>
   )
-
-const isSmall = metrics.height <= 600
 
 const styles = StyleSheet.create({
   panel: { paddingHorizontal: 14, paddingBottom: 14 },

@@ -7,11 +7,11 @@ import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import type { Genre as GenreAlias } from '../../resources/imageKeys'
 import { images } from '../../resources/images'
-import { metrics } from '../../resources/metrics'
 import { CountUpNumber } from '../../ui/widgets/CountUpNumber'
 import { Dialog } from '../../ui/widgets/Dialog'
 import type { LevelStartModalProps } from '../dialogs.types'
 import type { ChestProgress } from '../level/levelState'
+import { isSmall } from '../play/sizes'
 import { ChestBar } from './ChestBar'
 import { FreeHintModal } from './FreeHintModal'
 import { RewardRow } from './RewardRow'
@@ -41,8 +41,7 @@ function StartCard({
   onStart,
   onStartWithVideo,
 }: StartCardProps) {
-  const isAboutActors = isActorsQuiz && level.type === 'movie'
-  const hasVideo = level.number >= FIRST_WITH_VIDEO && !isAboutActors
+  const hasVideo = level.number >= FIRST_WITH_VIDEO && !isActorsQuiz
   const [open, setOpen] = useState<'pointer' | 'freeHint' | null>(null)
   const isPointedAt = hasVideo && hintFrequency > 0 && level.number % hintFrequency === 0
   const next = hasWonHint ? 'freeHint' : isPointedAt ? 'pointer' : null
@@ -59,7 +58,7 @@ function StartCard({
         ))}
       </View>
       <Chest {...chest} />
-      <Goal level={level} isAboutActors={isAboutActors} />
+      <Goal level={level} isActorsQuiz={isActorsQuiz} />
       {level.peoples?.id && <Star {...level.peoples} />}
       <RewardRow {...reward} />
       <StartButtons onStart={onStart} onStartWithVideo={hasVideo ? onStartWithVideo : undefined} />
@@ -91,9 +90,9 @@ const Chest = ({ stars, goal }: ChestProgress) => (
 )
 
 /** In so many seconds so many films of these genres. */
-function Goal({ level, isAboutActors }: { level: QuizLevel; isAboutActors: boolean }) {
-  const genres = isAboutActors ? undefined : (level.genres?.or ?? level.genres?.and)
-  if (!genres && !isAboutActors) return null
+function Goal({ level, isActorsQuiz }: { level: QuizLevel; isActorsQuiz: boolean }) {
+  const genres = isActorsQuiz ? undefined : (level.genres?.or ?? level.genres?.and)
+  if (!genres && !isActorsQuiz) return null
   return (
     <View style={styles.goal}>
       <FitText style={styles.goalText}>
@@ -102,7 +101,7 @@ function Goal({ level, isAboutActors }: { level: QuizLevel; isAboutActors: boole
           level.seconds,
           t('lvlSeconds'),
           level.questions_count,
-          t(isAboutActors ? 'persons' : 'lvlFilms'),
+          t(isActorsQuiz ? 'persons' : 'lvlFilms'),
           ...(genres ? [t('of')] : []),
         ].join(' ')}
       </FitText>
@@ -141,7 +140,6 @@ const Star = ({ profile_path, title }: Person) => (
   </View>
 )
 
-const isSmall = metrics.height <= 600
 const GENRE = isSmall ? 44 : 54
 
 const styles = StyleSheet.create({

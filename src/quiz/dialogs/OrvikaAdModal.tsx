@@ -35,7 +35,7 @@ export function OrvikaAdModal({ visible, onClose }: OrvikaAdModalProps) {
     <Dialog
       visible={visible}
       onClose={() => secondsLeft || onClose()}
-      label={t('discountsOnTickets').replace('\n', ' ')}
+      label={t('discountsOnTickets')}
       image={images.orvikaBg}
       silent
     >

@@ -24,7 +24,7 @@ const STARS = [1, 2, 3, 4, 5]
 
 /** Asks for a rating: five stars lead to the store, fewer to a comment for the makers of the game. */
 export const RateModal = ({ visible, onClose, onSendFeedback }: RateModalProps) => (
-  <Dialog visible={visible} onClose={onClose} label={t('areYouLikeNortavel').replace('\n', ' ')}>
+  <Dialog visible={visible} onClose={onClose} label={t('areYouLikeNortavel')}>
     <Steps onSendFeedback={onSendFeedback} />
   </Dialog>
 )

@@ -10,14 +10,12 @@ import { SideTubes } from './light'
 type Props = {
   title: string
   tubes?: 'red' | 'blue'
-  /** Without it the close button is left out. */
-  closes?: boolean
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
 /** A panel under a lit sign with the dialog's title. */
-export const SignPanel = ({ title, tubes, closes = true, style, children }: Props) => (
+export const SignPanel = ({ title, tubes, style, children }: Props) => (
   <View>
     <Panel style={[styles.panel, style]}>
       {tubes && <SideTubes color={tubes} />}
@@ -26,7 +24,7 @@ export const SignPanel = ({ title, tubes, closes = true, style, children }: Prop
     <View style={styles.sign}>
       <Headline size={22}>{title}</Headline>
     </View>
-    {closes && <CloseButton style={styles.close} />}
+    <CloseButton style={styles.close} />
   </View>
 )
 

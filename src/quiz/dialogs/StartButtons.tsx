@@ -2,9 +2,8 @@ import { Image, StyleSheet, View } from 'react-native'
 import { t } from '../../core/language'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
+import { isSmall } from '../play/sizes'
 import { PlateButton } from './buttons'
-
-const isSmall = metrics.height <= 600
 
 /** The size of the card before a level. What points at its buttons has the same, and so finds them. */
 export const startCard = {

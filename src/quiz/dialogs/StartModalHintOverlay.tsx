@@ -13,7 +13,7 @@ import { StartButtons, startCard } from './StartButtons'
 
 /** Leaves of the card before a level only the start with a video, and says what it is good for. */
 export const StartModalHintOverlay = ({ onStartWithVideo, ...dialog }: StartModalHintOverlayProps) => (
-  <Dialog {...dialog} label={t('watchVideo').replace('\n', ' ')}>
+  <Dialog {...dialog} label={t('watchVideo')}>
     <View style={styles.card}>
       <CloseButton style={styles.close} />
       <View style={styles.bubble}>

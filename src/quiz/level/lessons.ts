@@ -38,7 +38,7 @@ function offerLesson(level: Level) {
   holdClock(level, 'lesson')
 }
 
-export function chooseLesson(
+function chooseLesson(
   seen: IntroShown,
   spent: Record<HintKind, boolean>,
   secondsLeft: number,

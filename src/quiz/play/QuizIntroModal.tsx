@@ -20,7 +20,7 @@ type Props = { visible: boolean; question: QuizQuestion | undefined; onClose: ()
 export const QuizIntroModal = ({ visible, question, onClose }: Props) => (
   <Dialog
     visible={visible}
-    label={t('defineName').replace('\n', ' ')}
+    label={t('defineName')}
     onClose={onClose}
     silent
     containerStyle={styles.page}

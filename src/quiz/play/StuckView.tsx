@@ -5,7 +5,7 @@ import { FitText } from '../../platform/FitText'
 import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
-import { ImageButton } from '../../ui/widgets/ImageButton'
+import { PlateButton } from '../dialogs/buttons'
 import { useLevel } from './useLevel'
 
 /** The questions do not come: the player can ask for them again, or go back. */
@@ -18,20 +18,8 @@ export function StuckView() {
       <FitText lines={2} style={styles.text}>
         {t(isOffline ? 'noConnection' : 'error')}
       </FitText>
-      <ImageButton
-        background={images.tryAgainBtn}
-        title={t('tryAgain')}
-        customTitleStyle={styles.button}
-        container={styles.size}
-        onPress={level.open}
-      />
-      <ImageButton
-        background={images.restartBtn}
-        title={t('goOut')}
-        customTitleStyle={styles.button}
-        container={styles.size}
-        onPress={level.pressBack}
-      />
+      <PlateButton face="tryAgainBtn" title={t('tryAgain')} onPress={level.open} />
+      <PlateButton face="restartBtn" title={t('goOut')} onPress={level.pressBack} />
     </View>
   )
 }
@@ -47,6 +35,4 @@ const styles = StyleSheet.create({
     fontSize: 24,
     color: colors.white,
   },
-  button: { fontSize: 18, color: colors.white },
-  size: { width: 190, height: 54, alignItems: 'center', justifyContent: 'center' },
 })

@@ -80,7 +80,7 @@ export function Dialog({ visible, onClose, label, silent, containerStyle, image,
   const fade = { duration: visible ? FADE_IN : FADE_OUT, isRunning: isFree || !visible }
   const way = (from: Pose) => (visible ? [from, there] : [there, from])
   return (
-    <Modal visible={isDrawn} onRequestClose={close} label={label}>
+    <Modal visible={isDrawn} onRequestClose={close} label={label?.replaceAll('\n', ' ')}>
       <Closing value={close}>
         <Moving {...fade} poses={way(gone)} style={styles.shade} />
         <Moving
