@@ -45,6 +45,35 @@ export const visitorKeys = [
   'person20',
 ] as const
 
+const loaderKeys = ['loader_ru', 'loader_en', 'loader_es', 'loader_id'] as const
+const cardKeys = [
+  'card10coins',
+  'card20coins',
+  'card30coins',
+  'cardChestElement1',
+  'card200dollars',
+  'card500dollars',
+  'card1000dollars',
+  'card2000dollars',
+  'cardBusted',
+] as const
+const boosterKeys = [
+  'boost4x',
+  'boost6x',
+  'boost8x',
+  'boost10x',
+  'boost12x',
+  'boost14x',
+  'boost16x',
+  'boost18x',
+] as const
+const campaignKeys = [
+  'marketingFinish_ru',
+  'marketingFinish_en',
+  'marketingFinish_es',
+  'marketingFinish_id',
+] as const
+
 /**
  * Every animation of the game. Money, rewards and turns wait for the end of a run, so its length is known here, without
  * loading the document.
@@ -58,7 +87,7 @@ export const catalogue = {
   ...same(['introHintAnswer', 'introHintHalf', 'introHintTime'], info(690, 670, 30, 180)),
   buttonBlink: info(229, 75, 24, 56),
   buttonSpinner: info(42, 42, 24, 48),
-  ...same(['loader_ru', 'loader_en', 'loader_es', 'loader_id'], info(750, 340, 24, 183)),
+  ...same(loaderKeys, info(750, 340, 24, 183)),
   goodJob: info(750, 750, 24, 96),
   arrowRedSmall: info(110, 58, 30, 31),
   ...same(['flyingStarLeft', 'flyingStarCenter', 'flyingStarRight'], info(400, 950, 24, 27)),
@@ -67,20 +96,7 @@ export const catalogue = {
   ...same(['answerHint', 'halfHint', 'timeHint'], info(200, 200, 30, 90)),
 
   // Card rewards
-  ...same(
-    [
-      'card10coins',
-      'card20coins',
-      'card30coins',
-      'cardChestElement1',
-      'card200dollars',
-      'card500dollars',
-      'card1000dollars',
-      'card2000dollars',
-      'cardBusted',
-    ],
-    info(166, 243, 24, 24),
-  ),
+  ...same(cardKeys, info(166, 243, 24, 24)),
   counterNumbers: info(330, 350, 30, 150, '5.6.6'),
 
   // Cinema
@@ -92,20 +108,14 @@ export const catalogue = {
   trainingArrow: info(80, 150, 30, 29),
   ...same(['dollarsPopcorn', 'dollarsTickets'], info(160, 320, 30, 60)),
   baloonGreen: info(1100, 500, 30, 179),
-  ...same(
-    ['boost4x', 'boost6x', 'boost8x', 'boost10x', 'boost12x', 'boost14x', 'boost16x', 'boost18x'],
-    info(750, 300, 30, 89, '5.6.6'),
-  ),
+  ...same(boosterKeys, info(750, 300, 30, 89, '5.6.6')),
   chest: info(750, 820, 24, 96),
   roadConstruction: info(750, 200, 30, 540, '5.6.6'),
   constructionSmoke: info(750, 850, 24, 48, '5.6.6'),
   doorTab: info(300, 300, 30, 24),
 
   // Marketing and the partners of the card game
-  ...same(
-    ['marketingFinish_ru', 'marketingFinish_en', 'marketingFinish_es', 'marketingFinish_id'],
-    info(500, 500, 24, 96),
-  ),
+  ...same(campaignKeys, info(500, 500, 24, 96)),
   ...same(['character1', 'character3', 'character4'], info(500, 1500, 29.97, 222, '5.6.6')),
   character2: info(580, 1500, 29.97, 240, '5.6.6'),
   ...same(['character5', 'character6'], info(500, 1500, 29.97, 239, '5.6.6')),
@@ -136,7 +146,7 @@ export type Documents = Partial<Record<AnimationKey, () => AnimationDocument>>
 const modules: Partial<Record<AnimationKey, () => Promise<{ default: Documents }>>> = {
   logo: () => import('./logo'),
   ...same(['buttonBlink', 'buttonSpinner'], () => import('./button')),
-  ...same(['loader_ru', 'loader_en', 'loader_es', 'loader_id'], () => import('./loader')),
+  ...same(loaderKeys, () => import('./loader')),
   ...same(
     [
       'oneGoldStar',
@@ -160,29 +170,10 @@ const modules: Partial<Record<AnimationKey, () => Promise<{ default: Documents }
     ['introArrow', 'arrowRedSmall', 'trainingArrow', 'tap', 'fingerTap', 'doorTab', 'wheelPowerSlider'],
     () => import('./pointers'),
   ),
-  ...same(
-    [
-      'card10coins',
-      'card20coins',
-      'card30coins',
-      'cardChestElement1',
-      'card200dollars',
-      'card500dollars',
-      'card1000dollars',
-      'card2000dollars',
-      'cardBusted',
-      'counterRound',
-      'typing',
-      'phoneVibration',
-    ],
-    () => import('./cards'),
-  ),
+  ...same([...cardKeys, 'counterRound', 'typing', 'phoneVibration'], () => import('./cards')),
   counterNumbers: () => import('./countdown'),
   ...same(['dollarsPopcorn', 'dollarsTickets'], () => import('./income')),
-  ...same(
-    ['boost4x', 'boost6x', 'boost8x', 'boost10x', 'boost12x', 'boost14x', 'boost16x', 'boost18x'],
-    () => import('./boosters'),
-  ),
+  ...same(boosterKeys, () => import('./boosters')),
   ...same(visitorKeys, () => import('./visitors')),
   ...same(['upgradeCinema', 'constructionSmoke'], () => import('./works')),
   roadConstruction: () => import('./roadWorks'),
@@ -190,10 +181,7 @@ const modules: Partial<Record<AnimationKey, () => Promise<{ default: Documents }
   ...same(['safe', 'newSafe', 'redDollar'], () => import('./safe')),
   chest: () => import('./chest'),
   baloonGreen: () => import('./balloon'),
-  ...same(
-    ['marketingFinish_ru', 'marketingFinish_en', 'marketingFinish_es', 'marketingFinish_id'],
-    () => import('./campaign'),
-  ),
+  ...same(campaignKeys, () => import('./campaign')),
 }
 
 const loaded = new Map<AnimationKey, Promise<AnimationDocument | undefined>>()

@@ -2,84 +2,81 @@ import { animation, type LayerTable, type Track } from './builder'
 import { catalogue, type Documents } from './catalogue'
 import type { PictureName } from './pictures'
 
-type Icon = { [layer in 'answer' | 'half' | 'time']: (frames: number) => LayerTable[] }
-
-/** The three icons, 200 pixels square; each repeats after `frames`. */
-const icons: Icon = {
-  answer: frames => [
-    {
-      name: 'bulb',
-      picture: 'hint_bulb',
-      place: [100, 170],
-      joint: [100, 170],
-      turn: [
-        [0, 0, 'soft'],
-        [8, -9, 'soft'],
-        [18, 8, 'soft'],
-        [27, -4, 'soft'],
-        [36, 0],
-      ],
-    },
-    {
-      name: 'rays',
-      picture: 'hint_rays',
-      place: [100, 86],
-      scale: [
-        [0, 72, 'soft'],
-        [frames / 2, 88, 'soft'],
-        [frames, 72],
-      ],
-      opacity: [
-        [0, 35, 'soft'],
-        [frames / 2, 100, 'soft'],
-        [frames, 35],
-      ],
-    },
-  ],
-  half: frames => {
-    const apart = (side: number): Pick<LayerTable, 'place' | 'turn'> => ({
-      place: [
-        [0, [100, 100], 'out'],
-        [10, [100 + side * 12, 100], 'soft'],
-        [frames - 30, [100 + side * 12, 100], 'in'],
-        [frames - 22, [100, 100]],
-      ],
-      turn: [
-        [0, 0, 'out'],
-        [10, side * 7, 'soft'],
-        [frames - 30, side * 7, 'in'],
-        [frames - 22, 0],
-      ],
-    })
-    return [
-      { name: 'left half', picture: 'hint_half_left', ...apart(-1) },
-      { name: 'right half', picture: 'hint_half_right', ...apart(1) },
-    ]
+// ---- the icons of the hints ----
+const { frames } = catalogue.answerHint
+const answerIcon: LayerTable[] = [
+  {
+    name: 'bulb',
+    picture: 'hint_bulb',
+    place: [100, 170],
+    joint: [100, 170],
+    turn: [
+      [0, 0, 'soft'],
+      [8, -9, 'soft'],
+      [18, 8, 'soft'],
+      [27, -4, 'soft'],
+      [36, 0],
+    ],
   },
-  time: frames => [
-    {
-      name: 'hand',
-      picture: 'hint_watch_hand',
-      joint: [12, 68],
-      place: [100, 112],
-      // Backwards: the hint gives time back.
-      turn: [
-        [8, 0, 'soft'],
-        [frames - 8, -360],
-      ],
-    },
-    {
-      name: 'watch',
-      picture: 'hint_watch',
-      place: [100, 100],
-      scale: [
-        [0, 100, 'out'],
-        [4, 95, 'soft'],
-        [10, 100],
-      ],
-    },
+  {
+    name: 'rays',
+    picture: 'hint_rays',
+    place: [100, 86],
+    scale: [
+      [0, 72, 'soft'],
+      [frames / 2, 88, 'soft'],
+      [frames, 72],
+    ],
+    opacity: [
+      [0, 35, 'soft'],
+      [frames / 2, 100, 'soft'],
+      [frames, 35],
+    ],
+  },
+]
+
+const apart = (side: 1 | -1): Pick<LayerTable, 'place' | 'turn'> => ({
+  place: [
+    [0, [100, 100], 'out'],
+    [10, [100 + side * 12, 100], 'soft'],
+    [60, [100 + side * 12, 100], 'in'],
+    [68, [100, 100]],
   ],
-}
+  turn: [
+    [0, 0, 'out'],
+    [10, side * 7, 'soft'],
+    [60, side * 7, 'in'],
+    [68, 0],
+  ],
+})
+const halfIcon: LayerTable[] = [
+  { name: 'left half', picture: 'hint_half_left', ...apart(-1) },
+  { name: 'right half', picture: 'hint_half_right', ...apart(1) },
+]
+
+const timeIcon: LayerTable[] = [
+  {
+    name: 'hand',
+    picture: 'hint_watch_hand',
+    joint: [12, 68],
+    place: [100, 112],
+    // Backwards: the hint gives time back.
+    turn: [
+      [8, 0, 'soft'],
+      [frames - 8, -360],
+    ],
+  },
+  {
+    name: 'watch',
+    picture: 'hint_watch',
+    place: [100, 100],
+    scale: [
+      [0, 100, 'out'],
+      [4, 95, 'soft'],
+      [10, 100],
+    ],
+  },
+]
 
 // ---- the sign of a hint, lit part by part ----
 type Lesson = 'answer' | 'half' | 'time'
@@ -115,9 +112,9 @@ const frame = (lesson: Lesson, first: 0 | 3): LayerTable[] =>
 const [back, front] = [lit(12, 135), lit(15, 138)]
 
 export default {
-  answerHint: () => animation('answer hint', catalogue.answerHint, icons.answer(90)),
-  halfHint: () => animation('half hint', catalogue.halfHint, icons.half(90)),
-  timeHint: () => animation('time hint', catalogue.timeHint, icons.time(90)),
+  answerHint: () => animation('answer hint', catalogue.answerHint, answerIcon),
+  halfHint: () => animation('half hint', catalogue.halfHint, halfIcon),
+  timeHint: () => animation('time hint', catalogue.timeHint, timeIcon),
   introHintAnswer: () =>
     animation('what the answer hint does', catalogue.introHintAnswer, [
       ...frame('answer', 0),
