@@ -128,8 +128,8 @@ export type LevelFilmsModalProps = DialogProps & {
 // ---- Rating, shared with the cinema and the wheels
 
 export type RateModalProps = DialogProps & {
-  /** Once for each comment. */
-  onSendFeedback: (comment: { text: string; rating: number }) => void
+  /** Once for each comment. The player is thanked when it resolves, and can send it again when it rejects. */
+  onSendFeedback: (comment: { text: string; rating: number }) => Promise<unknown>
 }
 
 // ---- Shared with the cinema, the shop and the wheels

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
-import { refusalAlias } from '../core/api/apiCall'
 import { requireAnswer } from '../core/api/requireAnswer'
 import { t } from '../core/language'
 import * as levelsActions from '../core/levels/levelsActions'
 import { useAppDispatch, useAppSelector } from '../core/store'
 import { showNotice } from '../platform/notice'
 import { images } from '../resources/images'
+import { failureReason } from '../ui/failureReason'
 import { useSound } from '../ui/useSound'
 import { CoinsCounter } from '../ui/widgets/CoinsCounter'
 import { Dialog } from '../ui/widgets/Dialog'
@@ -36,7 +36,7 @@ export function ShopModal({ visible, onClose }: { visible: boolean; onClose: () 
       await requireAnswer(dispatch(purchase))
       playSound('gotLifeSound')
     } catch (error) {
-      showNotice(t(refusalAlias(error) ? 'error' : 'noConnection'))
+      showNotice(t(failureReason(error)))
     }
     setIsPaying(false)
   }

@@ -182,7 +182,7 @@ const samples = {
       cinemaType="movie"
     />
   ),
-  Rating: (shown: Shown) => <RateModal {...shown} onSendFeedback={nothing} />,
+  Rating: (shown: Shown) => <RateModal {...shown} onSendFeedback={async () => {}} />,
   'Out of lives': (shown: Shown) => (
     <OutOfLivesModal {...shown} secondsLeft={3661} onGetLives={shown.onClose} />
   ),

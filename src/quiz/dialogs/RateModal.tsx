@@ -7,10 +7,12 @@ import { isPlatformAndroid } from '../../core/platformSize'
 import { StorageKeys } from '../../core/storageKeys'
 import { useAppDispatch } from '../../core/store'
 import { FitText } from '../../platform/FitText'
+import { showNotice } from '../../platform/notice'
 import { system } from '../../platform/system'
 import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
+import { failureReason } from '../../ui/failureReason'
 import { Dialog, useCloseDialog } from '../../ui/widgets/Dialog'
 import { Panel } from '../../ui/widgets/Panel'
 import { PressArea } from '../../ui/widgets/PressArea'
@@ -45,8 +47,8 @@ function Steps({ onSendFeedback }: Pick<RateModalProps, 'onSendFeedback'>) {
   if (step === 'comment')
     return (
       <Comment
-        onSend={text => {
-          onSendFeedback({ text, rating })
+        onSend={async text => {
+          await onSendFeedback({ text, rating })
           setStep('thanks')
         }}
       />
@@ -113,10 +115,21 @@ function Rate({ rating, onRate }: { rating: number; onRate: (rating: number) => 
   )
 }
 
-function Comment({ onSend }: { onSend: (text: string) => void }) {
+function Comment({ onSend }: { onSend: (text: string) => Promise<void> }) {
   const close = useCloseDialog()
   const { containerBottomPadding } = useKeyboardRoom()
   const [text, setText] = useState('')
+  const [isSending, setIsSending] = useState(false)
+  const send = async () => {
+    if (!text) return
+    setIsSending(true)
+    try {
+      await onSend(text)
+    } catch (error) {
+      setIsSending(false)
+      showNotice(t(failureReason(error)))
+    }
+  }
   return (
     <Animated.View style={{ paddingBottom: containerBottomPadding }}>
       <Step picture={images.commentLogo} title={t('giveComment')}>
@@ -133,7 +146,8 @@ function Comment({ onSend }: { onSend: (text: string) => void }) {
           title={t('sendComment')}
           width={210}
           height={64}
-          onPress={() => text && onSend(text)}
+          disabled={isSending}
+          onPress={send}
         />
         <TextButton title={t('notNow')} onPress={close} />
       </Step>

@@ -5,7 +5,7 @@ import type { ReactElement } from 'react'
 import { Provider } from 'react-redux'
 import type { QuizLevel } from '../../core/protocol'
 import { createAppStore } from '../../core/store'
-import { mockEvents, mockKept, takeRequests } from '../../core/testing/fakePlatform'
+import { mockEvents, mockKept, mockNotices, takeRequests } from '../../core/testing/fakePlatform'
 import { makeState } from '../../core/testing/makeState'
 import { links } from '../../platform/links'
 import { system } from '../../platform/system'
@@ -169,9 +169,24 @@ describe('the rating', () => {
     expect(screen.getByText('Thank you!')).toBeTruthy()
   })
 
+  test('keeps a comment that could not be sent', async () => {
+    const send = jest.fn().mockRejectedValueOnce(new Error('offline'))
+    await show(<RateModal visible onClose={nothing} onSendFeedback={send} />)
+    await star(2)
+    await wait(700)
+    await fireEvent.changeText(screen.getByLabelText('What could be better?'), 'More westerns')
+    await press('Send')
+    expect(mockNotices.at(-1)?.[0]).toBe('Internet connection required')
+    expect(screen.queryByText('Thank you!')).toBeNull()
+    await wait(400)
+    await press('Send')
+    expect(send).toHaveBeenCalledTimes(2)
+    expect(screen.getByText('Thank you!')).toBeTruthy()
+  })
+
   test('leads to the store with five stars, also when the first choice was another', async () => {
     const close = jest.fn()
-    await show(<RateModal visible onClose={close} onSendFeedback={nothing} />)
+    await show(<RateModal visible onClose={close} onSendFeedback={async () => {}} />)
     await star(3)
     await wait(300)
     await star(5)
@@ -183,7 +198,7 @@ describe('the rating', () => {
   })
 
   test('remembers that it was put off', async () => {
-    await show(<RateModal visible onClose={nothing} onSendFeedback={nothing} />)
+    await show(<RateModal visible onClose={nothing} onSendFeedback={async () => {}} />)
     await press('Maybe later')
     await wait(1000)
     expect(mockKept.get('press_cancel_store_review')).toBe('true')

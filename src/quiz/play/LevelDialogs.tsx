@@ -1,3 +1,4 @@
+import { requireAnswer } from '../../core/api/requireAnswer'
 import * as appActions from '../../core/app/appActions'
 import * as levelsActions from '../../core/levels/levelsActions'
 import { writeText } from '../../core/persistence'
@@ -124,7 +125,7 @@ function Rating({ visible }: { visible: boolean }) {
   return (
     <RateModal
       visible={visible}
-      onSendFeedback={comment => void dispatch(appActions.sendFeedback(comment))}
+      onSendFeedback={comment => requireAnswer(dispatch(appActions.sendFeedback(comment)))}
       onClose={level.rate.close}
     />
   )

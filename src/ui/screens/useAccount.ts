@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react'
 import { sendEvent } from '../../core/analytics'
-import { ApiError, isOffline } from '../../core/api/apiCall'
 import { requireAnswer } from '../../core/api/requireAnswer'
 import * as appActions from '../../core/app/appActions'
 import * as authActions from '../../core/auth/authActions'
@@ -14,6 +13,7 @@ import { StorageKeys } from '../../core/storageKeys'
 import { type AppThunk, useAppDispatch, useAppSelector } from '../../core/store'
 import { showNotice } from '../../platform/notice'
 import { socialLogin } from '../../platform/vendors'
+import { failureReason } from '../failureReason'
 
 /** What becomes of the player's account from the settings: tied to a social one, left, or set back to the start. */
 export function useAccount() {
@@ -32,7 +32,7 @@ export function useAccount() {
       await work
       return true
     } catch (error) {
-      showNotice(t(isRefusal(error) ? 'error' : 'noConnection'))
+      showNotice(t(failureReason(error)))
       return false
     } finally {
       setIsBusy(false)
@@ -62,8 +62,6 @@ export function useAccount() {
 }
 
 export type Account = ReturnType<typeof useAccount>
-
-const isRefusal = (error: unknown) => error instanceof ApiError && !isOffline(error)
 
 /** The token of the player's social account, or null when the player turned back or the service failed. */
 function askSocialService(): Promise<string | null> {

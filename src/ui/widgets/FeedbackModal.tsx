@@ -1,6 +1,5 @@
 import { type ComponentRef, useRef, useState } from 'react'
 import { Animated, Image, Platform, Pressable, StyleSheet, type TextInput, View } from 'react-native'
-import { ApiError } from '../../core/api/apiCall'
 import { requireAnswer } from '../../core/api/requireAnswer'
 import * as appActions from '../../core/app/appActions'
 import { t } from '../../core/language'
@@ -13,6 +12,7 @@ import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
+import { failureReason } from '../failureReason'
 import { Dialog } from './Dialog'
 import { FeedbackSentView } from './FeedbackSentView'
 import { ImageButton } from './ImageButton'
@@ -53,7 +53,7 @@ export function FeedbackModal({ visible, onClose, data }: Props) {
       await requireAnswer(dispatch(appActions.sendFeedback({ text, name, email })))
     } catch (error) {
       setState('idle')
-      return setWarning(error instanceof ApiError && error.response ? 'error' : 'noConnection')
+      return setWarning(failureReason(error))
     }
     setName('')
     setEmail('')
