@@ -52,16 +52,19 @@ let currentPlacement: RewardedPlacement | undefined
 
 /**
  * Gets the ad service ready for the screen in front. Call `removeAllIronSourceListener` first, or the callbacks of the
- * screens before run as well. When the service cannot start, none of the callbacks is called.
+ * screens before run as well. Resolves with false when the service cannot start: then none of the callbacks is called.
  */
-export async function showRewardedAd(userId: number | undefined, callbacks: RewardedCallbacks) {
+export async function showRewardedAd(
+  userId: number | undefined,
+  callbacks: RewardedCallbacks,
+): Promise<boolean> {
   adService.setConsent(true)
   try {
     await adService.init(adAppKeys[device.getPlatformOS()], String(userId || '0000'), {
       validateIntegration: true,
     })
   } catch {
-    return
+    return false
   }
   adService.isRewardedAvailable().then(
     available => (available ? callbacks.onAvailable?.() : callbacks.onUnavailable?.()),
@@ -77,6 +80,7 @@ export async function showRewardedAd(userId: number | undefined, callbacks: Rewa
   adService.onRewarded('closed', close)
   adService.onRewarded('closedByError', close)
   adService.initRewarded()
+  return true
 }
 
 export const isRewardedAdAvailable = () => adService.isRewardedAvailable().catch(() => false)

@@ -14,7 +14,7 @@ export function prepareVideos(userId: number | undefined) {
   showRewardedAd(userId, {})
 }
 
-/** Resolves once the video has been closed: true when it was watched to its end. */
+/** Resolves once the video has been closed, or cannot be shown: true when it was watched to its end. */
 export async function playRewardedVideo(
   userId: number | undefined,
   placement: RewardedPlacement,
@@ -26,7 +26,7 @@ export async function playRewardedVideo(
   const end = new Promise<boolean>(resolve => {
     finish = resolve
   })
-  await showRewardedAd(userId, {
+  const isReady = await showRewardedAd(userId, {
     onRewarded() {
       wasWatched = true
       if (isClosed) finish(true)
@@ -37,6 +37,7 @@ export async function playRewardedVideo(
       else setTimeout(() => finish(wasWatched), LATE_REWARD)
     },
   })
+  if (!isReady) return false
   presentRewardedAd(placement)
   return end
 }
