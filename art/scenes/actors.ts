@@ -145,10 +145,16 @@ export interface Look {
   bust?: boolean
 }
 
-const rad = (a: number) => (a * Math.PI) / 180
-const go = ([x, y]: Pt, a: number, l: number): Pt => [x + Math.sin(rad(a)) * l, y + Math.cos(rad(a)) * l]
-const half = (a: Pt, b: Pt): Pt => [(a[0] + b[0]) / 2, (a[1] + b[1]) / 2]
-const place = ([x, y]: Pt, ...body: string[]) => group(`translate(${x.toFixed(2)} ${y.toFixed(2)})`, ...body)
+export const rad = (a: number) => (a * Math.PI) / 180
+/** The point that lies `l` from another, in a direction as in `Pose`. */
+export const go = ([x, y]: Pt, a: number, l: number): Pt => [
+  x + Math.sin(rad(a)) * l,
+  y + Math.cos(rad(a)) * l,
+]
+/** The point between two others; `t` is its part of the way. */
+export const half = (a: Pt, b: Pt, t = 0.5): Pt => [a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t]
+export const place = ([x, y]: Pt, ...body: string[]) =>
+  group(`translate(${x.toFixed(2)} ${y.toFixed(2)})`, ...body)
 
 /** A figure of height `h` with its feet (or hips) at x, y. */
 export function actor(x: number, y: number, h: number, act: Act | Pose, look: Look): string {

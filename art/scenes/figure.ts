@@ -1,6 +1,6 @@
 // People with rounded bodies: `figure` takes what `actor` takes, but shoulders, sleeves and hips flow into each other.
 import { define } from '../kit/paint.ts'
-import type { Act, Lamp, Limb, Look } from './actors.ts'
+import { type Act, go, half, type Lamp, type Limb, type Look, place, rad } from './actors.ts'
 import { face } from './faces.ts'
 import { type Glow, round } from './form.ts'
 import {
@@ -20,10 +20,6 @@ import {
   soft,
 } from './kit.ts'
 
-const rad = (a: number) => (a * Math.PI) / 180
-const go = ([x, y]: Pt, a: number, l: number): Pt => [x + Math.sin(rad(a)) * l, y + Math.cos(rad(a)) * l]
-const half = (a: Pt, b: Pt, t = 0.5): Pt => [a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t]
-const place = ([x, y]: Pt, ...body: string[]) => group(`translate(${x.toFixed(2)} ${y.toFixed(2)})`, ...body)
 const f = (n: number) => n.toFixed(2)
 const spot = (p: Pt) => `${f(p[0])} ${f(p[1])}`
 

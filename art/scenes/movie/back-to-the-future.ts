@@ -1,5 +1,6 @@
 import { type Lamp, lit } from '../actors.ts'
 import {
+  between,
   blur,
   dark,
   dice,
@@ -10,12 +11,12 @@ import {
   linear,
   many,
   oval,
-  type Pt,
   perspective,
   poly,
   rain,
   rect,
   shape,
+  sideWall,
   sky,
   soft,
   vignette,
@@ -30,9 +31,8 @@ export default function fireTracks(): string {
   // One shop of the street, from `a` to `b` times the nearest distance.
   const shop = (s: 1 | -1, a: number, b: number, top: number, c: string) => {
     const x = 480 + s * 520
-    const wall = (z1: number, z2: number, y1: number, y2: number) =>
-      poly([at(x, y1, z1), at(x, y1, z2), at(x, y2, z2), at(x, y2, z1)])
-    const z = (t: number) => 1 / (1 / a + (1 / b - 1 / a) * t)
+    const wall = sideWall(480, 322, x)
+    const z = (t: number) => between(a, b, t)
     return (
       shape(wall(a, b, top, 560), linear(x, 0, 480, 0, [0, dark(c, 0.5)], [1, c])) +
       shape(wall(a, b, top, top + 26), light(c, 0.2)) +
@@ -181,7 +181,7 @@ export default function fireTracks(): string {
     fire(250) +
     fire(710) +
     many(40, () => {
-      const [x, y] = at(r() < 0.5 ? 250 : 710, 560 - r() * 200, 1 + r() * 1.6) as Pt
+      const [x, y] = at(r() < 0.5 ? 250 : 710, 560 - r() * 200, 1 + r() * 1.6)
       return oval(x + (r() - 0.5) * 90, y, 1.2 + r() * 1.8, 1.2 + r() * 1.8, '#ffd98a')
     }) +
     rain(5, 90, 0.16, 0.3) +

@@ -1,6 +1,7 @@
 import { type Lamp, lit, pose } from '../actors.ts'
 import { figure } from '../figure.ts'
 import {
+  between,
   blur,
   dark,
   dice,
@@ -12,10 +13,11 @@ import {
   linear,
   many,
   oval,
-  type Pt,
+  perspective,
   poly,
   rect,
   shape,
+  sideWall,
   soft,
   vignette,
   W,
@@ -26,24 +28,16 @@ import { spark } from '../toon.ts'
 export default function insideTheWindow(): string {
   const r = dice(156),
     lamp: Lamp = { from: [-0.8, -0.6], rim: '#fff3e0', shade: '#2c2a52', depth: 0.5, edge: 0.95, fine: 0.5 },
-    at = (x: number, y: number, far: number): Pt => [480 + (x - 480) / far, 288 + (y - 288) / far]
+    at = perspective(480, 288)
   const block = (x: number, near: number, deep: number, top: number, c: string) => {
-    const z = (t: number) => 1 / (1 / near + (1 / deep - 1 / near) * t)
+    const wall = sideWall(480, 288, x)
+    const z = (t: number) => between(near, deep, t)
     return (
-      shape(
-        poly([at(x, top, near), at(x, top, deep), at(x, 520, deep), at(x, 520, near)]),
-        linear(x, 0, 480, 0, [0, dark(c, 0.2)], [1, light(c, 0.3)]),
-      ) +
+      shape(wall(near, deep, top, 520), linear(x, 0, 480, 0, [0, dark(c, 0.2)], [1, light(c, 0.3)])) +
       many(48, i => {
         const u = (i % 6) / 6 + 0.04,
           y = top + 40 + Math.floor(i / 6) * 82
-        return y > 400
-          ? ''
-          : shape(
-              poly([at(x, y, z(u)), at(x, y, z(u + 0.09)), at(x, y + 50, z(u + 0.09)), at(x, y + 50, z(u))]),
-              dark(c, 0.28),
-              'opacity=".75"',
-            )
+        return y > 400 ? '' : shape(wall(z(u), z(u + 0.09), y, y + 50), dark(c, 0.28), 'opacity=".75"')
       })
     )
   }

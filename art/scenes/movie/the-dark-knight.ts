@@ -2,6 +2,7 @@ import { type Lamp, lit } from '../actors.ts'
 import { round } from '../form.ts'
 import {
   beam,
+  between,
   blur,
   dark,
   dice,
@@ -13,11 +14,11 @@ import {
   linear,
   many,
   oval,
-  type Pt,
   perspective,
   poly,
   rect,
   shape,
+  sideWall,
   soft,
   vignette,
   W,
@@ -30,9 +31,8 @@ export default function lorryOnItsNose(): string {
     lamp: Lamp = { from: [0.7, -0.7], rim: '#a8d4ff', shade: '#060a2a', depth: 0.6, edge: 1 }
   const tower = (s: 1 | -1, a: number, b: number, top: number, c: string) => {
     const x = 470 + s * 430
-    const wall = (z1: number, z2: number, y1: number, y2: number) =>
-      poly([at(x, y1, z1), at(x, y1, z2), at(x, y2, z2), at(x, y2, z1)])
-    const z = (t: number) => 1 / (1 / a + (1 / b - 1 / a) * t)
+    const wall = sideWall(470, 400, x)
+    const z = (t: number) => between(a, b, t)
     return (
       shape(wall(a, b, top, 560), linear(x, 0, 470, 0, [0, dark(c, 0.6)], [1, c])) +
       many(60, i => {
@@ -156,7 +156,7 @@ export default function lorryOnItsNose(): string {
       )
       .join('') +
     shape(
-      poly([at(20, 560, 0.8), at(20, 560, 9), at(920, 560, 9), at(920, 560, 0.8)] as Pt[]),
+      poly([at(20, 560, 0.8), at(20, 560, 9), at(920, 560, 9), at(920, 560, 0.8)]),
       linear(0, 410, 0, 540, [0, '#a8d4ff'], [0.3, '#3a5ca8'], [1, '#0c1240']),
     ) +
     many(9, i => {
