@@ -116,7 +116,13 @@ export function LevelStart({ ref }: { ref: Ref<LevelStartHandle> }) {
         onClose={close}
       />
       <ShopModal visible={dialog === 'shop'} onClose={close} />
-      <OrvikaAdModal visible={dialog === 'promotion'} onClose={earnHint} />
+      <OrvikaAdModal
+        visible={dialog === 'promotion'}
+        onClose={() => {
+          playSound('bgSound')
+          earnHint()
+        }}
+      />
     </>
   )
 }
