@@ -71,27 +71,6 @@ export const acts = {
       [62, 4],
     ],
   },
-  sit: {
-    arms: [
-      [22, 68],
-      [24, 70],
-    ],
-    legs: [
-      [84, 2],
-      [88, -4],
-    ],
-  },
-  crouch: {
-    lean: 24,
-    arms: [
-      [40, 80],
-      [30, 95],
-    ],
-    legs: [
-      [28, -62],
-      [94, -8],
-    ],
-  },
 } satisfies Record<string, Act>
 
 /** The same in one line: lean, then far (left) arm, near (right) arm, far leg, near leg. */
@@ -456,15 +435,6 @@ export const hats = {
     shape(soft('-5.8,-4.6 -5.4,-10.4 -2,-12 0,-11.2 2.4,-12 5.4,-10.2 5.8,-4.6'), color) +
     shape(soft('-5.9,-6.4 0,-5.6 5.9,-6.4 6,-4 0,-3.2 -6,-4'), band) +
     shape(soft('-11.4,-4.4 -5,-5 0,-4.4 5,-5 11.4,-4.4 6,-2.4 0,-2 -6,-2.4'), color),
-  top: (color: string, band = dark(color, 0.5)) =>
-    shape('M-5.6-4.6L-6.4-18Q0-19.6 6.4-18L5.6-4.6Z', color) +
-    shape('M-5.8-7.6Q0-6.4 5.8-7.6L5.6-4.4Q0-3.2-5.6-4.4Z', band) +
-    shape(soft('-9.6,-5 -5,-5.2 0,-4.4 5,-5.2 9.6,-5 5,-2.8 0,-2.4 -5,-2.8'), color),
-  /** A knitted cap. */
-  wool: (color: string) =>
-    shape(soft('-6.5,-3.4 -6.2,-8 0,-10.6 6.2,-8 6.5,-3.4 0,-4'), color) +
-    line('M-6.2-3.8Q0-4.8 6.2-3.8', mix(color, '#ffffff', 0.2), 2),
-  helmet: (color: string) => shape(soft('-6.8,-1.6 -7,-7 0,-11 7,-7 6.8,-1.6 0,-3.4'), color),
 }
 /** A cloak for `behind`; from the side it hangs down the back, seen from behind it hides the body. */
 export const cloak = (color: string, length = 60, wind = 0, view: 'side' | 'back' = 'side') =>

@@ -1,6 +1,6 @@
 // Heads with an expression, for people seen near. Drawn 150 high around 0, 0 (eyes at 0, chin at 76) and given back in the
 // unit of `actor`: pass one as its `face`, or scale it up for a close view.
-import { clip, dark, group, light, line, linear, many, mix, oval, radial, shape, soft } from './kit.ts'
+import { clip, dark, group, light, line, linear, mix, oval, radial, shape, soft } from './kit.ts'
 
 export interface Face {
   skin?: string
@@ -252,26 +252,3 @@ export function face(o: Face = {}): string {
     o.over ?? '',
   )
 }
-/** Tight curls around a head: rings of locks for `under` (whole) or `over` (above the brow). */
-export const ringlets = (color: string, top = -104, foot = -30, wide = 72, size = 20) =>
-  many(30, i => {
-    const row = i % 3,
-      a = Math.PI * (1 + (Math.floor(i / 3) + row * 0.33) / 9.6),
-      k = 1 - row * 0.19,
-      x = Math.cos(a) * wide * k,
-      y = foot + Math.sin(a) * (foot - top) * k
-    return oval(
-      x,
-      y,
-      size,
-      size * 0.92,
-      radial(
-        x - size * 0.3,
-        y - size * 0.4,
-        size * 1.3,
-        [0, light(color, 0.32)],
-        [0.5, color],
-        [1, dark(color, 0.42)],
-      ),
-    )
-  })

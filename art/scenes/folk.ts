@@ -74,8 +74,6 @@ export interface Face {
   iris?: string
   mouth?: 'smile' | 'laugh' | 'oh' | 'calm'
   brow?: string
-  /** Eyes closed in sleep or joy. */
-  shut?: boolean
 }
 /** A child's head without hair, 100 high around 0, 0. */
 export const kid = ({
@@ -85,7 +83,6 @@ export const kid = ({
   iris = '#4a2c34',
   mouth = 'smile',
   brow = '#3a2430',
-  shut,
 }: Face) => {
   const t = turn,
     red = '#a8344a',
@@ -93,12 +90,7 @@ export const kid = ({
       const x = t * 17 + s * (19 - Math.abs(t) * 2),
         k = s * t > 0 ? 1 - Math.abs(t) * 0.22 : 1
       return (
-        (shut
-          ? line(`M${x - 9} 3Q${x} -7 ${x + 9} 3`, brow, 3.6)
-          : group(
-              `translate(${x.toFixed(1)} 2) scale(${k.toFixed(2)} 1)`,
-              eye(0, 0, 11, ...look, iris, 0.66),
-            )) +
+        group(`translate(${x.toFixed(1)} 2) scale(${k.toFixed(2)} 1)`, eye(0, 0, 11, ...look, iris, 0.66)) +
         line(`M${x - 9 * k} ${-18 - s * t}Q${x} -24 ${x + 9 * k} ${-18 + s * t}`, brow, 4) +
         oval(x + s * 7 * k, 20, 7 * k, 5, '#ff7a7a', 'opacity=".4"')
       )
@@ -127,7 +119,7 @@ export const kid = ({
   )
 }
 /** The same head from the side, looking to the right. */
-export const profile = ({ skin, iris = '#4a2c34', mouth = 'smile', brow = '#3a2430', shut }: Face) => {
+export const profile = ({ skin, iris = '#4a2c34', mouth = 'smile', brow = '#3a2430' }: Face) => {
   const red = '#a8344a'
   return (
     shape(
@@ -136,12 +128,10 @@ export const profile = ({ skin, iris = '#4a2c34', mouth = 'smile', brow = '#3a24
       ),
       radial(10, -20, 80, [0, light(skin, 0.25)], [0.6, skin], [1, mix(skin, '#a04a5a', 0.3)]),
     ) +
-    (shut
-      ? line('M18 4Q27 12 36 4', brow, 3.4)
-      : oval(28, 1, 8, 12, '#ffffff') +
-        oval(31, 2, 5.4, 8.6, iris) +
-        oval(32.4, -1.6, 2, 2.6, '#ffffff') +
-        line('M19-8Q28-14 37-9', brow, 3)) +
+    oval(28, 1, 8, 12, '#ffffff') +
+    oval(31, 2, 5.4, 8.6, iris) +
+    oval(32.4, -1.6, 2, 2.6, '#ffffff') +
+    line('M19-8Q28-14 37-9', brow, 3) +
     line('M17-22Q28-30 38-24', brow, 4) +
     oval(20, 21, 9, 6, '#ff7a7a', 'opacity=".4"') +
     {
