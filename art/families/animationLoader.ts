@@ -43,9 +43,7 @@ const smile = (y = 104) =>
 const cheeks = (y = 102) => spot(70, y, 11, 8, '#ff5d7d', 0.75) + spot(130, y, 11, 8, '#ff5d7d', 0.75)
 const head = (skin: Ramp) => piece(oval(100, 84, 49, 45), skin, 90)
 const face = (skin: Ramp) => head(skin) + cheeks() + eyes() + smile()
-const { skin } = stuff
-const tan: Ramp = { shine: '#ffe3bd', light: '#eeb583', base: '#cf8a58', shade: '#9c5a3c', deep: '#4f2226' }
-const brown: Ramp = { shine: '#dba273', light: '#a8683f', base: '#85492b', shade: '#5c2c20', deep: '#2f1218' }
+const { skin, tan, brown } = stuff
 
 function cowboy(): string {
   const brim = 'M7 50Q16 33 35 42Q62 53 100 53Q138 53 165 42Q184 33 193 50Q180 72 100 72Q20 72 7 50Z'

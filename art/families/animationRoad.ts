@@ -1,7 +1,7 @@
 // Road works in front of the first cinema. Of the tall pictures only a strip of 200 rows is ever seen.
 import type { PictureName } from '../../src/animations/pictures.ts'
 import { animationPicture as picture } from '../kit/animationPicture.ts'
-import { stuff } from '../kit/icons.ts'
+import { mirrored, stuff } from '../kit/icons.ts'
 import {
   at,
   box,
@@ -68,7 +68,6 @@ function shovel(): string {
 
 // ---- somebody passes by, facing left; the hip lies at (542, 393) ----
 const passer: Toy = { skin: 1, hair: 'dark', cut: 'long', top: mint, legs: navy, wears: 'coat' }
-const mirrored = (x: number, draw: string) => `<g transform="translate(${x} 0) scale(-1 1)">${draw}</g>`
 const passerBody = () =>
   mirrored(
     541.852,

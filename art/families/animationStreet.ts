@@ -1,7 +1,7 @@
 // What moves in front of a cinema: visitors, building works, the balloon, and the van that fetches the takings.
 import { type PictureName, pictureFrame } from '../../src/animations/pictures.ts'
 import { animationPicture as picture } from '../kit/animationPicture.ts'
-import { banknote, coin, part, popcorn, stuff, sunburst, ticket } from '../kit/icons.ts'
+import { banknote, coin, mirrored, part, popcorn, stuff, sunburst, ticket } from '../kit/icons.ts'
 import {
   across,
   at,
@@ -26,11 +26,7 @@ import type { Family } from '../workshop/family.ts'
 // ---- people, small enough to need large heads; soles at y 90, facing right ----
 const line = 1.9
 const piece = (d: string, ramp: Ramp, height = 30) => part(d, ramp, height, line)
-const skins = [
-  stuff.skin,
-  { shine: '#ffe3bd', light: '#eeb583', base: '#cf8a58', shade: '#9c5a3c', deep: '#4f2226' },
-  { shine: '#dba273', light: '#a8683f', base: '#85492b', shade: '#5c2c20', deep: '#2f1218' },
-]
+const skins = [stuff.skin, stuff.tan, stuff.brown]
 const hairs = {
   dark: { shine: '#8a78b8', light: '#55407c', base: '#382555', shade: '#24163c', deep: '#140a26' },
   brown: tone.wood,
@@ -141,6 +137,7 @@ const snack = (x: number, y: number) => at(x, y, popcorn(), 0.17)
 
 const { red, blue, green, gold, purple, cream, navy, mint, rose, plum, dusk } = tone
 const { pink, olive, orange } = stuff
+const husband: Toy = { skin: 0, hair: 'brown', cut: 'short', top: blue, legs: navy }
 /** Which way each picture faces, who it shows, and where the person stands who has something along. */
 const visitors: [side: 1 | -1, Toy, x?: number, along?: () => string][] = [
   [-1, { skin: 0, hair: 'brown', cut: 'short', top: red, legs: navy }],
@@ -154,7 +151,12 @@ const visitors: [side: 1 | -1, Toy, x?: number, along?: () => string][] = [
   [-1, { skin: 2, hair: 'dark', cut: 'curls', top: gold, legs: dusk }, 20, () => snack(4, 42)],
   [1, { skin: 1, hair: 'brown', cut: 'short', top: green, legs: navy }],
   [1, { skin: 0, hair: 'white', cut: 'hat', top: dusk, legs: navy, wears: 'coat' }, 18, () => dog(21)],
-  [-1, { skin: 2, hair: 'dark', cut: 'bun', top: pink, legs: navy, wears: 'dress' }, 23],
+  [
+    -1,
+    { skin: 2, hair: 'dark', cut: 'bun', top: pink, legs: navy, wears: 'dress' },
+    23,
+    () => at(45, 0, toy(husband, 45)),
+  ],
   [1, { skin: 0, hair: 'red', cut: 'curls', top: blue, legs: navy }],
   [1, { skin: 2, hair: 'dark', cut: 'short', top: orange, legs: dusk }, 23, () => snack(6, 42)],
   [1, { skin: 1, hair: 'dark', cut: 'long', top: red, legs: navy, wears: 'dress' }, 24, () => shopping(-14)],
@@ -179,15 +181,13 @@ const visitors: [side: 1 | -1, Toy, x?: number, along?: () => string][] = [
   [1, { skin: 2, hair: 'dark', cut: 'hat', top: red, legs: navy, wears: 'coat' }],
   [1, { skin: 1, hair: 'brown', cut: 'short', top: olive, legs: dusk }, 23, () => shopping(-14)],
 ]
-const husband: Toy = { skin: 0, hair: 'brown', cut: 'short', top: blue, legs: navy }
 const visitor = ([side, person, x, along]: (typeof visitors)[number], i: number) => {
   const name = `person_${i + 1}` as PictureName
   const [width, height] = pictureFrame(name)
   return picture(name, () => {
-    const room = i === 6 ? 45 : along ? 40 : width
-    const drawing = (i === 6 ? at(45, 0, toy(husband, 45)) : '') + (along?.() ?? '') + toy(person, room)
+    const drawing = (along?.() ?? '') + toy(person, along ? 40 : width)
     const standing = at(x ?? width / 2, 0, drawing, height / 92)
-    return side > 0 ? standing : `<g transform="translate(${width} 0) scale(-1 1)">${standing}</g>`
+    return side > 0 ? standing : mirrored(width, standing)
   })
 }
 
@@ -224,7 +224,7 @@ const hammer = () =>
   )
 function saw(): string {
   const teeth = Array.from({ length: 17 }, (_, i) => `L${450 - i * 25} 200L${437 - i * 25} 170`).join('')
-  const blade = `M470 62L34 118Q22 120 22 132V168L28 172${''}L462 172Z`
+  const blade = 'M470 62L34 118Q22 120 22 132V168L28 172L462 172Z'
   const handle =
     'M452 44Q520 14 604 40Q654 56 650 116Q648 178 592 196Q520 214 452 190Q470 150 458 118Q446 82 452 44Z'
   return (

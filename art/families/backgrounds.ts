@@ -14,6 +14,7 @@ import {
   type Picture,
   solid,
   spot,
+  starPoints,
   stroke,
   tube,
 } from '../kit/paint.ts'
@@ -80,18 +81,7 @@ function house(
 }
 
 const neonStar = (y: number, colour: keyof typeof neon) =>
-  tube(
-    corners(
-      Array.from({ length: 10 }, (_, i): [number, number] => {
-        const angle = (i * Math.PI) / 5 - Math.PI / 2
-        const radius = i % 2 ? 2.8 : 6
-        return [radius * Math.cos(angle), y + radius * Math.sin(angle)]
-      }),
-      1,
-    ),
-    colour,
-    1.3,
-  )
+  tube(corners(starPoints(0, y, 6, 2.8 / 6), 1), colour, 1.3)
 
 /** A lit canopy over an entrance at the left edge. */
 function canopy(y: number, reach: number, ramp: Ramp): string {

@@ -1,5 +1,5 @@
 // One small object for each film genre. All fill a 100 x 100 box and stay readable 24 points high.
-import { icon, oval, part, pipe, stuff, twinkle } from '../kit/icons.ts'
+import { icon, mirrored, oval, part, pipe, stuff, twinkle } from '../kit/icons.ts'
 import {
   across,
   at,
@@ -25,8 +25,7 @@ import type { Family } from '../workshop/family.ts'
 const { blue, green, red, gold, purple, navy, steel, wood, cream, rose, mint } = tone
 const { skin, milk, orange, olive, pink } = stuff
 
-const mirror = (body: string) => `<g transform="translate(100 0) scale(-1 1)">${body}</g>`
-const both = (body: string) => body + mirror(body)
+const both = (body: string) => body + mirrored(100, body)
 /** Points of a shape that is the same on both sides of x = 50, given from top to bottom along the right side. */
 const even = (right: Pt[]): string =>
   blob([

@@ -1,5 +1,5 @@
 // Icons and trimmings that many screens share: closing, going back, hearts, clocks, the edges of dialogs.
-import { coin, heart, icon, star, stuff, twinkle } from '../kit/icons.ts'
+import { coin, heart, heartShape, icon, mirrored, plain, star, stuff, twinkle } from '../kit/icons.ts'
 import {
   across,
   at,
@@ -25,13 +25,10 @@ import type { Family } from '../workshop/family.ts'
 
 const { blue, green, red, gold, navy, cream } = tone
 const { milk } = stuff
-/** A drawing that is not square; `draw` fills width x height. */
-const plain = (width: number, height: number, body: string): Picture => ({ width, height, body })
 
 // ---- hearts ----
 function emptyHeart(): string {
-  const d =
-    'M50 91C47 91 44 89 41 86C20 69 6 54 6 35C6 19 17 8 31 8C39 8 46 12 50 19C54 12 61 8 69 8C83 8 94 19 94 35C94 54 80 69 59 86C56 89 53 91 50 91Z'
+  const d = heartShape
   return (
     fill(d, night.ink, `stroke="${night.line}" stroke-width="8" stroke-linejoin="round"`) +
     fill(d, down('#121d48', '#2a3f80')) +
@@ -140,17 +137,14 @@ const filling = () =>
 // ---- the edges of dialogs ----
 /** A lamp bracket beside a dialog: it stands at its left; mirrored for the right. */
 function sideLight(colour: keyof typeof neon): string {
-  const [width, height] = [19, 229]
+  const height = 229
   const rail = box(9, 12, 11, height - 24, 5)
   return (
     solid(rail, navy, 40, 0.05) +
     tube(`M6.5 26V${height - 26}`, colour, 3) +
-    [20, height - 20].map(y => solid(box(1.8, y - 5, 13, 10, 4), gold, 14, 0.1)).join('') +
-    fill(box(width, 0, 4, height), 'none')
+    [20, height - 20].map(y => solid(box(1.8, y - 5, 13, 10, 4), gold, 14, 0.1)).join('')
   )
 }
-const mirrored = (width: number, body: string) =>
-  `<g transform="translate(${width} 0) scale(-1 1)">${body}</g>`
 
 /** The lit foot that every dialog stands on. */
 function foot(): Picture {
@@ -190,7 +184,7 @@ function cable(): Picture {
 // ---- stars ----
 const starRow = (count: number) => () =>
   compose(
-    plain(210, 82, ''),
+    plain(210, 82),
     ...[40, 105, 170].map((x, i) => ({
       picture: icon(star(i < count), 100),
       x,
@@ -269,7 +263,6 @@ const redLamp = () =>
 
 const arrowButton = (turn: number) => () =>
   icon(badge(blue, at(turn ? -3 : 3, 0, chevron(blue, turn)), 0.6), 51)
-const stripped = (d: string, paint: string) => fill(d, paint)
 
 export default {
   images: {
@@ -277,7 +270,7 @@ export default {
     closeIcon: () => icon(badge(red, cross(red), 0.56), 30),
     adCloseIcon: () =>
       icon(
-        stripped(
+        fill(
           corners(
             [
               [8, 22],
@@ -300,7 +293,7 @@ export default {
         12,
       ),
     backArrowIcon: () =>
-      compose(plain(31, 40, ''), { picture: icon(chevron(blue, 180), 100), x: 14, y: 20, height: 36 }),
+      compose(plain(31, 40), { picture: icon(chevron(blue, 180), 100), x: 14, y: 20, height: 36 }),
     leftArrow: arrowButton(180),
     rightArrow: arrowButton(0),
     settingsBtn: () => icon(badge(navy, gear(), 0.66), 40),
@@ -323,15 +316,15 @@ export default {
     successIcon: () => icon(letter(), 120),
 
     // videos, time, upgrades
-    youtubeRed: () => compose(plain(30, 24, ''), { picture: icon(video(), 100), x: 15, y: 12, height: 30 }),
+    youtubeRed: () => compose(plain(30, 24), { picture: icon(video(), 100), x: 15, y: 12, height: 30 }),
     whiteAdIcon: () =>
-      compose(plain(30, 24, ''), {
+      compose(plain(30, 24), {
         picture: icon(video({ ...milk, shade: '#c3cdf0', deep: navy.deep }, navy.base), 100),
         x: 15,
         y: 12,
         height: 30,
       }),
-    clockIcon: () => compose(plain(20, 25, ''), { picture: icon(clock(), 100), x: 10, y: 12.5, height: 21 }),
+    clockIcon: () => compose(plain(20, 25), { picture: icon(clock(), 100), x: 10, y: 12.5, height: 21 }),
     redTimerBg: () => timerPlate(58, 18, red),
     eventsTimerBg: () => timerPlate(58, 18, cream),
     chestTimer: () => timerPlate(70, 24, navy),

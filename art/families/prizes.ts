@@ -1,5 +1,5 @@
 // What the player wins: money, coins, a faster income, a turn of the wheel, and the light behind it all.
-import { banknote, coin, icon, notes, star, sunburst, twinkle } from '../kit/icons.ts'
+import { banknote, coin, icon, notes, plain, star, sunburst, twinkle } from '../kit/icons.ts'
 import {
   at,
   compose,
@@ -21,7 +21,6 @@ import { wheelFace } from '../kit/wheel.ts'
 import type { Family } from '../workshop/family.ts'
 
 const { blue, red, gold, purple } = tone
-const plain = (width: number, height: number, body = ''): Picture => ({ width, height, body })
 const place = (draw: string, x: number, y: number, height: number) => ({
   picture: icon(draw, 100),
   x,

@@ -14,6 +14,7 @@ import {
   type Picture,
   solid,
   spot,
+  starPoints,
   stroke,
   tube,
 } from '../kit/paint.ts'
@@ -161,13 +162,7 @@ function tableHall(): Picture {
         .join(''),
   }
 }
-const starPath = corners(
-  Array.from({ length: 10 }, (_, i): [number, number] => {
-    const [r, a] = [i % 2 ? 27 : 50, (i * Math.PI) / 5]
-    return [r * Math.sin(a), -r * Math.cos(a)]
-  }),
-  8,
-)
+const starPath = corners(starPoints(0, 0, 50), 8)
 
 /** The board's foot with its row of lamps, under the button that goes on. */
 function tableFoot(): Picture {

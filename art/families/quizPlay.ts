@@ -1,5 +1,5 @@
 // The quiz level: the stage behind it, the screen for the still, the answers, the clock bar and the hints.
-import { hint, icon, oval, part, pipe, popcorn, star, stuff, twinkle } from '../kit/icons.ts'
+import { hint, icon, mirrored, oval, part, pipe, popcorn, star, stuff, twinkle } from '../kit/icons.ts'
 import {
   across,
   at,
@@ -70,7 +70,7 @@ export function auditorium({ width, height } = screen): string {
     beam(width * 0.88, -width * 0.5) +
     dust.join('') +
     curtain(width * 0.17, height) +
-    `<g transform="translate(${width} 0) scale(-1 1)">${curtain(width * 0.17, height)}</g>` +
+    mirrored(width, curtain(width * 0.17, height)) +
     spot(width / 2, height * 0.96, width * 0.62, height * 0.1, '#4a74e0', 0.45)
   )
 }
@@ -115,8 +115,8 @@ function answer({ plate, rim }: Answer): Picture {
       fill(outer, plate.deep, `stroke="${plate.deep}" stroke-width="2"`) +
       fill(outer, down(plate.light, plate.base, plate.shade)) +
       edge(outer, 0, 1.2, plate.shine, 0.9) +
-      fill(face, plate.deep, `opacity="0.55"`) +
-      fill(face, down(`${plate.base}`, `${plate.shade}@0.7`, plate.shade)) +
+      fill(face, plate.deep, 'opacity="0.55"') +
+      fill(face, down(plate.base, `${plate.shade}@0.7`, plate.shade)) +
       fill(box(13, 9, width - 26, 12, 6), down('#ffffff40', '#ffffff08')) +
       edge(face, 0, -1, plate.light, 0.5) +
       lamp(19) +
@@ -162,7 +162,7 @@ const endCap = (left: boolean): Picture => {
     solid(box(1.6, 1.6, 9, 16.8, 4.2), gold, 26, 0.05) +
     fill(disc(6.1, 10, 2), gold.shade) +
     fill(disc(5.8, 9.6, 1.1), gold.shine)
-  return { width: 20, height: 20, body: left ? cap : `<g transform="translate(20 0) scale(-1 1)">${cap}</g>` }
+  return { width: 20, height: 20, body: left ? cap : mirrored(20, cap) }
 }
 function clockBar(): Picture {
   const [width, height] = [281, 28]

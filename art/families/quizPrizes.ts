@@ -5,6 +5,7 @@ import {
   heart,
   hint,
   icon,
+  mirrored,
   oval,
   part,
   pipe,
@@ -32,7 +33,7 @@ import {
   stroke,
   tube,
 } from '../kit/paint.ts'
-import { neon, night, type Ramp, tone, warm } from '../kit/palette.ts'
+import { neon, night, tone, warm } from '../kit/palette.ts'
 import { bulbRow, button } from '../kit/plates.ts'
 import { lettering } from '../kit/render.ts'
 import { blob, type Pt } from '../people/draw.ts'
@@ -42,16 +43,16 @@ const { blue, green, red, gold, purple, navy, steel, cream } = tone
 const { skin, milk } = stuff
 
 /** A neon tube in its holders beside a dialog. */
-function sideTube(colour: keyof typeof neon, metal: Ramp): Picture {
+function sideTube(): Picture {
   const [width, height] = [24, 198]
   const holder = (y: number) =>
-    solid(box(3.5, y, 17, 17, 4.5), metal, 24, 0.055) +
-    fill(disc(12, y + 8.5, 2.6), metal.shade) +
-    fill(disc(11.6, y + 8, 1.2), metal.shine)
+    solid(box(3.5, y, 17, 17, 4.5), steel, 24, 0.055) +
+    fill(disc(12, y + 8.5, 2.6), steel.shade) +
+    fill(disc(11.6, y + 8, 1.2), steel.shine)
   return {
     width,
     height,
-    body: tube(`M12 16L12 ${height - 16}L12.01 ${height - 16}`, colour, 5) + holder(3) + holder(height - 20),
+    body: tube(`M12 16L12 ${height - 16}L12.01 ${height - 16}`, 'red', 5) + holder(3) + holder(height - 20),
   }
 }
 
@@ -70,7 +71,7 @@ function buttonCables(): Picture {
     wire('M30 -6C30 10 -4 20 5 58C10 84 8 90 20 91') +
     plug(31) +
     plug(91)
-  return { width, height, body: `${side}<g transform="translate(${width} 0) scale(-1 1)">${side}</g>` }
+  return { width, height, body: side + mirrored(width, side) }
 }
 
 /** Three stars fly into the level chest. */
@@ -389,8 +390,8 @@ export default {
     bigChest: () => icon(largeChest(), 250),
     chestPreview: starsToChest,
     darkBlueBg: quietNight,
-    failedLvlLeftShape: () => sideTube('red', steel),
-    failedLvlRightShape: () => sideTube('red', steel),
+    failedLvlLeftShape: sideTube,
+    failedLvlRightShape: sideTube,
     winCableShape: buttonCables,
     redBorderBtn: () => button({ width: 150, height: 56, colour: red, rim: 'red' }),
     blueBorderBtn: () => button({ width: 150, height: 56, colour: blue, rim: 'blue' }),

@@ -145,14 +145,14 @@ const crest: Record<Treasure, () => string> = {
   legendary: () => at(22, -34, crown(), 0.56),
   premium: () => at(21, -34, reel(), 0.58),
 }
+const halo: Record<Treasure, string> = { epic: '#b46bff', legendary: '#ff9a2e', premium: '#42c8ff' }
 function closedChest(kind: Treasure): Picture {
   const [width, height] = [135, 178]
-  const colour = { epic: '#b46bff', legendary: '#ff9a2e', premium: '#42c8ff' }[kind]
   return {
     width,
     height,
     body:
-      spot(width / 2, 108, 67, 68, colour, 0.55) +
+      spot(width / 2, 108, 67, 68, halo[kind], 0.55) +
       spot(width / 2, 168, 60, 9, night.ink, 0.7) +
       at(7, 55, crest[kind]() + treasure(kind), 1.21) +
       twinkle(19, 42, 8) +
@@ -161,12 +161,11 @@ function closedChest(kind: Treasure): Picture {
   }
 }
 function openChest(kind: Treasure): Picture {
-  const colour = { epic: '#b46bff', legendary: '#ff9a2e', premium: '#42c8ff' }[kind]
   return {
     width: 198,
     height: 186.5,
     body:
-      spot(99, 82, 98, 82, colour, 0.5) +
+      spot(99, 82, 98, 82, halo[kind], 0.5) +
       at(9, 6, treasure(kind, true), 1.8) +
       twinkle(16, 40, 9) +
       twinkle(184, 60, 8),

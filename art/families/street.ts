@@ -1,6 +1,6 @@
 // The icons that stand at the edges of the cinema street, and the people and kiosks that its dialogs show.
 import { elements, styles } from '../kit/cinema.ts'
-import { chest, coin, heart, icon, oval, star, stuff, sunburst, twinkle } from '../kit/icons.ts'
+import { chest, coin, heart, icon, oval, plain, star, stuff, sunburst, twinkle } from '../kit/icons.ts'
 import {
   at,
   box,
@@ -28,7 +28,6 @@ import { manager } from '../people/staff.ts'
 import type { Family } from '../workshop/family.ts'
 
 const { blue, red, gold, purple, navy, cream, wood } = tone
-const plain = (width: number, height: number, body = ''): Picture => ({ width, height, body })
 
 /** The wheel of fortune, half behind the screen's edge. */
 const wheel = () =>

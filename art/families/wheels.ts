@@ -5,6 +5,7 @@ import {
   crown,
   heart,
   icon,
+  mirrored,
   notes,
   oval,
   part,
@@ -429,7 +430,7 @@ const tabArrow = (left: boolean): Picture => {
   return {
     width: 11.5,
     height: 13.5,
-    body: left ? body : `<g transform="translate(11.5 0) scale(-1 1)">${body}</g>`,
+    body: left ? body : mirrored(11.5, body),
   }
 }
 const small = (draw: string, width: number, height: number, size = Math.min(width, height)): Picture => ({
