@@ -2,7 +2,13 @@ import './testing/fakePlatform'
 
 import { adService } from '../platform/vendors'
 import type { RewardedEvent } from '../platform/vendors.types'
-import { presentRewardedAd, type RewardedPlacement, showRewardedAd, UPGRADE_CAPACITY } from './ads'
+import {
+  presentRewardedAd,
+  type RewardedPlacement,
+  removeAllIronSourceListener,
+  showRewardedAd,
+  UPGRADE_CAPACITY,
+} from './ads'
 import { finishWrites } from './persistence'
 import { mockEvents, mockKept } from './testing/fakePlatform'
 
@@ -13,6 +19,7 @@ Object.assign(adService, {
   isRewardedAvailable: async () => true,
   initRewarded() {},
   showRewarded() {},
+  removeRewardedListeners() {},
   onRewarded: (event: RewardedEvent, handler: () => void) => void handlers.set(event, handler),
 })
 
@@ -45,4 +52,14 @@ test('finished videos are counted up to 25, in all and by placement', async () =
     ad_success_counter: '25',
     AD_SUCCESS_UPGRADECAPACITY: '5',
   })
+})
+
+test('a screen that has gone before the service starts hears nothing of later videos', async () => {
+  handlers.clear()
+  const gone = jest.fn()
+  const waiting = showRewardedAd(undefined, { onRewarded: gone, onAvailable: gone })
+  removeAllIronSourceListener()
+  expect(await waiting).toBe(false)
+  expect(handlers.size).toBe(0)
+  expect(gone).not.toHaveBeenCalled()
 })

@@ -49,15 +49,19 @@ type RewardedCallbacks = {
 }
 
 let currentPlacement: RewardedPlacement | undefined
+/** Grows whenever the callbacks of earlier screens are dropped: also of those that still wait for the service. */
+let turn = 0
 
 /**
  * Gets the ad service ready for the screen in front. Call `removeAllIronSourceListener` first, or the callbacks of the
- * screens before run as well. Resolves with false when the service cannot start: then none of the callbacks is called.
+ * screens before run as well. Resolves with false when the service cannot start, or starts only after another screen has
+ * taken over: then none of the callbacks is called.
  */
 export async function showRewardedAd(
   userId: number | undefined,
   callbacks: RewardedCallbacks,
 ): Promise<boolean> {
+  const ours = turn
   adService.setConsent(true)
   try {
     await adService.init(adAppKeys[device.getPlatformOS()], String(userId || '0000'), {
@@ -66,6 +70,7 @@ export async function showRewardedAd(
   } catch {
     return false
   }
+  if (ours !== turn) return false
   adService.isRewardedAvailable().then(
     available => (available ? callbacks.onAvailable?.() : callbacks.onUnavailable?.()),
     () => callbacks.onUnavailable?.(),
@@ -91,7 +96,10 @@ export function presentRewardedAd(placement: RewardedPlacement) {
   adService.showRewarded(placement)
 }
 
-export const removeAllIronSourceListener = () => adService.removeRewardedListeners()
+export function removeAllIronSourceListener() {
+  turn++
+  adService.removeRewardedListeners()
+}
 
 // ---- Interstitials
 
