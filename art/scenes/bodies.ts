@@ -1,5 +1,7 @@
 // Hands with fingers, and sleeves, for people seen so near that the small ones of `actors.ts` would look like mittens.
 import { type Lamp, lit } from './actors.ts'
+import { fadeIn } from './figure.ts'
+import { type Glow, round } from './form.ts'
 import {
   clip,
   dark,
@@ -11,6 +13,7 @@ import {
   mix,
   oval,
   type Pt,
+  points,
   ribbon,
   shape,
   soft,
@@ -122,5 +125,58 @@ export const sleeve = (lamp: Lamp, way: Pt[], widths: number[], color: string, c
         )
       }),
     )
+  )
+}
+
+/**
+ * A hand seen from its thumb's side that points to the right, its wrist at 0, 0: thumb and forefinger hold `between` at 112, 4.
+ * The other fingers are spread, or curled in with `closed`. `held` lies under the forefinger too, for what the whole hand holds.
+ */
+export const pinch = (
+  glow: Glow,
+  skin: string,
+  o: { between?: string; held?: string; closed?: boolean; nails?: string; glove?: boolean } = {},
+) => {
+  const edge = mix(skin, '#6a2440', 0.5)
+  const bone = (at: string, widths: number[]) => {
+    const [x, y] = points(at).at(-1)!,
+      w = widths.at(-1)! / 2
+    return shape(ribbon(points(at), widths, 22, true), skin) + oval(x, y, w, w, skin)
+  }
+  const finger = (at: string, widths: number[], side = -1) => {
+    const [[px, py], [x, y]] = points(at).slice(-2) as [Pt, Pt]
+    return (
+      round(glow, 5, bone(at, widths)) +
+      (o.glove
+        ? ''
+        : group(
+            `translate(${x} ${y}) rotate(${((Math.atan2(y - py, x - px) * 180) / Math.PI).toFixed()})`,
+            oval(0, side * widths.at(-1)! * 0.25, 5.4, 2.8, o.nails ?? mix(skin, '#ffe4e4', 0.6)),
+          ))
+    )
+  }
+  const index = ['40,-16 56,-22 84,-29 105,-15 113,1', [24, 22, 19, 16, 12.5]] as const,
+    thumb = ['4,-2 40,20 72,21 104,9', [34, 26, 18, 14]] as const
+  return (
+    (o.closed
+      ? finger('44,-6 76,8 82,24 64,32', [19, 17, 15, 13], 1) +
+        finger('48,-12 84,-2 94,14 76,26', [20, 18, 16, 14], 1) +
+        finger('52,-18 90,-12 102,4 84,18', [21, 18, 16, 14], 1)
+      : finger('46,-16 74,-52 94,-66 112,-68', [17, 15, 13, 10]) +
+        finger('50,-18 88,-50 116,-56 138,-48', [19, 17, 14, 11]) +
+        finger('54,-20 92,-40 122,-38 142,-24', [20, 18, 15, 12])) +
+    // The palm flows into both; their near parts come again on top of what they hold.
+    round(
+      glow,
+      8,
+      shape(soft('-12,-17 12,-20 38,-31 58,-32 70,-20 62,0 44,18 20,20 -12,17'), skin),
+      bone(index[0], [...index[1]]),
+      bone(thumb[0], [...thumb[1]]),
+    ) +
+    (o.held ?? '') +
+    fadeIn([58, -22], [84, -26], finger(index[0], [...index[1]])) +
+    (o.between ?? '') +
+    fadeIn([24, 10], [56, 20], finger(thumb[0], [...thumb[1]], 1)) +
+    line('M70-32q4 6 2 11M89-32q4 5 2 10', edge, 1.4, 'opacity=".4"')
   )
 }

@@ -32,7 +32,7 @@ export const glowOf = (lamp: Lamp): Glow => ({
   dim: 0.35 + (lamp.depth ?? 0.5) * 0.9,
 })
 /** Lets `body` appear slowly on the way from one point to the other. */
-const fadeIn = (from: Pt, to: Pt, ...body: string[]) => {
+export const fadeIn = (from: Pt, to: Pt, ...body: string[]) => {
   const [dx, dy] = [to[0] - from[0], to[1] - from[1]]
   return Math.hypot(dx, dy) < 0.5
     ? body.join('')
