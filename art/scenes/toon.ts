@@ -1,5 +1,5 @@
 // Tools for cartoon scenes: round trees, eyes, sparks, snow and reflections, next to the scenery of `kit.ts`.
-import { dark, dice, group, light, line, oval, radial, shape } from './kit.ts'
+import { dark, dice, group, light, line, linear, oval, radial, ribbon, shape } from './kit.ts'
 
 export { fade, sample } from '../people/draw.ts'
 
@@ -105,3 +105,55 @@ export const ripples = (x: number, y: number, w: number, color: string, n = 3) =
       `opacity="${0.8 - i * 0.2}"`,
     )
   }).join('')
+/** Water thrown up round x, y: jets `h` high that fan out to both sides, drops in the air, foam at the foot. */
+export function splash(
+  seed: number,
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  color = '#ffffff',
+  shade = '#8ac8e4',
+) {
+  const r = dice(seed),
+    n = 17
+  const jet = (i: number) => {
+    const t = (i / (n - 1)) * 2 - 1 + (r() - 0.5) * 0.1,
+      px = x + t * w * 0.34,
+      lean = t * w * (0.14 + r() * 0.16),
+      l = h * (1 - t * t * 0.6) * (0.45 + r() * 0.55),
+      b = w * (0.03 + r() * 0.035),
+      tip = y - l
+    return (
+      shape(
+        ribbon(
+          [
+            [px, y],
+            [px + lean * 0.35, y - l * 0.6],
+            [px + lean, tip],
+          ],
+          [b * 1.9, b, b * 0.22],
+          10,
+        ),
+        linear(0, tip, 0, y, [0, color, 0.9], [0.55, i % 3 ? color : shade, 0.8], [1, color, 1]),
+      ) +
+      oval(px + lean, tip, b * 0.26, b * 0.3, color) +
+      scatter(seed + i * 7, 6, q => {
+        const s = w * (0.003 + q() ** 2 * 0.012),
+          u = 1 + q() * 0.5
+        return oval(px + lean * u + (q() - 0.5) * b, y - l * (0.75 + q() * 0.5), s, s * 1.15, color)
+      })
+    )
+  }
+  // Foam: shaded heaps below, white ones on them.
+  const foam = (count: number, lift: number, c: string) =>
+    scatter(seed + count, count, q => {
+      const a = q() * Math.PI * 2,
+        d = Math.sqrt(q()),
+        s = w * (0.014 + q() * 0.026) * (1.3 - d * 0.6)
+      return oval(x + Math.cos(a) * d * w * 0.47, y + Math.sin(a) * d * w * 0.045 - lift, s * 1.35, s, c)
+    })
+  return (
+    Array.from({ length: n }, (_, i) => jet(i)).join('') + foam(70, 0, shade) + foam(90, w * 0.014, color)
+  )
+}
