@@ -180,3 +180,40 @@ export const pinch = (
     line('M70-32q4 6 2 11M89-32q4 5 2 10', edge, 1.4, 'opacity=".4"')
   )
 }
+
+/**
+ * A fist round an upright bar at x = 0 (a microphone, a handle), about 100 high, seen from the side of the fingers; its wrist lies at
+ * 72, 56. `thing` is drawn inside the hand.
+ */
+export const grip = (glow: Glow, skin: string, thing = '', nails = mix(skin, '#ffe4e4', 0.6)) => {
+  const bone = (at: string, w: number) => {
+    const [x, y] = points(at).at(-1)!
+    return (
+      shape(ribbon(points(at), [w, w, w * 0.94, w * 0.84], 18, true), skin) +
+      oval(x, y, w * 0.42, w * 0.42, skin)
+    )
+  }
+  const fingers = (
+    [
+      ['48,36 14,39 -12,35 -18,32', 16],
+      ['52,18 14,22 -14,18 -21,14', 18],
+      ['52,-2 14,3 -15,0 -23,-4', 18.5],
+      ['48,-22 12,-15 -14,-17 -21,-21', 18],
+    ] as [string, number][]
+  ).map(([at, w]) => bone(at, w))
+  const thumb = bone('54,-18 34,-41 4,-45 -14,-38', 18)
+  return (
+    thing +
+    // The back of the hand flows into all of them.
+    round(
+      glow,
+      8,
+      shape(soft('34,-36 52,-36 66,-14 72,12 92,40 64,72 46,54 26,44'), skin),
+      thumb,
+      ...fingers,
+    ) +
+    fingers.map(f => fadeIn([50, 0], [22, 0], round(glow, 5, f))).join('') +
+    fadeIn([54, -20], [38, -42], round(glow, 6, thumb)) +
+    group('translate(-13 -39) rotate(162)', oval(0, 2, 6, 3.4, nails))
+  )
+}
