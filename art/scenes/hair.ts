@@ -1,5 +1,22 @@
-// Hair of people seen near: locks that flow from one line to the next.
-import { dark, dice, light, linear, many, mix, type Pt, points, poly, ribbon, shape } from './kit.ts'
+// Heads of people seen near: hair whose locks flow from one line to the next, faces from the side.
+import { type Glow, heads, round } from './form.ts'
+import {
+  dark,
+  dice,
+  light,
+  line,
+  linear,
+  many,
+  mix,
+  oval,
+  type Pt,
+  points,
+  poly,
+  radial,
+  ribbon,
+  shape,
+  soft,
+} from './kit.ts'
 import { sample } from './toon.ts'
 
 export interface Tresses {
@@ -10,29 +27,33 @@ export interface Tresses {
   /** Where along the hair the light lies, 0 at the roots and 1 at the tips, and its colour. */
   sheen?: number
   sun?: string
+  /** What the hair darkens towards; fair hair wants brown. */
+  deep?: string
+  /** By how much of their length locks may end early, 0 to 0.7. */
+  cut?: number
   /** How far locks stray from their line, in pixels. */
   stray?: number
 }
 /** Long hair between `guides`: lines from root to tip given as text, each with as many points as the others. */
 export function tresses(color: string, guides: string[], o: Tresses = {}): string {
   const r = dice(o.seed ?? 1),
-    { count = 60, width = 9, sheen = 0.3, stray = 3 } = o,
+    { count = 60, width = 9, sheen = 0.3, stray = 3, deep = '#1b1a45', cut = 0 } = o,
     lines = guides.map(g => sample(points(g), 12)),
     all = lines.flat(),
     [top, foot] = [Math.min(...all.map(p => p[1])), Math.max(...all.map(p => p[1]))],
     tones = [-0.3, -0.16, -0.08, 0, 0.07].map(t => {
-      const c = t < 0 ? dark(color, -t) : light(color, t),
+      const c = t < 0 ? mix(color, deep, -t) : light(color, t),
         bright = mix(c, o.sun ?? light(color, 0.6), 0.38)
       return linear(
         0,
         top,
         0,
         foot,
-        [0, dark(c, 0.2)],
+        [0, mix(c, deep, 0.2)],
         [sheen * 0.5, c],
         [sheen, bright],
         [sheen * 1.5, c],
-        [1, dark(c, 0.3)],
+        [1, mix(c, deep, 0.3)],
       )
     })
   /** The line that lies at part u (0 to 1) of the way over all guides. */
@@ -47,15 +68,79 @@ export function tresses(color: string, guides: string[], o: Tresses = {}): strin
     })
   }
   return (
-    many(lines.length - 1, i => shape(poly([...lines[i]!, ...lines[i + 1]!.toReversed()]), tones[0]!)) +
+    many(lines.length - 1, i => {
+      const end = Math.ceil(12 * (1 - cut))
+      return shape(poly([...lines[i]!.slice(0, end), ...lines[i + 1]!.slice(0, end).toReversed()]), tones[0]!)
+    }) +
     many(count, i => {
       // Steps of the golden section: spread evenly, and neighbours overlap in no order.
       const u = (i * 0.618034) % 1,
-        w = width * (0.6 + r() * 0.8)
+        w = width * (0.6 + r() * 0.8),
+        way = between(u, (r() - 0.5) * 2 * stray)
       return shape(
-        ribbon(between(u, (r() - 0.5) * 2 * stray), [w * 0.5, w, w, w * 0.8, w * 0.12], 12),
+        ribbon(
+          cut ? way.slice(0, 12 - Math.floor(r() * cut * 12)) : way,
+          [w * 0.5, w, w, w * 0.8, w * 0.12],
+          12,
+        ),
         tones[Math.floor(r() * 5)]!,
       )
     })
+  )
+}
+
+export interface Visage {
+  skin?: string
+  /** Colour of the brows. */
+  hair?: string
+  iris?: string
+  lips?: string
+  eyes?: 'open' | 'closed' | 'wide'
+  mouth?: 'calm' | 'smile' | 'laugh' | 'sad'
+}
+/** A head from the side without its hair, looking to the right: an outline of `heads` with its features. */
+export function visage(glow: Glow, kind: keyof typeof heads, o: Visage = {}): string {
+  const skin = o.skin ?? '#f0bc94',
+    hair = o.hair ?? '#4a2c28',
+    lady = kind === 'woman',
+    ink = '#2a1626',
+    lips = o.lips ?? mix(skin, '#a03444', lady ? 0.75 : 0.4),
+    eyes = o.eyes ?? 'open',
+    open = eyes === 'wide' ? 3 : 0
+  return (
+    round(glow, 9, shape(soft(heads[kind]), skin)) +
+    oval(20, 16, 15, 11, radial(20, 16, 15, [0, '#e8586a', lady ? 0.4 : 0.22], [1, '#e8586a', 0])) +
+    round(glow, 3, oval(-6, 6, 8, 13, mix(skin, '#c8586a', 0.16))) +
+    line('M-10 1Q-4-4-2 5Q-3 11-7 13', mix(skin, '#6a2440', 0.5), 1.6, 'opacity=".6"') +
+    (eyes === 'closed'
+      ? line('M20-5Q27 1 35-5', ink, 2.8) + (lady ? line('M31-2l5 3M26-1l3 4', ink, 1.8) : '')
+      : shape(
+          soft(`20,-5! 26,${-11 - open} 34,${-10 - open}! 35,-4 33,${-1 + open} 26,${-1 + open}`),
+          '#fffaf4',
+        ) +
+        oval(31.5, -6, 3.4, 4.8 + open * 0.4, o.iris ?? '#5a3a2c') +
+        oval(32.2, -6, 1.8, 2.8, ink) +
+        oval(31, -8, 1.1, 1.1, '#ffffff') +
+        line(`M18-5Q25 ${-13 - open} 35 ${-10 - open}`, ink, lady ? 3.2 : 2.4) +
+        (lady ? line(`M34 ${-10 - open}l6-3M30 ${-11.5 - open}l4-5`, ink, 1.6) : '')) +
+    line(
+      lady
+        ? `M16 ${-18 - open}Q26 ${-26 - open} 37 ${-20 - open}`
+        : `M16 ${-16 - open}Q28 ${-22 - open} 38 ${-15 - open}`,
+      dark(hair, 0.1),
+      lady ? 2.8 : 5,
+    ) +
+    (lady
+      ? shape(soft('43,22! 39,21 33,24 28,26! 35,27 40,27!'), lips) +
+        shape(soft('40,27! 35,27 28,26! 33,31 38,33 42,31!'), light(lips, 0.14))
+      : '') +
+    {
+      calm: line('M40 27L29 26', dark(lips, 0.35), 1.8),
+      smile: line('M40 27Q32 29 25 21', dark(lips, 0.35), 2.2),
+      sad: line('M40 27Q33 25 27 31', dark(lips, 0.35), 2.2),
+      laugh:
+        shape(soft('41,26! 33,25 23,19! 26,32 38,37!'), '#7a1c34') +
+        shape(soft('41,26! 33,25 24,20! 28,26 40,29!'), '#fffaf4'),
+    }[o.mouth ?? 'calm']
   )
 }
