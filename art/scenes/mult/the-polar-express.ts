@@ -28,6 +28,7 @@ import {
 import { camera, disc, type Spot, tile } from '../room.ts'
 import { blend, patchy } from '../surface.ts'
 import { scatter, snow, spark } from '../toon.ts'
+import { barrel, drivingWheel } from '../train.ts'
 
 const lamp: Lamp = { from: [0.8, -0.6], rim: '#ffe4a0', shade: '#0a1030', edge: 1, depth: 0.6 }
 
@@ -129,49 +130,23 @@ export default function trainInTheStreet(): string {
     shape(cam.flat([T - 0.8, 3.8, z], [T + 0.8, 3.8, z], [T + 1.2, 3.4, z], [T - 1.2, 3.4, z]), '#b8d0f4') +
     [1.2, 2.4, 5.8, 7].map(d => shape(cam.leftWall(T - 0.9, 0, z)(disc(d, -0.5, 0.48)), '#0c142e')).join('')
   const steel = '#2a3a64',
-    wheel = (z: number, r: number) => {
-      const on = cam.leftWall(T - 1.02, 0, 0)
-      return (
-        shape(on(disc(z, -r, r)), '#0a1024') +
-        shape(on(disc(z, -r, r * 0.88)), '#a83a3a') +
-        line(
-          on(
-            many(
-              6,
-              i =>
-                `M${z - Math.cos(i * 0.524) * r * 0.84} ${-r - Math.sin(i * 0.524) * r * 0.84}L${z + Math.cos(i * 0.524) * r * 0.84} ${-r + Math.sin(i * 0.524) * r * 0.84}`,
-            ),
+    wheel = (z: number, r: number) => drivingWheel(cam, T - 1.02, z, r, '#b83c3c'),
+    // Brass hoops hold the boiler together.
+    boiler = barrel(cam, [T, 2.35, 0.98], [12.2, 4.94], (top, foot, i) =>
+      i % 8 === 3
+        ? linear(0, top, 0, foot, [0, '#fff4c8'], [0.4, '#e0a84a'], [1, '#5a3040'])
+        : linear(
+            0,
+            top,
+            0,
+            foot,
+            [0, '#dcecff'],
+            [0.12, '#7a98d0'],
+            [0.4, steel],
+            [0.8, '#0f1836'],
+            [1, '#3a5a9a'],
           ),
-          '#1c1430',
-          3.4,
-        ) +
-        shape(on(disc(z, -r, r * 0.2)), '#ffd08a')
-      )
-    },
-    // The boiler is a row of discs; brass hoops hold it together.
-    boiler = many(34, i => {
-      const z = 12.2 - i * 0.22,
-        r = i > 27 ? 1.02 : 0.98,
-        [, top] = at(T, 2.35 + r, z),
-        [, foot] = at(T, 2.35 - r, z),
-        hoop = i % 8 === 3
-      return shape(
-        cam.wall(z, 0)(disc(T, -2.35, r)),
-        hoop
-          ? linear(0, top, 0, foot, [0, '#fff4c8'], [0.4, '#e0a84a'], [1, '#5a3040'])
-          : linear(
-              0,
-              top,
-              0,
-              foot,
-              [0, '#dcecff'],
-              [0.12, '#7a98d0'],
-              [0.4, steel],
-              [0.8, '#0f1836'],
-              [1, '#3a5a9a'],
-            ),
-      )
-    }),
+    ),
     front = 4.94,
     face = cam.wall(front, 0)
   const [lx, ly] = at(T, 2.35, front),
