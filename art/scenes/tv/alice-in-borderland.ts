@@ -1,0 +1,251 @@
+import type { Lamp } from '../actors.ts'
+import { pose } from '../actors.ts'
+import { figure } from '../figure.ts'
+import { haze, round } from '../form.ts'
+import {
+  blur,
+  cloud,
+  dark,
+  dice,
+  glow,
+  group,
+  line,
+  linear,
+  many,
+  mix,
+  oval,
+  rect,
+  shape,
+  sky,
+  soft,
+  vignette,
+} from '../kit.ts'
+import { camera, joints, type Spot, tile } from '../room.ts'
+import { patchy } from '../surface.ts'
+
+/** Noon on the busiest crossing of Tokyo, and nobody there but three friends seen from behind; playing cards rain from the sky and a red laser burns a hole in the zebra stripes. */
+export default function nobodyOnTheCrossing(): string {
+  const r = dice(2020),
+    cam = camera({
+      eye: [0, 5.4, 0],
+      tilt: 9.4,
+      zoom: 1.05,
+      shades: { top: 0.3, front: -0.12, left: -0.3, right: 0.16 },
+    }),
+    lamp: Lamp = { from: [-0.5, -0.86], rim: '#ffffff', shade: '#28405c', depth: 0.6 },
+    day = { from: 240, sun: '#ffffff', shade: '#28405c', lit: 0.6, dim: 0.7 }
+
+  // Bars of paint across a way from one corner to the other.
+  const zebra = (ax: number, az: number, bx: number, bz: number, wide: number) => {
+    const long = Math.hypot(bx - ax, bz - az),
+      [dx, dz] = [(bx - ax) / long, (bz - az) / long]
+    return many(Math.floor(long / 1.1), i => {
+      const at = (u: number, v: number): Spot => [ax + dx * u - dz * v, 0, az + dz * u + dx * v],
+        u = i * 1.1 + 0.3
+      return shape(
+        cam.flat(at(u, -wide / 2), at(u + 0.56, -wide / 2), at(u + 0.56, wide / 2), at(u, wide / 2)),
+        mix('#ffffff', '#c4d0d8', r() * 0.7),
+      )
+    })
+  }
+  const asphalt = shape(
+    cam.flat([-200, 0, 220], [200, 0, 220], [60, 0, 5], [-60, 0, 5]),
+    linear(0, 190, 0, 540, [0, '#a8b8c4'], [0.4, '#7a8c9c'], [1, '#54687c']),
+  )
+  const crossing =
+    // Pavements at the four corners.
+    (
+      [
+        [-60, -11, 34, 60],
+        [11, 60, 34, 60],
+        [-60, -11, 4, 12],
+        [11, 60, 4, 12],
+      ] as const
+    )
+      .map(([x1, x2, z1, z2]) =>
+        shape(cam.flat([x1, 0.1, z2], [x2, 0.1, z2], [x2, 0.1, z1], [x1, 0.1, z1]), '#d4dcd8'),
+      )
+      .join('') +
+    zebra(-10, 31.5, 10, 31.5, 4.4) +
+    zebra(-10, 14, 10, 14, 4) +
+    zebra(-12, 15.4, -12, 31, 4) +
+    zebra(12, 15.4, 12, 31, 4) +
+    zebra(-9, 16.4, 9, 29.4, 3.4) +
+    zebra(9, 16.4, -9, 29.4, 3.4)
+
+  // Towers with blank screens; nothing moves behind the panes.
+  const tower = (x: number, z: number, w: number, h: number, d: number, c: string, screen?: string) =>
+    cam.box([x, 0, z], [w, h, d], c, {
+      front: on =>
+        (Math.floor(h / 1.7) > 2
+          ? line(on(joints(0.4, 0.6, w - 0.8, h - 4, 1.3, 1.7)), dark(c, 0.4), 1.2, 'opacity=".6"')
+          : '') +
+        shape(on(tile(0.3, h - 3, w - 0.6, 2.6)), dark(c, 0.55)) +
+        (screen
+          ? shape(on(tile(w * 0.12, 1, w * 0.76, 5.4)), '#1c2c3c') +
+            shape(on(tile(w * 0.12 + 0.25, 1.25, w * 0.76 - 0.5, 4.9)), screen)
+          : ''),
+      left: on => line(on(joints(0.4, 0.6, d - 0.8, h - 4, 1.3, 1.7)), dark(c, 0.5), 1, 'opacity=".5"'),
+      right: on => line(on(joints(0.4, 0.6, d - 0.8, h - 4, 1.3, 1.7)), dark(c, 0.3), 1, 'opacity=".5"'),
+    })
+  const city =
+    tower(3, 150, 16, 26, 8, '#b8d0dc') +
+    tower(-14, 130, 14, 19, 8, '#a8c4d4') +
+    tower(20, 110, 14, 22, 8, '#b0c8d4') +
+    tower(-19, 74, 14, 16, 12, '#b4c8d0') +
+    tower(20, 70, 13, 18, 12, '#c0ccd0') +
+    tower(-18.6, 52, 13, 13.5, 12, '#d4d0c4', '#e8f8fa') +
+    tower(19.4, 50, 13, 15, 12, '#ccd4d4', '#2c4a64') +
+    tower(-27, 38, 14, 22, 12, '#b4c0c4', '#3c5a70') +
+    tower(28, 38, 14, 22, 12, '#c4c4bc', '#3c5a70')
+
+  // Signs without a light in them, hung above each other.
+  const signs = (
+    [
+      [-12.4, 52, 5.4],
+      [-12.4, 52, 10],
+      [12.7, 50, 6],
+      [-12.2, 74, 7],
+      [12.6, 70, 9],
+    ] as const
+  )
+    .map(([x, z, y], i) =>
+      cam.box(
+        [x + Math.sign(-x) * 0.5, y, z - 6.4],
+        [1.5, 3.9, 0.5],
+        ['#e8404a', '#f0b83a', '#3aa0c8', '#f07a3a', '#5ab07a'][i]!,
+        {
+          front: on =>
+            many(3, k => shape(on(tile(0.3, 0.4 + k * 1.15, 0.9, 0.75)), '#fff8e8', 'opacity=".75"')),
+        },
+      ),
+    )
+    .join('')
+  // ---- cards ----
+  const suits = {
+    heart: soft('0,16! -17,-2 -15,-15 -6,-16 0,-8! 6,-16 15,-15 17,-2'),
+    spade: `${soft('0,-17! 17,2 14,13 3,8! 7,18! -7,18! -3,8! -14,13 -17,2')}`,
+    diamond: 'M0-18L13 0L0 18L-13 0Z',
+  }
+  const card = (x: number, y: number, k: number, turn: number, suit: keyof typeof suits, squeeze = 1) => {
+    const c = suit === 'spade' ? '#1c2434' : '#d8202c',
+      pip = (px: number, py: number, s: number) =>
+        group(`translate(${px} ${py}) scale(${s})`, shape(suits[suit], c))
+    return group(
+      `translate(${x} ${y}) rotate(${turn}) scale(${(k * squeeze).toFixed(2)} ${k})`,
+      rect(-50, -72, 106, 150, '#28405c', 'rx="9" opacity=".3"'),
+      rect(
+        -53,
+        -75,
+        106,
+        150,
+        linear(-53, -75, 53, 75, [0, '#ffffff'], [0.6, '#f4f4ee'], [1, '#c8d0d8']),
+        'rx="9"',
+      ),
+      rect(-46, -68, 92, 136, 'none', `rx="5" stroke="${c}" stroke-width="1.4" opacity=".5"`),
+      pip(0, 0, 1.7),
+      pip(-36, -54, 0.42),
+      pip(36, 54, -0.42),
+    )
+  }
+  const rain = many(26, i => {
+    const t = r() ** 1.7,
+      s = ['heart', 'spade', 'diamond'][i % 3] as keyof typeof suits
+    return card(
+      Math.round(30 + r() * 900),
+      Math.round(16 + r() * 300 * (1 - t * 0.4)),
+      0.07 + t * 0.24,
+      Math.round(r() * 360),
+      s,
+      0.35 + r() * 0.65,
+    )
+  })
+
+  // ---- the laser ----
+  const [lx, ly] = cam.at(3.6, 0, 24) as [number, number]
+  const laser =
+    glow(lx, ly, 130, '#ff2a2a', 0.8) +
+    oval(lx, ly, 34, 10, '#2c1420') +
+    oval(lx, ly, 22, 6, '#ff7a4a') +
+    blur(7, rect(lx - 9, -20, 18, ly + 20, '#ff2a34', 'opacity=".8"')) +
+    rect(lx - 3.6, -10, 7.2, ly + 10, '#ff5a5a') +
+    rect(lx - 1.4, -10, 2.8, ly + 10, '#ffffff') +
+    many(16, i =>
+      line(
+        `M${lx} ${ly}l${(Math.cos(i * 0.4 + 0.1) * (26 + r() * 44)).toFixed()} ${(-Math.abs(Math.sin(i * 0.4)) * (16 + r() * 40)).toFixed()}`,
+        i % 2 ? '#ffd890' : '#ff6a4a',
+        2,
+      ),
+    ) +
+    patchy({ grain: 40, cover: 0.56, edge: 2, seed: 4 }, haze(lx, ly - 26, 80, 50, '#e8eef0', 0.9))
+
+  // ---- three friends ----
+  const shade = (x: number, z: number) => {
+    const [px, py] = cam.at(x, 0, z)
+    return blur(3, group(`translate(${px} ${py}) skewX(54)`, oval(0, 7, 26, 20, '#1c3044', 'opacity=".6"')))
+  }
+  const friends =
+    shade(-2.3, 12.9) +
+    shade(-0.35, 12.3) +
+    shade(1.7, 13.1) +
+    figure(...cam.foot(-2.3, 12.9, 1.84), pose(-2, [-24, -6], [30, 150], [-9, -3], [10, 4]), {
+      lamp,
+      view: 'back',
+      skin: '#e8b890',
+      hair: '#e8c060',
+      top: '#d87a2c',
+      legs: '#3c3a4c',
+      shoes: '#f4f0e8',
+      bulk: 1.06,
+      behind: shape(soft('-6,0! 0,3 6,0! 6,5 0,8 -6,5'), '#f0a84a'),
+    }) +
+    figure(...cam.foot(1.7, 13.1, 1.78), pose(2, [-14, -8], [16, 4], [-6, -3], [8, 3]), {
+      lamp,
+      view: 'back',
+      skin: '#e8b890',
+      hair: '#20182a',
+      top: '#f4f6f8',
+      legs: '#2c3448',
+      shoes: '#241c28',
+      hold: [rect(-3, -1, 6, 8, '#5a4434')],
+    }) +
+    figure(...cam.foot(-0.35, 12.3, 1.76), pose(0, [-12, -6], [12, 6], [-7, -2], [7, 3], -4), {
+      lamp,
+      view: 'back',
+      skin: '#e8b890',
+      hair: '#241c28',
+      style: 'short',
+      top: '#3a5a6c',
+      legs: '#4a4a54',
+      shoes: '#d8dce0',
+      behind: round(day, 1, shape(soft('-7,1! 0,-3 7,1! 6,8 0,11 -6,8'), '#2c4654')),
+    })
+
+  return (
+    sky([0, '#5ab0d8'], [0.24, '#b8e0ea'], [0.4, '#f0f8f4']) +
+    cloud(240, 66, 260, '#ffffff', '#b8d4e4', 4, 0.9) +
+    cloud(720, 50, 300, '#ffffff', '#b8d4e4', 9, 0.9) +
+    asphalt +
+    city +
+    signs +
+    haze(480, 116, 620, 60, '#f4fafa', 0.55) +
+    crossing +
+    // Leaves and slips of paper that nobody sweeps up.
+    many(60, () => {
+      const [px, py] = cam.at((r() - 0.5) * 36, 0, 12 + r() * 24) as [number, number],
+        s = (py - 110) / 70
+      return group(
+        `translate(${px.toFixed()} ${py.toFixed()}) rotate(${(r() * 50 - 25).toFixed()})`,
+        r() < 0.4
+          ? rect(-s * 1.6, -s * 0.7, s * 3.2, s * 1.5, '#f8f4e8')
+          : oval(0, 0, s * 1.4, s * 0.6, r() < 0.5 ? '#8a9a4c' : '#c89a4a'),
+      )
+    }) +
+    laser +
+    rain +
+    friends +
+    card(800, 330, 1.3, 19, 'heart', 0.94) +
+    card(146, 250, 0.95, -26, 'spade', 0.8) +
+    vignette(0.36, '#0c2438')
+  )
+}
