@@ -217,3 +217,31 @@ export const grip = (glow: Glow, skin: string, thing = '', nails = mix(skin, '#f
     group('translate(-13 -39) rotate(162)', oval(0, 2, 6, 3.4, nails))
   )
 }
+
+/** Clothes on somebody seen near: `body` is the outline of the trunk, each arm a way from the shoulder to the wrist that flows out of it. */
+export const garment = (
+  glow: Glow,
+  color: string,
+  body: string,
+  arms: string[],
+  widths = [88, 76, 58, 44],
+  size = 14,
+) => {
+  const sleeves = arms.map(a => shape(ribbon(points(a), widths, 26, true), color))
+  return (
+    round(glow, size, shape(body, color), ...sleeves) +
+    sleeves
+      .map((art, i) => {
+        const [[ax, ay], [bx, by]] = points(arms[i]!) as [Pt, Pt]
+        return group(
+          `translate(${ax} ${ay})`,
+          fadeIn(
+            [0, 10],
+            [bx - ax, by - ay],
+            group(`translate(${-ax} ${-ay})`, round(glow, size * 0.65, art)),
+          ),
+        )
+      })
+      .join('')
+  )
+}

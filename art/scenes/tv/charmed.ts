@@ -1,7 +1,6 @@
 import type { Lamp } from '../actors.ts'
-import { hand } from '../bodies.ts'
+import { garment, hand } from '../bodies.ts'
 import { type Face, face } from '../faces.ts'
-import { fadeIn } from '../figure.ts'
 import { type Glow, round } from '../form.ts'
 import { tresses } from '../hair.ts'
 import {
@@ -14,11 +13,8 @@ import {
   linear,
   many,
   oval,
-  type Pt,
-  points,
   radial,
   rect,
-  ribbon,
   shape,
   soft,
   stars,
@@ -91,7 +87,6 @@ const book = () => {
 /** In an attic three sisters hold hands behind a heavy old book that floats before them; the light of its pages blows through their hair. */
 export default function threeAndABook(): string {
   const r = dice(1998)
-  /** Bust with an arm that flows out of the shoulder; the head comes last. */
   const sister = (
     x: number,
     y: number,
@@ -101,35 +96,22 @@ export default function threeAndABook(): string {
     body: string,
     arms: string[],
     top: string,
-  ) => {
-    const sleeves = arms.map(a => shape(ribbon(points(a), [88, 76, 58, 44], 26), top))
-    return (
-      locks +
-      round(
-        from(angle),
-        7,
-        shape(
-          `M${x - 24} ${y + 60}H${x + 24}L${x + 50} ${y + 132}Q${x} ${y + 190} ${x - 50} ${y + 132}Z`,
-          skin,
-        ),
-      ) +
-      round(from(angle), 14, shape(soft(body), top), ...sleeves) +
-      sleeves
-        .map((s, i) => {
-          const [[ax, ay], [bx, by]] = points(arms[i]!) as [Pt, Pt]
-          return group(
-            `translate(${ax} ${ay})`,
-            fadeIn([0, 10], [bx - ax, by - ay], group(`translate(${-ax} ${-ay})`, round(from(angle), 9, s))),
-          )
-        })
-        .join('') +
-      round(
-        { ...from(angle), dim: 0.6 },
-        13,
-        group(`translate(${x} ${y}) scale(11.8)`, face({ skin, lips: '#d0405e', jaw: 0.9, ...o })),
-      )
+  ) =>
+    locks +
+    round(
+      from(angle),
+      7,
+      shape(
+        `M${x - 24} ${y + 60}H${x + 24}L${x + 50} ${y + 132}Q${x} ${y + 190} ${x - 50} ${y + 132}Z`,
+        skin,
+      ),
+    ) +
+    garment(from(angle), top, soft(body), arms) +
+    round(
+      { ...from(angle), dim: 0.6 },
+      13,
+      group(`translate(${x} ${y}) scale(11.8)`, face({ skin, lips: '#d0405e', jaw: 0.9, ...o })),
     )
-  }
   /** Hair lifted by the wind of the pages; `s` is the side to which it blows. */
   const blown = (x: number, y: number, color: string, seed: number, s: number, long = 1) => {
     const at = (...list: [number, number][]) =>
