@@ -235,11 +235,7 @@ export default function tulleAndThePuddle(): string {
       ),
       sheet = soft(
         `${wx},${wy + 6}! ${jets
-          .map(([a, d]) =>
-            arcOf(a, d, 0.66)
-              .map(v => v.toFixed())
-              .join(','),
-          )
+          .map(([a, d]) => arcOf(a, d, 0.66).slice(0, 2).join(','))
           .join(' ')} ${wx + 10},${wy}!`,
       )
     return (

@@ -21,6 +21,7 @@ import {
   shape,
   sky,
   soft,
+  stars,
   vignette,
 } from '../kit.ts'
 import { both } from '../props.ts'
@@ -33,7 +34,7 @@ export default function turningKick(): string {
     flood: Glow = { from: 230, sun: '#fff0c0', shade: '#2c1840', lit: 0.7, dim: 0.8 }
   // The grandstand: rows of heads and hats, all on their feet.
   const crowd = many(5, j => {
-    const c = ['#3c2c5c', '#4a3260', '#5a3860', '#6a4060', '#4a2c4c'][j]!
+    const c = ['#1c3c4c', '#28444c', '#364c4c', '#4a524a', '#3a3c40'][j]!
     return (
       rect(0, 196 + j * 34, 960, 40, dark(c, 0.25)) +
       many(34, i => {
@@ -59,8 +60,8 @@ export default function turningKick(): string {
     )
   })
   const mast = (x: number) =>
-    line(`M${x} 30V360`, '#2c1c38', 9) +
-    rect(x - 46, 14, 92, 44, '#2c1c38', 'rx="5"') +
+    line(`M${x} 30V360`, '#14242c', 9) +
+    rect(x - 46, 14, 92, 44, '#14242c', 'rx="5"') +
     many(
       8,
       i =>
@@ -163,12 +164,13 @@ export default function turningKick(): string {
       `opacity="${a}"`,
     )
   return (
-    sky([0, '#241848'], [0.2, '#7a3c70'], [0.38, '#f08a54']) +
+    sky([0, '#06283a'], [0.22, '#14606c'], [0.4, '#e8c88a']) +
+    stars(4, 60, 130) +
     patchy(
-      { grain: [260, 34], cover: 0.4, edge: 3, seed: 5 },
-      rect(0, -10, 960, 230, '#ffb070', 'opacity=".7"'),
+      { grain: [260, 60], cover: 0.36, edge: 2, seed: 5 },
+      rect(0, -10, 960, 230, '#8ac8b8', 'opacity=".4"'),
     ) +
-    rect(0, 366, 960, 64, linear(0, 366, 0, 430, [0, '#3a2044'], [1, '#7a4450'])) +
+    rect(0, 366, 960, 64, linear(0, 366, 0, 430, [0, '#24303c'], [1, '#5a4a44'])) +
     crowd +
     pennants +
     mast(96) +
