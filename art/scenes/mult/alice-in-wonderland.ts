@@ -357,7 +357,7 @@ export default function teaWithoutEnd(): string {
     round(lantern, 6, limb('838,156 812,190', [98, 94], '#fff4ec')) +
     group(
       'translate(806 188) rotate(156) scale(1.06 -1.06)',
-      pinch(lantern, '#fffaf6', { glove: true, closed: true, between: '' }),
+      pinch(lantern, '#fffaf6', { glove: true, closed: true }),
     )
   const [cx, cy] = [700, 506]
   return (

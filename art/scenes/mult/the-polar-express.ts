@@ -151,6 +151,17 @@ export default function trainInTheStreet(): string {
     face = cam.wall(front, 0)
   const [lx, ly] = at(T, 2.35, front),
     u = cam.size(T, 2.35, front)
+  const [hx, hy] = at(T, 3.3, 5.9),
+    w = cam.size(T, 3.3, 5.9) * 0.3,
+    chimney = lit(
+      { ...lamp, from: [-0.6, -0.8], rim: '#dcecff' },
+      2.4,
+      shape(
+        `M${hx - w} ${hy + 10}L${hx - w * 1.1} ${hy - w * 1.3}H${hx + w * 1.1}L${hx + w} ${hy + 10}Z`,
+        linear(hx - w, 0, hx + w, 0, [0, '#4a66a8'], [0.35, '#1c2a54'], [1, '#0a1028']),
+      ),
+      rect(hx - w * 1.25, hy - w * 1.6, w * 2.5, w * 0.4, '#e0a84a', 'rx="4"'),
+    )
   const engine =
     carriage(35) +
     carriage(26.5) +
@@ -188,18 +199,7 @@ export default function trainInTheStreet(): string {
         )
       })
       .join('') +
-    (() => {
-      const [x, y] = at(T, 3.3, 5.9),
-        k = cam.size(T, 3.3, 5.9)
-      return lit(
-        { ...lamp, from: [-0.6, -0.8], rim: '#dcecff' },
-        2.4,
-        shape(
-          `M${x - 0.3 * k} ${y + 10}L${x - 0.34 * k} ${y - 0.7 * k}H${x + 0.34 * k}L${x + 0.3 * k} ${y + 10}Z`,
-          linear(x - 30, 0, x + 30, 0, [0, '#6a86c0'], [0.5, steel], [1, '#0c142e']),
-        ),
-      )
-    })() +
+    chimney +
     // The face: door, bolts, lamp.
     shape(
       face(disc(T, -2.35, 1.04)),
@@ -392,7 +392,7 @@ export default function trainInTheStreet(): string {
     ) +
     boy +
     bell +
-    clip('M0 0H960V540H0Z', snow(8, 190, 0.95)) +
+    snow(8, 190, 0.95) +
     scatter(5, 14, (r, i) => oval(r() * W, r() * H, 5 + (i % 4), 5 + (i % 4), '#ffffff', 'opacity=".5"')) +
     rect(0, 0, W, H, radial(lx, ly, 760, [0.35, '#050a28', 0], [1, '#050a28', 0.5])) +
     vignette(0.35, '#040820')

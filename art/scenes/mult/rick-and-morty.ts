@@ -1,0 +1,317 @@
+import type { Lamp } from '../actors.ts'
+import { sleeve } from '../bodies.ts'
+import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
+import {
+  blur,
+  clip,
+  dark,
+  dice,
+  glow,
+  group,
+  H,
+  line,
+  linear,
+  many,
+  oval,
+  type Pt,
+  points,
+  radial,
+  rect,
+  ribbon,
+  shape,
+  soft,
+  vignette,
+  W,
+} from '../kit.ts'
+import { camera, joints, tile } from '../room.ts'
+import { scatter } from '../toon.ts'
+
+const acid: Glow = { from: 0, sun: '#d8ff6a', shade: '#0c1c3a', lit: 0.85, dim: 0.75 },
+  lamp: Lamp = { from: [0.95, -0.3], rim: '#d8ff6a', shade: '#0c1c3a' },
+  [px, py, rx, ry] = [652, 250, 160, 214]
+
+/** Night in a suburban garage: a swirling green hole has opened in the wall; an old man in a white coat is already half through it and pulls a boy in a yellow shirt along by the hand. */
+export default function throughTheWall(): string {
+  const r = dice(137),
+    cam = camera({
+      eye: [0.2, 1.45, -0.4],
+      turn: 3,
+      zoom: 0.86,
+      shades: { front: -0.1, left: 0.1, top: 0.24 },
+    }),
+    back = cam.wall(4, 3, -3.4),
+    floor = cam.floor(0, -3.4, 4)
+  // ---- the garage ----
+  const room =
+    rect(0, 0, W, H, '#14243a') +
+    shape(back(tile(0, 0, 6.8, 3)), linear(0, 0, W, 0, [0, '#24405a'], [0.6, '#4a7a7a'], [1, '#2a4a5a'])) +
+    line(back(joints(0, 0, 6.8, 3, 9, 0.25)), '#122438', 2, 'opacity=".5"') +
+    shape(
+      cam.leftWall(-3.4, 3, -0.3)(tile(0, 0, 4.3, 3)),
+      linear(0, 0, 190, 0, [0, '#101e34'], [1, '#2a4a5e']),
+    ) +
+    shape(
+      cam.rightWall(3.4, 3, 4)(tile(0, 0, 4.3, 3)),
+      linear(780, 0, W, 0, [0, '#35605e'], [1, '#14243a']),
+    ) +
+    shape(cam.flat([-3.4, 3, 4], [3.4, 3, 4], [3.4, 3, -0.3], [-3.4, 3, -0.3]), '#101c30') +
+    shape(floor(tile(0, 0, 6.8, 4.6)), linear(0, 390, 0, H, [0, '#3f6a62'], [1, '#16263a'])) +
+    line(floor(joints(0, 0, 6.8, 4.6, 1.7, 1.7)), '#0f2034', 2.4, 'opacity=".7"') +
+    // Oil, and light that spills over the floor.
+    haze(190, 500, 90, 12, '#0a1426', 0.8) +
+    haze(px - 40, 470, 330, 56, '#9aff3a', 0.55)
+  // A board with the outlines of tools, most of them missing.
+  const board =
+    shape(back(tile(0.5, 0.5, 2.2, 1.05)), '#a87a4f') +
+    line(back(tile(0.5, 0.5, 2.2, 1.05)), '#5a3a3a', 5) +
+    line(
+      back(
+        'M.8 .7V1.3M.7 .7H.9M1.15 .72L1.4 1.3M1.6 .7V1.3M1.52 .7h.16v.14h-.16ZM2 .72Q1.86 .84 2 .96V1.34M2.3 .7V1.2M2.22 1.2h.16v.18h-.16Z',
+      ),
+      '#e0e8f0',
+      6,
+    ) +
+    line(back('M1.15 .72L1.4 1.3'), '#e86a3a', 8)
+  const bench =
+    cam.box([-2.25, 0, 3.55], [2.1, 0.86, 0.8], '#4a5a78', {
+      front: on =>
+        many(
+          3,
+          i =>
+            shape(on(tile(0.1 + i * 0.66, 0.14, 0.58, 0.26)), '#34466a') +
+            line(on(`M${0.3 + i * 0.66} .26h.18`), '#c8d8e8', 4),
+        ),
+    }) + cam.box([-2.25, 0.86, 3.5], [2.26, 0.08, 0.92], '#a8744a')
+  const flask = (x: number, y: number, k: number, c: string) =>
+    group(
+      `translate(${x} ${y}) scale(${k})`,
+      glow(0, -18, 46, c, 0.6),
+      shape(soft('-7,-52! 7,-52! 7,-34 24,-4 18,4 -18,4 -24,-4 -7,-34'), '#e8fff4', 'opacity=".4"'),
+      shape(soft('-14,-18! 14,-18! 23,-4 18,3 -18,3 -23,-4'), c),
+      line('M-9-53H9M-7-50V-34L-24-4Q-24 4-18 4H18Q24 4 24-4L7-34V-50', '#ffffff', 2.6, 'opacity=".85"'),
+      oval(-5, -10, 3, 3, '#ffffff', 'opacity=".8"'),
+      oval(5, -26, 2.4, 2.4, '#ffffff', 'opacity=".8"'),
+    )
+  const [wx, wy] = [62, 392],
+    clutter =
+      flask(wx, wy, 0.86, '#6ae04a') +
+      flask(wx + 54, wy + 3, 0.64, '#ff6ab0') +
+      // A robot whose only task was to pass the butter.
+      group(
+        `translate(${wx + 112} ${wy}) scale(.8)`,
+        round(
+          acid,
+          3,
+          rect(-15, -30, 30, 26, '#b8c4d0', 'rx="4"'),
+          rect(-9, -50, 18, 17, '#c8d4e0', 'rx="4"'),
+        ),
+        oval(0, -42, 5, 5, '#ff5a3a'),
+        line('M-15-20l-12 10M15-20l12 10', '#8a98ac', 5),
+        rect(-19, -5, 38, 7, '#3a4a60', 'rx="3"'),
+      )
+  // The saucer, built of rubbish bins, waits under its cover.
+  const saucer = group(
+    'translate(868 404) scale(.78)',
+    haze(0, 62, 130, 14, '#081222', 0.8),
+    round(acid, 8, shape(soft('-52,-8! -46,-56 0,-78 46,-56 52,-8!'), '#8ad8e8')),
+    round(
+      { ...acid, from: 190 },
+      12,
+      shape(soft('-136,8 -90,-20 0,-28 90,-20 136,8 90,36 0,46 -90,36'), '#a8b4c0'),
+    ),
+    line('M-132 10Q0 46 132 10M-90-18Q0 0 90-18', '#4a5a70', 4),
+    many(6, i => oval(-90 + i * 36, 16 + Math.sin((i / 5) * 3.14) * 8, 8, 6, i % 2 ? '#ffe04a' : '#ff6a4a')),
+    line('M-70 36L-88 64M70 36L88 64', '#5a6a80', 9),
+  )
+
+  // ---- the hole: arms of green light that wind into the depth ----
+  const arm = (turn: number, color: string, w: number): string => {
+    const way = Array.from({ length: 30 }, (_, i): Pt => {
+      const t = i / 29,
+        a = turn + t * 3.6,
+        d = 1.3 * (1 - t) ** 1.25 + 0.02
+      return [px + Math.cos(a) * rx * d, py + Math.sin(a) * ry * d]
+    })
+    return shape(ribbon(way, [w, w * 1.1, w * 0.8, w * 0.4, 2], 50), color)
+  }
+  const edge = soft(
+      many(26, i => {
+        const a = (i / 26) * Math.PI * 2,
+          k = 1 + (r() - 0.5) * 0.09
+        return `${(px + Math.cos(a) * rx * k).toFixed(0)},${(py + Math.sin(a) * ry * k).toFixed(0)} `
+      }),
+    ),
+    portal =
+      glow(px, py, 420, '#7aff2a', 0.8) +
+      blur(9, line(edge, '#c8ff5a', 34, 'opacity=".9"')) +
+      shape(edge, radial(px, py, 210, [0, '#f8ffd0'], [0.25, '#c8ff4a'], [0.65, '#5ad82a'], [1, '#1f9a2f'])) +
+      clip(
+        edge,
+        many(9, i => arm(i * 0.698, ['#a8f04a', '#2fae2f', '#e0ff7a'][i % 3]!, 40)),
+        many(7, i => arm(i * 0.898 + 0.3, '#f4ffc0', 8)),
+        scatter(4, 60, q => {
+          const a = q() * 6.3,
+            d = q()
+          return oval(
+            px + Math.cos(a) * rx * d,
+            py + Math.sin(a) * ry * d,
+            1.5 + q() * 5,
+            1.5 + q() * 4,
+            q() < 0.6 ? '#f8ffd8' : '#1f8a2a',
+          )
+        }),
+        glow(px, py, 130, '#ffffff', 0.9),
+      ) +
+      line(edge, '#eaff9a', 7) +
+      // Drops torn from the rim.
+      scatter(7, 30, q => {
+        const a = q() * 6.3,
+          d = 1.06 + q() ** 2 * 0.34,
+          s = 2 + q() * 8
+        return oval(
+          px + Math.cos(a) * rx * d,
+          py + Math.sin(a) * ry * d,
+          s,
+          s,
+          q() < 0.5 ? '#a8ff3a' : '#e0ff9a',
+        )
+      })
+
+  // ---- the old man: from behind, his front already gone ----
+  const white = '#eef4f8',
+    skin = '#e4d4c4',
+    hair = '#a8d8ea',
+    coat = soft(
+      '620,186! 596,196 576,230 566,300 552,380 520,440 478,486! 530,480 566,500 600,486 650,500 720,490! 740,300 720,190 670,176!',
+    ),
+    // Where the hole begins there is nothing of him.
+    rest = soft('400,20! 664,20! 672,90 660,160 676,230 664,310 678,390 664,470 672,540! 400,560!'),
+    cut = 'M664 60C684 110 648 150 664 190S680 260 666 310S684 400 668 440S668 480 668 492'
+  const gentleman =
+    clip(
+      rest,
+      round(acid, 6, limb('606,440 576,486 556,508', [42, 38, 32], '#7a5a44')) +
+        round(acid, 4, shape(soft('530,500! 564,500! 572,516 566,524 512,524 516,512'), '#2a2434')) +
+        round(acid, 6, limb('660,190 664,150', [34, 32], skin)) +
+        round(acid, 8, shape(soft('612,130 618,96 650,80 700,84 710,150 680,172 640,168'), skin)) +
+        round(acid, 3, oval(646, 136, 8, 13, skin)) +
+        round(
+          acid,
+          7,
+          shape(
+            soft(
+              '630,176! 616,160! 590,170! 600,144! 568,140! 592,118! 566,94! 600,90! 590,56! 624,66! 632,30! 658,56! 684,24! 720,60! 730,150! 690,120 660,120! 654,150! 644,164!',
+            ),
+            hair,
+          ),
+        ) +
+        line(
+          'M640 70Q636 96 626 116M612 92Q616 112 612 132M662 62Q664 90 656 112',
+          dark(hair, 0.35),
+          3,
+          'opacity=".6"',
+        ) +
+        round(acid, 14, shape(coat, white)) +
+        clip(
+          coat,
+          line('M640 196Q616 320 590 490M600 250Q590 340 552 440', dark(white, 0.35), 4, 'opacity=".6"'),
+          line('M586 352L634 344', dark(white, 0.4), 6),
+        ) +
+        round(acid, 9, limb('618,214 546,246 470,274', [54, 46, 36], white)),
+    ) +
+    blur(7, line(cut, '#f4ffc0', 22)) +
+    line(cut, '#ffffff', 4)
+
+  // ---- the boy, from behind, feet off the ground ----
+  const yellow = '#ffd83a',
+    boySkin = '#f4c49a',
+    boy =
+      haze(270, 510, 150, 14, '#081222', 0.8) +
+      round(
+        acid,
+        7,
+        limb('262,372 216,420 156,446', [54, 46, 36], '#3a6ac0'),
+        limb('292,380 270,440 212,480', [56, 48, 38], '#4478d0'),
+      ) +
+      round(
+        acid,
+        5,
+        shape(soft('160,428! 166,464 150,476 122,470 112,452 140,444'), '#ffffff'),
+        shape(soft('214,462! 224,494 206,508 176,502 168,486 196,478'), '#ffffff'),
+      ) +
+      round(acid, 6, limb('262,262 206,250 158,280', [36, 30, 24], boySkin)) +
+      many(4, i => round(acid, 2, limb(`158,280 ${134 + i * 5},${278 + i * 10}`, [12, 9], boySkin))) +
+      round(
+        acid,
+        14,
+        shape(
+          soft('236,260! 262,232 302,228 334,246! 336,300 326,366 312,396! 270,400 242,384! 236,320'),
+          yellow,
+        ),
+        limb('246,262 214,254', [46, 42], yellow),
+      ) +
+      line('M262 300Q256 346 266 388M310 280Q318 330 306 388', dark(yellow, 0.35), 3, 'opacity=".5"') +
+      round(acid, 5, limb('290,236 292,214', [34, 34], boySkin)) +
+      round(acid, 12, oval(292, 152, 74, 72, boySkin)) +
+      round(acid, 4, oval(364, 164, 10, 15, boySkin)) +
+      round(
+        acid,
+        10,
+        shape(
+          soft(
+            '220,178 214,130 236,88 284,70 336,82 366,118 368,150! 356,168 350,196 326,216 290,222 252,214 230,196',
+          ),
+          '#8a5434',
+        ),
+      ) +
+      line(
+        'M262 86Q246 130 256 190M300 78Q300 130 296 206M334 96Q344 140 330 196',
+        dark('#8a5434', 0.35),
+        3,
+        'opacity=".6"',
+      ) +
+      sleeve(lamp, points('322,266 392,282 446,276'), [36, 30, 25], boySkin, 0) +
+      round(acid, 7, limb('318,264 356,276', [48, 42], yellow))
+  // Hand in hand: old fingers round a young wrist.
+  const clasp =
+    round(acid, 5, oval(452, 274, 20, 17, boySkin)) +
+    round(acid, 5, shape(soft('478,252 452,252 438,262 440,290 456,298 480,292'), skin)) +
+    many(4, i =>
+      round(acid, 3, limb(`466,${258 + i * 10} 446,${259 + i * 10} 436,${263 + i * 9}`, [11, 11, 9], skin)),
+    )
+  return (
+    room +
+    board +
+    bench +
+    clutter +
+    saucer +
+    portal +
+    gentleman +
+    // Paper, a screw, a slice of pizza: everything wants to go there.
+    scatter(3, 9, q =>
+      group(
+        `translate(${150 + q() * 330} ${60 + q() * 330}) rotate(${q() * 360})`,
+        shape('M-14-9L12-12L15 8L-11 11Z', '#f4fbe8'),
+        line('M-8-3L8-5M-7 3L6 1', '#7a98a0', 1.6),
+      ),
+    ) +
+    boy +
+    clasp +
+    line(
+      scatter(8, 22, q => {
+        const a = 2.2 + q() * 2,
+          d = 1.3 + q() * 0.9,
+          l = 0.1 + q() * 0.16,
+          p = (k: number) =>
+            `${(px + Math.cos(a) * rx * k * 1.2).toFixed(0)} ${(py + Math.sin(a) * ry * k).toFixed(0)}`
+        return `M${p(d)}L${p(d + l)}`
+      }),
+      '#d8ff9a',
+      2.6,
+      'opacity=".7"',
+    ) +
+    rect(0, 0, W, H, radial(px, py, 720, [0.4, '#061024', 0], [1, '#061024', 0.6])) +
+    vignette(0.3, '#040c1c')
+  )
+}
