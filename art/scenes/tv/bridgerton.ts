@@ -200,7 +200,6 @@ export default function gossipAboveTheBall(): string {
     many(11, i =>
       line(`M${84 + i * 15}-5l${20 + i}-${30 + Math.sin(i / 3.4) * 10}`, '#b8acd8', 1.4, 'opacity=".7"'),
     ),
-    shape('M128-58L140-36L146-56ZM196-54L200-34L210-50Z', '#e8b89a', 'opacity="0"'),
   )
   return (
     hall +

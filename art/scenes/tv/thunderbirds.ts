@@ -116,17 +116,16 @@ export default function rocketBelowThePool(): string {
         // Ladder and spring-board.
         line(on('M.3 1.2H.7M.3 1.5H.7'), '#c8d4e4', 4),
     })
-  const mouth = cam.flat([-2.4, 0.02, 9.2], [1.4, 0.02, 9.2], [1.4, 0.02, 13.2], [-2.4, 0.02, 13.2]),
-    wall = (d: string, c: string) => shape(d, c)
+  const mouth = cam.flat([-2.4, 0.02, 9.2], [1.4, 0.02, 9.2], [1.4, 0.02, 13.2], [-2.4, 0.02, 13.2])
   const shaft =
     clip(
       mouth,
       shape(mouth, '#3a1430'),
-      wall(
+      shape(
         cam.flat([-2.4, 0, 13.2], [1.4, 0, 13.2], [1.4, -5, 13.2], [-2.4, -5, 13.2]),
         linear(0, 312, 0, 400, [0, '#8a4a54'], [1, '#ff9a3a']),
       ),
-      wall(cam.flat([-2.4, 0, 9.2], [-2.4, 0, 13.2], [-2.4, -5, 13.2], [-2.4, -5, 9.2]), '#c8603a'),
+      shape(cam.flat([-2.4, 0, 9.2], [-2.4, 0, 13.2], [-2.4, -5, 13.2], [-2.4, -5, 9.2]), '#c8603a'),
       many(5, i => line(cam.flat([-2.4, -0.5 * i, 13.2], [1.4, -0.5 * i, 13.2]), '#4a1c3c', 2.4)),
       haze(430, 400, 150, 60, '#ffd070', 0.95),
     ) + line(mouth, '#fff6e8', 4)
