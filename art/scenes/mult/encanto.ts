@@ -99,7 +99,7 @@ export default function aDoorThatGlows(): string {
     lights(3, '#ffffff')
 
   // ---- the floor: every tile lifts in its turn, like the keys of a piano ----
-  const tones = ['#2fa8a8', '#ff8a5a', '#ffc84a', '#d8486a', '#4a6ad8', '#fff0d0']
+  const tones = ['#2fa8a8', '#ff8a5a', '#ffc84a', '#d8486a', '#4a6ad8', '#ff8ab0']
   let floor = ''
   for (let row = 0; row < 15; row++)
     for (let k = 0; k < 17; k++) {
@@ -110,7 +110,7 @@ export default function aDoorThatGlows(): string {
         up = 0.05 + crest * 0.3 + Math.max(0, Math.sin(x * 1.7 - z * 2.2)) * 0.07,
         c = tones[(row * 2 + col * 5 + ((row * col) % 3)) % 6]!,
         lit = Math.max(0, 1 - Math.hypot(x - 1.1, z - WALL) / 5.4),
-        tone = mix(mix(c, '#3a1a70', 0.46 - lit * 0.42), '#ffe07a', lit * 0.22)
+        tone = mix(mix(c, '#3a1a70', 0.36 - lit * 0.34), '#ffe07a', lit * 0.22)
       floor += cam.box([x, 0, z], [0.452, up, 0.452], tone, {
         top: s =>
           shape(s('M.215 .05L.38 .215L.215 .38L.05 .215Z'), light(tone, 0.35), 'opacity=".7"') +
