@@ -278,12 +278,11 @@ export default function splitArrow(): string {
     cloud(560, 110, 270, '#ffffff', '#a8c8ea', 3) +
     cloud(880, 80, 230, '#ffffff', '#a8c8ea', 6) +
     many(9, i => crown(i + 2, 300 + i * 84, 268 - (i % 3) * 10, 130, 130, i % 2 ? '#3f8a4a' : '#5a9c48')) +
-    tent(412, 332, 104, '#e8483f', '#fff4dc') +
-    tent(920, 336, 118, '#3f7ac8', '#ffe9a0') +
+    tent(920, 336, 118, '#e8483f', '#fff4dc') +
     // The stand with the throne, and a rope of pennants.
     rect(650, 320, 200, 30, '#a8683c') +
     many(14, i => rect(652 + i * 14.2, 320, 8, 24, i % 2 ? '#e8483f' : '#ffcf3a')) +
-    group('translate(752 322) scale(.98)', lion) +
+    group('translate(742 322) scale(.98)', lion) +
     line('M300 120Q520 210 760 130T1000 120', '#8a5a3a', 2) +
     many(14, i => {
       const x = 320 + i * 48,
@@ -301,17 +300,17 @@ export default function splitArrow(): string {
         'opacity=".7"',
       )
     }) +
-    group('translate(872 442) scale(.88)', bear) +
-    group('translate(606 474) scale(1)', fox) +
+    group('translate(868 438) scale(.79)', bear) +
+    group('translate(616 474) scale(1)', fox) +
     grass(12, 528, 30, '#2f7a38', 120) +
-    line('M120 420L60 560M226 420L300 560', '#7a4a30', 20) +
+    line('M104 420L44 560M210 420L284 560', '#7a4a30', 20) +
     round(
       { from: 220, sun: '#fff0b0', shade: '#3a1c50', lit: 0.2, dim: 0.3 },
       10,
-      group('translate(196 268)', target),
+      group('translate(184 268)', target),
     ) +
-    glow(210, 262, 120, '#ffffff', 0.5) +
-    group('translate(200 268)', arrows) +
+    glow(196, 262, 120, '#ffffff', 0.5) +
+    group('translate(186 268) scale(.9)', arrows) +
     vignette(0.4, '#1a1440')
   )
 }

@@ -164,11 +164,11 @@ export default function twelveTemples(): string {
         [a, b],
       ] as [number, number][]
     return (
-      shape(ribbon(pts, [34 * s, 26 * s, 30 * t], 14), '#e8d4e0') +
+      shape(ribbon(pts, [34 * s, 26 * s, 30 * t], 14), '#fff0cc') +
       many(9, k =>
         line(
           `M${x + ((a - x) * (k + 0.5)) / 9 - 12 * s} ${y + ((b - y) * (k + 0.5)) / 9}h${24 * s}`,
-          '#8a6a9a',
+          '#a87a5a',
           1.2,
           'opacity=".7"',
         ),
@@ -187,19 +187,19 @@ export default function twelveTemples(): string {
       2,
       shape(
         'M-42 56H42L54 330H-54Z',
-        linear(-50, 0, 50, 0, [0, '#d8c4dc'], [0.4, '#9a84b4'], [1, '#4a3a78']),
+        linear(-50, 0, 50, 0, [0, '#f4d8a8'], [0.4, '#b88c70'], [1, '#4a3a58']),
       ),
-      rect(-66, 50, 132, 14, '#d8c4dc'),
-      oval(0, 0, 72, 72, linear(-70, -70, 70, 70, [0, '#f4e8ec'], [1, '#7a64a0'])),
+      rect(-66, 50, 132, 14, '#f4d8a8'),
+      oval(0, 0, 72, 72, linear(-70, -70, 70, 70, [0, '#fff0cc'], [1, '#8a6458'])),
     ),
-    oval(0, 0, 60, 60, '#2c2260'),
+    oval(0, 0, 60, 60, '#0c2444'),
     many(8, i => line(`M${-34 + i * 3} ${80 + i * 30}H${34 + i}`, '#4a3a78', 2, 'opacity=".5"')),
     many(12, i => {
       const a = ((i * 30 - 90) * Math.PI) / 180,
         [x, y] = [Math.cos(a) * 45, Math.sin(a) * 45]
       // Four hours have burnt down already.
       return i < 4
-        ? oval(x, y, 5, 5, '#5a4a8a')
+        ? oval(x, y, 5, 5, '#3a5a7a')
         : glow(x, y, 22, '#4ab8ff', 0.9) +
             shape(soft(`${x},${y - 14}! ${x + 6},${y} ${x},${y + 7} ${x - 6},${y}`), '#6ad8ff') +
             shape(soft(`${x},${y - 6}! ${x + 3},${y + 1} ${x},${y + 5} ${x - 3},${y + 1}`), '#ffffff')
@@ -380,33 +380,33 @@ export default function twelveTemples(): string {
   })
 
   return (
-    sky([0, '#0c0c3a'], [0.35, '#24308a'], [0.62, '#6a5ac0'], [0.8, '#f0a8b0']) +
+    sky([0, '#04122e'], [0.35, '#0f3a6a'], [0.62, '#3f8098'], [0.8, '#f8cc98']) +
     shape(
       ribbon(points('-40,300 200,190 520,120 1000,20'), [120, 180, 160, 120], 30),
-      '#7a8af0',
+      '#6ac0e0',
       'opacity=".16"',
     ) +
     blur(
       24,
       shape(
         ribbon(points('-40,280 240,190 520,110 1000,10'), [40, 90, 80, 50], 30),
-        '#b8b0ff',
+        '#a8e8f0',
         'opacity=".35"',
       ),
     ) +
     stars(12, 260, 360) +
     group('translate(22 -18)', horse) +
-    mountain(80, 430, 200, 420, '#6a5ab0', '#3a2f80', 4) +
-    mountain(900, 430, 180, 460, '#6a5ab0', '#3a2f80', 7) +
+    mountain(80, 430, 200, 420, '#3f6f8a', '#1c3a5c', 4) +
+    mountain(900, 430, 180, 460, '#3f6f8a', '#1c3a5c', 7) +
     group(
       'translate(110 0)',
-      shape(hill, linear(0, 70, 0, 420, [0, '#a88ac8'], [0.5, '#7a5aa8'], [1, '#4a3480'])),
+      shape(hill, linear(0, 70, 0, 420, [0, '#e8c08a'], [0.5, '#b07c64'], [1, '#5a4660'])),
       scatter(9, 60, q => {
         const y = 130 + q() * 260,
           x = 490 + (q() - 0.5) * (y - 50) * 1.7
         return line(
           `M${x.toFixed()} ${y.toFixed()}q6 ${(8 + q() * 10).toFixed()} 2 ${(18 + q() * 16).toFixed()}`,
-          '#3a2870',
+          '#5a3a4a',
           2.4,
           'opacity=".4"',
         )
@@ -427,9 +427,9 @@ export default function twelveTemples(): string {
           372 + i * 21,
           0,
           398 + i * 22,
-          [0, '#f8e4e8'],
-          [0.25, mix('#c8a8c8', '#8a6aa8', i / 8)],
-          [1, mix('#8a6ab0', '#3a2870', i / 8)],
+          [0, '#fff0cc'],
+          [0.25, mix('#e0b888', '#9a7468', i / 8)],
+          [1, mix('#a8806a', '#3a3050', i / 8)],
         ),
       ),
     ) +

@@ -106,7 +106,7 @@ const ribbonBow = (x: number, y: number, s: number, color: string) =>
     ),
   )
 
-/** Midnight on the roofs of Paris: a white cat with a blue bow plays an old grand piano, her three kittens sing on the lid, a ginger tom plucks the double bass and a grey cat with a bowler blows the trumpet; coloured light beams out of the garret below. */
+/** Midnight on the roofs of Paris: a white cat with a blue bow plays an old grand piano, her three kittens sing on the lid, a ginger tom plucks the double bass and a grey cat with a bowler blows the trumpet; coloured light beams up behind the roofs. */
 export default function roofJazz(): string {
   /** A row of houses with mansard roofs, dormers and chimney pots. */
   const roofs = (base: number, h: number, wall: string, roof: string, lamp: string, seed: number) => {
@@ -275,14 +275,6 @@ export default function roofJazz(): string {
           ),
         ),
     ) +
-    // A skylight in the slope.
-    shape('M522 486H716L742 530H500Z', '#ffe08a') +
-    ['#ff4aa0', '#4affc0', '#ffd83a', '#4ab0ff']
-      .map((c, i) => shape(`M${526 + i * 48} 490H${570 + i * 48}L${578 + i * 54} 526H${520 + i * 56}Z`, c))
-      .join('') +
-    many(3, i => line(`M${549 + i * 48} 488L${544 + i * 57} 528`, '#fff4c0', 4)) +
-    line('M518 508H728M522 486H716L742 530H500Z', '#fff4c0', 4) +
-    glow(620, 506, 190, '#ffb0e0', 0.6) +
     blur(
       8,
       oval(360, 462, 240, 12, '#120a34', 'opacity=".6"'),
