@@ -173,7 +173,7 @@ export default function tapDancer(): string {
     dancer +
     // Splinters of ice and the rhythm itself.
     scatter(12, 40, q => {
-      const a = -q() * 1.1 + (q() < 0.12 ? -2.4 : 0),
+      const a = -q() * 1.1,
         d = 50 + q() * 150,
         s = 2 + q() * 7
       return group(

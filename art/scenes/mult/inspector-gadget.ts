@@ -136,7 +136,7 @@ export default function openHat(): string {
       many(5, i => oval(240 + i * 130, 96 + (i % 2) * 60, 60, 13, '#ffffff', 'opacity=".6"')),
       skyline(5, 400, 96, '#3a8a9c', '#fff6c0', 0.8),
       skyline(9, 430, 90, '#2a5f88', '#ffe48a', 0.9),
-      group('translate(466 166) rotate(6) scale(.74)', hero),
+      group('translate(466 160) rotate(6) scale(.72)', hero),
       many(38, i => rect(180, 20 + i * 10, 600, 2.4, '#1a2a5a', 'opacity=".1"')),
       rect(180, 20, 600, 380, radial(480, 200, 360, [0.6, '#0c1a48', 0], [1, '#0c1a48', 0.6])),
     ) +

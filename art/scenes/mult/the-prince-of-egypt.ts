@@ -191,7 +191,7 @@ export default function throughTheSea(): string {
     }),
     { k: 2.42, art: cart(706, 2.42) },
     { k: 4.4, art: cart(420, 4.4) },
-    { k: 1.96, art: sheep(640, 1.96) + sheep(690, 1.9) },
+    { k: 1.96, art: sheep(566, 1.8) + sheep(620, 1.74) },
   ]
     .sort((a, b) => b.k - a.k)
     .map(({ art }) => art)
