@@ -146,8 +146,8 @@ export default function ravenAndDiary(): string {
       many(
         2,
         i =>
-          glow(x + side * -1.5 + (i ? 5 : -5), 344 - h * 0.905, 7, '#ff5a3a', 1) +
-          oval(x + side * -1.5 + (i ? 5 : -5), 344 - h * 0.905, 1.7, 1.3, '#ffd8a0'),
+          glow(x + side * -1.5 + (i ? 5 : -5), 344 - h * 0.905, 12, '#ff4a2a', 1) +
+          oval(x + side * -1.5 + (i ? 5 : -5), 344 - h * 0.905, 2.5, 1.9, '#ffe0a0'),
       )
   return (
     sky([0, '#5c7672'], [0.3, '#a8b8a0'], [0.55, '#e4e2bc'], [1, '#7a9088']) +
