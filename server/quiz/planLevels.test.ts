@@ -23,8 +23,8 @@ function pauses(levels: ReturnType<typeof planLevels>) {
 
 for (const [type, count, pause] of [
   ['movie', 40, 11],
-  ['tv', 20, 5],
-  ['mult', 20, 5],
+  ['tv', 20, 11],
+  ['mult', 20, 11],
 ] as const) {
   test(`the ${type} levels ask every picture, none too soon again, with answers that differ`, () => {
     const levels = planLevels(type, pictured, films)
