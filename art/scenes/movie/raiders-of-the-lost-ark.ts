@@ -1,194 +1,241 @@
-import { hats, type Lamp, lit, pose } from '../actors.ts'
-import { figure } from '../figure.ts'
-import { round } from '../form.ts'
+import { type Glow, relief, round } from '../form.ts'
 import {
+  beam,
   blur,
-  dark,
   dice,
+  frond,
   glow,
-  light,
+  group,
   line,
+  linear,
   many,
+  mix,
   oval,
-  type Pt,
-  perspective,
-  poly,
-  radial,
+  points,
   rect,
+  ribbon,
   shape,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
-import { rough } from '../surface.ts'
+import { both } from '../props.ts'
+import { blend, rough } from '../surface.ts'
+import { spark } from '../toon.ts'
 
-/** In a temple passage a man with brimmed hat, whip and golden idol runs towards us, a stone ball as high as the passage at his heels. */
-export default function rollingBall(): string {
-  const r = dice(62),
-    at = perspective(480, 236),
-    lamp: Lamp = { from: [-0.75, -0.6], rim: '#ffd27a', shade: '#1c1240', depth: 0.6, edge: 0.9 }
-  const quad = (a: Pt, b: Pt, c: Pt, d: Pt, fill: string, more = '') => shape(poly([a, b, c, d]), fill, more)
-  // Walls of uneven blocks, darker with distance.
-  const depths = [0.82, 1.02, 1.28, 1.62, 2.06, 2.7, 3.7]
-  const wall = (s: 1 | -1) =>
-    depths
-      .slice(0, -1)
-      .map((z, i) =>
-        many(5, j => {
-          const x = 480 + s * 420,
-            y0 = -170 + j * 150,
-            y1 = y0 + 147,
-            far = depths[i + 1]! * 0.992,
-            c = ['#b5804e', '#a06c48', '#c08f58', '#946244'][Math.floor(r() * 4)]!,
-            tone = dark(c, Math.min(0.8, 0.1 + i * 0.13))
-          const off = (j % 2) * 0.08 * z
-          return (
-            quad(at(x, y0, z + off), at(x, y0, far + off), at(x, y1, far + off), at(x, y1, z + off), tone) +
-            line(`M${at(x, y0, z + off)}L${at(x, y0, far + off)}`, light(tone, 0.3), 1.5, 'opacity=".6"')
-          )
-        }),
-      )
-      .join('')
-  const slabs = (y: number, c: string) =>
-    depths
-      .slice(0, -1)
-      .map((z, i) =>
-        many(4, j => {
-          const x = 60 + j * 210,
-            tone = dark(c, Math.min(0.8, 0.12 + i * 0.12 + r() * 0.1))
-          return quad(
-            at(x, y, z),
-            at(x + 207, y, z),
-            at(x + 207, y, depths[i + 1]! * 0.99),
-            at(x, y, depths[i + 1]! * 0.99),
-            tone,
-          )
-        }),
-      )
-      .join('')
-  const web = (x: number, y: number, s: number, k: number) =>
-    line(
-      many(6, i => `M${x} ${y}l${s * Math.cos(i * 0.31) * k} ${Math.sin(i * 0.31) * k}`) +
-        many(4, j => {
-          const q = (j + 1) * k * 0.22
-          return many(
-            5,
-            i =>
-              `M${x + s * Math.cos(i * 0.31) * q} ${y + Math.sin(i * 0.31) * q}Q${x + s * Math.cos((i + 0.5) * 0.31) * q * 0.86} ${y + Math.sin((i + 0.5) * 0.31) * q * 0.86} ${x + s * Math.cos((i + 1) * 0.31) * q} ${y + Math.sin((i + 1) * 0.31) * q}`,
-          )
-        }),
-      '#ffe9c4',
-      1.2,
-      'opacity=".5"',
-    )
-  const torch = (x: number, y: number, k: number) =>
-    glow(x, y - 30 * k, 190 * k, '#ff9a3a', 0.85) +
-    shape(`M${x - 7 * k} ${y}L${x - 4 * k} ${y + 70 * k}H${x + 4 * k}L${x + 7 * k} ${y}Z`, '#5a3426') +
-    shape(
-      soft(
-        `${x - 13 * k},${y} ${x - 17 * k},${y - 26 * k} ${x - 4 * k},${y - 46 * k} ${x + 3 * k},${y - 74 * k}! ${x + 10 * k},${y - 44 * k} ${x + 17 * k},${y - 22 * k} ${x + 12 * k},${y}`,
-      ),
-      '#ff8a1f',
-    ) +
-    shape(
-      soft(
-        `${x - 7 * k},${y} ${x - 8 * k},${y - 22 * k} ${x + 2 * k},${y - 48 * k}! ${x + 9 * k},${y - 18 * k} ${x + 7 * k},${y}`,
-      ),
-      '#fff0a0',
-    )
-  const ball = 'M314 220a166 166 0 1 0 332 0a166 166 0 1 0-332 0Z'
-  const crack = (d: string) =>
-    line(d, '#3a2a44', 3, 'opacity=".7"') + line(d, '#ffd9a0', 1, 'opacity=".5" transform="translate(2 2)"')
-  const idol =
-    lit(lamp, 0.6, shape(soft('-4,6 -5,0 -3,-3 -5,-8 -3,-13 0,-14 3,-13 5,-8 3,-3 5,0 4,6'), '#ffc42e')) +
-    oval(-1.8, -9, 0.9, 0.9, '#7a3a10') +
-    oval(1.8, -9, 0.9, 0.9, '#7a3a10') +
-    line('M-1.6-6.4H1.6M-3-1H3', '#7a3a10', 0.8)
-  const whip = line('M0-2C-8 6-12 14-4 18C6 22 8 8 0 8C-10 9-8 26 6 28', '#3a2018', 1.5)
+const torch: Glow = { from: 215, sun: '#fff8c0', shade: '#4a1808', lit: 1.15, dim: 1.1 }
+
+/** A squatting god of gold, 300 high, its seat at 0, 0: hollow eyes, a grin, discs in its ears, hands on its knees. */
+function idol(): string {
+  const pair = (draw: () => string) => many(2, i => group(`scale(${i ? -1 : 1} 1)`, draw())),
+    bump = (at: string, a = 0.7) => shape(soft(at), '#ffffff', `opacity="${a}"`),
+    gold = linear(
+      -90,
+      -290,
+      70,
+      0,
+      [0, '#ffd860'],
+      [0.3, '#e09a20'],
+      [0.5, '#f8c040'],
+      [0.7, '#b8681c'],
+      [1, '#e8a02c'],
+    ),
+    ink = '#4a1c0c'
   return (
-    rect(0, 0, W, 540, '#160e30') +
-    glow(480, 230, 330, '#c8823e', 0.7) +
+    round(torch, 13, shape(both('0,-176 34,-172 58,-150 66,-100 60,-40 66,0! 0,0!'), gold)) +
+    pair(
+      () =>
+        round(
+          torch,
+          9,
+          shape(ribbon(points('50,-150 84,-120 92,-84 72,-70'), [36, 32, 27, 22], 20, true), gold),
+        ) +
+        round(
+          torch,
+          10,
+          shape(
+            ribbon(points('30,-14 58,-36 76,-66 70,-86 60,-60 58,-10'), [40, 46, 48, 46, 42, 36], 22, true),
+            gold,
+          ),
+        ) +
+        round(torch, 6, shape(soft('28,-16 56,-24 86,-16 94,2! 26,2!'), gold)) +
+        round(torch, 4, shape(soft('52,-98 72,-102 90,-90 86,-74 60,-72'), gold)) +
+        line('M63-98L61-82M72-100L71-82M80-98L80-80M56-20V0M67-20V0M78-16V0', ink, 2.4, 'opacity=".8"'),
+    ) +
+    // A collar of plates.
+    many(3, j =>
+      line(
+        `M-${46 - j * 9} ${-160 + j * 6}Q0 ${-128 + j * 8} ${46 - j * 9} ${-160 + j * 6}`,
+        j % 2 ? '#2aa890' : ink,
+        5,
+      ),
+    ) +
+    round(torch, 15, shape(both('0,-302 30,-298 54,-272 62,-232 58,-192 38,-162 0,-154'), gold)) +
+    relief(
+      { ...torch, lit: 0.9, dim: 1.2 },
+      20,
+      2.6,
+      // Brows that run into the nose, cheeks, lips.
+      bump(
+        '-56,-236 -30,-252 -10,-240 0,-244 10,-240 30,-252 56,-236 30,-238 14,-228 20,-204 0,-198 -20,-204 -14,-228 -30,-238',
+        0.95,
+      ),
+      bump('-48,-206 -36,-214 -28,-202 -38,-190', 0.6),
+      bump('48,-206 36,-214 28,-202 38,-190', 0.6),
+      bump('-42,-194 0,-198 42,-194 36,-166 0,-158 -36,-166', 0.75),
+    ) +
+    pair(
+      () =>
+        shape(soft('14,-222! 28,-234 46,-228 50,-218! 34,-212 22,-214'), ink) +
+        line('M16-221Q32-212 50-217', '#ffe890', 2.4) +
+        round(torch, 5, oval(70, -214, 12, 24, '#e8a02c')) +
+        round(torch, 4, oval(73, -186, 13, 13, '#f0b030')) +
+        oval(73, -186, 6, 6, '#2aa890'),
+    ) +
+    shape(both('0,-188 24,-189 38,-192! 30,-172 0,-166'), ink) +
+    many(7, i => rect(-29 + i * 8.4, -187, 7, 13 - Math.abs(i - 3) * 1.2, '#ffe890', 'rx="2"')) +
+    // A band round the brow, with a stone.
+    round(torch, 4, shape(both('0,-278 30,-274 53,-262 57,-250 30,-262 0,-265'), '#f0b030')) +
+    many(6, i => oval(-42 + i * 16.8, -266 - Math.cos((i - 2.5) / 2.4) * 7 + 5, 3, 3, ink)) +
+    oval(0, -272, 10, 9, '#d8283a') +
+    oval(-3, -275, 3, 3, '#ffffff')
+  )
+}
+
+/** A golden idol grins on its altar in a jungle temple, a little bag of sand beside it; over the carved wall the shadow of a man with a brimmed hat and a whip stretches out its hand. */
+export default function handOverTheIdol(): string {
+  const r = dice(1936),
+    moss = '#4a7a54'
+  // ---- wall of blocks; stone faces with holes for mouths spit darts ----
+  const blocks = many(7, j =>
+    many(9, i => {
+      const x = -70 + i * 132 + (j % 2) * 62 + r() * 8,
+        y = -30 + j * 78
+      return rect(
+        x,
+        y,
+        124,
+        71,
+        mix(moss, ['#8a9a6a', '#2c5a54', '#6a8a5a'][(i + j * 2) % 3]!, 0.3 + r() * 0.5),
+        'rx="9"',
+      )
+    }),
+  )
+  const mask = (x: number, y: number) =>
+    group(
+      `translate(${x} ${y})`,
+      round(
+        { ...torch, shade: '#0c2420', sun: '#e8e8a0' },
+        6,
+        shape(both('0,-46 34,-42 46,-14 40,26 20,46 0,50'), '#7a9a6a'),
+      ),
+      many(2, i =>
+        group(`scale(${i ? -1 : 1} 1)`, shape(soft('6,-12! 20,-24 34,-16 26,-4 12,-4'), '#0c2420')),
+      ),
+      oval(0, 24, 13, 13, '#06140f'),
+      line('M-22 8Q0-6 22 8', '#2c4a3a', 4),
+    )
+  // The shadow of his arm reaches from the right towards the god's head.
+  const hat =
+      'M-126-84Q-60-112-46-110Q-40-164-18-172Q4-166 26-176Q54-172 58-112Q90-112 142-74Q60-88 4-84T-126-84Z',
+    him =
+      shape(hat, '#000000') +
+      shape(
+        soft('-42,-100! -52,-66 -62,-46 -50,-40 -50,-22 -40,-4 -14,8 -10,40! 60,40! 58,-4 62,-60 52,-100!'),
+        '#000000',
+      ) +
+      shape(soft('-20,20! -70,40 -96,70 -84,140 -78,330! 170,330! 170,140 150,70 110,36 56,16!'), '#000000') +
+      shape(ribbon(points('-60,76 -150,84 -216,54 -262,16'), [74, 58, 44, 32], 24, true), '#000000') +
+      // Fingers spread wide.
+      [
+        '-250,24 -286,-10 -312,-34',
+        '-256,16 -300,0 -334,-8',
+        '-256,22 -300,20 -332,24',
+        '-250,30 -288,42 -312,56',
+        '-244,10 -256,-24 -276,-50',
+      ]
+        .map(p => shape(ribbon(points(p), [17, 14, 8], 12, true), '#000000'))
+        .join('') +
+      // The whip at his belt.
+      many(
+        3,
+        i =>
+          `<ellipse cx="${-104 + i * 7}" cy="${200 + i * 6}" rx="${40 - i * 4}" ry="${52 - i * 4}" fill="none" stroke="#000000" stroke-width="8"/>`,
+      )
+  return (
+    rect(0, 0, 960, 540, '#12302c') +
+    rough({ grain: 34, height: 0.9, from: 205, seed: 6 }, blocks) +
+    mask(120, 150) +
+    glow(470, 300, 720, '#ffc860', 1) +
+    glow(600, 230, 420, '#ffd88a', 0.7) +
+    blend(
+      'multiply',
+      0.95,
+      blur(2.4, group('translate(782 222) scale(1.14)', him.replaceAll('#000000', '#1c3a3c'))),
+    ) +
+    // A shaft of day from the roof.
+    beam([250, -60], [300, 420], 60, 330, '#fff6c0', 0.7, 12) +
+    // Altar: a drum of stone with a ring of signs.
     rough(
-      { grain: [30, 22], height: 0.6, seed: 4 },
-      slabs(-170, '#7a5240'),
-      slabs(560, '#b08050'),
-      wall(-1),
-      wall(1),
-    ) +
-    // The ball fills the passage and drives dust before it.
-    oval(480, 386, 170, 26, '#0e0824', 'opacity=".7"') +
-    round(
-      { from: 200, sun: '#ffd27a', shade: '#120828', lit: 0.9, dim: 0.95 },
-      48,
-      rough(
-        { grain: [44, 36], height: 0.9, seed: 8 },
-        shape(
-          ball,
-          radial(400, 130, 330, [0, '#f0c08a'], [0.4, '#b0825e'], [0.75, '#6a4a50'], [1, '#2c1e44']),
-        ),
+      { grain: 30, height: 0.7, from: 205, seed: 3 },
+      shape(
+        'M84 440H516L542 620H58Z',
+        linear(80, 0, 540, 0, [0, '#b8a878'], [0.4, '#8a9a70'], [1, '#2c4a40']),
       ),
     ) +
+    many(7, i => {
+      const x = 118 + i * 61
+      return line(
+        [
+          'M-14-14H14V14H-14V-4H4V4',
+          'M0-16L16 0L0 16L-16 0Z M0-5V5',
+          'M-14 12Q-14-14 0-14T14 12M-5 12V0H5V12',
+        ][i % 3]!,
+        '#2c3a2c',
+        4.6,
+        `transform="translate(${x} 508)"`,
+      )
+    }) +
+    round({ ...torch, sun: '#fff0b0', shade: '#1c2c2c' }, 6, oval(300, 440, 232, 36, '#c8b888')) +
+    oval(320, 438, 140, 21, '#8a8a64') +
+    oval(320, 435, 136, 19, '#d8c898') +
+    blur(6, oval(400, 438, 110, 13, '#2c1c10', 'opacity=".6"')) +
+    glow(320, 280, 250, '#ffe06a', 0.6) +
+    group('translate(300 438) scale(1.1)', idol()) +
+    spark(252, 150, 30) +
+    spark(366, 330, 18) +
+    // The bag of sand that shall take its place.
+    group(
+      'translate(252 16) scale(.94)',
+      blur(4, oval(236, 452, 70, 12, '#2c1c10', 'opacity=".6"')) +
+        round(
+          { ...torch, sun: '#ffe0a0' },
+          10,
+          shape(
+            soft(
+              '186,452! 176,420 190,392 214,380! 206,362 222,366 234,358 244,368 258,362 252,382! 280,400 288,430 278,452! 232,462',
+            ),
+            '#a87a4c',
+          ),
+        ) +
+        line('M210 381Q232 390 254 382', '#5a3020', 5) +
+        line('M216 392Q208 420 214 446M246 392Q258 420 252 446', '#6a3c28', 2.6, 'opacity=".6"'),
+    ) +
+    // Webs, roots and leaves of the jungle.
+    many(6, i =>
+      line(
+        `M0 ${10 + i * 40}Q${60 - i * 4} ${30 + i * 16} ${210 - i * 34} 0`,
+        '#e8f0d0',
+        1.3,
+        'opacity=".45"',
+      ),
+    ) +
+    line('M0 0L130 130M0 0L60 190M0 0L200 60', '#e8f0d0', 1.3, 'opacity=".45"') +
+    many(5, i => frond(-50 + i * 6, 570, 150 + (i % 2) * 40, -100 + i * 22, ['#1c5a3c', '#2c7a48'][i % 2]!)) +
+    many(5, i => frond(980 - i * 6, 560, 200 + (i % 2) * 40, -82 - i * 20, ['#143c34', '#1c5a3c'][i % 2]!)) +
     many(40, () => {
-      const a = r() * 6.3,
-        d = Math.sqrt(r()) * 150
-      return oval(
-        480 + Math.cos(a) * d,
-        220 + Math.sin(a) * d,
-        3 + r() * 9,
-        2 + r() * 6,
-        r() < 0.5 ? '#4a3248' : '#ffd9a0',
-        'opacity=".22"',
-      )
+      const s = 1 + r() ** 3 * 3
+      return oval(250 + r() * 330, r() * 400, s, s, '#fff6c0', 'opacity=".6"')
     }) +
-    crack(
-      'M352 160L392 176L406 214L440 226M560 90L548 130L578 158L570 196M420 330L452 312L470 336M600 270L566 282L558 316M440 78L462 104L456 132',
-    ) +
-    blur(
-      9,
-      ...many(14, i => `${oval(300 + i * 28, 392 + (i % 3) * 9, 44, 20, '#d8a878', 'opacity=".6"')}|`).split(
-        '|',
-      ),
-    ) +
-    many(34, () => {
-      const x = 270 + r() * 420,
-        y = 60 + r() * 340,
-        s = 2 + r() * 6
-      return shape(
-        poly([
-          [x, y],
-          [x + s * 2, y + s * 0.4],
-          [x + s * 1.5, y + s * 1.8],
-          [x - s * 0.4, y + s * 1.3],
-        ]),
-        r() < 0.5 ? '#c89a6e' : '#5a3c48',
-      )
-    }) +
-    torch(118, 236, 1.05) +
-    torch(812, 250, 0.8) +
-    web(14, 8, 1, 170) +
-    web(946, 8, -1, 150) +
-    oval(486, 512, 120, 12, '#0e0824', 'opacity=".65"') +
-    figure(480, 514, 372, pose(7, [-58, 30, 0.9], [60, 158, 0.9], [-16, 2], [26, -30, 0.66, 0.5], 3), {
-      lamp,
-      skin: '#d8996e',
-      hair: '#4a3026',
-      mood: 'shock',
-      turn: 0.25,
-      top: '#7a4a30',
-      legs: '#a8885e',
-      shoes: '#4a2e28',
-      bulk: 1.12,
-      hat: hats.brim('#6a4630', '#2e1c1c'),
-      chest:
-        shape('M-4.6 0L-3 31H4L4.6 0Q0 3.4-4.6 0Z', '#e8d2a4') +
-        line('M0 3V31M-3 8L0 12L3 8', '#a8885e', 0.7) +
-        line('M-6 3L7 31', '#4a2e28', 2) +
-        shape('M-7.4 28H7.4V32H-7.4Z', '#4a2e28') +
-        rect(-1.6, 28, 3.2, 4, '#ffc42e') +
-        shape('M4 26L11 28L10 37L4 36Z', '#8a7a4e'),
-      hold: [whip, idol],
-    }) +
-    many(26, () => oval(r() * W, r() * 520, 1 + r() * 1.6, 1 + r() * 1.6, '#ffe0a0', 'opacity=".7"')) +
-    vignette(0.6, '#0c0620')
+    vignette(0.6, '#06140f')
   )
 }

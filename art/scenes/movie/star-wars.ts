@@ -1,122 +1,219 @@
-import { pose } from '../actors.ts'
-import { figure } from '../figure.ts'
-import { round } from '../form.ts'
+import { grip } from '../bodies.ts'
+import { fadeIn } from '../figure.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
   blur,
-  clip,
   dice,
   glow,
   group,
   line,
   linear,
   many,
+  mix,
   oval,
+  type Pt,
+  perspective,
+  points,
+  poly,
   radial,
+  rect,
+  ribbon,
   shape,
   sky,
-  stars,
+  soft,
   vignette,
 } from '../kit.ts'
-import { rough } from '../surface.ts'
+import { both } from '../props.ts'
+import { patchy } from '../surface.ts'
+import { spark } from '../toon.ts'
 
-/** On the rim of a sunk clay yard in the desert a young man in a wind-blown tunic holds a blade of blue light and watches two suns set. */
-export default function twoSuns(): string {
-  const r = dice(12),
-    dusk = { from: 320, sun: '#ffcf8a', shade: '#1c1038', lit: 0.9, dim: 0.9 },
-    sand = (seed: number, d: string, a: string, b: string, y: number) =>
-      rough(
-        { grain: [190, 9], height: 0.3, seed, from: 300, fine: 2 },
-        shape(d, linear(0, y, 0, y + 170, [0, a], [1, b])),
-      )
-  const tower = (x: number, y: number, k: number) =>
-    group(
-      `translate(${x} ${y}) scale(${k})`,
-      round(
-        dusk,
-        3,
-        shape('M-5 0V-84H-11V-92H-5V-128H-14V-140H-3V-186H3V-140H14V-128H5V-92H11V-84H5V0Z', '#6a4258'),
-      ),
-      oval(0, -188, 2.4, 2.4, '#ff8a6a'),
-    )
-  // ---- clay dome with a lit door ----
-  const hut = group(
-    'translate(196 392)',
-    blur(10, oval(-30, 8, 190, 16, '#2c1434', 'opacity=".6"')),
-    round(
-      dusk,
-      24,
-      rough(
-        { grain: 36, height: 0.3, seed: 4 },
-        shape('M-150 14C-146-90-84-142 0-142C84-142 146-90 150 14Z', '#c48c74'),
-      ),
-    ),
-    round(
-      dusk,
-      9,
-      rough({ grain: 30, height: 0.3, seed: 5 }, shape('M44 18V-44C44-86 128-86 128-44V18Z', '#cf987c')),
-    ),
-    shape('M62 18V-38C62-68 110-68 110-38V18Z', '#3a1c34'),
-    shape('M68 18V-36C68-60 104-60 104-36V18Z', linear(0, -54, 0, 18, [0, '#fff0b0'], [1, '#ff9a4c'])),
-    shape('M68 18V-36C68-50 80-58 86-58V18Z', '#7a3444'),
-    glow(88, -10, 70, '#ffc070', 0.6),
-    shape('M-54-94q16-16 32 0v14h-32Z', '#4a2840'),
-    line('M-118-40Q-40-28 30-40M-96-84L-78-70M-126 0H-60', '#7a4850', 2.4, 'opacity=".5"'),
-  )
-  // ---- the young man, from behind; his blade lights one side ----
-  const cloth = '#dcc4a8',
-    boy =
-      blur(8, shape('M530 470L590 470L480 540L330 540Z', '#2c1434', 'opacity=".65"')) +
-      figure(560, 478, 372, pose(0, [-10, -4], [48, 66], [-7, -4], [8, 3]), {
-        view: 'back',
-        lamp: { from: [0.96, -0.28], rim: '#a8dcff', shade: '#1c1038', depth: 0.62, edge: 0.95 },
-        style: 'short',
-        hair: '#a8744c',
-        skin: '#d89c78',
-        top: cloth,
-        legs: '#a8887c',
-        boots: '#5a3c44',
-        shoes: '#4a3038',
-        skirt: [cloth, 15, 10.5, -4],
-        chest:
-          shape('M-7.4 20.6Q0 22.4 7.4 20.6L7.6 24Q0 25.8-7.6 24Z', '#5a3438') +
-          line(
-            'M-5 2Q-2 10-1.4 20M5 2Q2.6 10 1.6 20M-4 26Q-5 32-9 39M2 26.4Q2.6 32 1 40',
-            '#8a6a68',
-            0.5,
-            'opacity=".7"',
-          ),
-        hold: [
-          undefined,
-          group('rotate(36)', line('M0-5V-62', '#f4fdff', 2), shape('M-1.1-6H1.1V4H-1.1Z', '#c8ccd8')),
-        ],
-      })
+/** A blade of light from one point to another. */
+const blade = (from: Pt, to: Pt, color: string, width: number) => {
+  const d = `M${from[0]} ${from[1]}L${to[0]} ${to[1]}`
   return (
-    sky([0, '#2a2362'], [0.34, '#8a4886'], [0.56, '#f07c6c'], [0.74, '#ffc070'], [1, '#ffe0a0']) +
-    stars(5, 60, 170) +
-    glow(404, 290, 420, '#fff0b0', 0.9) +
-    oval(404, 262, 66, 66, radial(394, 250, 70, [0, '#ffffff'], [1, '#fff0b4'])) +
-    glow(474, 352, 150, '#ff8a50', 0.6) +
-    oval(474, 360, 35, 35, radial(470, 354, 37, [0, '#ffc890'], [1, '#ff7a50'])) +
-    many(6, i => oval(300 + i * 90, 300 + ((i * 37) % 60), 150 - i * 12, 2.6, '#ffe8b8', 'opacity=".5"')) +
-    sand(3, 'M0 396Q240 372 480 388T960 366V560H0Z', '#e8a070', '#b86c62', 372) +
-    tower(700, 388, 0.55) +
-    tower(884, 392, 0.86) +
-    sand(7, 'M0 420Q200 396 460 410T960 398V560H0Z', '#d88c66', '#7a4258', 396) +
-    tower(36, 420, 1.2) +
-    hut +
-    clip(
-      'M0 440Q300 420 560 462T960 442V560H0Z',
-      sand(9, 'M0 440Q300 420 560 462T960 442V560H0Z', '#c47a60', '#3a1c40', 440),
-      oval(640, 476, 260, 56, radial(640, 476, 250, [0, '#7cc8ff', 0.5], [1, '#7cc8ff', 0])),
+    blur(width * 1.5, line(d, color, width * 3.4, 'opacity=".75"')) +
+    blur(width * 0.4, line(d, color, width * 1.7)) +
+    line(d, mix(color, '#ffffff', 0.86), width * 0.9)
+  )
+}
+
+/** In the steam of a steel gangway a tall black figure with helmet and cloak bars the way; its red blade meets the blue one in our hand. */
+export default function redAgainstBlue(): string {
+  const r = dice(1977),
+    at = perspective(620, 230),
+    red = '#ff2030',
+    blue = '#2a8cff',
+    ink = '#161a26',
+    back: Glow = { from: 190, sun: '#ff5a5a', shade: '#04050c', lit: 0.75, dim: 0.7 }
+  // ---- the gangway: eight-sided frames, one behind the other ----
+  const frame = (far: number, k = 1): Pt[] =>
+    [
+      [-420, -330],
+      [420, -330],
+      [640, -120],
+      [640, 160],
+      [470, 330],
+      [-470, 330],
+      [-640, 160],
+      [-640, -120],
+    ].map(([x, y]) => at(620 + x! * k, 230 + y! * k, far))
+  const depths = [0.8, 1.05, 1.4, 1.9, 2.6, 3.6, 5]
+  const gangway = many(depths.length - 1, i => {
+    const [a, b] = [frame(depths[i]!), frame(depths[i + 1]!)],
+      far = i / 5
+    return (
+      many(8, k => {
+        const n = (k + 1) % 8,
+          tone = mix(
+            ['#5a6a84', '#4a5a78', '#3a4866', '#2c3854', '#222c44', '#2c3854', '#3a4866', '#4a5a78'][k]!,
+            '#dcecff',
+            far * 0.75,
+          )
+        return shape(poly([a[k]!, a[n]!, b[n]!, b[k]!]), tone)
+      }) +
+      // Lamps in the side walls, ribs between the pieces.
+      [2, 6]
+        .map(k => {
+          const n = (k + 1) % 8,
+            mid = (p: Pt, q: Pt, t: number): Pt => [p[0] + (q[0] - p[0]) * t, p[1] + (q[1] - p[1]) * t]
+          const [p, q, s, t] = [
+            mid(a[k]!, a[n]!, 0.4),
+            mid(a[k]!, a[n]!, 0.6),
+            mid(b[k]!, b[n]!, 0.6),
+            mid(b[k]!, b[n]!, 0.4),
+          ]
+          return shape(poly([mid(p, t, 0.15), mid(q, s, 0.15), mid(q, s, 0.8), mid(p, t, 0.8)]), '#f4fbff')
+        })
+        .join('') +
+      line(poly(b), mix('#141a2c', '#dcecff', far * 0.8), 16 - i * 2.4) +
+      line(poly(b), mix('#8aa0c0', '#ffffff', far), 2.4 - i * 0.3)
+    )
+  })
+  // ---- the dark knight, drawn around the middle of his helmet at 0, 0 ----
+  const cloak = both('0,60 60,62 110,84 150,130 176,230 196,330 216,460! 0,460!'),
+    dome = both('0,-78 34,-74 58,-50 66,-16 72,14 88,50 96,66! 74,76 50,80! 0,84!'),
+    mask = both('0,-22 20,-26 48,-20 52,6 44,34 30,62 18,76 0,78')
+  const knight =
+    round(back, 12, shape(cloak, ink)) +
+    line(
+      'M-70 110Q-100 260-120 460M-30 200Q-50 330-60 460M70 110Q100 260 124 460M36 200Q52 330 62 460',
+      '#04050c',
+      5,
+      'opacity=".7"',
     ) +
-    many(34, () => {
-      const t = r()
-      return oval(r() * 960, 462 + t * 70, 3 + t * 8, 1.6 + t * 3, '#4a2440', 'opacity=".6"')
+    // Chain of the cloak.
+    line('M-62 92Q0 128 62 92', '#8a96b0', 3) +
+    round(back, 9, shape(dome, '#1a1e2c')) +
+    // His face stays in the dark; only the two blades glint in it.
+    round({ ...back, from: 200, lit: 0.3 }, 5, shape(mask, '#121522')) +
+    many(2, i =>
+      group(
+        `scale(${i ? -1 : 1} 1)`,
+        shape(soft('9,6! 18,-10 38,-12 48,0 40,16 20,18'), '#04050a'),
+        line('M15-2Q26-11 40-7', i ? '#ff6a7a' : '#7abcff', 2.6, 'opacity=".85"'),
+      ),
+    ) +
+    shape(both('0,-78 6,-77 5,-30 0,-26'), '#3a4258', 'opacity=".8"') +
+    shape(soft('-58,-30 -50,-58 -28,-70 -40,-50 -50,-24'), '#ffb0b0', 'opacity=".7"') +
+    shape(soft('40,-60 54,-42 58,-20 50,-36'), '#cfe4ff', 'opacity=".8"')
+  const arm = (way: string) => {
+    const [[x, y], [tx, ty]] = points(way) as [Pt, Pt]
+    return group(
+      `translate(${x} ${y})`,
+      fadeIn(
+        [0, 0],
+        [(tx - x) * 0.8, (ty - y) * 0.8],
+        group(
+          `translate(${-x} ${-y})`,
+          round(back, 10, shape(ribbon(points(way), [74, 66, 50, 40], 24, true), '#1c2130')),
+        ),
+      ),
+    )
+  }
+  const glove = group(
+    'translate(576 338) rotate(-47) scale(.74)',
+    grip(
+      { ...back, from: 140 },
+      '#2a3044',
+      rect(-11, -70, 22, 150, '#9aa6c0', 'rx="5"') +
+        rect(-11, -54, 22, 10, '#1a1e2c') +
+        rect(-11, 56, 22, 10, '#1a1e2c'),
+      '#2a3044',
+    ),
+  )
+  // ---- our own hand ----
+  const skin = '#eab48c',
+    sleeveLight: Glow = { from: 300, sun: '#a8d4ff', shade: '#241a3a', lit: 0.8, dim: 0.8 },
+    hilt =
+      rect(
+        -17,
+        -96,
+        34,
+        210,
+        linear(-17, 0, 17, 0, [0, '#5a6680'], [0.3, '#f4f8ff'], [0.55, '#9aa8c0'], [1, '#3a4460']),
+        'rx="5"',
+      ) +
+      rect(-20, -98, 40, 14, '#d8a84a', 'rx="4"') +
+      many(4, i => rect(-17, 62 + i * 12, 34, 6, '#1c2030')) +
+      rect(-17, -74, 34, 6, '#1c2030') +
+      oval(6, -62, 5, 5, '#ff4a3a')
+  const own = group(
+    'translate(262 432) rotate(38) scale(1.24)',
+    group('scale(-1 1)', grip(sleeveLight, skin, hilt)),
+  )
+  const cross: [number, number] = [436, 199]
+  return (
+    sky([0, '#dcecff'], [1, '#9ab0d0']) +
+    gangway +
+    glow(620, 200, 360, '#ffffff', 0.95) +
+    patchy(
+      { grain: [170, 70], cover: 0.5, edge: 2.4, seed: 5 },
+      rect(0, 0, 960, 540, radial(620, 300, 560, [0, '#ffffff', 0.9], [1, '#b8d0f0', 0])),
+    ) +
+    // Light of the blades on the floor.
+    haze(470, 500, 260, 50, red, 0.5) +
+    haze(260, 520, 300, 50, blue, 0.55) +
+    group('translate(650 152) scale(1.12)', knight) +
+    arm('540,268 508,330 560,352') +
+    arm('770,272 760,372 650,372 606,348') +
+    blade([548, 304], [300, 76], red, 11) +
+    glove +
+    haze(720, 560, 460, 110, '#dceaff', 0.8) +
+    patchy(
+      { grain: [150, 40], cover: 0.5, edge: 3, seed: 8 },
+      rect(0, 380, 960, 170, linear(0, 380, 0, 540, [0, '#ffffff', 0], [1, '#f4f9ff', 0.8])),
+    ) +
+    blade([316, 352], [562, 40], blue, 14) +
+    glow(...cross, 200, '#ffffff', 0.9) +
+    many(16, i => {
+      const a = i * 0.3927 + r() * 0.3,
+        [n, f] = [26 + r() * 14, 60 + r() * 70]
+      return line(
+        `M${cross[0] + Math.cos(a) * n} ${cross[1] + Math.sin(a) * n}L${cross[0] + Math.cos(a) * f} ${cross[1] + Math.sin(a) * f}`,
+        i % 2 ? '#ffffff' : '#ffe0f0',
+        2.6,
+        'opacity=".85"',
+      )
     }) +
-    blur(18, line('M694 246L817 74', '#2c8cff', 30, 'opacity=".95"')) +
-    blur(6, line('M694 246L817 74', '#7fd0ff', 17)) +
-    boy +
-    glow(740, 150, 190, '#4aa8ff', 0.35) +
-    vignette(0.45, '#120a28')
+    spark(...cross, 62) +
+    own +
+    // A sleeve of coarse cloth, wound with a band.
+    round(
+      sleeveLight,
+      14,
+      shape(soft('-60,356! 40,376 120,384 152,388! 166,420 158,474! 110,492 40,528 -60,590!'), '#d0b080'),
+    ) +
+    round(
+      sleeveLight,
+      5,
+      shape(soft('134,384! 156,386 166,388! 178,426 168,478! 146,482 134,486! 148,430'), '#a8845c'),
+    ) +
+    line(
+      'M104 384Q122 432 104 492M72 380Q90 440 66 510M36 376Q50 440 24 532',
+      '#7a5a4a',
+      3.4,
+      'opacity=".55"',
+    ) +
+    vignette(0.5, '#060818')
   )
 }
