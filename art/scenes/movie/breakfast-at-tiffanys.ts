@@ -1,206 +1,332 @@
-import { type Lamp, lit, pose } from '../actors.ts'
-import { figure } from '../figure.ts'
+import { fadeIn } from '../figure.ts'
+import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
-  between,
   blur,
-  dark,
+  clip,
   dice,
-  fog,
   glow,
   group,
-  light,
+  H,
   line,
   linear,
   many,
   oval,
-  perspective,
   poly,
+  radial,
   rect,
   shape,
-  sideWall,
   soft,
   vignette,
   W,
 } from '../kit.ts'
 import { spark } from '../toon.ts'
 
-/** Seen from inside a jeweller's window at daybreak: a slim woman in black, with pearls and big sunglasses, eats a croissant and looks at the diamonds; a yellow taxi drives off down the empty avenue. */
-export default function insideTheWindow(): string {
-  const r = dice(156),
-    lamp: Lamp = { from: [-0.8, -0.6], rim: '#fff3e0', shade: '#2c2a52', depth: 0.5, edge: 0.95, fine: 0.5 },
-    at = perspective(480, 288)
-  const block = (x: number, near: number, deep: number, top: number, c: string) => {
-    const wall = sideWall(480, 288, x)
-    const z = (t: number) => between(near, deep, t)
-    return (
-      shape(wall(near, deep, top, 520), linear(x, 0, 480, 0, [0, dark(c, 0.2)], [1, light(c, 0.3)])) +
-      many(48, i => {
-        const u = (i % 6) / 6 + 0.04,
-          y = top + 40 + Math.floor(i / 6) * 82
-        return y > 400 ? '' : shape(wall(z(u), z(u + 0.09), y, y + 50), dark(c, 0.28), 'opacity=".75"')
-      })
-    )
-  }
-  const taxi = group(
-    'translate(716 376) scale(.86)',
-    oval(0, 46, 92, 8, '#4a4a6a', 'opacity=".5"'),
-    lit(
-      lamp,
-      2.4,
-      shape(soft('-50,-8! -42,-38 -28,-44 28,-44 42,-38 50,-8!'), '#ffc22c'),
-      shape(
-        soft('-76,4! -66,-10 0,-14 66,-10 76,4! 78,32 60,38 -60,38 -78,32'),
-        linear(0, -14, 0, 38, [0, '#ffd85a'], [1, '#e8982c']),
+const dawn: Glow = { from: 300, sun: '#ffe8dc', shade: '#1c1440', lit: 0.75, dim: 0.85 },
+  skin = '#f0bf9c'
+
+/** At daybreak a woman with piled-up hair, tiara and pearls stands with her back to us before a jeweller's window, a croissant in her long black glove; her big dark glasses are mirrored in the pane above the diamonds. */
+export default function coffeeAndDiamonds(): string {
+  const r = dice(1961)
+
+  // ---- behind the glass: turquoise velvet, diamonds on steps ----
+  const gem = (x: number, y: number, s: number, turn = 0) =>
+      group(
+        `translate(${x} ${y}) rotate(${turn}) scale(${s})`,
+        shape('M-20-6L-11-17H11L20-6L0 19Z', '#e8fbff'),
+        shape('M-20-6H-8L0 19Z', '#8fd0ec') +
+          shape('M8-6H20L0 19Z', '#b4e6f8') +
+          shape('M-11-17L-8-6H-20Z', '#ffffff') +
+          shape('M11-17L8-6H20Z', '#9ad8f0'),
+        line('M-20-6H20M-8-6L0 19L8-6M-11-17L-8-6L0-17L8-6L11-17', '#5aa8cc', 0.9),
       ),
-    ),
-    shape('M-40-10L-34-34H34L40-10Z', '#5a7a9a'),
-    rect(-14, -54, 28, 10, '#fff6d8'),
-    many(15, i => rect(-75 + i * 10, 8 + (i % 2) * 4, 10, 4, '#2c2438')),
-    oval(-62, 16, 8, 6, '#ff5a4a') + oval(62, 16, 8, 6, '#ff5a4a'),
-    rect(-18, 20, 36, 10, '#fff6e0'),
-    rect(-72, 34, 22, 14, '#2c2438') + rect(50, 34, 22, 14, '#2c2438'),
-  )
-  const croissant =
-    lit(
-      lamp,
-      0.6,
-      shape(soft('-5.6,1 -4,-3.4 0,-5.4 4,-3.4 5.6,1! 3.4,2.4 1.6,-.6 0,-1.2 -1.6,-.6 -3.4,2.4'), '#e8a04a'),
-    ) + line('M-2.6-4L-1.6-.8M0-5.2V-1.4M2.6-4L1.6-.8M-4.4-2.2L-3 .8', '#a8602c', 0.5)
-  const cup =
-    lit(lamp, 0.6, shape('M-2.4-5H2.8L2.2 3H-1.8Z', '#ffffff')) +
-    shape('M-2.6-5.6H3V-4.4H-2.6Z', '#e8e0d8') +
-    line('M-.4-7q-1.4-2 0-3.4t0-3', '#ffffff', 0.6, 'opacity=".6"')
-  const woman = figure(450, 540, 650, pose(1, [-32, 153, 0.9, 1.28], [24, 92, 1, 0.8], [0, 0], [0, 0], 2), {
-    on: 'hips',
-    bust: true,
-    lamp,
-    skin: '#f6c8a8',
-    hair: '#4a2c2c',
-    style: 'bun',
-    mood: 'none',
-    turn: 0.2,
-    top: '#f6c8a8',
-    legs: '#1f1a30',
-    waist: 0.78,
-    bulk: 0.82,
-    chest:
-      // A black gown with bare shoulders; four rows of pearls.
-      shape(soft('-7.7,5! -4,4.6 0,7.4 4,4.6 7.7,5! 6,16 5.6,24 8,34! -8,34! -5.6,24 -6,16'), '#1f1a30') +
-      line('M-7.2 5.4L-4.4-.2M7.2 5.4L4.4-.2', '#1f1a30', 1.2) +
-      many(4, k =>
-        many(9 + k, i => {
-          const t = (i / (8 + k)) * 2 - 1
-          return oval(
-            t * (3.2 + k * 0.7),
-            -0.4 + k * 1.15 + (1 - t * t) * (1.6 + k * 0.5),
-            0.66,
-            0.66,
-            i % 3 ? '#fffaf0' : '#e8dce8',
-          )
+    ring = (x: number, y: number, s: number) =>
+      group(
+        `translate(${x} ${y}) scale(${s})`,
+        blur(4, oval(4, 56, 60, 8, '#0c3a48', 'opacity=".6"')),
+        `<ellipse cx="0" cy="20" rx="20" ry="23" fill="none" stroke="#f0dca0" stroke-width="5.4"/>`,
+        line('M-15 6Q-23 20-15 34', '#ffffff', 2),
+        round(
+          { ...dawn, shade: '#0c3a4c' },
+          7,
+          shape(soft('-44,34 0,27 44,34 50,48 36,59 -36,59 -50,48'), '#2a8088'),
+        ),
+        gem(0, -9, 0.95),
+        spark(8, -22, 17),
+      ),
+    bust = (x: number, y: number, s: number) => {
+      const neck = soft(
+        '-20,-120! 20,-120! 22,-84 34,-66 76,-44 84,0 60,60! -60,60! -84,0 -76,-44 -34,-66 -22,-84',
+      )
+      return group(
+        `translate(${x} ${y}) scale(${s})`,
+        blur(5, oval(0, 62, 80, 10, '#0c3a48', 'opacity=".6"')),
+        round({ ...dawn, shade: '#0c3a4c' }, 13, shape(neck, '#2a8088')),
+        many(13, i => {
+          const t = (i / 12) * 2 - 1
+          return gem(t * 48, -56 + (1 - t * t) * 62, 0.42 + (1 - t * t) * 0.28, t * -30)
         }),
-      ) +
-      oval(0, 2.2, 1.3, 1.5, '#e8f6ff') +
-      line('M-2 12Q-3 22-2 33M3 12Q4 22 3 33', '#4a4468', 0.4),
-    hat:
-      // Upswept hair, a small tiara, sunglasses.
-      shape(soft('-6,-3 -6.4,-8 -5,-13 0,-16 5,-13 6.4,-8 6,-3 4,-6.4 0,-5 -4,-6.4'), '#4a2c2c') +
-      line('M-4-6Q-4.6-11-1-14.6M1.6-5.6Q3.6-10 2-14.6', '#8a5a4a', 0.6) +
-      shape('M-4.4-9.6L-3-12.4L-1.6-10.6L0-13.6L1.6-10.6L3-12.4L4.4-9.6Q0-11 -4.4-9.6Z', '#f4fbff') +
-      shape(soft('-5.6,-2.2 -3,-2.7 -.4,-1.8 -.6,1.4 -3,2.5 -5.4,1'), '#1c1426') +
-      shape(soft('5.9,-2.2 3.4,-2.7 .8,-1.8 1,1.4 3.4,2.5 5.7,1'), '#1c1426') +
-      line('M-.6-.9H1', '#1c1426', 0.8) +
-      line('M-4.6-1.2L-3.2-1.6M2-1.2L3.4-1.6', '#bcd0e8', 0.6) +
-      line('M.2 2.2L.8 3.2L.1 3.4', '#c88a78', 0.4) +
-      shape(soft('-1.4,5! -.2,4.4 .4,4.7 1,4.4 2.2,5! .4,6'), '#d83a54'),
-    hold: [croissant, cup],
-  })
-  const bust = (x: number, y: number, s: number) =>
-    group(
-      `translate(${x} ${y}) scale(${s})`,
-      lit(
-        lamp,
-        3,
-        shape(
-          soft('-12,-104 12,-104 14,-74 46,-54 54,-10 40,40! -40,40! -54,-10 -46,-54 -14,-74'),
-          linear(-50, 0, 50, 0, [0, '#6a8ad0'], [1, '#2c3a7a']),
+        gem(0, 34, 1.05),
+        spark(-12, 20, 20) + spark(34, -20, 11),
+      )
+    }
+  const display =
+    rect(0, 0, W, H, linear(0, 0, 0, H, [0, '#bfeee4'], [0.5, '#7ad6cc'], [1, '#2f8f96'])) +
+    many(12, i =>
+      shape(
+        soft(
+          `${i * 86 - 20},-20! ${i * 86 + 10},200 ${i * 86 - 14},410! ${i * 86 + 18},410! ${i * 86 + 34},200 ${i * 86 + 22},-20!`,
+        ),
+        '#2f98a0',
+        'opacity=".22"',
+      ),
+    ) +
+    shape(
+      'M-10 400H970V560H-10Z',
+      linear(0, 400, 0, 540, [0, '#d8fff4'], [0.06, '#6accc4'], [1, '#1f7880']),
+    ) +
+    shape('M520 340H970V410H500Z', linear(0, 340, 0, 410, [0, '#c8fcf0'], [0.1, '#5cc0ba'], [1, '#2f8a90']))
+
+  // ---- what the pane mirrors: the empty avenue, first light, her face ----
+  const block = (x: number, y: number, w: number, far: number, s: number) =>
+    shape(
+      poly([
+        [x, y],
+        [x + w, y + far],
+        [x + w, 420],
+        [x, 440],
+      ]),
+      linear(0, y, 0, 420, [0, '#7a6aa4'], [1, '#d8a8b4']),
+    ) +
+    many(9, j =>
+      many(4, i =>
+        rect(
+          x + w * (0.12 + i * 0.22),
+          y + 24 + j * 34 + far * (0.12 + i * 0.22),
+          w * 0.11,
+          17,
+          r() < 0.16 ? '#ffe8a0' : '#54488a',
+          `opacity="${s}"`,
         ),
       ),
-      many(21, i => {
-        const t = (i / 20) * 2 - 1
-        return oval(
-          t * 40,
-          -52 + (1 - t * t) * 54,
-          4.6 + (1 - t * t) * 4,
-          4.6 + (1 - t * t) * 4,
-          i % 2 ? '#ffffff' : '#c8f0ff',
+    )
+  const street = `<g opacity=".34">${
+    glow(650, 330, 330, '#ffd0b0', 1) +
+    block(440, -30, 84, 90, 0.7) +
+    block(524, 70, 46, 60, 0.6) +
+    block(760, 80, 60, -70, 0.6) +
+    block(820, 0, 150, -130, 0.7)
+  }</g>`
+  const [fx, fy] = [690, 196],
+    face =
+      // Seen dimly: cheeks, lips, the pile of hair; the glasses alone are dark enough to show well.
+      `<g opacity=".74">${
+        shape(soft('-52,-30 -50,-110 -36,-168 0,-184 36,-168 50,-110 52,-30'), '#3a2430') +
+        shape(
+          soft('0,-84 46,-66 56,-10 46,44 22,80 0,88 -22,80 -46,44 -56,-10 -46,-66'),
+          radial(-10, -10, 110, [0, '#ffe4d0'], [1, '#e0a090']),
+        ) +
+        shape(
+          soft('-56,4! -60,-50 -34,-92 0,-96 34,-92 60,-50 56,4! 46,-36 22,-66 -6,-72 -30,-58 -46,-30'),
+          '#3a2430',
+        ) +
+        group(
+          'translate(0 130)',
+          fadeIn(
+            [0, 90],
+            [0, -10],
+            shape(
+              soft('-26,-46! 26,-46! 34,-6 84,16 108,50 112,110! -112,110! -108,50 -84,16 -34,-6'),
+              '#f0bca4',
+            ),
+            many(3, row =>
+              many(13, i => {
+                const t = i / 6 - 1
+                return oval(
+                  t * (30 + row * 15),
+                  row * 15 - 10 + (1 - t * t) * (10 + row * 4),
+                  5,
+                  5,
+                  '#ffffff',
+                )
+              }),
+            ),
+            shape(soft('-84,60! -40,74 0,70 40,74 84,60! 110,130! -110,130!'), '#1c1426'),
+          ),
         )
-      }),
-      shape('M-12 10L0-2L12 10L0 34Z', '#dcf8ff'),
-      line('M-12 10H12M0-2V34M-5 10L0 34L5 10', '#7ac0e8', 1.4),
+      }</g>` +
+      `<g opacity=".85">${
+        line('M-6 24Q0 30 6 24', '#b0605c', 3) +
+        shape(soft('-17,50! -6,45 0,48 6,45 17,50! 0,62'), '#d83a5a') +
+        many(2, i => {
+          const s = i ? 1 : -1,
+            lens = soft(`${s * 5},-16! ${s * 30},-25 ${s * 58},-19 ${s * 56},8 ${s * 34},23 ${s * 12},15`)
+          return (
+            shape(lens, linear(s * 5, -22, s * 40, 20, [0, '#3a2a4c'], [0.5, '#1c1228'], [1, '#0c0814'])) +
+            clip(
+              lens,
+              gem(s * 32, 2, 0.5),
+              shape(`M${s * 30 - 26} 26L${s * 30 - 4}-28h12L${s * 30 - 12} 26Z`, '#ffffff', 'opacity=".3"'),
+            ) +
+            line(lens, '#0c0814', 3.4)
+          )
+        }) +
+        line('M-6-12Q0-17 6-12', '#0c0814', 5)
+      }</g>` +
+      spark(0, -132, 24) +
+      `<g opacity=".8">${many(7, i => gem(-36 + i * 12, -112 - (3 - Math.abs(i - 3)) * 9, 0.5 + (3 - Math.abs(i - 3)) * 0.1))}</g>`
+
+  // ---- the woman, near and from behind ----
+  const hair = '#4a2a30',
+    updo =
+      round(
+        dawn,
+        15,
+        shape(
+          soft(
+            '-58,30 -66,-20 -62,-66 -50,-110 -34,-148 0,-164 36,-150 54,-112 64,-66 68,-20 58,30 34,54 0,60 -34,54',
+          ),
+          hair,
+        ),
+      ) +
+      // Strands sweep up from the nape into a roll.
+      many(13, i => {
+        const t = (i / 12) * 2 - 1
+        return line(
+          `M${t * 40} ${50 - t * t * 14}Q${t * 76} ${-20 - Math.abs(t) * 10} ${t * 34} -92`,
+          i % 2 ? '#8a5448' : '#2a141e',
+          2.6,
+          'opacity=".6"',
+        )
+      }) +
+      round(dawn, 10, shape(soft('-44,-92 -40,-136 0,-158 42,-136 46,-92 20,-76 -18,-76'), hair)) +
+      many(7, i =>
+        line(
+          `M${-34 + i * 11}-88Q${-40 + i * 13}-126 ${-4 + i * 2}-150`,
+          i % 2 ? '#9a6050' : '#2a141e',
+          2.6,
+          'opacity=".6"',
+        ),
+      ) +
+      shape(soft('-22,-84 0,-74 24,-84 6,-106 -10,-104'), '#2a141e', 'opacity=".7"'),
+    tiara =
+      line('M-56-92Q0-124 58-92', '#e8eefc', 7) +
+      many(9, i => {
+        const t = (i / 8) * 2 - 1
+        return gem(t * 52, -98 - (1 - t * t) * 24, 0.44 + (1 - t * t) * 0.34, t * 22)
+      }) +
+      spark(6, -134, 26)
+  const gown = soft(
+      '-78,250! -40,266 0,272 40,266 78,250! 108,292 104,380 110,470! -110,470! -104,380 -108,292',
+    ),
+    body = soft(
+      '-27,40! 27,40! 30,96 52,124 112,146 138,178 134,240 112,300 108,470! -108,470! -112,300 -134,240 -138,178 -112,146 -52,124 -30,96',
     )
-  const ring = (x: number, y: number, s: number, c: string) =>
-    group(
-      `translate(${x} ${y}) scale(${s})`,
-      shape('M-26 16L-20-8H20L26 16Z', '#4a5aa8'),
-      `<ellipse cx="0" cy="-14" rx="13" ry="15" fill="none" stroke="#ffe08a" stroke-width="4"/>`,
-      shape('M-10-34L-5-41H5L10-34L0-22Z', c),
-      line('M-10-34H10M-4-34L0-22L4-34', '#ffffff', 1),
-    )
-  return (
-    rect(0, 0, W, 540, linear(0, 0, 0, 330, [0, '#a8c8d8'], [0.6, '#f0dcd4'], [1, '#ffe8c8'])) +
-    glow(480, 280, 260, '#fff3d0', 0.95) +
-    many(7, i => rect(400 + i * 24, 180 + ((i * 43) % 70), 22, 110, i % 2 ? '#c8c4d0' : '#d8d0d4')) +
-    [
-      [3.4, 6, -320],
-      [2.1, 3.4, -520],
-      [1.3, 2.1, -360],
-      [0.8, 1.3, -420],
-    ]
-      .map(
-        ([a, b, t], i) =>
-          block(60, a!, b!, t!, ['#c8b8b8', '#b4b4c4', '#c4a8a0', '#a4a8bc'][i]!) +
-          block(900, a!, b!, t! + 60, ['#bcb8c8', '#c8b0a8', '#a8acc0', '#b8a4a4'][i]!),
+  const pearls =
+    [118, 134, 151]
+      .map((y, row) =>
+        many(19 + row * 2, i => {
+          const t = (i / (18 + row * 2)) * 2 - 1,
+            w = 38 + row * 17
+          return round(
+            dawn,
+            2,
+            oval(t * w, y + (1 - t * t) * (9 + row * 9) - (Math.abs(t) > 0.9 ? 4 : 0), 6.4, 6.4, '#fff4ea'),
+          )
+        }),
       )
       .join('') +
-    shape(
-      poly([at(60, 520, 0.8), at(60, 520, 9), at(900, 520, 9), at(900, 520, 0.8)]),
-      linear(0, 300, 0, 540, [0, '#e8dcd8'], [1, '#8a8ca8']),
+    group(
+      'translate(0 142)',
+      round(dawn, 2, shape(soft('-15,-16 15,-16 17,16 0,28 -17,16'), '#e8eefc')),
+      gem(0, -5, 0.7),
+      gem(0, 15, 0.5),
+    )
+  const glove = '#1c1424'
+  const arm = (at: string, w: number[], color: string) => round(dawn, 9, limb(at, w, color))
+  const lady = group(
+    'translate(318 206) scale(1.02)',
+    // Left arm hangs with the paper cup; right arm lifts the croissant.
+    arm('-112,178 -150,250 -172,330', [54, 48, 44], skin),
+    round(dawn, 14, shape(body, skin)),
+    line('M0 176V246M-46 190Q-70 204-66 240M46 190Q70 204 66 240', '#b06a60', 4, 'opacity=".4"'),
+    round(dawn, 12, shape(gown, '#221a2e')),
+    line('M0 276V470', '#0c0814', 3) + many(8, i => oval(0, 290 + i * 22, 4, 4, '#5a4c6c')),
+    line('M-76 252Q-112 200-86 150M76 252Q112 200 86 150', '#221a2e', 13),
+    pearls,
+    round(dawn, 4, oval(-60, 6, 8, 15, skin), oval(61, 6, 8, 15, skin)) +
+      gem(-62, 28, 0.6) +
+      gem(62, 28, 0.6),
+    updo,
+    tiara,
+  )
+  const croissant = group(
+    'translate(520 262) rotate(-24) scale(1.04)',
+    round(
+      dawn,
+      6,
+      ...[
+        [-52, 18, 14, 17, 50],
+        [-36, 2, 19, 23, 32],
+        [-13, -8, 21, 27, 12],
+        [13, -8, 21, 27, -12],
+        [36, 2, 19, 23, -32],
+      ].map(
+        ([x, y, a, b, turn]) =>
+          `<ellipse rx="${a}" ry="${b}" fill="#e09a48" transform="translate(${x} ${y}) rotate(${turn})"/>`,
+      ),
+    ),
+    line(
+      'M-44-6Q-34 2-32 22M-25-26Q-20-8-22 16M0-34Q4-10 0 18M25-26Q22-8 24 16M46-8Q38 4 36 22',
+      '#8a4a24',
+      3.4,
+      'opacity=".75"',
+    ),
+    shape(soft('38,-18! 44,-8 40,-2 48,4 44,12 52,20! 70,10 60,-20'), '#fff0c8'),
+  )
+  const raised =
+    arm('430,390 470,424 510,444', [56, 50, 44], skin) +
+    arm('484,432 536,452 566,378', [50, 48, 40], glove) +
+    line('M470 452Q490 430 496 408', '#8a7a9c', 4) +
+    line('M512 464Q534 468 548 452M536 424Q550 414 556 396', '#6a5a80', 3, 'opacity=".7"') +
+    arm('560,376 548,324 540,296', [40, 36, 34], glove) +
+    croissant +
+    round(
+      dawn,
+      6,
+      limb('548,302 528,290 508,292', [20, 18, 14], glove),
+      limb('552,292 532,274 512,274', [20, 18, 14], glove),
+      limb('554,282 540,260 520,256', [19, 17, 13], glove),
+      shape(soft('566,310 572,282 556,264 536,276 532,306 548,326'), glove),
     ) +
-    many(8, i => {
-      const z = 0.95 * 1.36 ** i
-      return shape(
-        poly([at(474, 520, z), at(486, 520, z), at(486, 520, z * 1.17), at(474, 520, z * 1.17)]),
-        '#fff6e8',
-        'opacity=".8"',
-      )
-    }) +
-    fog(300, 70, '#fff0e0', 0.5) +
-    taxi +
-    woman +
-    // The pane: a reflection, and the frame of the window.
-    shape('M-10 300L250 0H360L-10 430ZM560 545L960 90V150L620 545Z', '#ffffff', 'opacity=".13"') +
-    rect(0, 0, 30, 540, linear(0, 0, 30, 0, [0, '#3a3a5c'], [1, '#8a8cb0'])) +
-    rect(930, 0, 30, 540, linear(930, 0, 960, 0, [0, '#8a8cb0'], [1, '#3a3a5c'])) +
-    rect(0, 0, W, 20, '#4a4a70') +
-    // Velvet steps with what she has come for.
-    shape('M-10 470H970V560H-10Z', linear(0, 470, 0, 540, [0, '#4a5cb0'], [1, '#1f2860'])) +
-    rect(0, 466, W, 6, '#a8b8f0') +
-    blur(
-      5,
-      oval(182, 500, 90, 12, '#141a48', 'opacity=".6"'),
-      oval(780, 504, 90, 12, '#141a48', 'opacity=".6"'),
-    ) +
-    bust(170, 456, 1.18) +
-    bust(800, 468, 0.98) +
-    ring(324, 500, 1, '#a8f0ff') +
-    ring(610, 504, 0.96, '#ffb0d0') +
-    ring(668, 510, 0.9, '#b8ffd0') +
-    spark(176, 486, 26) +
-    spark(800, 490, 20) +
-    spark(324, 464, 18) +
-    spark(612, 470, 15) +
-    spark(132, 424, 13) +
-    many(24, () => oval(r() * W, 430 + r() * 100, 1.3, 1.3, '#ffffff', 'opacity=".9"')) +
-    vignette(0.36, '#1c1c48')
+    round(dawn, 3, limb('556,300 560,270 552,246', [20, 17, 13], glove)) +
+    many(6, i => gem(530 + i * 8.6, 346 + i * 2.4, 0.38))
+  const cup = group(
+    'translate(138 452)',
+    many(3, i => line(`M${-14 + i * 14}-74q-9-16 0-30t0-28`, '#ffffff', 4, 'opacity=".5"')),
+    arm('42,130 22,70 8,26', [50, 44, 42], glove),
+    round(dawn, 6, shape('M-30-62H30L23 34H-23Z', '#fff6ea')),
+    shape('M-28.500-38H28.500L27-18H-27Z', '#2f6aa8'),
+    round(dawn, 3, shape('M-33-70H33V-58H-33Z', '#ffffff')),
+    round(dawn, 4, ...[-8, 8, 23].map(y => limb(`34,${y + 8} 6,${y + 4} -22,${y}`, [20, 17, 13], glove))),
+    round(dawn, 4, shape(soft('20,-12 38,-6 46,24 36,52 14,50 16,20'), glove)),
+  )
+  return (
+    display +
+    bust(852, 322, 0.86) +
+    ring(620, 456, 1.05) +
+    ring(742, 474, 1.2) +
+    ring(868, 456, 1.05) +
+    street +
+    group(`translate(${fx} ${fy})`, face) +
+    shape('M470-10H590L380 550H260ZM640-10H664L450 550H426Z', '#ffffff', 'opacity=".13"') +
+    // Bronze frame of the window on the left.
+    round(dawn, 6, rect(-20, -20, 92, 600, '#8a6a5c')) +
+    rect(56, -10, 6, 560, '#ffe0b8', 'opacity=".7"') +
+    haze(320, 300, 300, 330, '#ffd8c8', 0.4) +
+    lady +
+    raised +
+    cup +
+    vignette(0.34, '#1c1040')
   )
 }

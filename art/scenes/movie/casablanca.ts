@@ -1,153 +1,277 @@
-import { heads, round } from '../form.ts'
+import { lit } from '../actors.ts'
+import { limb } from '../folk.ts'
+import { type Glow, haze, relief, round } from '../form.ts'
 import {
-  beam,
   blur,
+  clip,
+  dark,
+  dice,
   fog,
   glow,
   group,
+  H,
+  light,
   line,
   linear,
   many,
   oval,
+  points,
   radial,
   rect,
+  ribbon,
   shape,
   sky,
   soft,
   toned,
   vignette,
+  W,
 } from '../kit.ts'
 import { patchy, worn } from '../surface.ts'
 
-/** On a foggy airfield at night a man in hat and trench coat lifts the chin of a woman whose brim hides a tear; behind them a small plane starts its engines. */
-export default function farewell(): string {
-  const back = { from: 315, sun: '#ffffff', shade: '#08080c', lit: 0.85, dim: 0.9 },
-    face = { from: 0, sun: '#ffffff', shade: '#101014', lit: 0.9, dim: 0.9 }
-  // ---- the plane stands on its tail wheel, nose up ----
-  const metal = linear(0, -60, 0, 60, [0, '#f4f4f8'], [0.45, '#a8a8b4'], [1, '#34343e']),
-    engine = (x: number, k: number) =>
+// The lamp of the field stands before them: only their edges are bright.
+const night: Glow = { from: 285, sun: '#ffffff', shade: '#06060c', lit: 0.85, dim: 0.9 }
+
+/** Two men seen from behind walk off over a wet airfield into the fog, one in trench coat and hat, the other in uniform and képi; the silver plane with her on board lifts off above them. */
+export default function intoTheFog(): string {
+  const r = dice(1942),
+    horizon = 372
+
+  // ---- the plane, seen from below as it climbs to the right: two engines, a tail with two fins ----
+  const metal = '#c8ccd6',
+    below = { ...night, from: 70, shade: '#14161e' },
+    hull = soft(
+      '172,2 160,-10 138,-17! 118,-33 70,-38 -20,-34 -110,-20 -166,-10 -172,-2 -150,8 -60,24 40,30 130,24 164,14',
+    ),
+    engine = (x: number, y: number, k: number) =>
       group(
-        `translate(${x} 6) scale(${k})`,
-        oval(0, 0, 25, 25, metal),
-        oval(0, 0, 18, 18, '#2a2a32'),
-        oval(0, 0, 46, 46, radial(0, 0, 46, [0, '#ffffff', 0.1], [0.85, '#ffffff', 0.34], [1, '#ffffff', 0])),
-        line('M-33-29L33 29M-30 33L30-33', '#ffffff', 4, 'opacity=".45"'),
-        oval(0, 0, 7, 7, '#f0f0f4'),
-        line('M0 24V74', '#24242c', 6),
-        oval(0, 80, 9, 16, '#16161c'),
-      )
-  const plane =
-    shape('M-6-108Q0-116 6-108L9-30H-9Z', metal) +
-    shape(soft('-96,-66 0,-74 96,-66 96,-56 0,-60 -96,-56'), '#f0f0f6') +
-    shape(
-      'M-236-24L-50-4V16L-232-16ZM236-24L50-4V16L232-16Z',
-      linear(0, -24, 0, 16, [0, '#e4e4ec'], [1, '#4a4a54']),
-    ) +
-    shape(soft('0,-62 30,-50 42,-10 34,34 0,50 -34,34 -42,-10 -30,-50'), metal) +
-    shape('M-27-24L-3-30V-12L-30-6ZM27-24L3-30V-12L30-6Z', '#16161e') +
-    oval(0, 20, 8, 7, '#ffffff') +
-    engine(-96, 1) +
-    engine(96, 1)
-
-  // ---- she looks up, he bends down a little ----
-  const coat = '#8e8e98',
-    wool = '#4c4c56'
-  const her = group(
-    'translate(318 262) rotate(-7)',
-    round(face, 9, shape(soft(heads.woman), '#c4c4cc')),
-    round(
-      back,
-      14,
-      shape(soft('-44,62 -20,80 4,92 22,86 62,112 84,176 92,330! -150,330! -138,190 -104,106'), wool),
-    ),
-    round(back, 6, shape(soft('-46,56! -14,80 12,92 30,84! 44,110 28,146! -8,118 -44,92'), '#8c8c98')),
-    line('M28 146Q34 220 26 330', '#24242c', 4),
-    round(
-      back,
-      11,
-      shape(soft('8,-40 -2,-18 -6,10 6,30 -4,50 -34,60 -62,48 -66,6 -52,-34 -20,-50'), '#34343c'),
-    ),
-    line('M19-5Q27 0 33-5M33-5L36-8', '#16161c', 3),
-    line('M19-14Q27-19 35-15', '#34343c', 2.6),
-    shape(soft('42,22! 34,24 29,27! 35,32 40,32! 38,27'), '#34343e'),
-    oval(32, 6, 2.4, 4, '#ffffff'),
-    round(back, 8, shape(soft('-44,-30 -46,-62 -14,-84 22,-78 36,-50 34,-34'), '#d4d4dc')),
-    line('M-45-40Q-6-30 35-42', '#24242c', 9),
-    round(back, 5, shape(soft('-84,-6 -48,-34 6,-38 54,-46 82,-36 54,-28 6,-20 -44,-4 -76,6'), '#e8e8f0')),
-  )
-  const him = group(
-    'translate(622 214) rotate(6) scale(-1.12 1.12)',
-    round(back, 16, shape(soft('-40,74! 26,76! 74,110 92,180 96,360! -176,360! -164,210 -130,122'), coat)),
-    round(face, 9, shape(soft(heads.man), '#acacb6')),
-    shape(soft('-6,-30 -4,-8 -12,2 -14,24 -34,30 -49,10 -50,-20'), '#1c1c22'),
-    oval(-6, 4, 7, 12, '#8c8c96'),
-    line('M24-6Q30-3 36-6', '#16161c', 3),
-    line('M20-13L38-15', '#16161c', 4),
-    line('M41 31L30 30', '#34343c', 3),
-    // Collar turned up, shoulder strap.
-    round(back, 6, shape(soft('-60,26! -24,58 10,74 30,66! 46,104! 8,118 -40,104 -74,74'), '#9c9ca8')),
-    round(back, 5, shape(soft('30,66! 46,104! 40,150! 12,116'), '#b4b4be')),
-    line('M-96 118L-48 104', '#34343c', 5),
-    line('M34 128Q46 200 44 330', '#34343c', 4),
-    round(back, 9, shape(soft('-46,-28 -50,-64 -28,-86 -6,-80 14,-88 36,-74 42,-32'), '#5c5c66')),
-    line('M-48-38Q-4-26 42-40', '#101014', 13),
-    round(
-      back,
-      5,
-      shape(soft('-82,-26 -48,-32 0,-26 44,-34 80,-32 62,-18 10,-10 -44,-12 -74,-16'), '#6c6c76'),
-    ),
-  )
-  // His hand under her chin.
-  const arm =
-    round(
-      back,
-      12,
-      shape(soft('640,450 600,420 520,392 436,356 424,388 500,440 580,500 650,520'), '#9a9aa4'),
-    ) +
-    line('M452 360L438 396', '#34343c', 4) +
-    round(
-      face,
-      6,
-      shape(
-        soft('446,360 420,346 392,330 374,318 366,324 380,340 372,348 384,364 404,378 434,388'),
-        '#c0c0c8',
+        `translate(${x} ${y}) scale(${k})`,
+        round(below, 5, shape(soft('-60,4 -30,-15 20,-18 34,-14! 34,14! 20,18 -30,14'), metal)),
+        line('M18-17V17', '#5a5e6a', 3),
+        oval(36, 0, 5, 13, '#3a3c46'),
+        oval(42, 0, 8, 46, '#ffffff', 'opacity=".5"'),
+        oval(42, 0, 4, 5, '#ffffff'),
       ),
-    ) +
-    line('M381 341L400 348M385 362L402 362', '#54545e', 2)
+    plane = group(
+      'translate(548 78) rotate(-13) scale(1.02)',
+      shape(soft('34,-26! 12,-74 -4,-92 -22,-90! -26,-60 -34,-24!'), '#8a8e9a'),
+      engine(32, -56, 0.62),
+      shape(soft('-120,-14! -146,-34! -158,-32! -160,-8!'), '#8a8e9a'),
+      shape(soft('-128,-36! -144,-58 -160,-56! -172,-32! -156,-28!'), '#a4a8b4'),
+      round(below, 9, shape(hull, metal)),
+      clip(hull, shape('M-190 6Q0 30 180 8V40H-190Z', '#5a5e6a', 'opacity=".45"')),
+      shape(soft('150,-12! 134,-16! 122,-28 132,-28 148,-18!'), '#1a1c24'),
+      many(
+        6,
+        i =>
+          rect(-54 + i * 26, -18 + Math.abs(i - 3) * 0.6, 14, 11, '#ffffff', 'rx="3"') +
+          glow(-47 + i * 26, -12, 17, '#ffffff', 0.5),
+      ),
+      round(below, 5, shape(soft('62,14! 44,66 22,126 8,140 -18,138! -22,90 -34,14!'), metal)),
+      line('M40 24L-2 134', '#5a5e6a', 2, 'opacity=".7"'),
+      engine(48, 52, 0.95),
+      round(below, 4, shape(soft('-122,2! -150,40! -168,42! -168,4!'), metal)),
+      round(below, 4, shape(soft('-140,16! -148,-2 -166,-4! -184,22 -186,46! -164,56 -148,42!'), metal)),
+      glow(-4, 140, 34, '#ffffff', 1),
+    )
 
+  // ---- the field: hangar, tower with its lamp, wet concrete ----
   const field =
-    sky([0, '#08080e'], [0.5, '#3c3c48'], [0.72, '#c4c4cc'], [1, '#54545e']) +
-    beam([930, 92], [300, 20], 8, 130, '#ffffff', 0.55) +
-    shape('M0 330V262Q60 196 150 262V330Z', '#1c1c26', 'opacity=".75"') +
-    shape('M892 330V120H876V84H964V120H946V330Z', '#16161e') +
-    rect(882, 92, 76, 20, '#f0f0f8') +
-    glow(930, 92, 90, '#ffffff', 0.8) +
-    glow(476, 250, 330, '#ffffff', 0.85) +
-    rect(0, 328, 960, 212, linear(0, 328, 0, 540, [0, '#e8e8f0'], [0.3, '#8c8c98'], [1, '#1c1c24'])) +
-    blur(8, oval(476, 338, 240, 12, '#24242c', 'opacity=".7"')) +
-    group('translate(476 236) scale(.98)', plane) +
-    many(9, i => glow(30 + i * 112, 342 + (i % 2) * 4, 16, '#ffffff', 0.9)) +
+    sky([0, '#0e1018'], [0.36, '#4a4e5c'], [0.62, '#b8bcc8'], [0.7, '#f4f6fa']) +
     patchy(
-      { grain: [260, 60], cover: 0.62, edge: 3, seed: 8 },
-      rect(
-        0,
-        90,
-        960,
-        360,
-        linear(0, 90, 0, 450, [0, '#f4f4fa', 0], [0.5, '#f4f4fa', 0.6], [1, '#f4f4fa', 0]),
-      ),
+      { grain: [420, 90], cover: 0.5, edge: 2.2, seed: 9 },
+      rect(0, 0, W, 330, linear(0, 0, 0, 330, [0, '#5a5e6c'], [1, '#e4e8f0'])),
     ) +
-    fog(350, 90, '#ffffff', 0.3)
-  return (
-    toned(
-      '#0a0c16',
-      '#f4f2ea',
-      field,
-      her,
-      him,
-      arm,
-      fog(520, 60, '#c4c4cc', 0.3),
-      vignette(0.55, '#050508'),
-    ) + worn(4, 0.25)
+    glow(500, 330, 460, '#ffffff', 0.9) +
+    shape(soft('-20,380! -20,250! 40,212 130,204 220,240 240,380!'), '#70747f', 'opacity=".8"') +
+    shape('M22 380V286H196V380Z', '#9ca0ac', 'opacity=".8"') +
+    many(6, i => line(`M${22 + i * 35} 286V380`, '#70747f', 3, 'opacity=".8"')) +
+    line('M836 380L850 214M880 380L868 214M840 330H878M844 280H874M840 330L874 280', '#5a5e6a', 5) +
+    shape('M832 214H884L892 176H824Z', '#5a5e6a') +
+    rect(832, 182, 52, 18, '#ffffff') +
+    glow(858, 190, 120, '#ffffff', 0.8) +
+    shape(
+      'M858 186L520-30H330L858 194Z',
+      linear(858, 190, 420, -20, [0, '#ffffff', 0.6], [1, '#ffffff', 0]),
+    ) +
+    rect(0, horizon, W, H, linear(0, horizon, 0, H, [0, '#e8ebf2'], [0.2, '#8a8e9c'], [1, '#22242e'])) +
+    fog(horizon, 70, '#ffffff', 0.55, 5) +
+    many(34, () => {
+      const t = r() ** 1.5,
+        y = horizon + 10 + t * 158
+      return oval(
+        r() * W,
+        y,
+        20 + t * 90,
+        1 + t * 4,
+        r() < 0.6 ? '#ffffff' : '#14161e',
+        `opacity="${(0.1 + r() * 0.25).toFixed(2)}"`,
+      )
+    })
+
+  // ---- trench coat and felt hat; 0, 0 lies between the shoulders ----
+  const coat = '#6a6c78',
+    trench =
+      round(
+        night,
+        10,
+        limb('-34,236 -40,330 -44,420', [60, 52, 46], '#30323c'),
+        limb('36,236 50,330 40,420', [60, 52, 46], '#383a46'),
+      ) +
+      round(
+        night,
+        16,
+        shape(
+          soft(
+            '-40,-40! -96,-22 -118,16 -106,90 -88,158! -120,290 -130,330! -60,344 4,338 70,346 134,330! 122,280 88,158! 106,90 118,16 96,-22 40,-40!',
+          ),
+          coat,
+        ),
+        // One hand in the pocket, the other arm hangs.
+        shape(ribbon(points('-100,8 -134,84 -130,160 -98,206'), [56, 54, 48, 42], 20, true), coat) +
+          oval(-99, 10, 28, 28, coat),
+        shape(ribbon(points('100,8 132,90 130,170 120,232'), [56, 54, 48, 42], 20, true), coat) +
+          oval(99, 10, 28, 28, coat),
+      ) +
+      round(night, 5, shape(soft('106,226! 136,228! 138,252 128,274 112,268 104,248'), '#a8a4a8')) +
+      // Storm flap over the shoulders, belt, vent, straps on the sleeves.
+      relief(
+        { ...night, lit: 0.6 },
+        13,
+        2.4,
+        line('M-62-20L-106 4M62-20L106 4M-148 140L-108 152M106 190L148 186', '#ffffff', 14, 'opacity=".5"'),
+        shape(
+          soft('-116,8! -90,-28 -40,-44 40,-44 90,-28 116,8! 96,48 50,60 0,84 -50,60 -96,48'),
+          '#ffffff',
+          'opacity=".55"',
+        ),
+      ) +
+      relief({ ...night, lit: 0.6 }, 8, 2, shape('M-92 146Q0 160 92 146V172Q0 186-92 172Z', '#ffffff')) +
+      relief(
+        { ...night, lit: 0.45 },
+        10,
+        5,
+        line('M-50 180Q-62 250-72 330M54 182Q66 250 74 330M-6 180Q2 260-4 336', '#ffffff', 10),
+      ) +
+      line('M2 184L6 338', dark(coat, 0.7), 4, 'opacity=".8"') +
+      round(night, 5, shape(soft('-30,-96 30,-96 34,-40! -34,-40!'), '#8a868c')) +
+      group(
+        'translate(0 -110) rotate(4)',
+        round(
+          night,
+          8,
+          shape(soft('-40,-14! 40,-14! 42,10 30,36 0,42 -30,36 -42,10'), '#2c2a32'),
+          oval(-43, 10, 7, 13, '#9a969c'),
+          oval(43, 10, 7, 13, '#9a969c'),
+        ),
+        round(
+          night,
+          6,
+          shape(
+            soft('-62,92! -64,60 -52,32! -30,44 0,48 30,44 52,32! 64,60 62,92! 30,104 0,106 -30,104'),
+            light(coat, 0.06),
+          ),
+        ),
+        round(
+          night,
+          9,
+          shape(soft('-48,4! -50,-40 -36,-68 -14,-66 2,-58 20,-70 40,-64 50,-36 48,4!'), '#4a4c58'),
+        ),
+        shape(soft('-49,2! -49,-20! 0,-14 49,-20! 49,2!'), '#17181f'),
+        round(
+          night,
+          6,
+          shape(soft('-92,2 -62,-10 -40,-4 0,4 40,-4 62,-12 92,-4 74,14 30,22 -30,22 -74,18'), '#4a4c58'),
+        ),
+        line('M2-56Q-4-40 2-20', '#22242c', 5, 'opacity=".6"'),
+      )
+  // ---- the captain: képi, tunic, cape over one shoulder ----
+  const cloth = '#3a3c48',
+    captain =
+      round(
+        night,
+        10,
+        limb('-32,210 -42,320 -34,420', [62, 54, 46], '#2a2c36'),
+        limb('30,210 32,320 44,420', [62, 54, 46], '#343642'),
+      ) +
+      line('M-58 220L-62 400M58 220L66 400', '#c8ccd8', 4, 'opacity=".7"') +
+      round(
+        night,
+        15,
+        shape(
+          soft(
+            '-34,-38! -92,-22 -112,14 -100,90 -92,150! -106,226! 0,238 106,226! 92,150! 100,90 112,14 92,-22 34,-38!',
+          ),
+          cloth,
+        ),
+        shape(ribbon(points('-94,10 -126,90 -122,160 -112,224'), [54, 52, 46, 40], 20, true), cloth) +
+          oval(-93, 12, 27, 27, cloth),
+        shape(ribbon(points('94,10 130,86 124,160 92,204'), [54, 52, 46, 40], 20, true), cloth) +
+          oval(93, 12, 27, 27, cloth),
+      ) +
+      round(night, 5, shape(soft('-128,218! -98,220! -98,246 -108,266 -124,262 -132,242'), '#a8a4a8')) +
+      relief({ ...night, lit: 0.6 }, 8, 2, shape('M-96 138Q0 152 96 138V162Q0 176-96 162Z', '#ffffff')) +
+      relief(
+        { ...night, lit: 0.45 },
+        9,
+        4,
+        line('M0-30V138M-50 20Q-44 90-52 140M50 20Q44 90 52 140M0 176V236', '#ffffff', 8),
+      ) +
+      line('M-64-26L-104-8M64-26L104-8', '#dfe2ea', 13) +
+      line('M-138 196L-94 200M82 186L112 202', '#dfe2ea', 5) +
+      round(night, 5, shape(soft('-28,-94 28,-94 32,-38! -32,-38!'), '#8a868c')) +
+      round(night, 6, shape(soft('-38,-30! -36,-58 0,-62 36,-58 38,-30! 0,-22'), cloth)) +
+      round(
+        night,
+        8,
+        shape(soft('-39,-130! 39,-130! 41,-104 28,-76 0,-70 -28,-76 -41,-104'), '#2c2a32'),
+        oval(-42, -108, 7, 13, '#9a969c'),
+        oval(42, -108, 7, 13, '#9a969c'),
+      ) +
+      round(night, 8, shape(soft('-46,-122! -42,-176! 42,-176! 46,-122! 0,-112'), '#2a2c36')) +
+      round(night, 4, oval(0, -176, 43, 11, '#5a5c68')) +
+      line('M-45-126Q0-114 45-126M-44-138Q0-126 44-138', '#dfe2ea', 4) +
+      line('M0-120V-168', '#dfe2ea', 3, 'opacity=".7"')
+  /** The lamp shines between them: each is rimmed on the side of the other. */
+  const stand = (x: number, y: number, k: number, from: 1 | -1, art: string) =>
+    group(
+      `translate(${x} ${y}) scale(${k})`,
+      lit({ from: [from * 0.92, -0.4], rim: '#ffffff', shade: '#06060c', edge: 0.95, depth: 0.35 }, 2.4, art),
+    )
+  // The bottle that the captain dropped into the bin.
+  const bin = group(
+    'translate(878 470)',
+    blur(5, oval(-10, 62, 66, 10, '#06060c', 'opacity=".8"')),
+    group(
+      'rotate(14 0 -30)',
+      round(
+        night,
+        4,
+        shape(soft('-10,-96! 10,-96! 11,-66 21,-46 22,20! -22,20! -21,-46 -11,-66'), '#aab4b8'),
+      ),
+      rect(-19, -38, 38, 30, '#f0f0f0'),
+      line('M-12-28H12M-12-18H8', '#5a5c68', 3),
+    ),
+    round(night, 7, shape('M-44-14H44L34 62H-34Z', '#5a5c68')),
+    many(7, i => line(`M${-36 + i * 12}-8L${-29 + i * 9.6} 58`, '#1c1e26', 3, 'opacity=".7"')),
+    line('M-45-14H45', '#dfe2ea', 5),
+  )
+  return toned(
+    '#0a0b12',
+    '#f8f6f0',
+    field +
+      plane +
+      haze(470, 250, 360, 60, '#ffffff', 0.35) +
+      blur(
+        9,
+        oval(292, 556, 170, 30, '#06060c', 'opacity=".7"') +
+          oval(652, 556, 160, 30, '#06060c', 'opacity=".7"'),
+      ) +
+      stand(292, 326, 0.94, 1, trench) +
+      stand(652, 338, 0.88, -1, captain) +
+      bin +
+      fog(520, 50, '#dfe3ec', 0.4, 8) +
+      rect(0, 0, W, H, radial(490, 320, 560, [0.5, '#06060c', 0], [1, '#06060c', 0.5])) +
+      worn(7, 0.25) +
+      vignette(0.4, '#06060c'),
   )
 }

@@ -1,236 +1,256 @@
-import { type Lamp, lit, pose } from '../actors.ts'
-import { face } from '../faces.ts'
-import { figure } from '../figure.ts'
+import { pinch } from '../bodies.ts'
+import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
   blur,
-  dark,
+  clip,
   dice,
   glow,
   group,
+  H,
   light,
   line,
   linear,
   many,
   oval,
+  radial,
   rect,
   shape,
   soft,
   vignette,
   W,
 } from '../kit.ts'
-import { camera, joints, tile } from '../room.ts'
 
-/** Down a sunny New York street walk a man with round dark glasses, woollen cap and case, and a girl with a black bob who hugs a plant. */
-export default function plantAndCase(): string {
-  const r = dice(163),
-    view = camera({ eye: [0.4, 1.05, 0], tilt: -4 }),
-    lamp: Lamp = { from: [0.62, -0.78], rim: '#ffe2a0', shade: '#2e1440', depth: 0.66, edge: 0.95 }
-  // Brick fronts with steps and fire escapes on both sides; the left one stands in the sun.
-  const front = (side: -1 | 1) =>
-    many(7, i => {
-      const n = 6 - i,
-        near = 1.5 + n * 6,
-        on = side < 0 ? view.leftWall(-5.4, 13, near) : view.rightWall(6.2, 13, near + 6),
-        c = ['#c8694a', '#d89a66', '#b0523f', '#e0b07a', '#a8604e', '#c88a5c', '#b85f48'][n]!,
-        wall = side < 0 ? light(c, 0.24) : dark(c, 0.34),
-        pane = side < 0 ? '#8ac0d0' : '#5a5f92'
-      return (
-        shape(on('M0 0H6V13H0Z'), wall) +
-        line(on(joints(0, 0, 6, 13, 6, 0.5)), dark(wall, 0.18), 0.8, 'opacity=".5"') +
-        shape(on('M0 0H6V0.5H0Z'), light(wall, 0.35)) +
-        shape(on('M0 0.5H6V0.72H0Z'), dark(wall, 0.35)) +
-        many(12, k => {
-          const x = 0.6 + (k % 3) * 1.85,
-            y = 1.3 + Math.floor(k / 3) * 2.9
-          return (
-            shape(on(tile(x - 0.14, y - 0.18, 1.28, 2.1)), light(wall, 0.35)) +
-            shape(on(tile(x, y, 1, 1.7)), pane) +
-            shape(on(`M${x} ${y}h1v0.4l-1 0.5Z`), '#ffffff', 'opacity=".3"') +
-            line(on(`M${x} ${y + 0.85}h1`), dark(wall, 0.5), 1.2)
-          )
-        }) +
-        (n % 3 === 1
-          ? ''
-          : shape(on('M0.3 9.7H5.7V10.4H0.3Z'), ['#3f8a6a', '#d8504a', '#3f6ab0'][n % 3]!) +
-            many(6, k =>
-              shape(
-                on(`M${0.3 + k * 0.9} 10.4h0.9v0.5q-0.45 0.3 -0.9 0Z`),
-                k % 2 ? '#fff4dc' : ['#3f8a6a', '#d8504a', '#3f6ab0'][n % 3]!,
-              ),
-            )) +
-        (n % 2 === (side < 0 ? 0 : 1)
-          ? many(3, k =>
-              line(
-                on(
-                  `M1.8 ${3.4 + k * 2.9}H4.9M1.8 ${2.5 + k * 2.9}H4.9${many(9, m => `M${1.8 + m * 0.38} ${2.5 + k * 2.9}v0.9`)}M2 ${3.4 + k * 2.9}L4.4 ${6.2 + k * 2.9}`,
-                ),
-                '#3a2440',
-                2.2,
-              ),
+const dawn: Glow = { from: 320, sun: '#ffe4a0', shade: '#141a30', lit: 0.85, dim: 0.95 }
+
+/** A window sill in New York: a hand wipes the leaves of a potted plant, beside it stand a glass of milk and a woollen cap; in the small round dark glasses a girl with a bob and a choker is mirrored. */
+export default function hisBestFriend(): string {
+  const r = dice(1994),
+    sill = 408
+
+  // ---- outside: a brick wall with fire escapes in the low sun ----
+  const street =
+    rect(0, 0, W, sill, linear(0, 0, W, sill, [0, '#c85a3a'], [0.6, '#f09a50'], [1, '#ffd88a'])) +
+    rect(120, -10, 730, sill + 10, linear(120, 0, 850, 0, [0, '#8a3a34'], [1, '#d8784a'])) +
+    many(34, j =>
+      many(19, i =>
+        r() < 0.6
+          ? rect(
+              122 + i * 39 - (j % 2) * 19,
+              j * 12.4,
+              36,
+              10,
+              ['#c8683f', '#7a2f30', '#b05038'][Math.floor(r() * 3)]!,
+              'opacity=".5"',
             )
-          : '')
-      )
-    })
-  const road = view.floor(0, -5.4, 44)
-  const cab = group(
-    'translate(862 372) scale(.86)',
-    blur(6, oval(6, 52, 128, 13, '#3a2040', 'opacity=".6"')),
-    lit(
-      lamp,
-      2,
-      shape(soft('-76,-16 -56,-60 -44,-66 44,-66 56,-60 76,-16'), '#f4b01e'),
-      shape(
-        soft('-100,-18! -72,-24 72,-24 100,-18! 106,10 102,38! -102,38! -106,10'),
-        linear(0, -24, 0, 38, [0, '#ffd84a'], [1, '#e08a14']),
+          : '',
       ),
-    ),
-    shape(
-      soft('-58,-22! -46,-55 0,-58 46,-55 58,-22!'),
-      linear(-50, -56, 40, -20, [0, '#d8f2f4'], [1, '#4a6a94']),
-    ),
-    oval(-22, -30, 11, 13, '#3a2a4a'),
-    rect(-24, -80, 48, 15, '#fff3c0', 'rx="4"'),
-    rect(-66, 0, 132, 19, '#3a3050', 'rx="5"'),
-    many(9, i => rect(-60 + i * 14, 3, 4, 13, '#c8ccdc')),
-    oval(-84, 6, 14, 11, '#fffbe0'),
-    oval(84, 6, 14, 11, '#fffbe0'),
-    rect(-106, 28, 212, 12, '#d8dcec', 'rx="5"'),
-    rect(-96, 40, 30, 16, '#221a30', 'rx="4"'),
-    rect(66, 40, 30, 16, '#221a30', 'rx="4"'),
-  )
-  // Long spotted leaves in a clay pot; the girl's chin rests among them.
-  const leaf = (a: number, len: number, c: string) =>
-    group(
-      `rotate(${a})`,
-      lit(
-        lamp,
-        0.5,
-        shape(
-          soft(
-            `0,0! ${-len * 0.17},${-len * 0.42} ${-len * 0.1},${-len * 0.8} 0,${-len}! ${len * 0.16},${-len * 0.74} ${len * 0.17},${-len * 0.36}`,
-          ),
-          c,
-        ),
-      ),
-      shape(
-        soft(`0,${-len * 0.16}! ${-len * 0.07},${-len * 0.5} 0,${-len * 0.86}! ${len * 0.07},${-len * 0.5}`),
-        '#d8f0a8',
-        'opacity=".75"',
-      ),
-      line(`M0 0V${-len * 0.9}`, '#2f7a3f', 0.4),
-    )
-  const plant = group(
-    'translate(0 20)',
-    [
-      [-62, 19],
-      [60, 18],
-      [-38, 23],
-      [40, 23],
-      [-84, 15],
-      [82, 15],
-      [-16, 24],
-      [18, 25],
-    ]
-      .map(([a, l], i) => leaf(a!, l!, i % 2 ? '#3fa050' : '#2f8a4a'))
-      .join(''),
-    lit(
-      lamp,
-      0.5,
-      shape('M-6.6 0H6.6L5 12H-5Z', linear(-6, 0, 6, 0, [0, '#b8583a'], [1, '#f09a64'])),
-      shape('M-7.4-2H7.4V1.4H-7.4Z', '#f0a070'),
-    ),
-  )
-  const man = figure(330, 442, 760, pose(1, [-9, -3], [13, 8], [-7, -2], [7, 5], 0), {
-      lamp,
-      on: 'hips',
-      bust: true,
-      top: '#54344a',
-      legs: '#6a5a70',
-      shoes: '#2c1c30',
-      skirt: ['#54344a', 34, 12.4, 1],
-      bulk: 1.16,
-      chest:
-        shape('M-3 0Q0 2.4 3 0L4.6 28H-4.6Z', '#e8dcc8') +
-        line('M-1.2 3V27M1.2 3V27', '#b8a898', 0.4) +
-        shape('M-4.6 28H4.6L6.6 68H.6L0 40L-.6 68H-6.6Z', '#7d6c86') +
-        rect(-4.8, 27, 9.6, 2, '#2c1c30') +
-        rect(-1, 26.8, 2, 2.4, '#ffd070') +
-        shape(
-          'M-3.4-.6L-7.4 4L-4.4 7L-6 12L-4.4 34L-8 67L-5.4 67L-2.6 30ZM3.4-.6L7.4 4L4.4 7L6 12L4.4 34L8 67L5.4 67L2.6 30Z',
-          '#6d475c',
-        ),
-      face: face({
-        glasses: 'dark',
-        beard: 'stubble',
-        hair: '#2a1a2a',
-        mouth: 'calm',
-        turn: 0.25,
-        skin: '#ecb690',
-        jaw: 0.96,
-      }),
-      hat: group(
-        'translate(0 -.6)',
-        shape(soft('-6.7,-2.6 -6.6,-7.4 -3,-10.4 3,-10.4 6.6,-7.4 6.7,-2.6 0,-3.6'), '#3a3350') +
-          line('M-6.4-3.2Q0-4.4 6.4-3.2', '#5f567c', 2.3) +
-          many(9, i => line(`M${-5.8 + i * 1.45} -4.4v2`, '#3a3350', 0.25)),
-      ),
-      hold: [
-        group(
-          'rotate(2)',
-          line('M-4 3Q0-3 4 3', '#2a1420', 1.3),
-          lit(
-            lamp,
-            0.5,
-            rect(-12.5, 3, 25, 17, linear(0, 3, 0, 20, [0, '#9a5a3c'], [1, '#5a2c2c']), 'rx="1.4"'),
-          ),
-          line('M-12.5 9H12.5', '#3a1a20', 0.7),
-          rect(-7, 7.4, 3, 3.4, '#ffd070'),
-          rect(4, 7.4, 3, 3.4, '#ffd070'),
-        ),
-        '',
-      ],
-    }),
-    girl = figure(622, 532, 590, pose(0, [-10, 74, 0.95, 0.72], [10, -74, 0.95, 0.72], [-9, -3], [7, 4], 0), {
-      lamp,
-      on: 'hips',
-      bust: true,
-      top: '#3f7a5c',
-      legs: '#e8e2f0',
-      shoes: '#2c1c30',
-      bare: true,
-      head: 1.16,
-      bulk: 0.94,
-      waist: 0.9,
-      chest:
-        shape('M-3.4 0Q0 2.6 3.4 0L5 32H-5Z', '#fff4e4') +
-        many(9, i => line(`M-4.4 ${5 + i * 3}H4.4`, '#e8485a', 1)) +
-        line('M-2.6-1.6H2.6', '#2a1a2a', 0.9) +
-        oval(0, -0.9, 0.8, 0.8, '#ffd070') +
-        plant,
-      face: face({ hair: '#241a30', style: 'bob', turn: -0.35, mouth: 'smile', lips: '#d06070' }),
-    })
-  return (
-    rect(0, 0, W, 540, linear(0, 0, 0, 320, [0, '#7fd0e8'], [1, '#fff0c8'])) +
-    glow(520, 236, 330, '#fff2b0', 0.95) +
-    oval(520, 226, 30, 30, '#fffbe8') +
-    many(6, i =>
-      rect(430 + i * 34, 200 - ((i * 53) % 90), 32, 260, i % 2 ? '#c8c4c8' : '#b4b8cc', 'opacity=".8"'),
     ) +
-    front(-1) +
-    front(1) +
-    shape(road('M0 0H11.6V44H0Z'), linear(0, 300, 0, 540, [0, '#e8c89a'], [1, '#c89a80'])) +
-    shape(road('M7.8 0H11.6V44H7.8Z'), linear(0, 300, 0, 540, [0, '#a8909a'], [1, '#6a5878'])) +
-    line(road(`${many(22, i => `M0 ${i * 2}H7.6`)}M3.8 0V44M0 0V44`), '#a8705e', 1.4, 'opacity=".45"') +
-    line(road('M7.7 0V44'), '#fff0d0', 5) +
-    // A taxi waits.
-    cab +
-    many(40, () => {
-      const s = 0.8 + r() * 2
-      return oval(r() * W, r() * 420, s, s, '#fffbe0', 'opacity=".8"')
+    many(4, i =>
+      many(3, j => {
+        const [x, y] = [160 + i * 178, 14 + j * 134]
+        return (
+          rect(x, y, 82, 92, '#4a2438') +
+          rect(
+            x + 6,
+            y + 6,
+            70,
+            80,
+            linear(x, y, x + 82, y + 92, [0, '#5a7a94'], [1, i === 2 ? '#ffe49a' : '#2a3858']),
+          ) +
+          line(`M${x + 41} ${y + 6}v80M${x + 6} ${y + 46}h70`, '#e8b080', 4) +
+          rect(x - 6, y + 92, 94, 8, '#f0b480')
+        )
+      }),
+    ) +
+    many(3, j => {
+      const y = 122 + j * 134
+      return (
+        line(`M300 ${y}H690M300 ${y - 42}H690`, '#2a1428', 6) +
+        many(17, i => line(`M${306 + i * 24} ${y - 42}v42`, '#2a1428', 3)) +
+        line(
+          `M${j % 2 ? 660 : 340} ${y}L${j % 2 ? 470 : 530} ${y - 134}M${j % 2 ? 690 : 310} ${y}L${j % 2 ? 500 : 500} ${y - 134}`,
+          '#2a1428',
+          5,
+        )
+      )
     }) +
-    glow(520, 236, 360, '#fff0b0', 0.85) +
-    man +
-    girl +
-    vignette(0.4, '#2c1030')
+    glow(820, 40, 420, '#fff0b0', 0.9)
+  const frame =
+    round(
+      dawn,
+      7,
+      `<path fill-rule="evenodd" d="M-20-20H980V430H-20ZM96-30V${sill}H470V-30ZM498-30V${sill}H872V-30Z" fill="#4c5a4a"/>`,
+    ) + shape('M150-10H250L110 280V80ZM560-10H600L500 220V130Z', '#ffffff', 'opacity=".14"')
+  const board =
+    rect(0, sill, W, H, linear(0, sill, 0, H, [0, '#b8a47a'], [0.12, '#7c7a58'], [1, '#2c3434'])) +
+    rect(0, sill, W, 4, '#fff0c0', 'opacity=".8"') +
+    many(9, i =>
+      line(
+        `M${r() * 500} ${sill + 16 + i * 13}h${200 + r() * 300}`,
+        i % 2 ? '#d8c890' : '#1c2428',
+        2,
+        'opacity=".25"',
+      ),
+    )
+
+  // ---- the plant: broad leaves with pale hearts, darker ones behind ----
+  const leaf = (x: number, y: number, turn: number, s: number, c: string) => {
+    const blade = soft('0,0! 30,-32 84,-42 142,-22 196,4! 140,28 80,36 28,24')
+    return group(
+      `translate(${x} ${y}) rotate(${turn}) scale(${s})`,
+      round(dawn, 6, shape(blade, c)),
+      clip(
+        blade,
+        shape(soft('16,0! 50,-17 110,-20 172,2! 108,14 50,14'), '#d4ecac', 'opacity=".75"'),
+        many(6, i =>
+          line(
+            `M${22 + i * 25} 0q16-10 26-${30 - i * 2}M${22 + i * 25} 0q16 8 24 ${26 - i * 2}`,
+            '#eefacc',
+            3.4,
+            'opacity=".55"',
+          ),
+        ),
+      ),
+      line('M0 0Q90-8 190 3', light(c, 0.6), 3.6),
+    )
+  }
+  const [px, py] = [500, 330],
+    plant =
+      many(7, i => leaf(px, py - 20, -158 + i * 22, 1.16 - Math.abs(i - 3) * 0.05, '#1f5a48')) +
+      line(
+        `M${px - 20} ${py + 20}Q${px - 30} ${py - 60} ${px - 70} ${py - 130}M${px} ${py + 20}Q${px + 6} ${py - 80} ${px + 10} ${py - 170}M${px + 16} ${py + 20}Q${px + 40} ${py - 60} ${px + 80} ${py - 120}`,
+        '#8ab060',
+        10,
+      ) +
+      [
+        [-16, -4, -172, 0.94, '#2f7a4c'],
+        [14, -4, -8, 0.94, '#2f7a4c'],
+        [-34, -66, -148, 1, '#3a8a4c'],
+        [34, -62, -30, 1, '#3a8a4c'],
+        [-44, -88, -114, 0.94, '#4a9c50'],
+        [44, -84, -64, 0.94, '#4a9c50'],
+        [4, -96, -90, 1.02, '#58aa54'],
+        [-8, -10, -196, 0.74, '#4a9c50'],
+        [8, -10, 16, 0.74, '#4a9c50'],
+      ]
+        .map(([x, y, a, s, c]) =>
+          leaf(px + (x as number), py + (y as number), a as number, s as number, c as string),
+        )
+        .join(''),
+    pot =
+      blur(7, oval(px - 30, 470, 130, 14, '#10141c', 'opacity=".75"')) +
+      round(
+        dawn,
+        12,
+        shape(
+          soft(`${px - 74},${py + 22}! ${px + 74},${py + 22}! ${px + 52},468! ${px - 52},468!`),
+          '#c8623c',
+        ),
+      ) +
+      round(dawn, 5, rect(px - 84, py - 4, 168, 36, '#d8744a', 'rx="7"')) +
+      line(`M${px - 60} ${py + 60}Q${px} ${py + 72} ${px + 62} ${py + 60}`, '#8a3a2c', 3, 'opacity=".5"')
+
+  // ---- milk ----
+  const glassLine = soft('-46,-142! 46,-142! 40,26! 30,34 -30,34 -40,26!'),
+    milk = group(
+      'translate(248 440)',
+      blur(6, oval(-18, 34, 80, 11, '#10141c', 'opacity=".7"')),
+      shape(glassLine, '#dff0f0', 'opacity=".4"'),
+      clip(
+        glassLine,
+        round(
+          { ...dawn, lit: 0.6, shade: '#7a7488', dim: 0.7 },
+          12,
+          shape('M-43-92H43L38 24H-38Z', '#fffaf0'),
+        ),
+        oval(0, -92, 44, 9, '#ffffff'),
+      ),
+      shape('M-34-130L-28 16H-18L-22-130Z', '#ffffff', 'opacity=".7"'),
+      line(glassLine, '#ffffff', 3, 'opacity=".85"'),
+      `<ellipse cx="0" cy="-142" rx="46" ry="9" fill="none" stroke="#ffffff" stroke-width="3.4"/>`,
+      haze(30, -30, 40, 90, '#ffe0a0', 0.35),
+    )
+
+  // ---- woollen cap, ribbed ----
+  const cap = group(
+    'translate(126 472)',
+    blur(6, oval(-6, 38, 92, 10, '#10141c', 'opacity=".7"')),
+    round(dawn, 13, shape(soft('-74,14! -70,-30 -44,-62 0,-72 44,-62 70,-30 74,14!'), '#3a3f58')),
+    many(11, i => {
+      const t = (i / 10) * 2 - 1
+      return line(`M${t * 66} 8Q${t * 60}-40 ${t * 14}-68`, '#1c2038', 3.4, 'opacity=".6"')
+    }),
+    round(dawn, 7, shape(soft('-80,-8! 0,2 80,-8! 82,30! 0,40 -82,30!'), '#464c68')),
+    many(15, i => line(`M${-74 + i * 10.6}-3v34`, '#20243c', 3.4, 'opacity=".6"')),
+  )
+
+  // ---- the glasses, and who stands before them ----
+  const girl = (s: number) =>
+    group(
+      `scale(${s})`,
+      oval(0, 0, 74, 74, radial(-10, -20, 90, [0, '#f0a858'], [0.6, '#7a3c4c'], [1, '#1c1430'])),
+      shape(soft('-60,90! -52,50 -20,40 20,40 52,50 60,90!'), '#e8dcd0'),
+      rect(-10, 14, 20, 30, '#d89a78'),
+      rect(-11, 29, 22, 5, '#140c18'),
+      shape(soft('-26,-30 0,-38 26,-30 28,0 16,20 0,26 -16,20 -28,0'), '#f0bc98'),
+      shape(
+        soft('0,-52 30,-44 42,-14 42,24! 26,26 25,-12! 0,-16 -25,-12! -26,26 -42,24! -42,-14 -30,-44'),
+        '#1c1020',
+      ),
+      line('M-14 0h7M7 0h7', '#2a1420', 3.4) + line('M-4 14h8', '#b04848', 2.6),
+    )
+  const lens = (x: number) =>
+    group(
+      `translate(${x} 0)`,
+      clip(
+        'M-64 0a64 64 0 1 0 128 0a64 64 0 1 0-128 0Z',
+        group('translate(0 8)', girl(0.92)),
+        oval(0, 0, 66, 66, '#0c1020', 'opacity=".3"'),
+        shape('M-70-10L20-80H50L-60 50Z', '#ffffff', 'opacity=".18"'),
+      ),
+      round(dawn, 2, `<circle r="64" fill="none" stroke="#2a2430" stroke-width="9"/>`),
+      line('M-52-36A64 64 0 0 1-16-61', '#ffe8b8', 3),
+    )
+  const glasses = group(
+    'translate(726 452) rotate(-5)',
+    blur(7, oval(-8, 62, 180, 11, '#10141c', 'opacity=".75"')),
+    round(dawn, 2, line('M-136-20Q-120-58-20-62M136-20Q130-56 40-64', '#2a2430', 7)),
+    lens(-76),
+    lens(76),
+    round(dawn, 2, line('M-18-16Q0-32 18-16', '#2a2430', 9)),
+  )
+
+  // ---- the hand with its cloth; drawn pointing right, then mirrored ----
+  const hand =
+    round(dawn, 16, limb('1010,150 900,176 812,196', [140, 118, 94], '#3a2c34')) +
+    line('M930 130Q900 170 920 220M870 150Q850 190 866 226', '#1c1420', 4, 'opacity=".6"') +
+    group(
+      'translate(776 200) rotate(8) scale(-1.12 1.12)',
+      round(dawn, 7, limb('-40,0 0,0', [46, 42], '#d8a078')),
+      pinch(dawn, '#d8a078', {
+        closed: true,
+        held:
+          round(
+            dawn,
+            6,
+            shape(soft('84,-26! 120,-34 150,-10 146,22 168,56 140,90 116,76 96,104 78,60 90,20'), '#f4ecd8'),
+          ) + line('M112-10Q124 30 108 80M130 0Q142 40 134 70', '#b8a890', 3, 'opacity=".6"'),
+      }),
+    )
+  return (
+    street +
+    frame +
+    board +
+    haze(700, 440, 420, 50, '#ffd890', 0.4) +
+    cap +
+    plant +
+    pot +
+    milk +
+    hand +
+    glasses +
+    shape('M980-20L700-20L200 560H760Z', linear(860, 0, 500, 540, [0, '#fff0b8', 0.22], [1, '#fff0b8', 0])) +
+    many(24, () => oval(300 + r() * 560, r() * 400, 1.4 + r() * 1.6, 1.4 + r(), '#fff4cc', 'opacity=".7"')) +
+    vignette(0.46, '#0c1018')
   )
 }

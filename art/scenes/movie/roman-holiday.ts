@@ -1,18 +1,21 @@
-import { type Lamp, lit, pose } from '../actors.ts'
-import { figure } from '../figure.ts'
+import type { Lamp } from '../actors.ts'
+import { hand } from '../bodies.ts'
+import { limb } from '../folk.ts'
+import { type Glow, haze, relief, round } from '../form.ts'
+import { visage } from '../hair.ts'
 import {
   blur,
-  cloud,
-  dark,
-  dice,
+  clip,
   foliage,
   glow,
   group,
-  light,
+  H,
   line,
   linear,
   many,
   oval,
+  points,
+  radial,
   rect,
   ribbon,
   shape,
@@ -20,231 +23,184 @@ import {
   vignette,
   W,
 } from '../kit.ts'
+import { both } from '../props.ts'
+import { rough } from '../surface.ts'
 
-/** Sunshine before the great round arena: a laughing woman with a neckerchief steers a motor scooter in wild curves through a café, a man clings on behind her, tables tumble. */
-export default function wildRide(): string {
-  const r = dice(157),
-    lamp: Lamp = { from: [0.6, -0.8], rim: '#fffbe0', shade: '#7a3a4a', depth: 0.42, edge: 0.9, fine: 0.9 },
-    stone = '#e8b884'
-  // The arena: three storeys of arches round a drum, the outer wall broken off on the right.
-  const cx = 560,
-    storey = (top: number, foot: number, w: number, until: number) => {
-      const n = 23,
-        x = (i: number) => cx - Math.cos((i / n) * Math.PI) * w,
-        bend = (i: number) => Math.sin((i / n) * Math.PI) * 10
-      return (
+const sun: Glow = { from: 330, sun: '#fff0c0', shade: '#2c1a48', lit: 0.8, dim: 0.85 },
+  lamp: Lamp = { from: [0.8, -0.6], rim: '#fff2cc', shade: '#2c1a48', depth: 0.5 }
+
+/** In a Roman portico a short-haired woman with a neckerchief slowly puts her hand into the mouth of a great stone mask. Outside in the sun waits a scooter with a tiny crown on its headlamp. */
+export default function mouthOfStone(): string {
+  // ---- the mask: a disc of old marble; what is opaque in the relief stands out ----
+  const [cx, cy] = [490, 236],
+    bump = (d: string, a = 0.6) => shape(d, '#ffffff', `opacity="${a}"`),
+    pair = (art: string) => art + group('scale(-1 1)', art),
+    marble = '#c9b8a0'
+  const mask = group(
+    `translate(${cx} ${cy})`,
+    blur(12, oval(16, 20, 226, 226, '#1c1030', 'opacity=".6"')),
+    round(sun, 12, oval(0, 0, 222, 222, marble)),
+    rough({ grain: 74, height: 0.5, seed: 8, from: 330 }, oval(0, 0, 214, 214, marble)),
+    relief(
+      { ...sun, lit: 0.75, dim: 1 },
+      26,
+      4,
+      `<circle r="204" fill="none" stroke="#ffffff" stroke-width="18" opacity=".5"/>`,
+      // Hair and beard run out like rays.
+      many(34, i => {
+        const a = (i / 34) * 360 + 5
+        return a > 20 && a < 160
+          ? group(`rotate(${a})`, bump(soft('112,-8 150,-13 186,2 180,11 150,5 116,8'), 0.5))
+          : group(`rotate(${a})`, bump(soft('128,-9 158,-15 190,0 184,10 156,5 130,8'), 0.45))
+      }),
+      bump(both('0,-134 64,-126 108,-84 122,-20 112,50 78,106 40,130 0,136'), 0.42),
+      pair(bump(soft('12,-62 44,-86 86,-74 104,-44 80,-56 44,-60 18,-40'), 0.7)),
+      pair(bump(soft('54,10 88,2 96,30 74,56 50,44'), 0.4)),
+      bump(both('0,-76 13,-50 16,0 33,28 24,42 0,44'), 0.85),
+      pair(bump(soft('4,42 38,40 78,58 96,84 60,68 20,56'), 0.6)),
+      bump(both('0,126 34,124 54,128 24,150 0,152'), 0.6),
+    ),
+    // Eyes and nostrils are holes worn by time.
+    pair(
+      shape(soft('26,-36 48,-46 72,-36 74,-22 50,-12 28,-20'), '#2a1a38') +
+        line('M28-20Q50-8 74-22', '#ecdcc0', 3, 'opacity=".7"') +
+        oval(13, 31, 6, 5, '#2a1a38'),
+    ),
+    shape(
+      both('0,56 44,54 76,76 66,110 32,126 0,128'),
+      radial(0, 84, 80, [0, '#080410'], [0.8, '#080410'], [1, '#2a1838']),
+    ),
+    line('M-74 92Q-46 126 0 129Q46 126 74 92', '#ecdcc0', 4, 'opacity=".75"'),
+    line(
+      'M-96-150L-60-118L-72-84L-50-60M150-108L118-66L126-30M-130 96L-88 74L-78 40',
+      '#5a4450',
+      3.4,
+      'opacity=".7"',
+    ),
+    line('M-94-148L-58-116M152-106L120-64', '#fff2d8', 1.6, 'opacity=".6"'),
+  )
+
+  // ---- portico in the shade, Rome in the sun beyond its arch ----
+  const wall =
+    rough(
+      { grain: [110, 60], height: 0.4, seed: 3, from: 330 },
+      rect(-10, -10, W + 20, H + 20, linear(0, 0, W, 0, [0, '#6a5478'], [0.5, '#a4808a'], [1, '#d0a088'])),
+    ) +
+    many(
+      7,
+      j =>
+        line(`M0 ${30 + j * 84}H740`, '#4a3458', 3, 'opacity=".35"') +
+        many(5, i => line(`M${(j % 2) * 80 + i * 160} ${30 + j * 84}v84`, '#4a3458', 3, 'opacity=".3"')),
+    )
+  const arch = 'M740 560V170Q740 40 860 40Q980 40 980 170V560Z',
+    rome =
+      clip(
+        arch,
+        rect(720, 0, 260, H, linear(0, 40, 0, 400, [0, '#4ab8e8'], [1, '#fff0c4'])),
+        shape('M770 330V230Q850 206 970 222V330Z', '#e8a86a'),
+        many(3, j => many(7, i => shape(`M${778 + i * 28} ${262 + j * 33}v-13q8-10 16 0v13Z`, '#a05a48'))),
+        line('M766 236Q850 212 970 228M766 268H970M766 300H970', '#fff0c8', 4),
+        foliage(950, 270, 56, 30, '#3f8a4a', 4) + rect(944, 280, 9, 80, '#8a5a44'),
+        rect(720, 330, 260, 220, linear(0, 330, 0, 540, [0, '#ffe4a8'], [1, '#f0b878'])),
+        haze(850, 350, 200, 60, '#ffffff', 0.5),
+      ) + round(sun, 5, line('M740 560V170Q740 40 860 40Q980 40 980 170', '#e8c8a0', 20))
+  const mint = '#5cc4a4',
+    wheel = (x: number) =>
+      oval(x, 0, 27, 27, '#2a1c34') + oval(x, 0, 16, 16, '#d8dce4') + oval(x, 0, 6, 6, '#5a5068'),
+    scooter = group(
+      'translate(846 446) scale(.9)',
+      blur(4, oval(-10, 27, 108, 9, '#5a2a34', 'opacity=".6"')),
+      wheel(-64) + wheel(66),
+      round(sun, 7, shape(soft('8,8! 20,-38 62,-52 98,-30 104,6! 88,-10 62,-14 44,10 20,20'), mint)),
+      round(sun, 4, shape(soft('-44,8! 20,6! 16,20! -44,20!'), mint)),
+      round(sun, 5, shape(soft('-44,16! -56,-40 -66,-84 -54,-90! -36,-50 -30,14!'), mint)),
+      round(sun, 4, shape(soft('-88,-8 -82,-28 -60,-32 -40,-16 -44,-2! -64,-14 -80,2!'), mint)),
+      round(sun, 3, shape(soft('16,-46! 28,-58 78,-60 92,-50 70,-42'), '#b0543c')),
+      line('M-62-84L-64-110M-64-112L-44-118', '#3a3048', 7),
+      round(sun, 3, oval(-74, -108, 13, 12, '#f0f4f8')) + oval(-81, -108, 6, 9, '#fff4b8'),
+      round(sun, 2, shape('M-90-118L-96-144L-84-134L-76-150L-68-134L-56-144L-62-118Z', '#ffd040')),
+      many(3, i => oval(-96 + i * 20, i === 1 ? -152 : -146, 3.4, 3.4, '#ff5a6a')),
+    )
+
+  // ---- the princess ----
+  const skin = '#f4c4a0',
+    hair = '#3a2230',
+    head = group(
+      'translate(176 226) scale(2.02)',
+      round(sun, 7, shape(soft('-38,70! -70,88 -92,124 -100,180! 60,180! 52,120 36,92 14,78!'), '#fff6ea')),
+      visage(sun, 'woman', { skin, hair, eyes: 'open', mouth: 'calm', iris: '#5a3424', lips: '#d8404a' }),
+      round(
+        sun,
+        6,
         shape(
-          `M${x(0)} ${top}Q${cx} ${top + 24} ${x(until)} ${top + bend(until)}V${foot + bend(until)}Q${cx} ${foot + 24} ${x(0)} ${foot}Z`,
-          linear(
-            cx - w,
-            0,
-            cx + w,
-            0,
-            [0, dark(stone, 0.25)],
-            [0.55, stone],
-            [0.8, light(stone, 0.45)],
-            [1, stone],
+          soft(
+            '38,-26! 38,-46 20,-62 -8,-66 -40,-56 -58,-28 -58,6 -46,32 -34,46! -26,40 -24,26! -14,20 -16,4! -8,-6 -6,-16! 4,-6 10,-22! 18,-14 22,-30! 30,-20',
+          ),
+          hair,
+        ),
+      ),
+      many(8, i =>
+        line(
+          `M-14-58Q${-30 - i * 2}-40 ${-50 + i * 4.4} ${12 + i * 3}`,
+          i % 2 ? '#7a4a44' : '#1c0f1c',
+          1.5,
+          'opacity=".6"',
+        ),
+      ) +
+        many(6, i =>
+          line(
+            `M-12-59Q${8 + i * 4}-${56 - i * 2} ${-2 + i * 7} ${-20 - (i % 2) * 4}`,
+            i % 2 ? '#7a4a44' : '#1c0f1c',
+            1.5,
+            'opacity=".6"',
           ),
         ) +
-        many(until, i => {
-          const a = x(i + 0.24),
-            b = x(i + 0.78),
-            h = foot - top,
-            y = foot + bend(i + 0.5)
-          return shape(
-            `M${a} ${y}V${y - h * 0.45}C${a} ${y - h * 0.82} ${b} ${y - h * 0.82} ${b} ${y - h * 0.45}V${y}Z`,
-            i > 14 ? '#a8604c' : '#7a4048',
-          )
-        }) +
-        line(`M${x(0)} ${top}Q${cx} ${top + 24} ${x(until)} ${top + bend(until)}`, light(stone, 0.5), 5)
-      )
-    }
-  const arena =
-    storey(62, 130, 296, 14) +
-    storey(128, 202, 300, 17) +
-    storey(200, 276, 302, 23) +
-    storey(274, 352, 304, 23)
-  const pine = (x: number, y: number, h: number) =>
-    shape(
-      ribbon(
-        [
-          [x, y],
-          [x + 5, y - h * 0.5],
-          [x, y - h * 0.9],
-        ],
-        [h * 0.07, h * 0.05, h * 0.04],
-        8,
-      ),
-      '#8a5040',
-    ) +
-    line(
-      `M${x} ${y - h * 0.7}L${x - h * 0.24} ${y - h * 0.96}M${x + 2} ${y - h * 0.66}L${x + h * 0.26} ${y - h * 0.95}`,
-      '#8a5040',
-      h * 0.028,
-    ) +
-    foliage(x, y - h, h * 0.44, h * 0.15, '#4f9a5c', x, 1)
-  const parasol = (x: number, y: number, c: string) =>
-    rect(x - 3, y - 130, 6, 130, '#fff0d8') +
-    lit(
-      lamp,
-      2,
-      ...Array.from({ length: 6 }, (_, i) =>
-        shape(`M${x} ${y - 168}L${x - 84 + i * 28} ${y - 122}h28Z`, i % 2 ? '#fff6e4' : c),
-      ),
-    )
-  const table = (x: number, y: number, turn: number) =>
-    group(
-      `translate(${x} ${y}) rotate(${turn})`,
-      lit(
-        lamp,
-        1.6,
-        rect(-3, -52, 6, 52, '#5a6a70'),
-        oval(0, 0, 22, 5, '#5a6a70'),
-        oval(0, -54, 42, 9, '#ffffff'),
-        shape('M-42-54L-34-34L-16-46L0-30L18-46L34-34L42-54Z', '#e8443c'),
-      ),
-      oval(0, -55, 42, 8, '#ff6a5a'),
-    )
-  const chair = (x: number, y: number, turn: number) =>
-    group(
-      `translate(${x} ${y}) rotate(${turn})`,
-      line('M-16 0L-14-34H16L18 0M-14-34L-19-74H-4M-18-58H-6', '#3a7a78', 5),
-    )
-  const scooter = (() => {
-    const c = '#7ad8c4',
-      wheel = (x: number) =>
-        lit(lamp, 1.6, oval(x, 0, 27, 27, '#3a2c3c')) +
-        oval(x, 0, 15, 15, '#f0ece4') +
-        oval(x, 0, 5, 5, '#7a8a90')
-    return (
-      wheel(-78) +
-      line('M84 0L62-96', '#a8b4b8', 9) +
-      wheel(84) +
-      lit(lamp, 2.2, shape(soft('60,-30! 72,-46 98,-44 114,-24 112,-8! 98,-22 78,-24'), c)) +
-      lit(
-        lamp,
+        // Neckerchief with stripes, knotted at the side.
+        round(sun, 4, shape(soft('-38,62! -4,74 14,62! 20,78 0,92 -40,82!'), '#d83a3c')),
+      line('M-34 68Q-6 84 16 70M-36 76Q-6 92 14 80', '#fff0d8', 2.4),
+      round(
+        sun,
         3,
-        shape(soft('-30,4! 44,4! 54,-20 46,-74 58,-96! 70,-92! 66,-50 68,-10 52,18! -34,18!'), c),
         shape(
-          soft('-126,-4! -122,-44 -92,-64 -40,-64 -24,-40 -24,18! -50,14 -60,-14 -78,-26 -100,-16'),
-          linear(0, -64, 0, 18, [0, light(c, 0.4)], [0.6, c], [1, dark(c, 0.25)]),
+          soft('6,80! 22,84 36,100 34,112! 18,106 6,94!') + soft('2,84! 8,100 6,118 -4,124! -8,106 -6,90!'),
+          '#d83a3c',
         ),
-        shape(soft('-116,-66 -60,-72 -14,-70 -12,-60! -110,-58!'), '#6a3a38'),
-      ) +
-      line('M-100-44Q-72-56-40-44M-96-34Q-74-44-46-36', '#ffffff', 2.4, 'opacity=".8"') +
-      line('M50-98L74-106M62-100L56-112L42-114', '#a8b4b8', 6) +
-      lit(lamp, 1.2, oval(76, -98, 11, 12, '#fffbe0')) +
-      oval(-124, -30, 6, 8, '#ff5a4a')
-    )
-  })()
-  const she = figure(-22, -70, 262, pose(6, [62, 96], [54, 82], [78, 6], [74, -4], -12), {
-    on: 'hips',
-    view: 'side',
-    lamp,
-    skin: '#f8c8a0',
-    hair: '#4a2a28',
-    style: 'bob',
-    mood: 'smile',
-    top: '#fffaf0',
-    sleeves: 'short',
-    legs: '#e0a85a',
-    bare: true,
-    shoes: '#fff0e0',
-    waist: 0.8,
-    bulk: 0.94,
-    skirt: ['#e0a85a', 12, 8, 3],
-    chest:
-      shape(soft('-4.6,-2.6 3,-2 4.4,1 0,3 -4.4,1.4'), '#e8443c') +
-      shape('M-4 0L-14-4L-11 1L-15 4L-4 2.6Z', '#e8443c') +
-      shape('M-5.4 24H5V27H-5.4Z', '#8a4a2c'),
-    hat:
-      shape(soft('5.8,3! 4.6,3.4 3,3! 3.6,5.6 5.4,5.2'), '#8a2430') +
-      line('M5.6 3.3L3.4 3.3', '#ffffff', 0.7),
-  })
-  const he = figure(-78, -74, 284, pose(13, [66, 88], [56, 80], [80, 10], [76, 0], -6), {
-    on: 'hips',
-    view: 'side',
-    lamp,
-    skin: '#e0a07c',
-    hair: '#2c2028',
-    mood: 'shock',
-    top: '#8a94a8',
-    legs: '#7a8498',
-    shoes: '#4a3034',
-    chest: shape('M2-1L5.4 0L5.6 12L3.6 6Z', '#ffffff') + line('M4.6 1L5.4 11', '#3a4a7a', 1),
-  })
-  const waiter = figure(128, 486, 232, pose(-14, [-70, -120], [120, 160], [-30, -50], [46, 4]), {
-    lamp,
-    skin: '#e8b088',
-    hair: '#2c2028',
-    mood: 'shock',
-    turn: 0.7,
-    top: '#fffaf0',
-    legs: '#2c2a40',
-    chest:
-      shape('M-2.4 1L0 2.4L2.4 1V4L0 2.8L-2.4 4Z', '#2c2a40') +
-      shape('M-6.6 14L0 20L6.6 14V32H-6.6Z', '#3a3856'),
-    skirt: ['#fffaf0', 22, 8],
-    hold: [undefined, oval(0, 4, 9, 1.8, '#d8dce8')],
-  })
-  return (
-    rect(0, 0, W, 540, linear(0, 0, 0, 350, [0, '#3a9ce0'], [0.7, '#a8e0f4'], [1, '#fff3d0'])) +
-    glow(850, 40, 360, '#fffbe0', 0.9) +
-    cloud(190, 130, 280, '#ffffff', '#c8e4f0', 4) +
-    cloud(880, 210, 220, '#ffffff', '#c8e4f0', 7, 0.9) +
-    pine(70, 356, 170) +
-    pine(212, 356, 130) +
-    arena +
-    pine(900, 360, 190) +
-    rect(0, 350, W, 200, linear(0, 350, 0, 540, [0, '#f0cc9c'], [1, '#c88a68'])) +
-    many(130, () => {
-      const t = r(),
-        y = 358 + t * 176,
-        w = 7 + t * 22
-      return `<rect x="${(r() * W).toFixed(0)}" y="${y.toFixed(0)}" width="${w.toFixed(0)}" height="${(w * 0.34).toFixed(0)}" rx="3" fill="${r() < 0.5 ? '#fff0d0' : '#a8685c'}" opacity=".32"/>`
-    }) +
-    parasol(196, 440, '#e8443c') +
-    parasol(830, 432, '#3a9a8a') +
-    table(830, 440, 0) +
-    chair(772, 442, 0) +
-    chair(896, 444, 0) +
-    blur(
-      3,
-      oval(128, 490, 60, 7, '#7a3a4a', 'opacity=".45"'),
-      oval(470, 494, 190, 11, '#7a3a4a', 'opacity=".5"'),
-    ) +
-    waiter +
-    // What they leave behind: a table in the air, cups, a chair.
-    table(258, 418, -48) +
-    chair(286, 512, 70) +
-    many(6, i =>
-      group(
-        `translate(${196 + i * 23} ${[252, 216, 268, 196, 244, 286][i]}) rotate(${i * 57})`,
-        shape('M-8-6H8L6 7H-6Z', '#ffffff'),
-        line('M8-3q7 1 0 6', '#ffffff', 2),
       ),
+    )
+  // Her arm, the sleeve rolled up; the fingertips already lie in the dark.
+  const arm =
+    line('M70 440Q50 480 56 540M150 470Q130 500 112 540', '#b8a0b8', 4, 'opacity=".6"') +
+    blur(8, line('M250 500Q340 470 420 372', '#1c1030', 40, 'opacity=".45"')) +
+    round(sun, 12, limb('262,456 330,412 384,352', [62, 54, 40], skin)) +
+    round(sun, 13, limb('140,500 206,486 262,456', [124, 104, 80], '#fff6ea')) +
+    round(sun, 5, shape(ribbon(points('264,456 306,427'), [92, 84], 8), '#f0e4e4')) +
+    line('M176 446Q196 470 188 520M226 434Q244 456 240 494', '#b8a0b8', 4, 'opacity=".6"') +
+    group(
+      'translate(384 352) rotate(-24) scale(1.1)',
+      hand(lamp, skin, {
+        nails: '#f4a0a0',
+        fingers: [
+          [-14, 5],
+          [-3, 6],
+          [7, 8],
+          [18, 10],
+        ],
+        thumb: [-52, 16],
+      }),
+    )
+  return (
+    wall +
+    haze(480, 120, 420, 260, '#ffe0b0', 0.35) +
+    rome +
+    scooter +
+    shape(
+      'M740 540L980 540L700 300L560 300Z',
+      linear(740, 540, 560, 300, [0, '#fff0c0', 0.2], [1, '#fff0c0', 0]),
     ) +
-    line('M30 520Q150 548 250 514T420 508', '#8a5a50', 5, 'opacity=".4"') +
-    blur(
-      6,
-      many(7, i => oval(300 + i * 17, 494 + (i % 2) * 7, 26, 12, '#fff3dc', 'opacity=".7"')),
-    ) +
-    group('translate(500 458) rotate(-9) scale(1.2)', scooter, he, she) +
-    // Pigeons fly up.
-    many(9, i => {
-      const x = 650 + i * 33,
-        y = 420 - ((i * 61) % 150)
-      return group(
-        `translate(${x} ${y}) rotate(${-20 - (i % 3) * 12}) scale(${0.8 + (i % 3) * 0.2})`,
-        lit(
-          lamp,
-          1,
-          shape(soft('-16,0! -4,-5 10,-4 17,0! 8,5 -4,5'), '#e8ecf8'),
-          shape(soft('-6,-2! -16,-22 2,-18 8,-3'), '#c0c8e0'),
-          shape(soft('0,-2! 6,-24 16,-14 9,-2'), '#ffffff'),
-        ),
-      )
-    }) +
-    vignette(0.28, '#6a2c48')
+    mask +
+    head +
+    arm +
+    glow(900, 120, 300, '#fff4d0', 0.4) +
+    vignette(0.36, '#1c0c30')
   )
 }

@@ -1,246 +1,300 @@
-import { type Lamp, lit, pose } from '../actors.ts'
-import { face } from '../faces.ts'
-import { figure } from '../figure.ts'
+import { grip } from '../bodies.ts'
+import { type Glow, haze, relief, round } from '../form.ts'
 import {
-  blur,
+  clip,
   dark,
   dice,
+  fog,
   glow,
   group,
+  H,
+  light,
   line,
   linear,
   many,
   mix,
+  mountain,
   oval,
+  type Pt,
   points,
   radial,
   rect,
   ribbon,
-  ridge,
   shape,
+  sky,
   soft,
   vignette,
   W,
 } from '../kit.ts'
-import { camera } from '../room.ts'
+import { rough } from '../surface.ts'
 
-/** Under clear plastic a bearded astronaut waters rows of potatoes; behind the foil lies a red desert with a rover and a small pale sun. */
-export default function potatoesOnMars(): string {
-  const r = dice(175),
-    view = camera({ eye: [0.3, 1.7, 0], tilt: 6 }),
-    ground = view.floor(0, -5, 13),
-    lamp: Lamp = { from: [0.6, -0.8], rim: '#fff0d0', shade: '#5a1c3a', depth: 0.42 }
-  // ---- the hoops of the tent and its foil, which mirrors the light ----
-  const hoop = (z: number) => {
-    const p = (x: number, y: number) => view.at(x, y, z).slice(0, 2).join(' ')
-    return `M${p(-4.6, 0)}C${p(-4.9, 3.2)} ${p(-2.8, 3.9)} ${p(0, 3.9)}C${p(2.8, 3.9)} ${p(4.9, 3.2)} ${p(4.6, 0)}`
-  }
-  const hoops = many(5, i => {
-    const z = 12.4 - i * 2.4,
-      k = view.size(0, 2, z)
-    return line(hoop(z), '#7a4a5a', k * 0.1) + line(hoop(z), '#ffffff', k * 0.06)
-  })
-  const rails = many(5, i => {
-    const a = Math.PI * (0.14 + i * 0.18),
-      x = -Math.cos(a) * 4.5,
-      y = Math.sin(a) * 3.75
-    return line(
-      `M${view.at(x, y, 12.4).slice(0, 2)}L${view.at(x, y, 1.2).slice(0, 2)}`,
-      '#ffffff',
-      2.4,
-      'opacity=".8"',
-    )
-  })
-  const folds = many(26, i => {
-    const a = 0.25 + (i / 26) * 2.65,
-      x = -Math.cos(a) * 4.6,
-      y = Math.sin(a) * 3.8,
-      z = 3 + ((i * 5) % 9)
-    const [px, py] = view.at(x, y, z),
-      [qx, qy] = view.at(x * 0.99, y + 0.3, z + 1.6)
-    return line(
-      `M${px} ${py}Q${(px + qx) / 2 + 9} ${(py + qy) / 2 - 5} ${qx} ${qy}`,
-      '#ffffff',
-      3,
-      'opacity=".3"',
-    )
-  })
-  // ---- outside ----
-  const desert =
-    rect(0, 0, W, 400, linear(0, 0, 0, 300, [0, '#b8603a'], [0.55, '#f0a060'], [1, '#ffd8a0'])) +
-    glow(690, 96, 150, '#ffffff', 0.9) +
-    oval(690, 96, 10, 10, '#ffffff') +
-    ridge(8, 232, 34, '#c86a4a', '#e08a58', true) +
-    ridge(21, 250, 60, '#c0603f', '#dc8050') +
-    ridge(3, 262, 30, '#b0503a', '#d87a4c') +
-    rect(0, 262, W, 150, linear(0, 262, 0, 400, [0, '#e08a54'], [1, '#a8442e'])) +
-    many(40, () => {
-      const y = 270 + r() * 60,
-        s = 3 + r() * 12
-      return oval(r() * W, y, s, s * 0.5, mix('#8a3428', '#f0a868', r() * 0.5), 'opacity=".8"')
-    })
-  const rover = group(
-    'translate(232 276) scale(.92)',
-    oval(0, 30, 92, 7, '#6a2430', 'opacity=".6"'),
-    lit(
-      lamp,
-      1.4,
-      rect(-66, -34, 104, 42, '#f4f0ec', 'rx="10"'),
-      shape(soft('38,-30! 62,-22 70,8! 38,8!'), '#c8d4e0'),
-    ),
-    shape(soft('42,-24! 56,-18 62,-2! 42,-2!'), '#4a5a7a'),
-    rect(-58, -26, 22, 14, '#4a5a7a', 'rx="3"'),
-    rect(-28, -26, 22, 14, '#4a5a7a', 'rx="3"'),
-    rect(-66, -4, 104, 5, '#f07a2e'),
-    line('M-40-34V-62M-40-62L-26-70', '#f4f0ec', 3),
-    oval(-24, -70, 9, 5, '#f4f0ec'),
-    many(4, i => oval(-54 + i * 34, 16, 14, 14, '#3a2230') + oval(-54 + i * 34, 16, 6, 6, '#a88a88')),
-    many(2, i =>
-      line(`M-74 ${24 + i * 5}Q-180 ${30 + i * 4}-260 ${14 + i * 3}`, '#8a3428', 2.4, 'opacity=".6"'),
-    ),
-  )
-  // ---- beds ----
-  const leaf = (x: number, y: number, s: number, a: number, c: string) =>
-    group(
-      `translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${a.toFixed()})`,
-      shape(`M0 0Q${s * 0.55} ${-s * 0.4} ${s * 0.1} ${-s * 1.1}Q${-s * 0.5} ${-s * 0.5} 0 0Z`, c),
-    )
-  const plant = (x: number, z: number) => {
-    const [px, py] = view.at(x, 0.16, z),
-      k = view.size(x, 0, z) * 0.2 * (0.75 + r() * 0.5)
-    return (
-      oval(px, py + 2, k * 1.1, k * 0.34, '#3a1420', 'opacity=".6"') +
-      many(11, i =>
-        leaf(
-          px + (r() - 0.5) * k * 0.7,
-          py - r() * k * 0.5,
-          k * (0.8 + r() * 0.5),
-          -100 + i * 20,
-          ['#2f8a3c', '#4ab04a', '#8ad85a', '#3a9a44'][i % 4]!,
+const dusk: Glow = { from: 345, sun: '#fff0d8', shade: '#3a1440', lit: 0.8, dim: 0.85 },
+  white = '#f0e6e0',
+  orange = '#f0742c'
+
+/** On a red planet an astronaut has pulled up a potato plant and looks at the tubers; land, sun and leaves are mirrored in his visor. */
+export default function firstHarvest(): string {
+  const r = dice(2015)
+
+  // ---- the plant: leaves of seven, a white flower, five potatoes among the roots ----
+  const leaf = (x: number, y: number, turn: number, s: number, c: string) => {
+    const blade = (px: number, py: number, a: number, k: number) =>
+      group(
+        `translate(${px} ${py}) rotate(${a}) scale(${k})`,
+        shape(
+          soft('0,0! 10,-13 28,-15 46,0! 28,14 10,12'),
+          linear(0, -14, 0, 14, [0, light(c, 0.3)], [1, dark(c, 0.22)]),
         ),
-      ) +
-      (r() < 0.3
-        ? oval(px, py - k * 1.2, k * 0.14, k * 0.13, '#ffffff') +
-          oval(px, py - k * 1.2, k * 0.05, k * 0.05, '#ffd04a')
-        : '')
+        line('M2 0H40M14 0l8-8M14 0l8 8M25 0l7-7M25 0l7 7', dark(c, 0.35), 1.2, 'opacity=".6"'),
+      )
+    return group(
+      `translate(${x} ${y}) rotate(${turn}) scale(${s})`,
+      line('M0 0Q40-6 84 0', dark(c, 0.2), 4),
+      blade(24, -2, -62, 0.62) +
+        blade(24, 0, 62, 0.62) +
+        blade(50, -3, -54, 0.86) +
+        blade(50, 0, 54, 0.86) +
+        blade(78, 0, 0, 1.1),
     )
   }
-  const beds = [-3.7, -2.3, 2.1, 3.5]
-      .map(
-        x =>
-          shape(
-            view.flat(
-              [x - 0.5, 0.02, 12.6],
-              [x + 0.5, 0.02, 12.6],
-              [x + 0.5, 0.02, 1.2],
-              [x - 0.5, 0.02, 1.2],
-            ),
-            linear(0, 260, 0, 540, [0, '#7a3428'], [1, '#3c1826']),
-          ) +
-          line(
-            `M${view.at(x - 0.5, 0.02, 12.6).slice(0, 2)}L${view.at(x - 0.5, 0.02, 1.2).slice(0, 2)}`,
-            '#b86038',
-            4,
+  const greens = ['#4aa83c', '#63bf3e', '#3a9448', '#7acc48']
+  const plant =
+    [
+      [0, -60, 176, 1],
+      [0, -60, 2, 1],
+      [-10, -120, -126, 1.06],
+      [14, -120, -58, 1.06],
+      [0, -140, -92, 0.9],
+    ]
+      .map(([x, y, a, s]) => leaf(x!, y!, a!, s!, '#24704a'))
+      .join('') +
+    round(dusk, 3, line('M0 30Q-8-50 4-170M0-40Q30-80 56-130M-2-30Q-34-70-52-110', '#5f9a3c', 9)) +
+    [
+      [-4, -20, 196, 0.92],
+      [2, -26, -14, 0.96],
+      [-30, -66, 166, 1],
+      [30, -84, 12, 1],
+      [-2, -96, -150, 1.06],
+      [4, -110, -34, 1.06],
+      [-50, -112, 200, 0.9],
+      [-50, -112, -108, 0.84],
+      [54, -130, -24, 0.92],
+      [54, -130, -92, 0.78],
+      [4, -168, -128, 0.9],
+      [4, -168, -58, 0.9],
+    ]
+      .map(([x, y, a, s], i) => leaf(x!, y!, a!, s!, greens[i % 4]!))
+      .join('') +
+    group(
+      'translate(4 -196)',
+      many(5, i => shape(soft('0,0 -9,-13 0,-24 9,-13'), '#ffffff', `transform="rotate(${i * 72})"`)),
+      oval(0, 0, 6, 6, '#ffc43a'),
+    )
+  const tuber = (x: number, y: number, w: number, h: number, turn: number) =>
+    group(
+      `translate(${x} ${y}) rotate(${turn})`,
+      round(
+        dusk,
+        8,
+        shape(
+          soft(
+            `${-w},0 ${-w * 0.7},${-h * 0.85} 0,${-h} ${w * 0.75},${-h * 0.75} ${w},${h * 0.1} ${w * 0.6},${h * 0.9} ${-w * 0.2},${h} ${-w * 0.8},${h * 0.7}`,
           ),
-      )
-      .join(''),
-    plants = many(16, i => {
-      const z = 12 - i * 0.62
-      return [-3.7, -2.3, 2.1, 3.5].map(x => plant(x + (r() - 0.5) * 0.2, z)).join('')
+          '#dcae6c',
+        ),
+      ),
+      many(5, i => {
+        const a = i * 2.4
+        return line(
+          `M${Math.cos(a) * w * 0.55 - 4} ${Math.sin(a) * h * 0.55}q4 4 8 0`,
+          '#8a5a3a',
+          2.4,
+          'opacity=".7"',
+        )
+      }),
+      shape(
+        soft(
+          `${-w * 0.9},${h * 0.2} ${-w * 0.3},${h * 0.5} ${w * 0.4},${h * 0.66} ${w * 0.1},${h} ${-w * 0.7},${h * 0.7}`,
+        ),
+        '#7a3a28',
+        'opacity=".55"',
+      ),
+    )
+  const harvest =
+    line(
+      'M0 40Q-10 80-44 104M0 40Q-4 90 0 140M2 44Q20 84 52 92M0 50Q-30 70-70 74M4 50Q44 64 82 60M0 80Q20 120 34 160M-4 80Q-30 120-36 160',
+      '#c89a74',
+      3.4,
+    ) +
+    line(
+      'M-44 104q-16 16-12 34M52 92q18 8 20 30M0 140q-8 14-2 30M-70 74q-14 6-18 22M82 60q12 2 16 18',
+      '#c89a74',
+      1.8,
+    ) +
+    tuber(-52, 108, 33, 25, -30) +
+    tuber(58, 100, 36, 27, 24) +
+    tuber(2, 138, 38, 30, 6) +
+    tuber(-84, 78, 17, 14, 20) +
+    tuber(94, 62, 15, 12, 0) +
+    many(26, () => {
+      const s = 1.6 + r() ** 3 * 6
+      return oval(-80 + r() * 160, 90 + r() * 130, s, s, '#5a2a24')
     })
-  const hose = '#ffcf4a'
-  const potato = (x: number, y: number, s: number) =>
-    lit(
-      lamp,
-      1,
-      oval(
-        x,
-        y,
-        s,
-        s * 0.76,
-        radial(x - s * 0.3, y - s * 0.4, s * 1.5, [0, '#f4d098'], [0.6, '#c88a50'], [1, '#7a4434']),
+
+  // ---- red land, its small sun low ----
+  const ground = 392
+  const land =
+    sky([0, '#b8583c'], [0.4, '#e09864'], [0.62, '#f8d0a0'], [0.73, '#d8d4d0']) +
+    glow(828, 316, 260, '#bfe0f8', 0.95) +
+    oval(828, 316, 15, 15, '#ffffff') +
+    mountain(610, ground + 8, 130, 460, '#d08058', '#8a4448', 4) +
+    mountain(900, ground + 8, 96, 400, '#c87858', '#8a4448', 8) +
+    fog(386, 44, '#f4c09c', 0.5, 3) +
+    rough(
+      { grain: [210, 70], height: 0.5, seed: 12, from: 300, fine: 2 },
+      rect(-10, ground, W + 20, H, linear(0, ground, 0, H, [0, '#dc8050'], [0.4, '#b85a3c'], [1, '#7a2c28'])),
+    ) +
+    // Tracks of the rover, and stones with their shadows.
+    line(
+      'M836 432Q760 452 560 560M868 436Q800 466 660 560',
+      '#6a2424',
+      9,
+      'stroke-dasharray="3 7" opacity=".5"',
+    ) +
+    many(44, () => {
+      const t = r() ** 1.6,
+        [x, y, s] = [r() * W, ground + 8 + t * 140, 2.5 + t * 17 * (0.5 + r())]
+      return (
+        oval(x - s * 0.7, y + s * 0.3, s * 1.5, s * 0.3, '#4a1620', 'opacity=".55"') +
+        shape(
+          soft(
+            `${x - s},${y + s * 0.3}! ${x - s * 0.7},${y - s * 0.4} ${x + s * 0.1},${y - s * 0.7} ${x + s * 0.8},${y - s * 0.3} ${x + s},${y + s * 0.3}!`,
+          ),
+          linear(x - s, 0, x + s, 0, [0, '#6a2a2c'], [0.6, '#b8603f'], [1, '#f0b080']),
+        )
+      )
+    })
+  // The tent he lives in, patched with foil, and his rover.
+  const camp =
+    group(
+      'translate(776 402) scale(.58)',
+      round(dusk, 8, shape(soft('-92,6! -90,-30 -60,-62 0,-74 60,-62 90,-30 92,6!'), '#e8dcd4')),
+      line('M-62 4Q-58-50 0-72Q58-50 62 4M-22 5Q-20-50 0-72Q20-50 22 5', '#b08a84', 2.4),
+      shape('M-16 6V-30H16V6Z', '#5a3a48'),
+      shape('M36-30L66-34L70-8L38-4Z', '#ffc48a', 'opacity=".9"'),
+    ) +
+    group(
+      'translate(866 434) scale(.82)',
+      many(3, i => oval(-46 + i * 44, 0, 17, 17, '#3a2030') + oval(-46 + i * 44, 0, 7, 7, '#b89a94')),
+      round(dusk, 4, shape(soft('-74,-10! -74,-46! -20,-58 40,-58! 70,-30 72,-10!'), '#f0e4dc')),
+      shape('M30-52L62-28H30Z', '#5a7a94'),
+      rect(-70, -28, 92, 6, orange),
+      line('M-40-58V-84M-52-84H-28', '#8a6a68', 3),
+    )
+
+  // ---- the astronaut; 0, 0 is the middle of his helmet ----
+  const glassLine = soft('34,-96 84,-70 104,-10 92,50 50,86 0,78 -34,34 -40,-24 -12,-74')
+  const visor =
+    shape(
+      glassLine,
+      linear(
+        0,
+        -96,
+        0,
+        86,
+        [0, '#5a2438'],
+        [0.42, '#e88a50'],
+        [0.56, '#ffd8a4'],
+        [0.57, '#b04c34'],
+        [1, '#4a1a2c'],
       ),
     ) +
-    oval(x + s * 0.3, y - 2, 1.6, 1.2, '#7a4434') +
-    oval(x - s * 0.3, y + 3, 1.6, 1.2, '#7a4434')
-  const [mx, my] = [474, 508]
-  const man = figure(mx, my, 410, pose(5, [-34, 26, 1, 0.94], [52, 84], [-7, -4], [9, 4], 8), {
-    lamp,
-    top: '#e8ecf4',
-    legs: '#4a5c88',
-    shoes: '#c8ccdc',
-    bulk: 1.12,
-    chest:
-      shape('M-8 4L8 4L8 9H-8Z', '#f07a2e') +
-      line('M0 0V33M-8 20H-4M4 20H8', '#98a4c0', 0.7) +
-      oval(4.6, 13, 2.2, 2.2, '#3f6ad0') +
-      line('M3 13.8Q4.6 11.6 6.4 12.4', '#ffffff', 0.5) +
-      shape('M-3.4-1Q0 3 3.4-1L2 3Q0 5-2 3Z', '#b8c2d8') +
-      rect(-7.6, 31, 15.2, 2.2, '#3a4468'),
-    face: face({
-      hair: '#a0673c',
-      style: 'mop',
-      beard: 'full',
-      turn: 0.6,
-      gaze: [0.7, 0.7],
-      mouth: 'smile',
-      skin: '#eeb48c',
-    }),
-    hold: [
-      group(
-        'translate(0 2)',
-        lit(lamp, 0.5, shape(soft('-6,2! 6,2! 7,13! -7,13!'), '#b8783c')),
-        many(5, i => oval(-4 + i * 2, 2 - (i % 2) * 1.6, 2.2, 1.8, i % 2 ? '#e0b070' : '#c88a50')),
-        line('M-5 3Q0-5 5 3', '#6a3a2c', 0.8),
-      ),
-      '',
-    ],
-  })
-  const water = many(70, () => {
-    const t = r(),
-      a = -0.1 + r() * 0.5
-    return oval(
-      668 + Math.cos(a) * 130 * t,
-      256 + Math.sin(a) * 40 * t + 150 * t * t,
-      2.4,
-      3.4,
-      '#d8f4ff',
-      `opacity="${0.9 - t * 0.4}"`,
+    clip(
+      glassLine,
+      oval(20, 4, 9, 9, '#ffffff') + glow(20, 4, 60, '#cfe8ff', 0.9),
+      shape(soft('-50,14! -20,-8 0,8 20,2 40,14!'), '#7a343a'),
+      group('translate(66 26) scale(.3)', plant, harvest),
+      shape(soft('4,-84! 40,-84 74,-62 88,-30! 60,-52 30,-64 -4,-62!'), '#ffffff', 'opacity=".4"'),
+      oval(30, 0, 120, 120, radial(10, -6, 110, [0.62, '#2a0c2c', 0], [1, '#2a0c2c', 0.75])),
     )
-  })
+  const man =
+    // Pack, body, collar.
+    round(dusk, 12, shape(soft('-216,130! -220,10 -196,-34 -130,-40 -92,0! -80,200! -210,420!'), '#c8b4b4')) +
+    line('M-206 70H-120M-206 100H-120', '#8a6470', 5) +
+    round(
+      dusk,
+      20,
+      shape(
+        soft('-70,104! -136,118 -190,164 -212,250 -216,440! 190,440! 180,280 156,176 112,126 70,104!'),
+        white,
+      ),
+    ) +
+    shape(soft('-128,120! -96,110 -84,110! -100,250 -104,440! -150,440! -146,260'), orange) +
+    shape(soft('92,116! 120,130 128,136! 140,260 146,440! 112,440! 108,250'), orange) +
+    relief(
+      { ...dusk, lit: 0.5, dim: 0.7 },
+      9,
+      4,
+      shape(soft('-60,190! 66,190! 72,290! -64,290!'), '#ffffff') +
+        line('M-70 320Q0 344 80 320M-76 150Q0 190 84 150', '#ffffff', 9) +
+        line('M-180 240Q-150 260-130 330M160 210Q140 240 146 300', '#ffffff', 8),
+    ) +
+    rect(-46, 204, 44, 26, '#4a3a50', 'rx="4"') +
+    rect(-40, 209, 32, 8, '#8af0c0') +
+    many(3, i => oval(18 + i * 17, 216, 6, 6, ['#ff5a3a', '#ffd060', '#8a7884'][i]!)) +
+    line('M-46 260H50', orange, 7) +
+    round(dusk, 5, line('M-60 262Q-130 290-160 220Q-176 170-150 120', '#6a5a68', 15)) +
+    round(
+      dusk,
+      7,
+      shape(soft('-94,78! -60,112 0,126 64,114 98,80! 108,112 66,144 0,154 -66,144 -106,110'), '#b8a0a4'),
+    ) +
+    // Helmet.
+    round(
+      dusk,
+      16,
+      shape(
+        soft('10,-132 80,-112 122,-52 126,20 98,82 40,116 -40,112 -100,76 -126,10 -116,-60 -66,-116'),
+        white,
+      ),
+    ) +
+    shape(soft('-96,-92! -66,-116 -46,-124! -92,-50 -104,60! -122,30 -122,-40'), orange) +
+    round(
+      dusk,
+      5,
+      shape(soft('38,-110 98,-80 120,-10 106,58 56,100 -6,92 -46,42 -54,-26 -20,-86'), '#8a7480'),
+    ) +
+    visor +
+    round(dusk, 4, shape(soft('-78,-54! -44,-62 -36,-44! -40,-22 -72,-20!'), '#d8c8c8')) +
+    oval(-42, -42, 8, 15, '#fffbe8') +
+    glow(-40, -42, 46, '#fff2c0', 0.7)
+  const [hx, hy] = [640, 282] as Pt
+  const sleeve = ribbon(points('404,372 432,452 476,476 530,418 560,362'), [118, 128, 122, 100, 78], 26, true)
+  const arm = round(
+    dusk,
+    17,
+    shape(sleeve, white),
+    oval(404, 372, 59, 59, white) + oval(459, 425, 26, 26, white), // shoulder, inside of the elbow
+    clip(
+      sleeve,
+      line('M470 414L580 490', orange, 30),
+      line('M526 368L600 410', '#8a7480', 34),
+      line('M384 452Q420 440 438 396M430 536Q432 480 470 430', mix(white, '#6a3450', 0.5), 4, 'opacity=".6"'),
+    ),
+  )
   return (
-    desert +
-    rover +
-    shape(hoop(12.4), '#ffffff', 'opacity=".1"') +
-    shape(ground('M0 0H10V13H0Z'), linear(0, 250, 0, 540, [0, '#c86a44'], [1, '#6a2a34'])) +
-    many(70, () => {
-      const z = 1.6 + r() * 10,
-        [x, y] = view.at(-1.4 + r() * 2.8, 0, z),
-        s = view.size(0, 0, z) * 0.05
-      return oval(x, y, s, s * 0.4, mix('#8a3a30', '#e89a64', r()), 'opacity=".7"')
-    }) +
-    folds +
-    hoops +
-    rails +
-    beds +
-    plants +
-    // Foil on both sides catches the light in long streaks
-    shape('M0 0H70Q20 240 0 420Z', '#ffffff', 'opacity=".22"') +
-    shape('M960 0H900Q944 220 960 400Z', '#ffffff', 'opacity=".26"') +
-    shape('M120 0H150Q70 200 36 380L22 380Q52 190 120 0Z', '#ffffff', 'opacity=".2"') +
-    blur(5, oval(mx, my, 84, 10, '#2c0c20', 'opacity=".7"')) +
-    line('M622 246C590 330 560 400 610 470S760 540 800 560', dark(hose, 0.35), 10) +
-    line('M622 244C590 328 560 398 610 468S760 538 800 558', hose, 6.5) +
-    man +
-    shape(ribbon(points('610,240 640,246 668,256'), [10, 11, 22], 8), '#4a5a78') +
-    water +
-    glow(720, 400, 70, '#e8f8ff', 0.35) +
-    potato(250, 500, 17) +
-    potato(284, 512, 14) +
-    potato(226, 516, 12) +
-    rect(130, 470, 74, 46, '#e8ecf4', 'rx="4"') +
-    rect(130, 470, 74, 9, '#f07a2e') +
-    many(6, i => potato(142 + i * 10, 468 - (i % 2) * 7, 9)) +
-    vignette(0.4, '#3a0c20')
+    land +
+    camp +
+    group('translate(262 196)', man) +
+    glow(650, 180, 240, '#fff4c8', 0.5) +
+    arm +
+    group(`translate(${hx} ${hy}) rotate(4)`, group('translate(0 8) scale(1.12)', harvest), plant) +
+    group(
+      `translate(${hx} ${hy}) rotate(8) scale(-1.12 1.12)`,
+      grip(dusk, '#ded0cc', '', '#ded0cc'),
+      line('M32-30Q44 10 36 44', orange, 7, 'opacity=".9"'),
+    ) +
+    haze(828, 316, 240, 150, '#d8ecff', 0.2) +
+    vignette(0.42, '#2a0818')
   )
 }

@@ -1,18 +1,22 @@
-import { type Lamp, lit } from '../actors.ts'
-import { face } from '../faces.ts'
+import type { Lamp } from '../actors.ts'
+import { hand } from '../bodies.ts'
+import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
   blur,
+  clip,
   dark,
   dice,
-  fog,
   glow,
   group,
+  H,
   light,
   line,
   linear,
   many,
-  mix,
   oval,
+  type Pt,
+  poly,
   rect,
   ribbon,
   shape,
@@ -21,291 +25,292 @@ import {
   vignette,
   W,
 } from '../kit.ts'
-import { camera } from '../room.ts'
 
-/** A red pickup with instruments on its bed flees over the green plain; behind it a black funnel, in which a cow sails past. */
-export default function cowInTheStorm(): string {
-  const r = dice(185),
-    view = camera({ eye: [0, 1.5, 0], tilt: -9 }),
-    lamp: Lamp = { from: [0.8, -0.5], rim: '#f4ffb8', shade: '#121c34', depth: 0.6 }
-  // ---- the funnel: bands of cloud that turn, thin at the foot, wide as the sky above ----
-  const mid = (t: number) => 560 + Math.sin(t * 3.6) * 46 + t * t * -60,
-    wide = (t: number) => 26 + t ** 1.7 * 330
-  const funnel = many(46, i => {
-    const t = i / 45,
-      y = 394 - t * 430,
-      w = wide(t),
-      x = mid(t) + Math.sin(i * 2.1) * w * 0.06,
-      c = mix(['#2c3444', '#3f4a5a', '#1e2636', '#4c5866'][i % 4]!, '#6a7a7a', t * 0.35)
-    return oval(
-      x,
-      y,
-      w,
-      10 + w * 0.11,
-      linear(x - w, 0, x + w, 0, [0, dark(c, 0.35)], [0.6, c], [1, light(c, 0.42)]),
-    )
-  })
-  const streaks = many(60, i => {
-    const t = r(),
-      y = 394 - t * 420,
-      w = wide(t) * (0.7 + r() * 0.4),
-      x = mid(t)
-    return `<path d="M${(x - w * 0.9).toFixed()} ${y.toFixed()}Q${x.toFixed()} ${(y + 12 + w * 0.2).toFixed()} ${(x + w * 0.9).toFixed()} ${(y - 4).toFixed()}" fill="none" stroke="${i % 3 ? '#c8d4c8' : '#10182a'}" stroke-width="${(1.4 + t * 3).toFixed(1)}" stroke-linecap="round" opacity="${(0.16 + r() * 0.24).toFixed(2)}"/>`
-  })
-  const dust = many(34, i => {
-    const a = (i / 34) * 6.283,
-      d = 1 + (i % 4) * 0.18
-    return oval(
-      556 + Math.cos(a) * 120 * d,
-      388 + Math.sin(a) * 17 * d,
-      36,
-      22,
-      ['#6a5a4c', '#8a7458', '#4c4844'][i % 3]!,
-      'opacity=".75"',
-    )
-  })
-  const bits = many(70, () => {
-    const a = r() * 6.283,
-      d = 60 + r() * 300,
-      y = 380 - r() * 330,
-      s = 2 + r() * 7
-    return group(
-      `translate(${(540 + Math.cos(a) * d).toFixed()} ${y.toFixed()}) rotate(${(r() * 180).toFixed()})`,
-      rect(
-        -s * 1.6,
-        -s * 0.3,
-        s * 3.2,
-        s * 0.6,
-        ['#c89a60', '#5a4a44', '#8aa060', '#d8d0b8'][Math.floor(r() * 4)]!,
-      ),
-    )
-  })
-  // ---- the cow ----
-  const cow = group(
-    'translate(292 176) rotate(-19) scale(1.16)',
-    lit(
-      lamp,
-      2.2,
-      ...[
-        [-52, 24, -72, 74],
-        [-34, 28, -30, 82],
-        [40, 28, 58, 76],
-        [56, 20, 86, 62],
-      ].map(
-        ([a, b, c, d]) =>
-          shape(
-            ribbon(
-              [
-                [a!, b!],
-                [(a! + c!) / 2 + 5, (b! + d!) / 2],
-                [c!, d!],
-              ],
-              [22, 13, 11],
-              10,
-              true,
-            ),
-            '#f4ece0',
-          ) + oval(c!, d!, 7, 6, '#3a2c3c'),
-      ),
-      shape(
-        ribbon(
-          [
-            [-78, -18],
-            [-110, -34],
-            [-122, -4],
-            [-134, 0],
-          ],
-          [7, 4, 4, 10],
-          12,
-        ),
-        '#f4ece0',
-      ),
-      shape(soft('-82,-14 -72,-36 -20,-40 40,-38 78,-30 86,2 66,34 20,40 -50,38 -80,22'), '#fff8ec'),
-      shape(soft('66,-26 92,-54 118,-58 138,-36 148,-16 138,-4 118,-8 94,8 76,10'), '#fff8ec'),
-      shape(soft('96,-50! 80,-66 68,-56 78,-46'), '#3a2c3c'),
-      shape(soft('118,-56! 130,-72 142,-66 132,-52'), '#3a2c3c'),
-    ),
-    shape(soft('-66,-34 -36,-38 -24,-12 -44,6 -68,-4'), '#3a2c3c'),
-    shape(soft('10,-38 46,-38 50,-14 26,2 6,-14'), '#3a2c3c'),
-    shape(soft('-14,38 14,40 20,22 0,14 -16,24'), '#3a2c3c'),
-    shape(soft('98,-54 116,-58 114,-38 100,-32'), '#3a2c3c'),
-    shape(soft('130,-36 148,-20 144,-4 126,-8 124,-24'), '#f4a8a0'),
-    oval(140, -18, 2.6, 3.4, '#7a3a4a'),
-    oval(118, -38, 7, 8, '#ffffff'),
-    oval(120, -38, 3.8, 4.6, '#1c1020'),
-    shape(soft('-30,38 -14,50 4,38!'), '#f4a8a0'),
-    line('M104-60L106-74M114-60L120-74', '#e8dcc0', 5),
-    line('M128-10Q134-2 140-6', '#7a3a4a', 2.4),
-    lit(lamp, 1, oval(92, -8, 8, 10, '#ffc83a')),
-  )
-  // ---- the truck flees to the right: tools of the trade on its bed, mud up to the doors ----
-  const red = linear(0, -70, 0, 30, [0, '#ff8a66'], [0.4, '#e02f38'], [1, '#7a1030'])
-  const wheel = (x: number) =>
-    lit(lamp, 1.6, oval(x, 30, 31, 31, '#1c1830')) +
-    oval(x, 30, 17, 17, '#c8d0e0') +
-    many(
-      3,
-      i =>
-        `<path d="M${x - 13} 30a13 13 0 0 1 20 -10" transform="rotate(${i * 120} ${x} 30)" fill="none" stroke="#5a6480" stroke-width="4"/>`,
-    ) +
-    oval(x, 30, 5, 5, '#1c1830')
-  const truck = group(
-    'translate(640 452) rotate(-3) scale(1.14)',
-    blur(6, oval(0, 62, 190, 10, '#0c1c20', 'opacity=".8"')),
-    // Dish on a mast, a drum full of sensors, crates
-    line('M-148-40V-128M-148-128L-126-140', '#dfe6ee', 4),
-    lit(lamp, 1.6, shape(soft('-142,-172! -104,-156 -96,-116! -126,-124 -144,-146'), '#f0f4fa')),
-    oval(-120, -142, 5, 5, '#ff5a4a'),
-    lit(
-      lamp,
-      2,
-      rect(
-        -118,
-        -96,
-        62,
-        62,
-        linear(-118, 0, -56, 0, [0, '#4a586e'], [0.6, '#c8d4e0'], [1, '#6a7a90']),
-        'rx="7"',
-      ),
-    ),
-    many(9, i =>
-      oval(
-        -105 + (i % 3) * 18,
-        -80 + Math.floor(i / 3) * 17,
-        5,
-        5,
-        ['#ffc83a', '#5ae08a', '#ff5a4a'][i % 3]!,
-      ),
-    ),
-    line('M-87-96V-118M-94-118H-80', '#dfe6ee', 3),
-    rect(-52, -66, 26, 30, '#c8935a'),
-    line('M-52-52H-26', '#6a4434', 2),
-    lit(lamp, 2.6, shape(soft('-22,-38! -16,-96 -4,-104 50,-104 62,-98 88,-44!'), red)),
+const storm: Glow = { from: 285, sun: '#f4ffc8', shade: '#14203a', lit: 0.7, dim: 0.85 },
+  lamp: Lamp = { from: [0, -1], rim: '#f0ffc0', shade: '#14203a', depth: 0.5 }
+
+/** Through the wet windscreen of a pickup, the passenger points: a black-and-white cow sails past the bonnet, behind her a tornado tears up the fields. */
+export default function cowInTheWay(): string {
+  const r = dice(1996)
+
+  // ---- the funnel: bands that wind round it, torn at the edges, and the dust it drinks ----
+  const core = (t: number): [x: number, y: number, w: number] => [
+      604 + t * 26 + Math.sin(t * 5) * 16,
+      -30 + t * 404,
+      392 * (1 - t) ** 1.7 + 30,
+    ],
+    edge = (s: number) =>
+      many(15, i => `${(core(i / 14)[0] + s * core(i / 14)[2]).toFixed()},${core(i / 14)[1].toFixed()} `),
+    funnel = soft(`${edge(-1)} ${edge(1).trim().split(' ').reverse().join(' ')}`),
+    twister =
+      haze(620, 374, 330, 74, '#8a7a58', 0.95) +
+      round(
+        { ...storm, from: 200, lit: 0.5 },
+        26,
+        shape(funnel, linear(240, 0, 900, 0, [0, '#6a7c74'], [0.5, '#7c8a80'], [1, '#3c4e58'])),
+      ) +
+      many(70, i => {
+        const [x, y, w] = core(((i * 0.618) % 1) * 0.97),
+          [from, to] = [-1.08 + r() * 0.9, 0.2 + r() * 0.92],
+          dip = w * 0.2 + 5,
+          way = Array.from({ length: 7 }, (_, k): Pt => {
+            const u = from + ((to - from) * k) / 6
+            return [x + u * w, y + Math.sqrt(Math.max(0, 1.2 - u * u)) * dip - u * w * 0.07]
+          })
+        return shape(
+          ribbon(way, [0, 3 + w * 0.07, 2 + w * 0.05, 0], 16),
+          ['#dce4bc', '#26363e', '#a4b09c', '#182630'][i % 4]!,
+          `opacity="${0.2 + r() * 0.3}"`,
+        )
+      }) +
+      many(60, () => {
+        const a = r() * 6.3,
+          t = r(),
+          d = 70 + (1 - t) * 240
+        return rect(
+          0,
+          0,
+          5 + r() * 20,
+          2.5 + r() * 4,
+          r() < 0.5 ? '#241c20' : '#b89868',
+          `transform="translate(${(618 + Math.cos(a) * d).toFixed()} ${(90 + t * 250 + Math.sin(a) * 26).toFixed()}) rotate(${(r() * 180).toFixed()})"`,
+        )
+      })
+
+  // ---- land: a road between wheat fields, poles that lean ----
+  const land =
+    rect(0, 366, W, H, linear(0, 366, 0, 460, [0, '#a8a04c'], [1, '#5c6a30'])) +
+    many(11, i => line(`M${-300 + i * 150} 470L${470 + i * 14} 368`, '#3c4c28', 4, 'opacity=".4"')) +
     shape(
-      soft('-8,-46! -6,-92 46,-94! 54,-90 76,-46!'),
-      linear(0, -94, 0, -46, [0, '#2c3a54'], [1, '#8aa4a4']),
-    ),
-    line('M28-94L30-44', '#c82838', 5),
-    group(
-      'translate(46 -62) scale(2.2)',
-      face({
-        hair: '#c88a4a',
-        style: 'bob',
-        eyes: 'wide',
-        mouth: 'shout',
-        lips: '#d05a58',
-        turn: -0.7,
-        gaze: [0.9, -0.4],
-      }),
-    ),
-    group(
-      'translate(10 -62) scale(2.2)',
-      face({ hair: '#3c2a2c', style: 'mop', eyes: 'wide', mouth: 'grin', turn: 0.7 }),
-    ),
-    lit(
-      lamp,
-      2.6,
-      shape(
-        soft(
-          '-172,-46! -24,-44! 88,-46 142,-38 164,-24 168,26! 138,28! 132,4 112,-8 88,-6 70,8 66,30! -72,30! -76,6 -96,-8 -122,-6 -142,8 -146,28! -172,24!',
+      poly([
+        [524, 367],
+        [544, 367],
+        [860, 480],
+        [250, 480],
+      ]),
+      linear(0, 367, 0, 470, [0, '#a4aaa0'], [1, '#4c5660']),
+    ) +
+    line('M534 369L548 470', '#f4d860', 5, 'stroke-dasharray="12 9"') +
+    [
+      [210, 404, 1.5],
+      [350, 384, 0.8],
+      [430, 376, 0.5],
+    ]
+      .map(([x, y, s]) =>
+        group(
+          `translate(${x} ${y}) rotate(11) scale(${s})`,
+          line('M0 0V-112M-22-98H22M-16-84H16', '#2c2a30', 5),
         ),
-        red,
-      ),
-    ),
-    line('M-22-42V28M34-42L36 28M-168-34H-30', '#7a1030', 2.4),
-    line('M-168-28H160', '#ffd0a0', 2.4, 'opacity=".6"'),
-    rect(44, -28, 15, 5, '#e8ecf4', 'rx="2"'),
-    shape(soft('-172,24! -172,8 -150,0 -146,28!'), '#6a5040', 'opacity=".8"'),
-    shape(soft('-72,30! -60,14 -20,20 20,12 60,20 66,30!'), '#6a5040', 'opacity=".8"'),
-    lit(lamp, 1.4, rect(146, 14, 30, 12, '#dfe6ee', 'rx="4"'), rect(-182, 12, 18, 12, '#dfe6ee', 'rx="4"')),
-    oval(160, -14, 8, 11, '#fffef0'),
-    oval(-170, -20, 4, 9, '#ff5a5a'),
-    oval(-109, 18, 37, 30, '#241a34'),
-    oval(101, 18, 35, 29, '#241a34'),
-    wheel(-109),
-    wheel(101),
-  )
-  const trail = many(22, i => {
-    const x = 430 - i * 17,
-      s = 18 + i * 2.6
-    return oval(
-      x,
-      500 - i * 1.6 - (i % 3) * 9,
-      s * 1.3,
-      s,
-      linear(0, 470, 0, 520, [0, '#d8bc90', 0.7], [1, '#7a6450', 0.55]),
-    )
-  })
-  const posts = Array.from({ length: 9 }, (_, i) => {
-    const z = 46 / (1 + i * 0.9),
-      [x, y] = view.at(-5.4, 0, z)
-    return [x, y, view.size(0, 0, z)] as const
-  })
-  const field = (x1: number, x2: number, c: string) =>
-    shape(view.flat([x1, 0, 120], [x2, 0, 120], [x2, 0, 1], [x1, 0, 1]), c)
-  return (
-    sky([0, '#1c2838'], [0.45, '#4a5c5e'], [0.7, '#a8b47a'], [0.78, '#f0e890']) +
-    many(13, i => {
-      const x = i * 84 - 20,
-        y = 20 + ((i * 37) % 60)
-      return oval(x, y, 130, 44, mix('#1a2434', '#4c5a60', r()), 'opacity=".85"')
-    }) +
-    glow(900, 390, 380, '#fff6a0', 0.8) +
-    blur(2, funnel) +
-    streaks +
-    blur(
-      6,
-      many(16, i => oval(i * 66, 0, 90, 40, i % 2 ? '#232e3e' : '#38444e', 'opacity=".9"')),
-    ) +
-    bits +
-    line('M770 60L752 130L768 134L744 214L756 218L738 300', '#f4ffe0', 3.4) +
-    glow(756, 160, 110, '#f0ffd8', 0.5) +
-    // The plain, a farm, a row of posts; the wheat lies flat in the wind
-    rect(0, 408, W, 140, linear(0, 408, 0, 540, [0, '#a8c05a'], [0.3, '#5a9a4a'], [1, '#1c4a38'])) +
-    field(-60, -14, '#c8c060') +
-    field(16, 60, '#88b050') +
-    group(
-      'translate(126 408)',
-      rect(-34, -40, 68, 42, '#a83a34'),
-      shape('M-42-38L-26-64H26L42-38Z', '#5a3a44'),
-      rect(-12, -24, 24, 26, '#f4e8d8'),
-      rect(46, -64, 20, 66, '#9aa8ac'),
-      shape(soft('46,-64! 56,-78 66,-64!'), '#c8d0d0'),
-    ) +
-    line(
-      `M${posts.map(([x, y, k]) => `${x} ${y - k * 0.9}`).join('L')}M${posts.map(([x, y, k]) => `${x} ${y - k * 0.5}`).join('L')}`,
-      '#2c2834',
-      1.8,
-    ) +
-    posts
-      .map(([x, y, k]) => line(`M${x} ${y}l${k * 0.12} ${-k * 1.1}`, '#3a2c34', Math.max(2, k * 0.1)))
+      )
       .join('') +
-    dust +
-    fog(400, 30, '#b8a880', 0.4, 5) +
-    many(130, () => {
-      const y = 424 + r() * 110,
-        x = r() * W
-      return y > 462
-        ? ''
-        : line(
-            `M${x} ${y}q-10 -12 -${14 + (y - 410) * 0.25} -${6 + (y - 420) * 0.09}`,
-            mix('#e8f08a', '#2f6a3a', r()),
-            2.4,
-            'opacity=".7"',
-          )
-    }) +
-    // A dirt road crosses the picture
-    shape(
-      soft('-20,478! 300,470 660,474 980,466! 980,530! 640,534 300,532 -20,540!'),
-      linear(0, 470, 0, 536, [0, '#c8a878'], [1, '#6a5248']),
+    line('M228 242Q300 330 366 296Q410 330 440 320', '#2c2a30', 1.6)
+
+  // ---- the cow ----
+  const white = '#fbf4ea',
+    black = '#2a2230',
+    hoof = (x: number, y: number, turn: number) =>
+      group(
+        `translate(${x} ${y}) rotate(${turn})`,
+        shape(soft('-12,-6! 12,-6! 15,14! 1,17 -15,14!'), '#5a4a4c'),
+        line('M0 0V15', '#241c24', 2.4),
+      ),
+    leg = (at: string, x: number, y: number, turn: number, far = false) =>
+      round(storm, 5, limb(at, [60, 42, 29, 27, 19, 22], far ? '#c4bcc4' : white), hoof(x, y, turn))
+  const trunk = soft(
+      '-128,-54 -84,-78 -20,-72 50,-78 118,-76 152,-50 160,-6 148,36 104,58 40,74 -30,76 -90,60 -130,24 -142,-16',
+    ),
+    neck = soft('-60,-70! -120,-110 -170,-122 -196,-90 -190,-40 -150,10 -100,50!')
+  const patches = [
+    '-70,-90 -10,-90 10,-50 -10,-8 -56,-2 -84,-34',
+    '52,-90 110,-90 126,-50 104,-20 64,-28 44,-56',
+    '120,0 170,-10 170,50 124,48 104,26',
+    '-30,40 16,28 40,56 20,90 -40,90',
+    '-150,0 -124,-16 -104,10 -116,44 -150,30',
+  ]
+  const face = group(
+    'translate(-186 -92) rotate(13) scale(1.12)',
+    round(
+      storm,
+      4,
+      shape(soft('-30,-38! -62,-52 -92,-44 -96,-30 -70,-18 -34,-20!'), black),
+      shape(soft('30,-38! 62,-50 92,-38 94,-24 68,-14 34,-20!'), black),
     ) +
-    line('M-20 494Q480 484 980 488M-20 520Q480 512 980 514', '#7a6050', 3, 'opacity=".6"') +
+      shape(soft('-42,-36 -64,-42 -84,-36 -66,-26') + soft('42,-36 64,-40 82,-32 66,-23'), '#e89a9c') +
+      round(
+        storm,
+        2.4,
+        shape(
+          soft('-26,-48! -42,-62 -44,-84! -28,-76 -12,-54!') + soft('26,-48! 42,-62 44,-84! 28,-76 12,-54!'),
+          '#f0dcae',
+        ),
+      ) +
+      round(
+        storm,
+        9,
+        shape(soft('0,-62 30,-54 43,-26 38,10 32,44 30,74 -30,74 -32,44 -38,10 -43,-26 -30,-54'), black),
+        shape(soft('0,-64 12,-50 13,-10 24,40 22,64 -22,64 -24,40 -13,-10 -12,-50'), white),
+      ) +
+      // Open mouth below a pink muzzle.
+      round(storm, 4, shape(soft('-26,66 26,66 24,94 12,108 -12,108 -24,94'), '#e4a09c')) +
+      shape(soft('-19,72 19,72 17,91 8,99 -8,99 -17,91'), '#5a1428') +
+      shape(soft('-10,90 10,90 12,100 0,106 -12,100'), '#ff8c94') +
+      round(storm, 8, shape(soft('-36,44 -24,34 24,34 36,44 38,66 22,80 -22,80 -38,66'), '#f4b4ae')) +
+      oval(-18, 55, 6, 8, '#7a3444') +
+      oval(18, 55, 6, 8, '#7a3444') +
+      many(2, i => {
+        const s = i ? 1 : -1
+        return (
+          oval(s * 27, -16, 14.5, 17, '#ffffff') +
+          oval(s * 27 + 5, -11, 7.6, 9, '#3a2018') +
+          oval(s * 27 + 2.6, -15, 2.8, 3.2, '#ffffff')
+        )
+      }) +
+      round(storm, 3, shape(soft('-17,-62! -10,-44 -4,-56! 0,-40 6,-56! 13,-44 18,-62! 0,-74'), '#3c3040')),
+  )
+  const cow = group(
+    'translate(448 196) rotate(-9) scale(1.06)',
+    // Far legs and tail behind the body.
+    round(storm, 3, limb('150,-44 186,-76 222,-82 246,-58', [13, 9, 7, 6], white)) +
+      round(storm, 3, shape(soft('240,-66 258,-62 280,-40 312,-34! 288,-18 254,-28 238,-48'), black)) +
+      leg('-84,30 -120,72 -152,104 -178,104 -206,132', -212, 140, 40, true) +
+      leg('116,34 160,62 196,66 220,64 254,92', 262, 98, -46, true),
+    round(storm, 7, shape(soft('54,60 110,46 122,76 100,102 70,100 52,82'), '#f2a8a4')) +
+      many(3, i => round(storm, 2, limb(`${70 + i * 17},96 ${72 + i * 18},116`, [9, 6], '#ec9896'))),
+    round(
+      storm,
+      17,
+      shape(trunk, white),
+      shape(neck, white),
+      clip(trunk, ...patches.map(p => shape(soft(p), black))),
+      clip(neck, shape(soft('-200,-130! -110,-130! -110,-80 -130,-40 -160,-20 -200,-40!'), black)),
+    ),
+    leg('-104,20 -126,66 -126,94 -112,114 -96,146', -93, 154, -18),
+    leg('126,20 150,70 166,112 176,128 210,152', 218, 157, -52),
+    line('M-190 2Q-150 34-118-4', '#c83030', 13),
+    round(storm, 3, shape(soft('-172,14! -148,14! -138,48! -182,48!'), '#f4c040')),
+    oval(-160, 51, 7, 6, '#8a5a20'),
+    face,
+  )
+
+  // ---- the cabin ----
+  const glass = `M34 ${H}L96 22Q100 12 116 12H846Q862 12 866 22L926 ${H}Z`,
+    drops = many(46, () => {
+      const [x, y, s] = [90 + r() * 780, 30 + r() * 370, 1.6 + r() ** 3 * 5]
+      return (
+        oval(x, y, s, s * 1.25, '#e4f4ec', 'opacity=".5"') +
+        oval(x - s * 0.3, y - s * 0.4, s * 0.35, s * 0.4, '#ffffff') +
+        (s > 3.4
+          ? line(`M${x} ${y - s}q-4-16 2-${(18 + r() * 26).toFixed()}`, '#e4f4ec', s * 0.6, 'opacity=".25"')
+          : '')
+      )
+    })
+  const frame = round(storm, 5, `<path fill-rule="evenodd" d="M-20-20H980V560H-20Z${glass}" fill="#241f2c"/>`)
+  const dash =
+    round(storm, 10, shape(soft('-30,452! 120,424 480,414 840,424 990,452! 990,600! -30,600!'), '#3a3040')) +
+    line('M0 458Q480 398 960 458', '#7c8878', 2.4, 'opacity=".6"')
+  const dial = (x: number, y: number, s: number, turn: number) =>
+    oval(x, y, s, s, '#120e18') +
+    `<circle cx="${x}" cy="${y}" r="${s}" fill="none" stroke="#9a94a0" stroke-width="3"/>` +
+    many(7, k =>
+      line(
+        `M0 ${-s * 0.8}V${-s * 0.62}`,
+        '#ffd890',
+        2.4,
+        `transform="translate(${x} ${y}) rotate(${-120 + k * 40})"`,
+      ),
+    ) +
+    line(`M0 4V${-s * 0.66}`, '#ff6a34', 3, `transform="translate(${x} ${y}) rotate(${turn})"`)
+  // The back of a fist on the wheel, seen by its owner: four knuckles over the rim, the thumb inside.
+  const fist = (x: number, y: number, turn: number, flip: number, sleeve: string) =>
+    group(
+      `translate(${x} ${y}) rotate(${turn}) scale(${flip} 1)`,
+      round(storm, 9, limb('-4,52 -30,106 -84,200', [60, 80, 116], sleeve)),
+      round(
+        storm,
+        6,
+        shape(soft('-32,-22 -14,-32 18,-30 34,-18 36,14 28,50 6,62 -18,56 -32,26'), '#e0a47c'),
+        ...[-25, -8, 9, 25].map((px, i) =>
+          limb(
+            `${px},-6 ${px - 1},-22 ${px},-${[27, 32, 31, 26][i]}`,
+            [18, 20, 18],
+            i % 2 ? '#e0a47c' : '#e4aa84',
+          ),
+        ),
+      ),
+      round(storm, 5, limb('30,18 48,-2 44,-22', [22, 20, 17], '#e4aa84')),
+      line('M-17-34V-16M0-36V-18M17-34V-16', '#8a4a4c', 2, 'opacity=".6"'),
+    )
+  const wheel =
+    `<g fill="none">${round(storm, 4, '<ellipse cx="254" cy="560" rx="206" ry="150" stroke="#16121c" stroke-width="25"/>')}</g>` +
+    round(storm, 5, shape(soft('78,560! 168,520 218,490 290,490 340,520 438,560!'), '#241e2c')) +
+    fist(98, 462, -30, 1, '#5a6a88') +
+    fist(410, 458, 30, -1, '#5a6a88')
+  // One of the tin eyes they want to feed to the storm: a glass ball with wings cut from a drink can.
+  const sensor = group(
+    'translate(560 428)',
+    oval(4, 20, 44, 8, '#100c18', 'opacity=".6"'),
+    many(4, i =>
+      round(
+        storm,
+        2,
+        shape(
+          soft('0,-4! 16,-36 34,-30 22,-6 4,4!'),
+          i % 2 ? '#d83a34' : '#e8ecf0',
+          `transform="translate(0 -30) rotate(${i * 90 - 20}) scale(1 .7)"`,
+        ),
+      ),
+    ),
+    round(storm, 6, oval(0, 0, 25, 25, '#b4c8cc')),
+    line('M-25 0Q0 10 25 0', '#5a6a78', 3),
+    oval(0, -8, 6, 6, '#ff5a34'),
+    glow(0, -8, 26, '#ff7a40', 0.8),
+    oval(-10, -12, 5, 4, '#ffffff', 'opacity=".8"'),
+  )
+  const finger = group(
+    'translate(846 400) rotate(205) scale(1.02 -1.02)',
+    hand(lamp, '#e8b48c', {
+      fingers: [
+        [-4, 3],
+        [10, 62, 0.8],
+        [14, 62, 0.8],
+        [18, 62, 0.8],
+      ],
+      thumb: [-30, 30],
+    }),
+  )
+  return (
+    sky([0, '#16242c'], [0.3, '#3c5650'], [0.55, '#a8ac68'], [0.69, '#f0e08c']) +
+    haze(160, 40, 420, 90, '#101c26', 0.9) +
+    haze(880, 60, 300, 90, '#101c26', 0.8) +
+    land +
+    twister +
+    blur(
+      5,
+      many(9, i => oval(500 + i * 30, 378 + (i % 3) * 6, 46, 17, '#7c6c4c', 'opacity=".7"')),
+    ) +
     cow +
-    trail +
-    truck +
-    many(40, () =>
-      line(`M${r() * W} ${r() * 520}l-${30 + r() * 50} ${6 + r() * 12}`, '#e8f4e0', 1.4, 'opacity=".35"'),
-    ) +
-    vignette(0.5, '#08101c')
+    // Bonnet of the pickup.
+    round(storm, 8, shape(soft('130,470! 210,416 400,396 640,396 800,418 860,470!'), '#b82c30')) +
+    line('M470 398L460 460', dark('#b82c30', 0.4), 3) +
+    shape('M250 12H400L190 470H70Z', '#ffffff', 'opacity=".07"') +
+    drops +
+    line('M700 452Q760 300 818 150', '#17131d', 9) +
+    line('M704 452Q764 300 822 150', '#6a7470', 2) +
+    frame +
+    dash +
+    dial(212, 470, 26, -30) +
+    dial(290, 470, 26, 66) +
+    // Radio: nothing but crackling.
+    round(storm, 4, rect(470, 466, 196, 52, '#17131d', 'rx="8"')) +
+    rect(512, 476, 112, 20, '#ffc468', 'rx="3"') +
+    many(9, i => line(`M${520 + i * 12} 480v${i % 2 ? 6 : 10}`, '#6a3a1c', 1.8)) +
+    line('M590 477V495', '#d82c28', 3) +
+    glow(568, 486, 90, '#ffb04a', 0.4) +
+    many(2, i => round(storm, 2, oval(491 + i * 154, 487, 11, 11, '#a49ca8'))) +
+    sensor +
+    wheel +
+    round(storm, 10, limb('850,404 900,452 1010,560', [56, 76, 120], light('#b8803c', 0.1))) +
+    finger +
+    vignette(0.4, '#0a1018')
   )
 }
