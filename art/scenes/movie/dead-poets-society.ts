@@ -1,244 +1,240 @@
-import { actor, type Lamp, pose } from '../actors.ts'
+import { type Lamp, pose } from '../actors.ts'
+import { face } from '../faces.ts'
+import { figure } from '../figure.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
   beam,
   blur,
+  clip,
   dark,
-  dice,
   glow,
   group,
+  letters,
+  light,
   line,
   linear,
   many,
   oval,
-  poly,
+  points,
   rect,
+  ribbon,
   shape,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
-import { camera, joints, type Sheet, type Spot, tile } from '../room.ts'
-import { blend } from '../surface.ts'
+import { camera, disc, joints, tile } from '../room.ts'
+import { rough } from '../surface.ts'
+import { snow } from '../toon.ts'
 
-/** Low among the desks of a wood-panelled classroom: one boy in a blazer after another stands up on his desk; at the door, autumn sun behind him, a teacher with coat and scarf turns round. */
-export default function standingOnDesks(): string {
-  const r = dice(216),
-    lamp: Lamp = { from: [0.1, -0.99], rim: '#ffe0a0', shade: '#160a1c', depth: 0.6, edge: 1, fine: 0.8 },
-    cam = camera({ eye: [0.1, 0.72, 0], tilt: -9, zoom: 0.94 }),
-    oak = '#8a5030',
-    [half, high, far] = [4.2, 3.9, 7.8]
-  const panels = (on: Sheet, long: number, from: number) =>
-    line(
-      on(
-        many(
-          Math.floor(long / 0.9),
-          i => tile(i * 0.9 + 0.12, from + 0.2, 0.66, 0.75) + tile(i * 0.9 + 0.12, from + 1.1, 0.66, 0.95),
-        ),
-      ),
-      '#3a1c20',
-      2,
-    ) +
-    line(
-      on(
-        many(
-          Math.floor(long / 0.9),
-          i =>
-            `M${i * 0.9 + 0.15} ${from + 0.97}V${from + 0.23}H${i * 0.9 + 0.76}M${i * 0.9 + 0.15} ${from + 2.06}V${from + 1.13}H${i * 0.9 + 0.76}`,
-        ),
-      ),
-      '#d89a5c',
-      1,
-      'opacity=".7"',
-    )
-  const back = cam.wall(far, high, -half),
-    left = cam.leftWall(-half, high, 0),
-    right = cam.rightWall(half, high, far)
-  const room =
-    shape(
-      cam.sheet([-half, high, far], [1, 0, 0], [0, 0, -1])(tile(0, 0, half * 2, far)),
-      linear(0, 0, 0, 200, [0, '#4a3028'], [1, '#b88a5c']),
-    ) +
-    many(5, i =>
+const oak = '#9a5c34',
+  navy = '#2c3c74',
+  flannel = '#8a90a8',
+  lamp: Lamp = { from: [0, -1], rim: '#eaf6ff', shade: '#20183c', depth: 0.55 },
+  gleam = (from: number): Glow => ({ from, sun: '#eef8ff', shade: '#1c1638', lit: 0.8, dim: 0.85 })
+
+/** From a school desk, between the polished shoes and grey trousers of a boy who stands on it, we see a teacher in coat and scarf turn round in the snow-bright door; more boys in blazers have climbed onto their desks. */
+export default function betweenTheShoes(): string {
+  const cam = camera({
+    eye: [0, 1.03, 0],
+    tilt: 4,
+    shades: { front: -0.12, top: 0.25, left: -0.2, right: -0.2 },
+  })
+
+  // ---- the far wall with the open door ----
+  const wall = cam.wall(9, 3.5, -5),
+    room =
+      rect(0, 0, 960, 540, linear(0, 0, 0, 300, [0, '#c8a878'], [1, '#7a4a38'])) +
+      shape(wall(tile(0, 0, 10, 3.5)), linear(0, 0, 0, 350, [0, '#d8c090'], [1, '#a87850'])) +
+      shape(wall(tile(0, 2.2, 10, 1.3)), '#7a4630') +
+      line(wall(joints(0, 2.3, 10, 1.1, 0.62, 1.1)), '#4a2830', 2) +
+      line(wall('M0 2.2H10'), '#e0a868', 3) +
+      // Blackboard with a verse, a map.
+      shape(wall(tile(0.7, 0.7, 2.9, 1.4)), '#6a3c2c') +
+      shape(wall(tile(0.78, 0.78, 2.74, 1.24)), '#2c5448') +
+      line(
+        wall(many(5, i => `M${1 + (i % 2) * 0.2} ${1 + i * 0.18}h${1.9 - ((i * 7) % 4) * 0.2}`)),
+        '#cfe0d0',
+        1.8,
+        'opacity=".75"',
+      ) +
+      shape(wall(tile(6.5, 0.75, 1.9, 1.25)), '#e8d8b0') +
       shape(
-        cam.sheet([-half, high - 0.02, far], [1, 0, 0], [0, 0, -1])(tile(0, i * 1.9, half * 2, 0.3)),
-        '#3a1c20',
-      ),
-    ) +
-    shape(back(tile(0, 0, half * 2, high)), '#e8c890') +
-    shape(back(tile(0, 1.6, half * 2, 2.3)), oak) +
-    panels(back, half * 2, 1.6) +
-    shape(left(tile(0, 0, far, high)), linear(0, 0, 300, 0, [0, '#6a4430'], [1, '#e0b87c'])) +
-    shape(left(tile(0, 1.6, far, 2.3)), linear(0, 0, 300, 0, [0, '#4a2420'], [1, oak])) +
-    panels(left, far, 1.6) +
-    shape(right(tile(0, 0, far, high)), linear(660, 0, W, 0, [0, '#e0b87c'], [1, '#5a3828'])) +
-    shape(right(tile(0, 1.6, far, 2.3)), linear(660, 0, W, 0, [0, oak], [1, '#3a1c20'])) +
-    panels(right, far, 1.6) +
-    // Tall windows on the left with red and gold trees.
-    many(
-      3,
-      i =>
-        shape(left(tile(1.5 + i * 2.6, 0.35, 1.5, 2.2)), '#fff0d0') +
-        shape(left(tile(1.6 + i * 2.6, 0.45, 1.3, 2)), linear(0, 0, 0, 260, [0, '#fff6d0'], [1, '#ffb45a'])) +
-        many(7, k =>
-          oval(
-            ...(cam.at(-half, high - 1 - (k % 3) * 0.45, 1.75 + i * 2.6 + (k % 4) * 0.3) as [number, number]),
-            13 - i * 3,
-            11 - i * 3,
-            ['#e8683a', '#ffc04a', '#c8482c'][k % 3]!,
-            'opacity=".85"',
-          ),
-        ) +
-        line(
-          left(
-            `M${2.25 + i * 2.6} .45V2.45M${1.6 + i * 2.6} 1.1H${2.9 + i * 2.6}M${1.6 + i * 2.6} 1.8H${2.9 + i * 2.6}`,
-          ),
-          '#6a3c28',
-          3,
-        ),
-    ) +
-    // Blackboard with a drawn skull and quill, portraits of old boys.
-    shape(back(tile(0.5, 0.9, 2.7, 1.5)), '#6a3c28') +
-    shape(back(tile(0.6, 1, 2.5, 1.3)), '#2a4a40') +
-    line(
-      back(
-        'M.9 1.3Q1.3 1.15 1.7 1.3T2.7 1.25M.9 1.55Q1.3 1.42 1.9 1.55M.9 1.8Q1.2 1.7 1.6 1.8T2.4 1.78M2.4 2.1L2.9 1.5M2.5 2Q2.8 1.9 2.9 1.5',
-      ),
-      '#e8f0e0',
-      1.8,
-    ) +
-    many(
-      4,
-      i =>
-        shape(right(tile(0.7 + i * 1.9, 0.5, 1, 0.8)), '#c8923c') +
-        shape(right(tile(0.78 + i * 1.9, 0.58, 0.84, 0.64)), '#4a3430'),
-    ) +
-    shape(
-      cam.floor(0, -half, far)(tile(0, 0, half * 2, far - 0.2)),
-      linear(0, 400, 0, 540, [0, '#d8945c'], [1, '#3a1c20']),
-    ) +
-    line(cam.floor(0, -half, far)(joints(0, 0, half * 2, far - 0.2, 0.3, 20)), '#5a2c24', 1.2)
-  // ---- the door: open, the sun behind the teacher ----
-  const [dl, dt] = cam.at(0.05, 2.5, far),
-    [dr, df] = cam.at(1.5, 0, far)
-  const teacher = actor(
-    ...cam.foot(0.78, far - 0.4, 1.8),
-    pose(-3, [-12, 6], [22, 70, 1, 0.9], [-6, -2], [9, 4], 0),
-    {
-      lamp: { ...lamp, from: [-0.3, -0.95], rim: '#fffbe0' },
-      skin: '#e8b088',
-      hair: '#6a4a3c',
-      mood: 'smile',
-      turn: -0.5,
-      top: '#6a4a3a',
-      legs: '#4a3a44',
-      shoes: '#2a1820',
-      bulk: 1.2,
-      skirt: ['#6a4a3a', 22, 11, 2],
-      chest:
-        shape(soft('-5,-2 0,1 5,-2 6.4,2 2,4.6 -6,3'), '#d8483c') +
-        shape('M-5 2L-1.6 3L-3 25L-7 24Z', '#d8483c') +
-        shape('M1.6 3L5 2L6 17L2.6 18Z', '#c03a34') +
-        line('M-6.4 20L-3.2 21M-5.8 12L-2.6 13M2.6 12L5.6 11', '#ffd890', 1.2) +
-        line('M0 5V33', '#3a2420', 0.7),
-      hold: [undefined, rect(-3, -4, 9, 12, '#a83a3a') + rect(-2, -3, 7, 1.4, '#ffd890')],
-    },
-  )
-  const door =
-    rect(dl - 10, dt - 10, dr - dl + 20, df - dt + 10, '#5a2c20') +
-    rect(dl, dt, dr - dl, df - dt, linear(0, dt, 0, df, [0, '#ffffff'], [1, '#ffe090'])) +
-    shape(
-      `M${dr} ${dt}L${dr + 46} ${dt - 26}V${df + 24}L${dr} ${df}Z`,
-      linear(dr, 0, dr + 46, 0, [0, '#c8844c'], [1, '#6a3424']),
-    ) +
-    line(`M${dr + 9} ${dt + 14}L${dr + 38} ${dt + 3}V${dt + 74}L${dr + 9} ${dt + 76}Z`, '#3a1c20', 2)
-  // ---- desks in rows; boys on top, seen from behind ----
-  const desk = (x: number, z: number) => {
-    const box = (at: Spot, size: Spot, c: string) => cam.box(at, size, c)
+        wall('M7 1Q7.3 .85 7.6 1.05Q7.9 1 8.15 1.2Q8.1 1.5 7.8 1.5Q7.6 1.9 7.35 1.6Q6.95 1.5 7 1Z'),
+        '#8aa07a',
+      ) +
+      // The doorway: snow light from outside.
+      shape(wall(tile(4.28, 0.55, 1.44, 3)), '#5a3028') +
+      shape(wall(tile(4.4, 0.65, 1.2, 2.9)), linear(0, 80, 0, 330, [0, '#ffffff'], [1, '#b8d4f0'])) +
+      clip(wall(tile(4.4, 0.65, 1.2, 2.9)), snow(3, 420, 0.9, 340)) +
+      shape(
+        cam.flat([0.6, 2.85, 9], [0.6, 0, 9], [1.16, 0, 8], [1.16, 2.85, 8]),
+        linear(545, 0, 620, 0, [0, '#b87a4a'], [1, '#6a3a30']),
+      ) +
+      shape(cam.floor(0, -5, 9)(tile(0, 0, 10, 8)), linear(0, 320, 0, 460, [0, '#b88a62'], [1, '#4a2a34'])) +
+      line(cam.floor(0, -5, 9)(many(17, i => `M${i * 0.6} 0V7`)), '#5a3438', 1.6, 'opacity=".6"') +
+      glow(480, 190, 330, '#f4faff', 0.85)
+
+  // ---- boys on their desks ----
+  const desk = (x: number, z: number) =>
+    cam.box([x, 0, z], [0.8, 0.72, 0.5], dark(oak, 0.3), {
+      front: on => shape(on(tile(0.1, 0.12, 0.6, 0.6)), '#2c1830'),
+    }) + cam.box([x, 0.7, z], [0.9, 0.07, 0.58], oak)
+  const boy = (x: number, z: number, hair: string, lean: number, arm = 0) =>
+    desk(x, z) +
+    figure(...cam.foot(x, z, 1.68, 0.77), pose(lean, [-9, -3 - arm], [9, 3 + arm], [-5, -2], [5, 2]), {
+      lamp,
+      view: 'back',
+      top: navy,
+      legs: flannel,
+      shoes: '#1c1428',
+      hair,
+      skirt: [navy, 7, 8.4],
+      chest: line('M0 4V36', dark(navy, 0.5), 0.7),
+    })
+  /** Not everybody dares: this one looks into his book. */
+  const seated = (x: number, z: number, hair: string) => {
+    const [px, py] = cam.at(x, 0.5, z - 0.55),
+      k = cam.size(x, 1, z - 0.55)
     return (
-      box([x - 0.36, 0, z], [0.06, 0.7, 0.4], '#3a2430') +
-      box([x + 0.36, 0, z], [0.06, 0.7, 0.4], '#3a2430') +
-      box([x, 0.56, z], [0.8, 0.14, 0.5], '#a8683c') +
-      box([x, 0.7, z], [0.9, 0.045, 0.56], '#c8844c')
+      desk(x, z) +
+      group(
+        `translate(${px} ${py}) scale(${k / 100})`,
+        line('M-20-4V60M20-4V60', '#3a2030', 5),
+        round(gleam(270), 5, shape(soft('-24,6! -27,-26 -20,-46 -6,-52 6,-52 20,-46 27,-26 24,6!'), navy)),
+        round(
+          gleam(270),
+          3,
+          shape(soft('-5,-50! -6,-58 6,-58 5,-50!'), '#d8a080'),
+          oval(0, -66, 9.5, 11.5, hair),
+        ),
+        round(gleam(270), 2, rect(-21, -18, 42, 13, '#7a4630', 'rx="3"')),
+      )
     )
   }
-  const stacks = (x: number, z: number) =>
-    cam.box([x + 0.26, 0.745, z], [0.22, 0.05, 0.3], '#a83a3a') +
-    cam.box([x + 0.25, 0.795, z], [0.2, 0.05, 0.28], '#3a6a5a')
-  const blazer = '#2c3a6a'
-  const boy = (
-    x: number,
-    z: number,
-    h: number,
-    hair: string,
-    i: number,
-    act = pose(0, [-8 - (i % 2) * 4, -2], [8, 3 + (i % 3) * 3], [-5, -2], [5, 2], -4),
-    y = 0.745,
-  ) =>
-    actor(...cam.foot(x, z, h, y), act, {
-      view: 'back',
-      lamp,
-      skin: '#f0b88c',
-      hair,
-      top: i % 3 === 2 ? '#34447a' : blazer,
-      legs: '#8a8490',
-      shoes: '#20141c',
-      bulk: 1.04,
-      skirt: [i % 3 === 2 ? '#34447a' : blazer, 9, 8.6],
-      behind:
-        line('M0 2V40', dark(blazer, 0.5), 0.5) + shape('M-4-1.6Q0 .6 4-1.6L4.4 .6Q0 2.6-4.4 .6Z', '#fff6e8'),
-    })
-  // Where each stands, farthest first.
-  const rows: [number, number, number, string, number][] = [
-    [-0.86, 6.7, 1.66, '#c88a4a', 1],
-    [2.35, 6.6, 1.7, '#6a4030', 2],
-    [-2.25, 5.5, 1.7, '#4a2c24', 3],
-    [2.95, 5.3, 1.68, '#2a1820', 4],
-    [-1.3, 4.5, 1.72, '#2a1820', 6],
-    [1.62, 4.5, 1.7, '#b87a44', 5],
-  ]
-  return (
-    room +
-    door +
-    glow((dl + dr) / 2, dt + 70, 300, '#ffe49a', 1) +
-    teacher +
-    blend(
-      'screen',
-      0.85,
-      beam([(dl + dr) / 2, dt + 60], [300, 620], 90, 360, '#ffc86a', 0.55, 12),
+  const row =
+    boy(-2.25, 7, '#5a3424', 1) +
+    boy(2.2, 7, '#c88a4a', -1, 4) +
+    seated(-1.98, 4.9, '#2c1c24') +
+    seated(2, 4.9, '#8a4a2c')
+
+  // ---- the teacher turns round once more ----
+  const teacher = figure(...cam.foot(0.02, 6.9, 1.82), pose(0, [-14, 10], [12, 30], [-4, -2], [7, 4]), {
+    lamp: { from: [0, -1], rim: '#ffffff', shade: '#1c1638', depth: 0.4 },
+    top: '#4a4458',
+    legs: '#3a3448',
+    skirt: ['#4a4458', 29, 8.6],
+    face: face({
+      skin: '#e0a888',
+      hair: '#7a5a44',
+      style: 'parted',
+      turn: -0.35,
+      mouth: 'smile',
+      worry: 0.5,
+      age: 0.8,
+    }),
+    chest:
+      shape('M-4 0L0 16L4 0Z', '#f4ecdc') +
+      shape(soft('-5,-2! 0,3 5,-2! 6,2 3,6 4,24! 0,25! -1,7 -6,3'), '#c82c3c') +
+      line('M0 22H4M0 19H4', '#ffd0a0', 0.8),
+    hold: [undefined, shape('M-6-2H5V12H-6Z', '#8a4a2c') + line('M-2-2V-5H2V-2', '#5a2c24', 1)],
+  })
+
+  // ---- the desk we look over, carved by many before us ----
+  const top = cam.floor(0.78, -1.3, 1.12),
+    plank = top(tile(0, 0, 2.6, 0.8)),
+    carve = (word: string, x: number, z: number, k: number) =>
+      many(word.length, i =>
+        cam.drape((u, v) => [x + (i * 13.5 + u) * k, 0.78, z - v * k])(letters[word[i]!] ?? ''),
+      ),
+    carved = carve('CARPE DIEM', -0.238, 0.795, 0.0036)
+  const bench =
+    rough(
+      { grain: [220, 14], height: 0.2, seed: 4, from: 270, fine: 2 },
+      shape(plank, linear(0, 400, 0, 540, [0, '#d89a60'], [0.5, '#a8643a'], [1, '#6a3830'])),
+    ) +
+    clip(plank, haze(480, 420, 240, 60, '#f0f8ff', 0.7)) +
+    line(top('M0 0H2.6'), '#ffe4c0', 3) +
+    group('translate(0 1.600)', line(carved, '#ffd8a8', 4.5, 'opacity=".7"')) +
+    line(carved, '#4a2028', 4.5) +
+    // A page torn from a book, a pen.
+    shape(top('M1.72 .2L1.94 .17L1.95 .2L1.97 .21L1.96 .25L1.99 .32L1.76 .36Z'), '#fff6e4') +
+    line(top(many(5, i => `M1.76 ${0.22 + i * 0.024}L1.93 ${0.2 + i * 0.024}`)), '#8a7a8a', 1.6) +
+    shape(top(disc(0.62, 0.2, 0.03, 0.03)), '#2c1c34') +
+    line(top('M.72 .3L.9 .2'), '#1c2c5a', 8) +
+    line(top('M.72 .3L.74 .29'), '#f0c04a', 7)
+
+  // ---- legs and shoes from behind ----
+  const leg = (s: number) => {
+    const x = 480 + s * 168,
+      form = gleam(s > 0 ? 196 : -16),
+      cloth = ribbon(
+        points(`${x - s * 26},-40 ${x - s * 14},140 ${x - s * 4},300 ${x},404`),
+        [150, 136, 120, 116],
+        24,
+      )
+    return (
       blur(
-        10,
-        many(3, i =>
-          shape(
-            poly([
-              [40 + i * 110, 60 + i * 44],
-              [110 + i * 84, 72 + i * 40],
-              [620 + i * 60, 560],
-              [430 + i * 70, 560],
-            ]),
-            '#ffb860',
-            'opacity=".22"',
+        5,
+        shape(
+          soft(`${x - 60},462! ${x + 60},462! ${x + 40 + s * 80},560! ${x - 90 + s * 80},560!`),
+          '#2a1430',
+          'opacity=".55"',
+        ),
+      ) +
+      // The shoe: its toes point a little outwards and away.
+      round(
+        form,
+        6,
+        shape(
+          soft(
+            `${x},452! ${x},408! ${x + s * 44},402 ${x + s * 70},408 ${x + s * 78},424 ${x + s * 66},446!`,
+          ),
+          '#241a32',
+        ),
+      ) +
+      shape(
+        soft(
+          `${x + s * 30},444! ${x + s * 60},436 ${x + s * 78},424! ${x + s * 80},432 ${x + s * 66},452 ${x + s * 30},456!`,
+        ),
+        '#120c1c',
+      ) +
+      round(
+        form,
+        8,
+        shape(
+          soft(`${x - 45},462! ${x - 43},410 ${x - 30},384! ${x + 30},384! ${x + 43},410 ${x + 45},462!`),
+          '#2e2440',
+        ),
+      ) +
+      shape(`M${x - 47} 456H${x + 47}L${x + 44} 474H${x - 44}Z`, '#120c1c') +
+      line(`M${x - 44} 457H${x + 44}`, '#6a5c80', 2) +
+      line(`M${x} 388V450`, '#120c1c', 3, 'opacity=".8"') +
+      line(`M${x - s * 34} 404q${s * 3} 20 ${-s * 2} 42`, '#f0f8ff', 4, 'opacity=".85"') +
+      round(form, 20, shape(cloth, flannel)) +
+      clip(
+        cloth,
+        line(`M${x - s * 16} -20Q${x + s * 2} 200 ${x + 2} 430`, dark(flannel, 0.45), 3, 'opacity=".7"'),
+        blur(
+          4,
+          line(
+            `M${x - 70} 372Q${x} 400 ${x + 66} 368M${x - 60} 332Q${x - 10} 352 ${x + 30} 338M${x - 80} 90Q${x - 10} 130 ${x + 50} 84`,
+            dark(flannel, 0.5),
+            8,
+            'opacity=".6"',
           ),
         ),
-      ),
-    ) +
-    rows
-      .map(([x, z, h, hair, i]) => desk(x, z) + (i % 2 ? stacks(x, z) : '') + boy(x, z, h, hair, i))
-      .join('') +
-    // One more is just climbing up.
-    desk(-0.68, 3.5) +
-    boy(-0.14, 3.5, 1.66, '#3a2028', 2, pose(-8, [-62, -20], [30, 14], [-116, 4, 0.9, 0.66], [7, 2], -8), 0) +
-    many(70, () => {
-      const s = 0.7 + r() * 1.7
-      return oval(r() * W, r() * 460, s, s, '#fff0b8', `opacity="${(0.3 + r() * 0.6).toFixed(2)}"`)
-    }) +
-    // Sheets torn from a book lie on the boards.
-    many(6, i =>
-      group(
-        `translate(${[330, 470, 590, 398, 520, 700][i]} ${[512, 524, 500, 530, 490, 530][i]}) rotate(${i * 34}) scale(1 .5)`,
-        rect(-20, -26, 40, 52, '#fff3d8'),
-        line('M-12-14H12M-12-4H12M-12 6H6', '#b88a6a', 2),
-      ),
-    ) +
-    vignette(0.55, '#14081a')
+        blur(3, line(`M${x - 66} 356Q${x} 382 ${x + 60} 352`, light(flannel, 0.5), 5, 'opacity=".5"')),
+      )
+    )
+  }
+  return (
+    room +
+    row +
+    teacher +
+    beam([480, 150], [480, 500], 70, 760, '#eef8ff', 0.3, 10) +
+    bench +
+    leg(-1) +
+    leg(1) +
+    vignette(0.5, '#1a0f2c')
   )
 }

@@ -1,295 +1,218 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
-import { face } from '../faces.ts'
+import type { Lamp } from '../actors.ts'
+import { hand, sleeve } from '../bodies.ts'
+import { type Face, face } from '../faces.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
   blur,
   dark,
-  dice,
+  foliage,
   glow,
   group,
-  light,
   line,
   linear,
   many,
   oval,
-  poly,
+  radial,
+  rain,
   rect,
   shape,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
-import { patchy, rough } from '../surface.ts'
+import { camera } from '../room.ts'
+import { blend, rough } from '../surface.ts'
 
-/** In a half-basement flat a family of four folds towers of pizza boxes under the one street-level window, through which passing legs, rain and a street lamp can be seen; a landscape stone stands on the sill. */
-export default function halfBasement(): string {
-  const r = dice(212),
-    lamp: Lamp = { from: [0.1, -0.99], rim: '#d8ffc8', shade: '#0a1c1c', depth: 0.65, edge: 0.9, fine: 0.55 },
-    [wx, wy, ww, wh] = [196, 34, 568, 172],
-    board = '#c8945c'
-  // ---- the street outside, seen from the height of its asphalt ----
-  const walker = (x: number, cloth: string, shoe: string, s: number, skirt = '') =>
-    group(
-      `translate(${x} 188) scale(${s} 1)`,
-      lit(
-        { ...lamp, rim: '#ffe8a0' },
-        1.4,
-        shape(soft('-10,-170! 6,-170! 4,-90 16,-30 13,-10! 1,-10! -6,-80'), dark(cloth, 0.25)),
-        shape(soft('-4,-170! 16,-170! 8,-96 -20,-50 -34,-22! -46,-30! -20,-80'), cloth),
-        shape(soft('0,-13 14,-13 26,-4 26,1! -1,1!'), shoe),
-        shape(soft('-48,-32 -36,-22 -30,-6 -36,-3! -54,-22!'), shoe),
-      ),
-      skirt ? shape(soft('-18,-180! 22,-180! 30,-116! -28,-116!'), skirt) : '',
-    )
-  const street = `<svg x="${wx}" y="${wy}" width="${ww}" height="${wh}" viewBox="${wx} ${wy} ${ww} ${wh}">${
-    rect(wx, wy, ww, wh, linear(0, wy, 0, wy + wh, [0, '#1c3a44'], [0.6, '#4a7a6c'], [1, '#a8b87a'])) +
-    many(
-      6,
-      i =>
-        rect(180 + i * 104, 10, 88, 158, ['#5a5a4c', '#3a5a5a', '#6a4a44'][i % 3]!) +
-        rect(194 + i * 104, 60, 26, 40, i % 2 ? '#ffd87a' : '#24403f') +
-        line(`M${236 + i * 104} 20V150`, '#24403f', 3),
+const back: Glow = { from: 270, sun: '#ffc06a', shade: '#061a24', lit: 0.75, dim: 0.9 },
+  lamp: Lamp = { from: [0.2, -0.98], rim: '#ffd89a', shade: '#0a1c2a', depth: 0.6 },
+  skin = '#e0a880'
+
+/** On the floor of a rich living room at night: three people lie pressed together under the coffee table and hold their breath, one of them hugs a craggy stone. A silk sleeve dangles from the sofa, a child's tepee glows in the rainy garden. */
+export default function underTheCoffeeTable(): string {
+  const cam = camera({ eye: [0, 0.34, 0], shades: { front: -0.1, bottom: -0.62, top: 0.2 } })
+
+  // ---- the garden behind glass from floor to ceiling ----
+  const garden =
+    rect(0, 0, 960, 330, linear(0, 0, 0, 330, [0, '#0a2430'], [0.6, '#14443c'], [1, '#2a6a44'])) +
+    many(9, i => foliage(i * 124 - 10, 190 + (i % 3) * 16, 90, 100, i % 2 ? '#1c4a3c' : '#16403c', i + 3)) +
+    rect(0, 288, 960, 40, linear(0, 288, 0, 328, [0, '#2c7048'], [1, '#3a8a50'])) +
+    haze(420, 306, 420, 36, '#ffc860', 0.75)
+  const tent =
+    glow(420, 180, 330, '#ffa83a', 0.7) +
+    line('M398 10L440 -30M442 10L400 -30M420 14V-36', '#6a3a2a', 7) +
+    shape(
+      soft('420,-4! 330,150 262,312! 578,312! 510,150'),
+      radial(420, 210, 230, [0, '#fff4b8'], [0.5, '#ffc85a'], [1, '#e8822a']),
     ) +
-    glow(640, 66, 150, '#ffe08a', 1) +
-    line('M640 190V64H600', '#1c2c2c', 6) +
-    oval(598, 68, 15, 6, '#fffbd0') +
-    rect(wx, 160, ww, 50, linear(0, 160, 0, 206, [0, '#6a7a6a'], [1, '#2c4440'])) +
-    many(26, i =>
-      oval(210 + i * 22, 172 + ((i * 13) % 28), 20, 2, '#e8f0b0', `opacity="${i % 3 ? 0.3 : 0.7}"`),
-    ) +
-    // A wet scooter wheel, bin bags, two passers-by and a cat.
-    lit(lamp, 1.2, oval(244, 152, 38, 38, '#16242a')) +
-    oval(244, 152, 23, 23, '#8a9a98') +
-    shape(soft('206,118! 226,92 300,84 330,110! 300,116 260,108'), '#c84a3c') +
-    walker(416, '#3a4a6a', '#16161f', 1) +
-    walker(518, '#e8c8a8', '#b83a44', -0.94, '#a83a44') +
-    lit(
-      lamp,
-      1.2,
-      shape(soft('700,190! 690,160 706,134 728,128 750,140 762,168 756,190!'), '#2a3a44'),
-      shape(soft('660,190! 656,168 676,154 700,166 704,190!'), '#3a4a50'),
-    ) +
-    line(
-      many(
-        120,
-        () => `M${(wx + r() * ww).toFixed(0)} ${(r() * 190).toFixed(0)}l-4 ${(14 + r() * 22).toFixed(0)}`,
-      ),
-      '#e8f8e0',
-      1.1,
-      'opacity=".55"',
-    )
-  }</svg>`
-  const frame =
-    rect(wx - 16, wy - 14, ww + 32, 14, '#4a5a50') +
-    rect(wx - 16, wy, 16, wh, '#3c4c46') +
-    rect(wx + ww, wy, 16, wh, '#2c3c3a') +
-    many(3, i => rect(wx + ((i + 1) * ww) / 4 - 4, wy, 8, wh, '#5a6a5c')) +
-    many(15, i => rect(wx + 18 + i * 38, wy, 3.4, wh, '#1c2828', 'opacity=".8"')) +
-    rect(wx, wy + 64, ww, 4, '#1c2828', 'opacity=".8"') +
-    shape(`M${wx - 26} ${wy + wh}H${wx + ww + 26}L${wx + ww + 40} ${wy + wh + 18}H${wx - 40}Z`, '#8a9a7c') +
-    rect(wx - 40, wy + wh + 18, ww + 80, 7, '#3c4c46')
-  // ---- a stone like a mountain on its wooden foot ----
-  const stone = group(
-    'translate(480 214)',
-    lit(
-      lamp,
-      1.4,
-      rough(
-        { grain: 26, height: 1, seed: 6, from: 250, fine: 4 },
-        shape(
-          soft('-64,-4! -56,-26 -34,-40 -20,-62 -6,-72! 8,-56 24,-48 34,-54 50,-28 64,-4!'),
-          linear(0, -70, 0, 0, [0, '#a8b4a8'], [1, '#2c3a40']),
-        ),
-      ),
-      shape(soft('-74,-6! 74,-6! 66,7 -66,7'), '#5a3424'),
-    ),
-  )
-  // ---- boxes, flat and folded; green and red bands, no name ----
-  const tower = (x: number, y: number, n: number, w: number, seed: number) => {
-    const q = dice(seed)
-    return (
-      blur(5, oval(x, y + 2, w * 0.66, 9, '#060f10', 'opacity=".7"')) +
-      many(n, i => {
-        const dx = (q() - 0.5) * 9 + i * (q() - 0.48),
-          py = y - i * 15,
-          c = i % 4 === 3 ? light(board, 0.25) : board
-        return group(
-          `translate(${(x + dx).toFixed(1)} ${py})`,
-          rect(
-            -w / 2,
-            -14,
-            w,
-            14,
-            linear(-w / 2, 0, w / 2, 0, [0, dark(c, 0.35)], [0.5, c], [1, dark(c, 0.45)]),
-          ),
-          rect(-w / 2, -14, w, 1.8, light(c, 0.45)),
-          rect(-w * 0.26, -10, w * 0.2, 6, '#b8402c'),
-          rect(w * 0.02, -10, w * 0.2, 6, '#3a7a4a'),
-        )
-      }) +
+    line('M420-4Q400 160 340 312M420-4Q440 160 500 312', '#b85a24', 3, 'opacity=".6"') +
+    shape(soft('420,120! 384,230 372,312! 468,312! 456,230'), '#fff8d8') +
+    shape(soft('420,120! 384,230 372,312! 350,312! 396,200'), '#d8702a') +
+    shape(soft('420,120! 456,230 468,312! 490,312! 444,200'), '#d8702a') +
+    // The child inside, with a torch.
+    blur(
+      2,
       shape(
-        `M${x - w / 2} ${y - n * 15}L${x - w * 0.4} ${y - n * 15 - 13}H${x + w * 0.4}L${x + w / 2} ${y - n * 15}Z`,
-        light(board, 0.3),
-      )
+        `${soft('404,312! 402,274 412,258 428,258 438,274 436,312!')}M420 232a14 15 0 1 0 .1 0Z`,
+        '#c8783a',
+        'opacity=".8"',
+      ),
+    ) +
+    many(7, i => shape(`M${286 + i * 42} 284l14-22l14 22Z`, i % 2 ? '#2a7a8a' : '#c8402c', 'opacity=".75"'))
+  const panes =
+    many(5, i => rect(-6 + i * 238, 0, 14, 330, '#060f16') + rect(7 + i * 238, 0, 3, 330, '#4a7a7a')) +
+    shape('M60 0H130L30 330H-40ZM700 0H820L720 330H600Z', '#bfe8e0', 'opacity=".08"') +
+    rect(0, 320, 960, 12, '#060f16')
+
+  // ---- polished floor that mirrors the light ----
+  const floor =
+    rect(0, 326, 960, 220, linear(0, 326, 0, 540, [0, '#4a4430'], [0.3, '#2a2c28'], [1, '#101820'])) +
+    line(cam.floor(0, -6, 4.9)(many(13, i => `M${i} 0V4.2`)), '#0a1218', 2, 'opacity=".7"') +
+    blur(9, shape('M330 330H510L560 480H280Z', '#ffb84a', 'opacity=".42"'))
+
+  // ---- those who hide: chins on the floor, eyes up ----
+  const body = (x: number, w: number, color: string) =>
+    round(
+      back,
+      14,
+      shape(
+        soft(
+          `${x - w},500! ${x - w * 0.96},430 ${x - w * 0.6},392 ${x},378 ${x + w * 0.6},392 ${x + w * 0.96},430 ${x + w},500!`,
+        ),
+        color,
+      ),
+    ) +
+    round(
+      back,
+      9,
+      shape(
+        soft(
+          `${x - w},504! ${x - w * 0.9},458 ${x - w * 0.4},470 ${x},484 ${x + w * 0.4},470 ${x + w * 0.9},458 ${x + w},504! ${x},516`,
+        ),
+        dark(color, 0.2),
+      ),
     )
-  }
-  const half =
-    shape(soft('-13,-6! 10,-9! 13,3! -11,6!'), board) +
-    shape(soft('-13,-6! 10,-9! 13,-20! -8,-17!'), light(board, 0.25)) +
-    line('M-9-1L9-3', '#b8402c', 1.6)
-  /** Sits cross-legged on the floor. */
-  const seated = (
-    x: number,
-    y: number,
-    h: number,
-    cloth: string,
-    trousers: string,
-    f: Parameters<typeof face>[0],
-    o: {
-      a?: [number, number]
-      b?: [number, number]
-      flip?: boolean
-      bulk?: number
-      chest?: string
-      nod?: number
-    },
-  ) =>
-    actor(x, y, h, pose(2, [-14, 44], [16, -48], [0, 0], [0, 0], o.nod ?? 4), {
-      on: 'hips',
-      bust: true,
-      lamp,
-      skin: '#e0b48c',
-      top: cloth,
-      legs: trousers,
-      bulk: o.bulk ?? 1.06,
-      flip: o.flip,
-      face: face({ skin: '#e0b48c', hair: '#181a20', ...f }),
-      chest:
-        (o.chest ?? '') +
-        lit(
-          lamp,
-          0.7,
-          shape(soft('-5,30 -17,32 -24,38 -17,43 4,41 8,36'), dark(trousers, 0.15)),
-          shape(soft('5,30 17,32 24,38 17,43 -4,42 -8,37'), trousers),
-        ) +
-        oval(-8, 42, 4.4, 2.2, '#f0ece0'),
-      hold: [undefined, half],
-    })
-  return (
+  const head = (x: number, y: number, tilt: number, o: Face) =>
+    group(
+      `translate(${x} ${y}) rotate(${tilt}) scale(9.6)`,
+      round(
+        { ...back, lit: 0.9 },
+        0.7,
+        face({ skin, hair: '#17131f', eyes: 'wide', gaze: [0, -0.9], worry: 1, ...o }),
+      ),
+    )
+  const stone =
     rough(
-      { grain: 160, height: 0.45, seed: 8, fine: 4, from: 280 },
-      rect(0, 0, W, 460, linear(0, 0, 0, 460, [0, '#4a6a58'], [0.6, '#5a7254'], [1, '#34483c'])),
-    ) +
-    // Damp in the corners, pipes, shelves with too many things.
-    patchy(
-      { grain: [180, 120], cover: 0.4, seed: 3, edge: 3 },
-      rect(0, 0, W, 460, '#1c3430', 'opacity=".5"'),
-    ) +
-    line('M-10 16H970M60 16V330', '#8a9a84', 9) +
-    line('M-10 13H970', '#c8d4b0', 2) +
-    many(
-      3,
-      j =>
-        rect(790, 70 + j * 74, 180, 8, '#3c3028') +
-        many(8, i => {
-          const h = 22 + ((i * 17 + j * 31) % 34)
-          return rect(
-            796 + i * 20,
-            70 + j * 74 - h,
-            15,
-            h,
-            ['#a84a3c', '#c8b07a', '#4a7a88', '#7a8a5a', '#d8d4c0'][(i + j * 2) % 5]!,
-          )
-        }),
-    ) +
-    street +
-    frame +
-    patchy({ grain: 90, cover: 0.34, seed: 9, edge: 3 }, rect(wx, wy, ww, wh, '#c8d8b8', 'opacity=".35"')) +
-    // Socks dry on a round hanger.
-    line('M148 24V62', '#c8d4b0', 2) +
-    `<ellipse cx="148" cy="68" rx="52" ry="12" fill="none" stroke="#c8d4b0" stroke-width="3"/>` +
-    many(7, i => {
-      const x = 100 + i * 16,
-        y = 74 + Math.sin((i / 6) * 3.14) * 6
-      return (
-        rect(x - 1, y - 5, 3, 8, '#e8a04a') +
+      { grain: 26, height: 0.9, seed: 6, from: 270 },
+      round(
+        back,
+        8,
         shape(
           soft(
-            `${x - 5},${y}! ${x + 5},${y}! ${x + 5},${y + 30} ${x + 13},${y + 40} ${x + 8},${y + 45} ${x - 4},${y + 36}`,
+            '640,494! 626,456 644,440 640,410 662,398 668,366 690,384 704,372 714,404 738,412 734,446 752,462 744,494!',
           ),
-          ['#e8e4d8', '#8a9ab8', '#c87a6a', '#e8e4d8', '#5a6a5a'][i % 5]!,
-        )
-      )
-    }) +
-    stone +
-    // Light falls from the window on the floor.
-    rect(0, 440, W, 110, linear(0, 440, 0, 540, [0, '#7a6a48'], [1, '#2c2c24'])) +
-    many(9, i => line(`M${480 + (i - 4) * 96} 440L${480 + (i - 4) * 150} 545`, '#3c3828', 1.4)) +
-    blur(
-      12,
-      shape(
-        poly([
-          [250, 236],
-          [710, 236],
-          [860, 540],
-          [100, 540],
-        ]),
-        '#e8f0a8',
-        'opacity=".2"',
-      ),
-    ) +
-    tower(92, 470, 17, 120, 4) +
-    tower(868, 468, 20, 124, 7) +
-    tower(480, 452, 9, 112, 9) +
-    seated(
-      240,
-      452,
-      380,
-      '#6a7a9a',
-      '#3a4450',
-      { style: 'crop', turn: 0.5, gaze: [0.4, 0.8], mouth: 'wry', age: 0.9, beard: 'stubble', jaw: 1.06 },
-      { bulk: 1.2, chest: shape('M-3.6-.4L0 5L3.6-.4Z', '#e8e4d8') },
-    ) +
-    seated(
-      718,
-      454,
-      370,
-      '#b86a5a',
-      '#4a3a44',
-      { style: 'bun', turn: -0.5, gaze: [0.4, 0.8], lips: '#a84a44', mouth: 'calm', age: 0.6 },
-      { bulk: 1.16, chest: many(16, i => oval([-5, 2, 5, -2][i % 4]!, 5 + i * 1.5, 0.9, 0.9, '#ffe0b0')) },
-    ) +
-    seated(
-      376,
-      486,
-      372,
-      '#e8e0cc',
-      '#4a5a4a',
-      { style: 'mop', turn: 0.4, gaze: [0.3, 0.9], mouth: 'calm', worry: 0.3 },
-      { chest: line('M-7 13H7', '#5a8a7a', 3) },
-    ) +
-    seated(
-      588,
-      488,
-      362,
-      '#3a4a4c',
-      '#6a6a74',
-      { style: 'long', turn: -0.35, gaze: [0.4, 0.9], lips: '#b85a54', mouth: 'wry' },
-      { bulk: 0.98 },
-    ) +
-    // Flat sheets in front, still to be folded.
-    many(7, i =>
-      group(
-        `translate(${486 + (i % 3) * 8 - 8} ${536 - i * 4}) rotate(${(i % 4) * 2 - 3})`,
-        shape(
-          'M-120 0L-96-22H96L120 0Z',
-          i % 2 ? light(board, 0.2) : board,
-          'stroke="#6a4424" stroke-width=".8"',
+          '#6a7480',
         ),
       ),
+    ) + rect(628, 490, 128, 12, '#4a2a20', 'rx="5"')
+  const mouth = (x: number, y: number, turn: number, k: number) =>
+    group(
+      `translate(${x} ${y}) rotate(${turn}) scale(${k})`,
+      hand(lamp, skin, {
+        fingers: [
+          [-4, 5],
+          [0, 5],
+          [4, 5],
+          [9, 6],
+        ],
+        thumb: [-14, 6, 0.9],
+      }),
+    )
+  const hiding =
+    body(230, 150, '#5a6a7a') +
+    body(486, 132, '#3c5a4c') +
+    body(760, 140, '#8a8478') +
+    head(232, 404, -5, { style: 'crop', beard: 'stubble', age: 0.7, jaw: 1.1 }) +
+    mouth(142, 474, -12, 1.06) +
+    head(484, 410, 3, { style: 'bob', lips: '#b8505a', mouth: 'sad' }) +
+    head(790, 406, 6, { style: 'mop', mouth: 'sad', turn: -0.4, gaze: [-0.3, -0.9] }) +
+    stone +
+    group(
+      'translate(790 486) rotate(192) scale(1)',
+      hand(lamp, skin, {
+        fingers: [
+          [-12, 8],
+          [-3, 8],
+          [6, 8],
+          [14, 9],
+        ],
+      }),
+    )
+
+  // ---- the table over them ----
+  const table =
+    cam.box([0, 0.43, 1.85], [2.16, 0.06, 1.2], '#a8683a', {
+      front: on =>
+        line(on('M0 .012H2.16'), '#ffd8a0', 2.4) +
+        line(on('M0 .034H2.16M0 .046H2.16'), '#6a3828', 1.4, 'opacity=".6"'),
+    }) + many(2, i => cam.box([i ? 1 : -1, 0, 1.32], [0.08, 0.43, 0.08], '#7a4830'))
+  const peach = (x: number, y: number, k: number) =>
+    group(
+      `translate(${x} ${y}) scale(${k})`,
+      round(
+        { ...back, shade: '#8a1c3a' },
+        7,
+        shape(soft('0,-46! 26,-52 42,-26 34,-4 12,4 -12,4 -34,-4 -42,-26 -26,-52'), '#ff9a6a'),
+      ),
+      line('M0-46Q12-20 4 2', '#c8404a', 2.6, 'opacity=".7"'),
+      shape(soft('0,-46! 14,-66 38,-62! 24,-48'), '#5a9a4a'),
+    )
+  const glass = (x: number) =>
+    shape(`M${x - 21} 88H${x + 21}L${x + 17} 146H${x - 17}Z`, '#d8f4f0', 'opacity=".3"') +
+    shape(`M${x - 19} 118H${x + 19}L${x + 17} 144H${x - 17}Z`, '#e08a2a', 'opacity=".9"') +
+    line(`M${x - 21} 88L${x - 17} 146H${x + 17}L${x + 21} 88`, '#eafffa', 2.4, 'opacity=".8"') +
+    oval(x, 88, 21, 4, '#eafffa', 'opacity=".5"')
+
+  // ---- the sleeper's arm ----
+  const arm =
+    sleeve(
+      lamp,
+      [
+        [906, -60],
+        [884, 20],
+        [846, 84],
+      ],
+      [104, 92, 78],
+      '#7a5aa8',
     ) +
-    rect(440, 496, 30, 10, '#b8402c', 'transform="skewX(-8) translate(74 0)"') +
-    tower(14, 560, 11, 130, 12) +
-    tower(950, 562, 13, 130, 15) +
-    vignette(0.62, '#04100f')
+    line('M812 74L884 104', '#e8dcf4', 5) +
+    group(
+      'translate(848 96) rotate(104) scale(1.12)',
+      hand(lamp, '#f0c4a0', {
+        fingers: [
+          [-4, 7],
+          [0, 8],
+          [6, 8],
+          [13, 10],
+        ],
+        thumb: [-34, 14],
+      }),
+    )
+  return (
+    garden +
+    tent +
+    rain(5, 240, 0.1, 0.5) +
+    panes +
+    floor +
+    hiding +
+    blend(
+      'multiply',
+      0.58,
+      rect(0, 190, 960, 350, linear(0, 190, 0, 540, [0, '#3a5a70'], [0.55, '#a8bcc8'], [1, '#8aa4b4'])),
+    ) +
+    table +
+    peach(300, 163, 0.86) +
+    peach(366, 164, 0.7) +
+    group('translate(0 20)', glass(640)) +
+    arm +
+    vignette(0.45, '#04101a')
   )
 }

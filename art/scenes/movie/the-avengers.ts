@@ -1,234 +1,288 @@
-import type { Lamp } from '../actors.ts'
-import { hand } from '../bodies.ts'
-import { round } from '../form.ts'
+import { fadeIn } from '../figure.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
   blur,
   clip,
+  dark,
   dice,
   glow,
   group,
+  light,
   line,
   linear,
   many,
   oval,
   type Pt,
+  points,
   poly,
   radial,
-  rect,
+  ribbon,
   shape,
-  skyline,
   soft,
   vignette,
 } from '../kit.ts'
-import { rough } from '../surface.ts'
+import { patchy } from '../surface.ts'
 
-/** After the battle, in a half wrecked snack bar: on the table lie a red metal glove and rolls of bread, a heavy hammer stands there, a bow, a round shield; a huge green hand holds a tiny roll. */
-export default function lunchAfterwards(): string {
-  const r = dice(12),
-    day = { from: 235, sun: '#fff0c8', shade: '#1c1438', lit: 0.9, dim: 0.9 },
-    lamp: Lamp = { from: [-0.6, -0.8], rim: '#fff0c8', shade: '#12301c', depth: 0.6, edge: 0.8 }
-  // ---- the window is broken; outside smoke, and a bright tear in the sky ----
-  const hole = poly(
-    Array.from({ length: 22 }, (_, i): Pt => {
-      const a = (i / 22) * Math.PI * 2,
-        d = i % 2 ? 0.82 + r() * 0.12 : 1.02 + r() * 0.14
-      return [470 + Math.cos(a) * 290 * d, 150 + Math.sin(a) * 116 * d]
-    }),
-  )
-  const outside = clip(
-    hole,
-    rect(100, 0, 760, 300, linear(0, 20, 0, 290, [0, '#5a86b0'], [0.6, '#e8c8a0'], [1, '#d89a78'])),
-    glow(560, 70, 170, '#e8fcff', 0.95),
-    oval(560, 66, 66, 15, '#ffffff'),
-    many(16, () => {
-      const [x, y] = [470 + r() * 190, 60 + r() * 60]
-      return shape(`M${x} ${y}l9-3 9 3-9 3Z`, '#2c3450')
-    }),
-    group('translate(0 -60)', skyline(7, 330, 150, '#7a7490', '#ffd890', 0.5)),
-    shape('M640 290V120L668 96L690 104V290Z', '#5c6488'),
-    shape('M668 96L730 88L690 112Z', '#7c88b0'),
-    blur(
-      12,
-      ...[0, 1, 2, 3].map(i => oval(250 + i * 130, 262 - (i % 2) * 30, 90, 34, '#4a4458', 'opacity=".6"')),
-    ),
-  )
-  const wall =
-    rough(
-      { grain: 90, height: 0.25, seed: 3 },
-      rect(0, 0, 960, 540, linear(0, 0, 960, 0, [0, '#d88a5c'], [0.6, '#b0604c'], [1, '#6a3448'])),
-    ) +
-    rect(0, 262, 960, 130, '#3f7a80') +
-    many(22, i => line(`M${i * 45} 262V392`, '#2a5a64', 2)) +
-    line('M0 262H960M0 305H960M0 348H960', '#2a5a64', 2) +
-    shape(hole, '#f0e0d0') +
-    outside +
-    line(
-      'M176 150L120 120M250 50L220 10M700 60L760 18M764 160L840 180M690 246L740 286M240 246L190 290',
-      '#f0e0d0',
-      2.4,
-    ) +
-    // Pictures of food where other bars have a menu.
-    [812, 884]
-      .map(
-        (x, i) =>
-          round(day, 3, rect(x - 28, 42, 56, 74, '#fff0d8', 'rx="3"')) +
-          oval(x, 82, 19, 9, '#ffffff') +
-          oval(x, 76, 14, 8, i ? '#e0a040' : '#c86a3c'),
-      )
-      .join('') +
-    line('M840-10V30', '#2a1c34', 3)
+const [cx, cy] = [480, 262]
 
-  // ---- things that belong to somebody ----
-  const roll = (x: number, y: number, turn: number, k = 1) =>
-    group(
-      `translate(${x} ${y}) rotate(${turn}) scale(${k})`,
-      round(
-        day,
-        7,
-        rough(
-          { grain: 14, height: 0.3, seed: 5, fine: 2 },
-          shape(soft('-46,-14 20,-18 44,-15 48,0 44,15 20,18 -46,14 -52,0'), '#e0b070'),
+/** Seen from the street straight up between towers: six arms reach into a ring, fist to fist: a huge green one, a red metal one, a shield, a hammer, a bow, a black glove. Above them a hole gapes in the sky. */
+export default function fistToFist(): string {
+  const r = dice(2012)
+
+  // ---- towers that lean together overhead ----
+  const tower = (a: number, wide: number, near: number, color: string) => {
+    const at = (turn: number, d: number): Pt => [cx + Math.cos(turn) * d, cy + Math.sin(turn) * d * 0.8],
+      [p, q] = [a - wide, a + wide],
+      face = poly([at(p, near), at(q, near), at(q, 900), at(p, 900)])
+    return (
+      shape(
+        face,
+        linear(
+          ...(at(a, near) as [number, number]),
+          ...(at(a, 640) as [number, number]),
+          [0, light(color, 0.3)],
+          [1, dark(color, 0.35)],
         ),
-      ),
-      round(
-        day,
-        3,
-        many(5, i =>
-          oval(
-            46 + (i % 2) * 3,
-            -11 + i * 5.6,
-            6,
-            5,
-            ['#8ac04a', '#d8483a', '#a8683a', '#f4e8c0', '#8ac04a'][i]!,
+      ) +
+      clip(
+        face,
+        line(
+          many(7, i => {
+            const t = p + ((i + 0.5) / 7) * (q - p)
+            return `M${at(t, near)}L${at(t, 900)}`
+          }),
+          '#bfe8f4',
+          5,
+          'opacity=".35"',
+        ),
+        line(
+          many(16, i => `M${at(p, near * 1.09 ** i)}L${at(q, near * 1.09 ** i)}`),
+          dark(color, 0.4),
+          3,
+          'opacity=".6"',
+        ),
+      ) +
+      line(`M${at(p, near)}L${at(q, near)}`, '#fff4d0', 3)
+    )
+  }
+  const sky =
+    `<rect width="960" height="540" fill="${radial(cx, cy, 560, [0, '#ffffff'], [0.2, '#bff0ff'], [0.6, '#4ab4e0'], [1, '#1c5aa0'])}"/>` +
+    patchy(
+      { grain: [180, 120], cover: 0.42, edge: 3, seed: 8, fine: 3 },
+      `<rect width="960" height="540" fill="#ffffff" opacity=".7"/>`,
+    )
+  const hole =
+    glow(cx, cy, 250, '#d8f8ff', 1) +
+    many(
+      4,
+      i =>
+        `<ellipse cx="${cx}" cy="${cy}" rx="${84 + i * 13}" ry="${70 + i * 12}" fill="none" stroke="#eafcff" stroke-width="${7 - i * 1.6}" opacity="${0.9 - i * 0.2}"/>`,
+    ) +
+    oval(cx, cy, 78, 64, radial(cx, cy, 80, [0, '#1a1050'], [0.7, '#2a3a9a'], [1, '#8ae0ff'])) +
+    many(34, () => {
+      const [a, d, s] = [r() * 6.3, Math.sqrt(r()) * 66, 0.6 + r() * 1.3]
+      return oval(cx + Math.cos(a) * d, cy + Math.sin(a) * d * 0.8, s, s, '#ffffff')
+    })
+
+  // ---- an arm reaches to the right, its knuckles at x = 0 ----
+  const arm = (turn: number, reach: number, size: number, draw: (g: Glow) => string) =>
+    group(
+      `translate(${cx} ${cy}) rotate(${turn}) translate(${-reach} 0) scale(${size})`,
+      draw({ from: 250, sun: '#fff4d8', shade: '#1a1450', lit: 0.7, dim: 0.85 }),
+    )
+  const limb = (g: Glow, color: string, widths = [150, 128, 100, 66]) =>
+    round(g, 13, shape(ribbon(points('-620,0 -420,0 -240,4 -56,0'), widths, 20), color))
+  /** Bare hands flow out of the wrist, gloves end there. */
+  const fist = (g: Glow, color: string, tips = color, bare = tips === color) => {
+    const hand = round(
+      g,
+      8,
+      shape(soft('-116,-33 -70,-39 -34,-48 -6,-46 4,-20 4,22 -6,44 -36,46 -70,38 -116,33'), color),
+    )
+    return (
+      (bare ? fadeIn([-112, 0], [-66, 0], hand) : hand) +
+      many(4, i =>
+        round(
+          g,
+          4,
+          shape(
+            soft(
+              `-12,${-46 + i * 23}! 12,${-47 + i * 23} 25,${-42 + i * 23} 27,${-31 + i * 23} 16,${-23 + i * 23} -12,${-22 + i * 23}!`,
+            ),
+            tips,
           ),
         ),
+      ) +
+      line(
+        many(4, i => `M-18 ${-42 + i * 23}q9 7 0 14`),
+        dark(color, 0.5),
+        2.4,
+        'opacity=".6"',
+      ) +
+      round(
+        g,
+        5,
+        shape(ribbon(points('-86,26 -56,46 -20,52 10,46'), [34, 30, 25, 20], 14, true), tips),
+        oval(10, 46, 10, 10, tips),
+      )
+    )
+  }
+
+  const giant = arm(
+    150,
+    78,
+    1.75,
+    g =>
+      limb(g, '#56a444', [210, 180, 130, 72]) +
+      blur(
+        3,
+        line(
+          'M-360-30Q-240-50-130-16M-330 34Q-220 44-140 18M-104-8Q-70-14-34-26M-104 4Q-70 4-34-2M-104 14Q-70 20-34 20',
+          '#1c5a34',
+          6,
+          'opacity=".5"',
+        ),
+      ) +
+      fist(g, '#56a444'),
+  )
+  const metal = arm(
+    -24,
+    92,
+    1,
+    g =>
+      limb(g, '#c8202c', [150, 132, 112, 70]) +
+      many(4, i =>
+        round(
+          g,
+          5,
+          shape(
+            soft(
+              `${-330 + i * 62},${-60 + i * 5}! ${-286 + i * 62},${-56 + i * 5}! ${-276 + i * 62},0 ${-286 + i * 62},${58 - i * 5}! ${-330 + i * 62},${62 - i * 5}! ${-320 + i * 62},0`,
+            ),
+            i === 2 ? '#f0b83a' : '#d8303a',
+          ),
+        ),
+      ) +
+      fist(g, '#d8303a', '#f0b83a') +
+      line('M-98-34Q-88 0-98 34M-30-45Q-22 0-32 43', '#6a0c24', 3) +
+      glow(-62, 0, 62, '#a8f4ff', 1) +
+      oval(-62, 0, 17, 17, '#eaffff') +
+      `<circle cx="-62" cy="0" r="21" fill="none" stroke="#f0b83a" stroke-width="5"/>`,
+  )
+  const shield = arm(
+    206,
+    100,
+    1,
+    g =>
+      limb(g, '#2c54a8') +
+      fist(g, '#b8283a', '#b8283a', false) +
+      group(
+        'translate(-196 -4) scale(.94 1)',
+        round(g, 12, oval(0, 0, 122, 122, '#d02c3a')),
+        oval(0, 0, 98, 98, '#eef2fa'),
+        oval(0, 0, 74, 74, '#d02c3a'),
+        round(g, 8, oval(0, 0, 50, 50, '#2a56b4')),
+        line('M-104-50A116 116 0 0 1-20-112M-84-42A94 94 0 0 1-16-92', '#ffffff', 4, 'opacity=".8"'),
+        shape('M-120 18L-20-118L10-118L-112 44ZM60 106L118 28L120 4L40 114Z', '#ffffff', 'opacity=".2"'),
       ),
-      round(day, 6, shape(soft('-54,-17! 4,-20! -4,-8 6,2 -4,12 4,20! -54,17!'), '#f6f2ec')),
-      line('M-44-12L-16-14M-46 4L-18 2', '#c8c0cc', 2),
-    )
-  const steel = linear(-60, -40, 60, 40, [0, '#eef2fa'], [0.5, '#98a0b8'], [1, '#4c5068'])
-  const hammer = group(
-    'translate(214 346) rotate(-7)',
-    blur(8, oval(12, 56, 96, 12, '#1c1030', 'opacity=".7"')),
-    round(day, 5, rect(-11, -156, 22, 156, '#7a4a34', 'rx="6"')),
-    many(9, i => line(`M-11 ${-146 + i * 15}L11 ${-136 + i * 15}`, '#3c2024', 3.4)),
-    line('M-8-156Q-20-196 0-196T8-156', '#5a3428', 5),
-    round(
-      day,
-      12,
-      rough({ grain: 46, height: 0.2, seed: 8 }, shape('M-76-8L-64-20H64L76-8V44L64 56H-64L-76 44Z', steel)),
-    ),
-    line('M-62-18V54M62-18V54', '#5c627c', 3),
   )
-  const shield = group(
-    'translate(60 318) rotate(14)',
-    round(day, 16, oval(0, 0, 94, 108, '#7a88b0')),
-    [0.84, 0.62, 0.42]
-      .map((k, i) => round(day, 7, oval(0, 0, 94 * k, 108 * k, ['#c8d0e4', '#44589c', '#a8b4d4'][i]!)))
-      .join(''),
-    line('M-30-74L-8-48M34 20L58 44M-58 26L-42 40', '#2a3054', 4),
-    line('M-28-76L-6-50', '#ffffff', 1.4),
+  const hammer = arm(
+    32,
+    62,
+    1,
+    g =>
+      limb(g, '#e0a888', [140, 120, 92, 62]) +
+      round(g, 7, shape('M-300-62L-176-48V50L-300 66Z', '#8a98b0')) +
+      line('M-276-58V62M-256-56V60M-212-52V54M-194-50V52', '#4a5674', 4) +
+      line('M-234-52L-220 0L-234 54L-248 0Z', '#dfe8f4', 3) +
+      round(g, 5, shape(ribbon(points('-170,0 -40,0'), [28, 28], 6), '#6a4030')) +
+      line(
+        many(8, i => `M${-66 + i * 6} -13l5 26`),
+        '#2c1a2c',
+        2,
+      ) +
+      group('translate(-84 0)', fist(g, '#e0a888')) +
+      round(g, 6, shape('M-44-62L-34-72H28L38-62V62L28 72H-34L-44 62Z', '#a4b0c4')) +
+      line('M-30-56H24V56H-30Z', '#66748e', 3) +
+      line('M-3-40L10 0L-3 40L-16 0Z', '#66748e', 3),
   )
-  const bow = group(
-    'translate(664 214) rotate(12)',
-    line('M-6-150Q58-88 18-4Q58 80-6 142', '#2a2038', 13),
-    line('M-6-150Q54-88 14-4Q54 80-6 142', '#7a6a98', 3),
-    line('M-6-150V142', '#f0f0ff', 1.8),
-    round(day, 4, rect(10, -26, 15, 46, '#4a2c34', 'rx="5"')),
+  const bow = arm(
+    92,
+    104,
+    0.94,
+    g =>
+      limb(g, '#e8b492') +
+      round(g, 12, shape(ribbon(points('-620,0 -420,0 -220,4'), [152, 130, 100], 12), '#4a3a6a')) +
+      line('M-62-206L-100 0L-62 206', '#f4f8ff', 1.8) +
+      round(
+        g,
+        4,
+        shape(
+          ribbon(
+            points('-62,-208 -36,-150 -8,-70 -6,0 -8,70 -36,150 -62,208'),
+            [6, 13, 17, 18, 17, 13, 6],
+            30,
+          ),
+          '#2a2444',
+        ),
+      ) +
+      round(g, 6, shape('M-230-46L-110-36V38L-230 48Z', '#2a2038')) +
+      line('M-210-44V46M-180-42V44M-150-40V42', '#8a6ac0', 4) +
+      fist(g, '#e8b492', '#2a2038', true) +
+      line('M-50 8H92', '#f4e4c0', 6) +
+      round(g, 2, shape('M84-6L128 8L84 22L94 8Z', '#e8f0fa')),
   )
-  const quiver = group(
-    'translate(744 250) rotate(16)',
-    many(
-      5,
-      i =>
-        line(`M${-16 + i * 8} 0V${-78 - (i % 2) * 10}`, '#c8b090', 3) +
-        shape(`M${-16 + i * 8} ${-90 - (i % 2) * 10}l6 10v16l-6-6l-6 6v-16Z`, ['#b03a5a', '#7a3a8a'][i % 2]!),
-    ),
-    round(day, 8, shape('M-27-44H27L20 90H-20Z', '#3a2c44')),
-    line('M-26-30H26M-22 60H22', '#8a7aa8', 4),
+  const glove = arm(
+    -86,
+    100,
+    0.9,
+    g =>
+      limb(g, '#26263c', [128, 112, 88, 62]) +
+      many(7, i =>
+        round(
+          g,
+          3,
+          shape(
+            soft(`-186,${-42 + i * 12}! -124,${-38 + i * 11}! -124,${-30 + i * 11}! -186,${-33 + i * 12}!`),
+            '#c8a040',
+          ),
+        ),
+      ) +
+      line('M-192-44V46M-118-38V40', '#6af0ff', 4) +
+      fist(g, '#2c2c44', '#2c2c44', false),
   )
-  const glove = group(
-    'translate(424 430) rotate(-10) scale(1.3)',
-    blur(5, oval(40, 26, 78, 10, '#1c1030', 'opacity=".6"')),
-    round(day, 9, shape(soft('-92,-26! -20,-22 -4,-18 -4,18 -20,24 -92,30!'), '#b8243a')),
-    shape('M-70-25L-58-24V29L-70 29Z', '#e8b040'),
-    hand({ ...lamp, shade: '#3c0c28' }, '#c42c40', {
-      palm: true,
-      glove: true,
-      fingers: [
-        [-12, 7],
-        [-3, 9],
-        [6, 10],
-        [17, 12],
-      ],
-      thumb: [-48, 12],
-    }),
-    many(3, i => line(`M${63 + i * 3} ${-17 + i * 13}L${76 + i * 2} ${-19 + i * 14}`, '#f0c050', 7)),
-    glow(26, 0, 36, '#8cecff', 0.95),
-    oval(26, 0, 11, 12, '#f0ffff'),
-    `<circle cx="26" cy="0" r="14" fill="none" stroke="#e8b040" stroke-width="3"/>`,
-  )
-  const cup = (x: number, y: number, k: number) =>
+  const raider = (x: number, y: number, k: number, turn: number) =>
     group(
-      `translate(${x} ${y}) scale(${k})`,
-      blur(5, oval(8, 2, 34, 7, '#1c1030', 'opacity=".6"')),
-      line('M8-70L20-120', '#e8485a', 5),
-      round(day, 7, shape('M-28-78H28L21 0Q0 8-21 0Z', '#f4ece4')),
-      shape('M-26.4-56H26.4L24.4-30H-24.4Z', '#e8485a'),
-      round(day, 3, oval(0, -78, 30, 7, '#ffffff')),
+      `translate(${x} ${y}) rotate(${turn}) scale(${k})`,
+      line('M-90 0H0', '#ffffff', 6, 'opacity=".7"'),
+      shape('M-6-10L34 0L-6 10Z', '#2a2a5a'),
     )
-  // ---- the green one: two fingers and a thumb are enough for the roll ----
-  const skin = '#5fa344'
-  const giant =
-    round(
-      { ...day, shade: '#0c2a1c' },
-      30,
-      shape(soft('1010,150 900,176 800,230 744,286 736,352 776,396 860,400 1010,430'), skin),
-    ) +
-    line('M960 214Q880 228 830 268M980 330Q900 330 840 352', '#2f6a34', 5, 'opacity=".5"') +
-    group(
-      'translate(800 318) rotate(12) scale(-2.5 2.5)',
-      hand(lamp, skin, {
-        fingers: [
-          [4, 26, 0.86],
-          [8, 27, 0.84],
-          [14, 28, 0.8],
-          [22, 28, 0.8],
-        ],
-        thumb: [-18, 34],
-        nails: '#a8d080',
-        between: group('translate(74 -4) rotate(-78)', roll(0, 0, 0, 0.62)),
-      }),
-    )
-  const top = 'M-60 420Q480 330 1020 420V560H-60Z'
   return (
-    wall +
-    bow +
-    quiver +
-    shield +
-    // The table.
-    round(
-      day,
-      8,
-      rough(
-        { grain: [240, 12], height: 0.25, seed: 6, fine: 2 },
-        shape(top, linear(0, 380, 0, 540, [0, '#e8dcc8'], [1, '#a89088'])),
+    sky +
+    haze(cx, cy, 330, 250, '#ffffff', 0.6) +
+    hole +
+    tower(-2.62, 0.2, 300, '#4a7aa0') +
+    tower(-0.5, 0.2, 330, '#6a7ab0') +
+    tower(-1.05, 0.14, 270, '#8a94b4') +
+    tower(-2.05, 0.16, 290, '#5a8ab0') +
+    tower(0.12, 0.2, 340, '#5a8ab0') +
+    tower(3.14, 0.18, 350, '#7a88b4') +
+    tower(1.1, 0.16, 290, '#4a7aa0') +
+    tower(2, 0.14, 280, '#6a8ab0') +
+    many(26, i =>
+      raider(
+        cx + Math.cos(i * 1.9) * (96 + i * 9),
+        cy + Math.sin(i * 1.9) * (74 + i * 7),
+        0.2 + i * 0.012,
+        i * 108.9,
       ),
     ) +
-    line('M-10 424Q480 338 970 424', '#ffffff', 4, 'opacity=".8"') +
-    many(26, () => {
-      const x = 60 + r() * 840
-      return shape(`M${x} ${430 + r() * 96}l7-4 5 5-6 4Z`, r() < 0.5 ? '#7a7088' : '#b89a70')
-    }) +
-    hammer +
-    cup(344, 424, 0.9) +
-    oval(602, 470, 96, 22, '#ffffff') +
-    oval(602, 466, 84, 17, '#dcd4dc') +
-    roll(600, 452, -8, 1.1) +
-    roll(140, 486, 14, 1.15) +
+    bow +
     glove +
+    shield +
+    metal +
+    hammer +
     giant +
-    rect(0, 0, 960, 540, radial(480, 120, 620, [0, '#fff0c0', 0.16], [1, '#fff0c0', 0])) +
-    vignette(0.45, '#140c28')
+    vignette(0.4, '#0c1a4a')
   )
 }

@@ -1,223 +1,309 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
-import { face } from '../faces.ts'
+import type { Lamp } from '../actors.ts'
+import { garment, hand } from '../bodies.ts'
+import { type Glow, haze, round } from '../form.ts'
+import { tresses } from '../hair.ts'
 import {
+  birds,
   blur,
+  clip,
   dark,
   dice,
+  glow,
   group,
   light,
   line,
   linear,
   many,
-  mix,
   oval,
-  type Pt,
   rect,
+  ridge,
   shape,
+  sky,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
-import { camera, joints, type Spot, tile } from '../room.ts'
-import { patchy, rough } from '../surface.ts'
+import { patchy } from '../surface.ts'
 
-/** Dull noon before a village school: a woman in a green suit waits on a bench and does not see that the climbing frame behind her is black with crows. */
-export default function climbingFrame(): string {
-  const r = dice(200),
-    lamp: Lamp = { from: [-0.4, -0.92], rim: '#f4fbff', shade: '#1c2c44', depth: 0.5, edge: 0.8, fine: 0.6 },
-    cam = camera({ eye: [0, 1.5, 0], tilt: -1.5 })
-  // ---- crows: looking to the right, 40 long ----
-  const crows = [
-    '-24,6! -14,-4 -2,-12 8,-16 15,-20 21,-17 30,-13! 21,-11 17,-4 10,4 0,8 -12,7',
-    '-20,12! -12,0 -4,-10 4,-17 11,-21 17,-18 25,-19! 18,-13 14,-6 8,4 0,8 -10,8',
-    '-22,2! -12,-6 0,-12 8,-12 16,-10 20,-5 27,1! 17,0 10,4 2,8 -10,7',
-  ]
-  const crow = ([x, y]: Pt, s: number, i: number) => {
-    const flip = r() < 0.45 ? -1 : 1,
-      tone = mix('#16141f', '#2c3448', r() * 0.6)
-    return group(
-      `translate(${x.toFixed(1)} ${(y - s * 8).toFixed(1)}) scale(${(flip * s).toFixed(2)} ${s.toFixed(2)})`,
-      shape(soft(crows[i % 3]!), tone),
-      line('M-14 2Q-4-6 8-8', '#8aa4c8', 1.6, 'opacity=".6"'),
-      line('M2 7V10M6 6V10', tone, 1.8),
-      oval(i % 3 === 2 ? 16 : 14, i % 3 === 2 ? -7 : -16.5, 1.1, 1.1, '#e8f0ff'),
+const day: Glow = { from: 250, sun: '#f4fbff', shade: '#22384e', lit: 0.6, dim: 0.75 },
+  lamp: Lamp = { from: [-0.3, -0.95], rim: '#f4fbff', shade: '#22384e' },
+  mint = '#86b894',
+  skin = '#f0c4a8'
+
+/** From inside a telephone box: a blonde woman in a pale green suit presses her hands against the panes, gulls crash into the glass from outside and crack it; a petrol station burns by the bay. */
+export default function gullsAtTheGlass(): string {
+  const r = dice(1963)
+
+  // ---- a gull that flies at us, its wings spread; 0, 0 lies between its eyes ----
+  const wing = (s: number, lift: number) =>
+    group(
+      `scale(${s} 1) rotate(${lift} 18 20)`,
+      round(
+        day,
+        5,
+        shape(
+          soft(
+            '10,4! 50,-40 96,-62 140,-56 196,-24! 232,10! 190,6! 206,28! 166,18! 174,42! 138,26! 140,50! 104,34! 98,54! 60,42 20,44!',
+          ),
+          '#f2f6fa',
+        ),
+      ),
+      shape(soft('140,-56 196,-24! 232,10! 190,6! 206,28! 166,18! 150,-16'), '#3a4458'),
+      line('M40-10Q90-34 150-26M34 10Q90-10 150 2M34 26Q80 14 118 20', '#a8b8cc', 3, 'opacity=".8"'),
+    )
+  const gull = (x: number, y: number, k: number, turn: number, lift = 0, open = 1) =>
+    group(
+      `translate(${x} ${y}) rotate(${turn}) scale(${k})`,
+      round(day, 4, shape(soft('-20,60! -34,112 -12,104 0,116 12,104 34,112 20,60!'), '#d4dce8')),
+      wing(-1, lift),
+      wing(1, lift * 0.6),
+      round(day, 8, shape(soft('0,-28 30,-8 44,34 30,74 0,88 -30,74 -44,34 -30,-8'), '#ffffff')),
+      // Feet stretched forwards.
+      many(2, i =>
+        group(
+          `translate(${i ? 20 : -20} 74) scale(${i ? 1 : -1} 1)`,
+          line('M0-8L4 12M4 12L-8 26M4 12L6 30M4 12L18 24', '#f09a7a', 5),
+        ),
+      ),
+      round(day, 6, shape(soft('0,-32 22,-22 28,0 18,20 0,28 -18,20 -28,0 -22,-22'), '#ffffff')),
+      many(2, i =>
+        group(
+          `scale(${i ? 1 : -1} 1)`,
+          oval(15, -3, 5.4, 5, '#ffd84a') +
+            oval(14.4, -2.6, 2.8, 3.2, '#140c14') +
+            shape(soft('4,-4! 10,-9 26,-15! 24,-8 12,-4'), '#8a96aa'),
+        ),
+      ),
+      shape(soft(`-9,4! 0,-4 9,4! 7,14 0,${20 + open * 3} -7,14`), '#f4a82a'),
+      open
+        ? shape(soft('-7,13! 0,17 7,13! 6,28 0,36 -6,28'), '#d8802a') +
+            shape(soft('-5,15! 0,18 5,15! 3,25 0,28 -3,25'), '#8a2438')
+        : '',
+      oval(0, 15, 1.8, 3.4, '#e0402a'),
+    )
+  /** Where something has struck the glass. */
+  const crack = (x: number, y: number, size: number, seed: number) => {
+    const q = dice(seed),
+      rays = Array.from({ length: 9 }, (_, i) => {
+        const a = (i / 9) * Math.PI * 2 + q() * 0.3,
+          l = size * (0.5 + q() * 0.7),
+          b = a + (q() - 0.5) * 0.34
+        return [Math.cos(a) * l * 0.34, Math.sin(a) * l * 0.34, Math.cos(b) * l, Math.sin(b) * l] as const
+      }),
+      net = rays
+        .map(
+          ([ax, ay, bx, by]) =>
+            `M${x} ${y}L${(x + ax).toFixed(1)} ${(y + ay).toFixed(1)}L${(x + bx).toFixed(1)} ${(y + by).toFixed(1)}`,
+        )
+        .join(''),
+      rings = [1, 1.9]
+        .map(
+          k =>
+            `M${rays.map(([ax, ay]) => `${(x + ax * k * 0.9).toFixed(1)} ${(y + ay * k * 0.9).toFixed(1)}`).join('L')}Z`,
+        )
+        .join('')
+    return (
+      haze(x, y, size * 0.3, size * 0.3, '#ffffff', 0.6) +
+      group('translate(2 2)', line(net + rings, '#2a4058', 2, 'opacity=".5"')) +
+      line(net + rings, '#ffffff', 1.7)
     )
   }
-  const flying = (x: number, y: number, s: number, up: boolean) =>
+
+  // ---- the bay: a burning petrol station, smoke that leans over the town ----
+  const house = (x: number, y: number, w: number, c: string) =>
+    rect(x, y - w * 0.5, w, w * 0.5, c) +
+    shape(
+      `M${x - 5} ${y - w * 0.5}L${x + w / 2} ${y - w * 0.86}L${x + w + 5} ${y - w * 0.5}Z`,
+      dark(c, 0.45),
+    ) +
+    many(2, i => rect(x + w * (0.2 + i * 0.38), y - w * 0.36, w * 0.18, w * 0.2, '#3a5068'))
+  /** Tongues of fire that lean with the wind. */
+  const flames = (x: number, y: number, w: number, h: number, color: string) =>
+    blur(
+      2,
+      many(9, i => {
+        const t = i / 4 - 1,
+          px = x + t * w,
+          l = h * (1 - t * t * 0.6) * (0.6 + r() * 0.5),
+          b = w * 0.26
+        return shape(
+          soft(
+            `${px - b},${y}! ${px - b * 1.1},${y - l * 0.3} ${px + b * 0.2},${y - l * 0.6} ${px + b * 1.2},${y - l}! ${px + b * 1.1},${y - l * 0.5} ${px + b * 1.2},${y - l * 0.2} ${px + b},${y}!`,
+          ),
+          color,
+        )
+      }),
+    )
+  const town =
+    sky([0, '#8aa4b8'], [0.45, '#c4d2d8'], [0.62, '#e8e0cc']) +
+    patchy({ grain: [300, 60], cover: 0.5, edge: 3, seed: 4, fine: 3 }, rect(0, 0, 960, 300, '#5a748c')) +
+    ridge(3, 330, 54, '#6a8a90', '#7a9a90') +
+    rect(0, 322, 960, 60, linear(0, 322, 0, 382, [0, '#8ab0bc'], [1, '#5a8494'])) +
+    rect(0, 378, 960, 170, linear(0, 378, 0, 540, [0, '#9aa498'], [1, '#5a6668'])) +
+    shape('M420 382H470L760 540H240Z', linear(0, 382, 0, 540, [0, '#6a7478'], [1, '#3c464e'])) +
+    line('M-10 420L400 386M500 386L970 436', '#f0ece0', 5) +
+    line(
+      many(
+        26,
+        i => `M${i * 17} ${407 - i * 1.4}v${26 - i * 0.7}M${960 - i * 18} ${424 - i * 1.6}v${30 - i * 0.8}`,
+      ),
+      '#f0ece0',
+      4,
+    ) +
+    house(300, 384, 74, '#e4e0d4') +
+    house(610, 386, 92, '#d8d4c8') +
+    house(716, 392, 120, '#eae4d8') +
+    glow(110, 370, 230, '#ff8a2a', 0.95) +
+    rect(20, 330, 190, 12, '#d8d0c0') +
+    rect(34, 340, 8, 60, '#b8b0a4') +
+    rect(186, 340, 8, 60, '#b8b0a4') +
+    flames(118, 404, 96, 170, '#ff6a1f') +
+    flames(116, 404, 74, 124, '#ffb02a') +
+    flames(114, 404, 48, 80, '#fff0a0') +
+    many(12, i => oval(-10 + i * 21, 406 + (i % 3) * 3, 22, 13, i % 2 ? '#3c4a4c' : '#4a5a56')) +
+    blur(
+      14,
+      many(13, i =>
+        oval(110 + i * 16 + r() * 20, 290 - i * 24, 34 + i * 7, 28 + i * 5, '#2c3444', 'opacity=".5"'),
+      ),
+    ) +
+    birds(8, 480, 130, 860, 46, '#2a3a4c')
+
+  // ---- the box: front panes, posts, the sides run towards us ----
+  const metal = (x: number, y: number, w: number, h: number) =>
+    rect(
+      x,
+      y,
+      w,
+      h,
+      w > h
+        ? linear(0, y, 0, y + h, [0, '#e8f0f4'], [0.4, '#8aa0ae'], [1, '#3a5264'])
+        : linear(x, 0, x + w, 0, [0, '#e8f0f4'], [0.4, '#8aa0ae'], [1, '#3a5264']),
+    )
+  const box =
+    metal(196, 22, 568, 18) +
+    metal(190, 0, 22, 540) +
+    metal(748, 0, 22, 540) +
+    shape('M-10-40L196 24V44L-10-6Z', '#6a8292') +
+    shape('M970-40L764 24V44L970-6Z', '#546c7e') +
+    shape('M-10 0L190 40V470L-10 560Z', '#d8f0f8', 'opacity=".12"') +
+    shape('M970 0L770 40V470L970 560Z', '#d8f0f8', 'opacity=".16"') +
+    shape('M230 540L420 40H480L290 540ZM560 540L700 170V260L600 540Z', '#ffffff', 'opacity=".14"')
+  const telephone =
+    round(day, 8, shape(soft('800,214! 900,198! 908,392! 806,384!'), '#2a3040')) +
     group(
-      `translate(${x} ${y}) scale(${s})`,
-      shape(
-        soft(
-          up
-            ? '-22,4! -6,0 -10,-26 -26,-44! -2,-36 8,-8 24,-40 40,-46! 22,-20 16,0 26,3! 14,7 -4,8'
-            : '-22,2! -6,-2 -30,-10 -52,4! -30,4 -10,10 8,10 30,6 50,10! 34,-8 16,-5 27,-2! 16,-6',
+      'translate(848 286)',
+      oval(0, 0, 32, 35, '#c8d4dc'),
+      many(10, i => oval(Math.cos(i * 0.56 - 2.4) * 21, Math.sin(i * 0.56 - 2.4) * 23, 5, 5.4, '#2a3040')),
+      oval(0, 0, 9, 10, '#2a3040'),
+    ) +
+    rect(828, 340, 44, 8, '#c8d4dc') +
+    line('M806 240Q782 300 800 372T806 440', '#1c2230', 5) +
+    group(
+      'translate(806 452) rotate(7)',
+      round(
+        day,
+        5,
+        shape(
+          soft('-13,-22! 13,-22! 12,0 8,10 8,48 12,58 13,80! -13,80! -12,58 -8,48 -8,10 -12,0'),
+          '#1c2230',
         ),
-        '#1c1c2a',
       ),
     )
-  // ---- the frame: pipes along three directions, the far ones first ----
-  const [x0, x1, z0, z1, h] = [-1.15, 2.75, 5.0, 7.1, 2.5],
-    pipes: [Spot, Spot][] = []
-  for (const z of [z1, (z0 + z1) / 2, z0]) {
-    for (let j = 1; j <= 3; j++)
-      pipes.push([
-        [x0, (h * j) / 3, z],
-        [x1, (h * j) / 3, z],
-      ])
-    for (let i = 0; i <= 4; i++)
-      pipes.push([
-        [x0 + ((x1 - x0) * i) / 4, 0, z],
-        [x0 + ((x1 - x0) * i) / 4, h, z],
-      ])
-    if (z > z0)
-      for (let i = 0; i <= 4; i++)
-        for (let j = 1; j <= 3; j++)
-          pipes.push([
-            [x0 + ((x1 - x0) * i) / 4, (h * j) / 3, z],
-            [x0 + ((x1 - x0) * i) / 4, (h * j) / 3, z - (z1 - z0) / 2],
-          ])
-  }
-  const frame = pipes
-    .map(([a, b], i) => {
-      const [p, q] = [cam.at(...a), cam.at(...b)],
-        w = cam.size(...a) * 0.045,
-        level = a[1] === b[1] && a[1] > 0,
-        seats = level ? Math.floor(Math.hypot(b[0] - a[0], b[2] - a[2]) * 4.6 * (a[1] > 2 ? 1 : 0.8)) : 0
-      return (
-        line(`M${p}L${q}`, '#5a6c84', w) +
-        line(`M${p[0]} ${p[1] - w * 0.25}L${q[0]} ${q[1] - w * 0.25}`, '#c8d8e8', w * 0.3) +
-        many(seats, k => {
-          if (r() < 0.1) return ''
-          const t = (k + 0.3 + r() * 0.4) / seats
-          return crow(
-            cam.at(a[0] + (b[0] - a[0]) * t, a[1], a[2] + (b[2] - a[2]) * t),
-            cam.size(a[0], a[1], a[2]) * 0.0072 * (0.9 + r() * 0.25),
-            i + k,
-          )
-        })
-      )
-    })
-    .join('')
-  // ---- the school: white boards, tall windows, a little belfry ----
-  const school = (() => {
-    const wall = cam.wall(22, 4.6, -11.2),
-      [, top] = cam.at(0, 7, 22)
-    return (
-      shape(wall(tile(0, 0, 9.4, 4.7)), linear(0, top, 0, 300, [0, '#e8eef0'], [1, '#b8c8d0'])) +
-      line(wall(joints(0, 0, 9.4, 4.6, 12, 0.24)), '#8aa0b0', 0.9, 'opacity=".7"') +
-      shape(wall('M-.5 .1L1.2 -1.7H8.2L9.9 .1Z'), linear(0, top, 0, 220, [0, '#6a7c90'], [1, '#4a5a70'])) +
-      shape(wall(tile(3.9, -2.5, 1.6, 1.3)), '#dce6ea') +
-      shape(wall(tile(4.3, -2.2, 0.8, 0.8)), '#3a4a60') +
-      shape(wall('M3.6 -2.4L4.7 -4L5.8 -2.4Z'), '#4a5a70') +
-      many(
-        4,
-        i =>
-          shape(wall(tile(1 + i * 2.1, 0.9, 1.1, 2.3)), '#f8fbfc') +
-          shape(wall(tile(1.12 + i * 2.1, 1.02, 0.86, 2.06)), '#5a7288') +
-          line(
-            wall(
-              `M${1.55 + i * 2.1} 1.02V3.08M${1.12 + i * 2.1} 1.7H${1.98 + i * 2.1}M${1.12 + i * 2.1} 2.4H${1.98 + i * 2.1}`,
-            ),
-            '#f8fbfc',
-            1.8,
-          ),
-      ) +
-      shape(wall(tile(8.1, 1.6, 1, 3)), '#4a6a78')
-    )
-  })()
-  // ---- bench and woman ----
-  const suit = '#7fae7a',
-    [bx, by] = [318, 512],
-    plank = (y: number, hgt: number, c: string) =>
-      rough(
-        { grain: [80, 6], height: 0.35, seed: y },
-        rect(bx - 210, y, 420, hgt, linear(0, y, 0, y + hgt, [0, light(c, 0.3)], [1, dark(c, 0.25)])),
-      )
-  const bench =
-    blur(6, oval(bx + 10, by + 8, 240, 11, '#1c2c3c', 'opacity=".5"')) +
-    many(2, i => lit(lamp, 1.6, shape(`M${bx - 180 + i * 340} ${by}V${by - 238}h13V${by}Z`, '#4a5468'))) +
-    plank(by - 232, 24, '#a87c5c') +
-    plank(by - 200, 24, '#a87c5c') +
-    plank(by - 130, 20, '#c89a74') +
-    rect(bx - 210, by - 110, 420, 8, '#4a3438')
-  const woman = actor(
-    bx - 4,
-    by + 2,
-    448,
-    pose(0, [-16, 30], [18, -34], [-8, 30, 0.42, 1], [0, 27, 0.44, 1], 0),
-    {
-      lamp,
-      skin: '#fbd4b8',
-      top: suit,
-      legs: '#e8bc9c',
-      shoes: '#8a6a54',
-      waist: 0.84,
-      bulk: 0.98,
-      face: face({
-        skin: '#fbd4b8',
-        hair: '#e8c884',
-        style: 'bun',
-        turn: -0.7,
-        gaze: [0.6, 0.1],
-        lips: '#d05a5a',
-        iris: '#4a7a8a',
-        mouth: 'calm',
-        worry: 0.2,
-        under: oval(-26, -92, 34, 26, '#d8b468') + oval(-22, -98, 24, 16, '#f4dca0'),
-      }),
-      skirt: [suit, 13.5, 10.4],
-      chest:
-        shape(soft('-4,0! 0,7 4,0! 2.4,-1 -2.4,-1'), '#fbd4b8') +
-        shape('M-4-.6L-5.6 5L0 12L5.6 5L4-.6L1.4 6L0 8L-1.4 6Z', light(suit, 0.25)) +
-        line('M0 12V31', dark(suit, 0.4), 0.5) +
-        many(3, i => oval(1.2, 15 + i * 5, 0.7, 0.7, '#f0e0a8')) +
-        // Her lap, lit from above.
-        shape(soft('-7,32 0,30.6 7,32 9.6,38 10,42! 0,44 -10,42! -9.6,38'), light(suit, 0.3)) +
-        line('M-10 43Q0 45.4 10 43', dark(suit, 0.45), 0.8) +
-        line('M0 34V44', dark(suit, 0.3), 0.5) +
-        line('M-6.4 23.6H-3M3.4 23.6H6.4', dark(suit, 0.35), 0.5) +
-        line('M-2.6 .4Q0 3.4 2.6 .4', '#ffffff', 0.7, 'stroke-dasharray=".1 1"'),
-      hold: [
-        undefined,
-        shape(soft('-9,1! 5,1! 6,11! -10,11!'), '#8a5a40') +
-          line('M-6 1Q-2-6 2 1', '#8a5a40', 0.9) +
-          oval(-2, 3, 1, 0.8, '#f0d080'),
+
+  // ---- the woman: hair put up in a roll, some of it torn loose ----
+  const woman =
+    garment(
+      day,
+      mint,
+      soft(
+        '-44,70! 44,70! 96,86 134,112 138,170 116,250 118,340! -118,340! -116,250 -138,170 -134,112 -96,86',
+      ),
+      ['-56,146 -150,166 -190,96 -186,18', '56,146 152,162 188,90 176,10'],
+      [76, 70, 56, 46],
+    ) +
+    line('M0 96V340M-60 150Q-50 230-58 340M60 150Q50 230 58 340', dark(mint, 0.45), 3, 'opacity=".7"') +
+    round(day, 6, shape(soft('-34,20! 34,20! 40,84! 0,76 -40,84!'), skin)) +
+    round(day, 5, shape(soft('-56,92! -46,64 0,58 46,64 56,92! 0,82'), light(mint, 0.2))) +
+    many(
+      2,
+      i => round(day, 2, oval(i ? 64 : -64, -6, 8, 15, skin)) + oval(i ? 66 : -66, 12, 5, 5, '#fffaf0'),
+    ) +
+    round(
+      day,
+      12,
+      shape(soft('0,-92 46,-78 66,-34 58,10 34,36 0,40 -34,36 -58,10 -66,-34 -46,-78'), '#e0b45a'),
+    ) +
+    tresses(
+      '#ecc468',
+      [
+        '-20,38 -60,6 -66,-50 -30,-86 10,-60',
+        '-12,40 -46,0 -50,-44 -20,-70 12,-46',
+        '-6,40 -30,-4 -32,-36 -8,-52 12,-30',
+        '4,40 -10,0 -8,-24 4,-34 12,-16',
       ],
-    },
-  )
+      { count: 40, width: 9, deep: '#7a4a2a', sun: '#fff6d0', stray: 2, seed: 3 },
+    ) +
+    tresses(
+      '#ecc468',
+      [
+        '20,38 60,6 66,-50 34,-86 2,-66',
+        '14,40 48,0 52,-44 28,-72 8,-50',
+        '10,40 34,-4 36,-36 22,-52 12,-30',
+      ],
+      { count: 30, width: 9, deep: '#7a4a2a', sun: '#fff6d0', stray: 2, seed: 6 },
+    ) +
+    round(
+      { ...day, shade: '#7a4a2a' },
+      6,
+      shape(soft('8,-76 24,-66 28,-30 24,16 14,38 0,34 -4,0 -6,-46'), '#f4d07a'),
+    ) +
+    line('M8-66Q18-20 8 26M18-58Q24-16 16 20', '#a8703a', 2.2, 'opacity=".6"') +
+    line('M-50-60Q-86-70-96-40M-40-76Q-70-104-92-92M50-66Q84-84 98-62M-30 34Q-60 44-66 70', '#ecc468', 3.4)
+  const palms =
+    group(
+      'translate(666 262) rotate(-84) scale(.92)',
+      hand(lamp, skin, {
+        fingers: [
+          [-16, 2],
+          [-3, 2],
+          [10, 2],
+          [24, 3],
+        ],
+        thumb: [-58, 10],
+        nails: '#d8485a',
+      }),
+    ) +
+    group(
+      'translate(316 272) scale(-1 1) rotate(-86) scale(.92)',
+      hand(lamp, skin, {
+        fingers: [
+          [-16, 2],
+          [-3, 2],
+          [10, 2],
+          [24, 3],
+        ],
+        thumb: [-58, 10],
+        nails: '#d8485a',
+      }),
+    )
+
   return (
-    rect(0, 0, W, 540, linear(0, 0, 0, 320, [0, '#9cb4c0'], [0.6, '#cfdcdc'], [1, '#e8ebe0'])) +
-    patchy(
-      { grain: [320, 70], cover: 0.55, seed: 7, edge: 2.6 },
-      rect(0, 0, W, 300, linear(0, 0, 0, 300, [0, '#7c96a8', 0.8], [1, '#a8bcc4', 0])),
+    town +
+    gull(880, 110, 0.5, 14, -10) +
+    gull(70, 150, 0.62, -16, -14, 0) +
+    gull(650, 104, 0.74, 12, 12) +
+    clip('M212 40H748V540H212Z', gull(352, 118, 1.08, -12, -6)) +
+    box +
+    clip('M212 40H748V540H212Z', crack(352, 146, 130, 5), crack(668, 122, 74, 9)) +
+    telephone +
+    group('translate(496 262) scale(.96)', woman) +
+    palms +
+    many(7, i =>
+      group(
+        `translate(${[250, 420, 590, 700, 150, 820, 520][i]} ${[300, 60, 190, 330, 340, 120, 20][i]}) rotate(${i * 53})`,
+        shape(soft('-14,0! 0,-5 14,0! 0,4'), '#ffffff'),
+      ),
     ) +
-    // The bay, hills, a fence.
-    shape(
-      soft('-20,262! 560,262 700,238 830,246 980,222! 980,320! -20,320!'),
-      linear(0, 230, 0, 310, [0, '#8aa4a8'], [1, '#a8bcb0']),
-    ) +
-    school +
-    rough(
-      { grain: [110, 18], height: 0.15, seed: 4 },
-      rect(0, 292, W, 260, linear(0, 292, 0, 540, [0, '#b8c0a0'], [0.35, '#a0a888'], [1, '#6c7468'])),
-    ) +
-    many(33, i => rect(486 + i * 15, 262, 8, 38, i % 3 ? '#dfe8ea' : '#c4d2d8')) +
-    rect(480, 272, 490, 5, '#dfe8ea') +
-    rect(480, 288, 490, 5, '#c4d2d8') +
-    blur(5, oval(...(cam.at(0.8, 0, 6) as [number, number]), 310, 22, '#2c3a44', 'opacity=".45"')) +
-    frame +
-    many(12, i => {
-      const [x, y] = cam.at(x0 + r() * 4.6 - 0.3, 0, 4.4 + r() * 1.2)
-      return crow([x, y], 0.95, i)
-    }) +
-    flying(846, 70, 1.1, true) +
-    flying(742, 42, 0.8, false) +
-    flying(590, 66, 0.7, true) +
-    flying(906, 148, 0.9, false) +
-    flying(448, 36, 0.5, false) +
-    flying(520, 102, 0.55, true) +
-    bench +
-    woman +
-    vignette(0.5, '#14243c')
+    vignette(0.45, '#16283a')
   )
 }

@@ -1,12 +1,10 @@
-import { type Lamp, lit } from '../actors.ts'
-import { round } from '../form.ts'
+import { type Glow, haze, round } from '../form.ts'
+import { tresses } from '../hair.ts'
 import {
   beam,
-  between,
   blur,
+  clip,
   dark,
-  dice,
-  fog,
   glow,
   group,
   light,
@@ -14,187 +12,234 @@ import {
   linear,
   many,
   oval,
-  perspective,
-  poly,
+  points,
   rect,
+  ribbon,
   shape,
-  sideWall,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
+import { both } from '../props.ts'
+import { camera, disc, tile } from '../room.ts'
 
-/** Night in a canyon of glass: a lorry has flipped up onto its nose; before it a caped rider with pointed ears on a fat-tyred motorcycle. */
-export default function lorryOnItsNose(): string {
-  const r = dice(58),
-    at = perspective(470, 400),
-    lamp: Lamp = { from: [0.7, -0.7], rim: '#a8d4ff', shade: '#060a2a', depth: 0.6, edge: 1 }
-  const tower = (s: 1 | -1, a: number, b: number, top: number, c: string) => {
-    const x = 470 + s * 430
-    const wall = sideWall(470, 400, x)
-    const z = (t: number) => between(a, b, t)
+const lamp: Glow = { from: 262, sun: '#d8f0ff', shade: '#04061a', lit: 0.62, dim: 0.95 },
+  night = '#12162a'
+
+/** A tiled cell under one white lamp: a masked man with pointed ears leans on the steel table, fists first. Opposite him sits a purple coat with green, greasy hair; its owner's painted grin shows only in the dark mirror. */
+export default function twoMasksAtOneTable(): string {
+  // ---- wall and mirror ----
+  const wall =
+    rect(0, 0, 960, 540, linear(0, 0, 0, 540, [0, '#3a5a6e'], [0.6, '#24405a'], [1, '#101a34'])) +
+    line(
+      many(20, i => `M0 ${i * 30 + 8}H960`) + many(33, i => `M${i * 30 - 4} 0V540`),
+      '#18304a',
+      2,
+      'opacity=".7"',
+    ) +
+    rect(76, 44, 808, 306, '#0c1428') +
+    rect(84, 52, 792, 290, linear(84, 52, 700, 342, [0, '#16283c'], [0.5, '#27485c'], [1, '#0e1a30'])) +
+    shape('M180 342L330 52H400L250 342Z', '#8ac0d8', 'opacity=".08"') +
+    line('M84 342H876', '#7a9ab4', 3)
+
+  // ---- what the mirror shows of the one who sits here ----
+  const clown = group(
+    'translate(372 190) rotate(5) scale(1.12)',
+    round(lamp, 10, shape(soft('-120,150! -108,96 -50,70 50,70 108,96 120,150!'), '#5a2f8a')),
+    shape('M-24 72L0 120L24 72Z', '#4a8a4a'),
+    tresses(
+      '#5a9a3e',
+      [
+        '-6,-76 -56,-70 -70,-20 -60,44',
+        '-4,-78 -40,-66 -56,-20 -48,30',
+        '4,-78 40,-66 54,-20 48,30',
+        '8,-76 58,-70 70,-20 62,46',
+      ],
+      {
+        count: 46,
+        width: 9,
+        stray: 5,
+        cut: 0.3,
+        deep: '#0c2a2a',
+      },
+    ),
+    round(lamp, 8, shape(both('0,-66 34,-56 48,-24 46,10 34,42 14,62 0,64'), '#f0ece4')),
+    // Black sockets, a red smile far beyond the lips.
+    blur(
+      2,
+      many(2, i =>
+        group(
+          `scale(${i ? -1 : 1} 1)`,
+          shape(soft('6,-12 14,-26 34,-24 42,-8 32,7 14,5'), '#141020'),
+          line('M22 4q4 10 2 20', '#141020', 3, 'opacity=".5"'),
+        ),
+      ),
+    ),
+    many(2, i => oval(i ? -23 : 23, -9, 4.6, 3.6, '#f4f8ff') + oval(i ? -22 : 24, -9, 2, 2.6, '#141020')),
+    line('M-4 12Q0 18 5 12', '#b0a8b4', 3),
+    blur(1.2, shape(soft('-46,16! -26,30 0,33 26,30 48,12! 34,40 14,48 -14,48 -32,42'), '#d8202c')),
+    line('M-30 36Q0 44 32 34', '#4a0c1c', 3),
+    many(6, i => line(`M${-15 + i * 6} 36.500v4.600`, '#f0e0c8', 3.6)),
+    tresses(
+      '#6aae46',
+      ['-20,-80 -32,-62 -36,-44 -30,-10', '0,-82 0,-66 -14,-50 -18,-24', '18,-80 34,-64 40,-44 34,-14'],
+      { count: 9, width: 5, stray: 5, cut: 0.4, deep: '#0c2a2a' },
+    ),
+  )
+
+  // ---- the masked man ----
+  const arm = (s: number) =>
+    group(
+      `scale(${s} 1)`,
+      // Upper arm, gauntlet with three fins, the fist on its knuckles.
+      round(
+        lamp,
+        12,
+        shape(soft('66,92 92,62 134,70 166,112 176,170 170,220! 112,220! 110,176 92,134'), night),
+      ),
+      shape(soft('150,196! 192,178 176,214! 196,212 172,240! 186,246 156,266!'), '#1a2038'),
+      round(lamp, 10, shape(ribbon(points('142,186 134,240 122,290'), [66, 60, 48], 16, true), '#181e34')),
+      line('M108 214Q136 224 166 212M106 250Q130 260 158 250', '#0c1022', 4),
+      round(lamp, 6, shape(soft('94,286 104,270 140,270 154,288 152,318 134,328 104,328 92,312'), '#10142a')),
+      many(4, i => round(lamp, 3, oval(101 + i * 14, 318, 8, 11, '#1c2340'))),
+    )
+  const cowl = both('0,-62 22,-64 34,-56! 47,-132! 60,-52! 64,-18 58,20 45,60! 37,42 33,22 16,12! 8,24 0,27'),
+    knight =
+      // Cape: folds that fall like a tent.
+      round(
+        lamp,
+        16,
+        shape(soft('-70,44! -150,70 -206,150 -236,420! 236,420! 206,150 150,70 70,44!'), '#0a0e1e'),
+      ) +
+      blur(
+        3,
+        many(6, i =>
+          line(
+            `M${(i - 2.5) * 44} 90Q${(i - 2.5) * 74} 200 ${(i - 2.5) * 92} 420`,
+            '#4a5c86',
+            5,
+            'opacity=".5"',
+          ),
+        ),
+      ) +
+      round(lamp, 14, shape(both('0,50! 60,50 118,82 132,130 110,220 96,420! 0,420!'), night)) +
+      round(
+        { ...lamp, lit: 0.4 },
+        5,
+        shape(both('0,118! 30,108 84,112 100,140 84,180 40,196 0,192!'), '#1a2038'),
+      ) +
+      line('M0 112V194M-70 214Q0 230 70 214M-62 244Q0 260 62 244', '#0c1022', 4) +
+      round(lamp, 9, shape(soft('-44,40 -78,70 -60,96 0,108 60,96 78,70 44,40'), '#0c1020')) +
+      // Chin first, then the mask over it.
+      round(lamp, 7, shape(both('0,6! 38,10 40,36 31,60 14,74 0,75'), '#76627c')) +
+      line('M-17 49Q0 44 17 49', '#2a1430', 4) +
+      line('M-7 60Q0 63 7 60', '#3a2a44', 2.4, 'opacity=".6"') +
+      round(lamp, 7, shape(cowl, '#0e1222')) +
+      many(2, i =>
+        group(
+          `scale(${i ? -1 : 1} 1)`,
+          shape(soft('9,-6! 20,-16 38,-18! 36,-8 22,-3'), '#080a16'),
+          shape(soft('15,-8! 24,-13 34,-14! 31,-8 22,-6'), '#eaf6ff'),
+          line('M8-15Q22-24 42-26', '#46527a', 4),
+        ),
+      )
+
+  // ---- the table: brushed steel with the glare of the lamp, and a hand of cards that are all the same ----
+  const cam = camera({ eye: [0, 1.62, 0], tilt: 19.4 }),
+    on = cam.sheet([0, 0.78, 1.5], [1, 0, 0], [0, 0, -1])
+  const card = (x: number, y: number, turn: number) => {
+    const [c, s] = [Math.cos(turn), Math.sin(turn)],
+      at = cam.drape((u, v) => [x + u * c - v * s, 0.784, 1.5 - y - u * s - v * c])
     return (
-      shape(wall(a, b, top, 560), linear(x, 0, 470, 0, [0, dark(c, 0.6)], [1, c])) +
-      many(60, i => {
-        const u = (i % 5) / 5 + 0.04,
-          y = top + 30 + Math.floor(i / 5) * 78
-        return y > 420
-          ? ''
-          : shape(
-              wall(z(u), z(u + 0.14), y, y + 50),
-              r() < 0.2 ? '#ffe0a0' : r() < 0.5 ? light(c, 0.16) : dark(c, 0.35),
-            )
-      })
+      shape(at(tile(-0.052, -0.074, 0.112, 0.156)), '#060a1c', 'opacity=".6"') +
+      shape(at(tile(-0.056, -0.08, 0.112, 0.16)), '#fff8ec') +
+      line(at(tile(-0.049, -0.073, 0.098, 0.146)), '#8a2a8a', 1.4) +
+      // A fool's cap with three bells, a white face, a grin.
+      shape(
+        at('M-.036 0C-.044-.04-.02-.056 0-.04C.02-.056 .044-.04 .036 0L.014-.012L0 0L-.014-.012Z'),
+        '#7a2ab0',
+      ) +
+      shape(at('M-.012-.046C-.012-.07 .012-.07 .012-.046L0-.01Z'), '#3aa04a') +
+      shape(
+        at(disc(-0.037, 0.003, 0.006)) + at(disc(0.037, 0.003, 0.006)) + at(disc(0, -0.064, 0.006)),
+        '#f0b02a',
+      ) +
+      shape(at(disc(0, 0.02, 0.023, 0.027)), '#f4e4e0') +
+      shape(at(disc(-0.009, 0.012, 0.0045)) + at(disc(0.009, 0.012, 0.0045)), '#141020') +
+      shape(at('M-.019 .024Q0 .04 .019 .024Q0 .054-.019 .024Z'), '#d8202c') +
+      shape(at('M-.02 .048L0 .068L.02 .048L.03 .066H-.03Z'), '#7a2ab0')
     )
   }
-  // The lorry stands on its cab; its wheels look at us.
-  const wheel = (x: number, y: number, k = 1) =>
-    lit(lamp, 2, oval(x, y, 25 * k, 30 * k, '#12163a')) +
-    oval(x, y, 13 * k, 16 * k, '#6a7cb0') +
-    oval(x, y, 5 * k, 6 * k, '#12163a')
-  const lorry = group(
-    'translate(640 420) rotate(9) scale(1.04)',
-    lit(
-      lamp,
-      5,
-      shape('M-72-392H72V-92H-72Z', linear(-72, 0, 72, 0, [0, '#2c3c80'], [0.6, '#5a72b8'], [1, '#9ab8ea'])),
-    ),
-    many(9, i => line(`M${-60 + i * 15} -388V-96`, '#22306c', 2, 'opacity=".6"')),
-    rect(-72, -392, 144, 12, '#a8c4f0'),
-    lit(lamp, 3, rect(-34, -250, 68, 210, '#1a2356')),
-    many(7, i => line(`M-34 ${-236 + i * 30}H34`, '#4a5c9c', 4)),
-    wheel(-62, -330) +
-      wheel(62, -330) +
-      wheel(-62, -266) +
-      wheel(62, -266) +
-      wheel(-62, -112) +
-      wheel(62, -112),
-    lit(
-      lamp,
-      4,
-      shape(
-        soft('-64,-82! 64,-82! 70,-40 62,6 30,16! -20,10 -58,16 -70,-30'),
-        linear(-70, 0, 70, 0, [0, '#8a2030'], [0.6, '#d84046'], [1, '#ff9a80']),
-      ),
-    ),
-    wheel(-58, -44, 0.95) + wheel(58, -44, 0.95),
-    shape('M-30-6H30L26 12H-24Z', '#1a2356'),
-  )
-  // ---- the rider from behind: cape and ears are one with the night, only the street's light touches their edge ----
-  const night = { from: 290, sun: '#a8d4ff', shade: '#03051a', lit: 0.8, dim: 1 },
-    wings = soft(
-      '0,-190 26,-176 60,-160 112,-178 176,-176 250,-204! 244,-150 226,-104! 196,-122 172,-104 160,-62! 132,-84 104,-72 86,-24! 60,-52 30,-44 0,-14! -30,-44 -60,-52 -86,-24! -104,-72 -132,-84 -160,-62! -172,-104 -196,-122 -226,-104! -244,-150 -250,-204! -176,-176 -112,-178 -60,-160 -26,-176',
-    )
-  const rider = group(
-    'translate(330 448)',
-    blur(12, oval(0, 84, 190, 18, '#03051a', 'opacity=".85"')),
-    // Handlebar, exhausts and a tyre as wide as a barrel.
-    line('M-128-96L-70-112H70L128-96', '#8aa8e0', 7),
-    round(night, 9, shape(soft('-92,-40! -58,-66 58,-66 92,-40! 84,2 60,18! -60,18! -84,2'), '#26306a')),
-    round(night, 12, shape('M-46-34Q-46-56 0-56T46-34V66Q46 88 0 88T-46 66Z', '#1a2048')),
-    many(9, i => {
-      const y = -40 + i * 14
-      return line(`M-42 ${y}L-8 ${y + 10}M42 ${y}L8 ${y + 10}`, '#070a26', 5)
-    }),
-    round(night, 4, rect(-86, -4, 30, 22, '#5a6cb0', 'rx="10"'), rect(56, -4, 30, 22, '#5a6cb0', 'rx="10"')),
-    oval(-71, 7, 9, 8, '#03051a'),
-    oval(71, 7, 9, 8, '#03051a'),
-    glow(0, -50, 74, '#ff3a3a', 0.7),
-    rect(-34, -56, 68, 9, '#ff7a6a', 'rx="4"'),
-    round(night, 13, shape(wings, '#161c4a')),
-    line(
-      'M-10-180Q-70-150-226-104M-8-170Q-50-130-160-62M-4-164Q-24-100-86-24M10-180Q70-150 226-104M8-170Q50-130 160-62M4-164Q24-100 86-24M0-172V-20',
-      '#4a62a8',
-      2.4,
-      'opacity=".6"',
-    ),
-    round(
-      night,
-      10,
-      shape(soft('-62,-168 -46,-196 -18,-208 18,-208 46,-196 62,-168 40,-156 0,-164 -40,-156'), '#1c2456'),
-    ),
-    round(
-      night,
-      9,
-      shape(
-        soft(
-          '0,-262 17,-260 27,-290! 31,-250 31,-226 22,-202 0,-196 -22,-202 -31,-226 -31,-250 -27,-290! -17,-260',
-        ),
-        '#161c46',
-      ),
-    ),
-  )
-  // Playing cards drift through the street; one shows a cap with bells.
-  const card = (x: number, y: number, k: number, turn: number, cap = false) =>
-    group(
-      `translate(${x} ${y}) rotate(${turn}) scale(${k} ${k * 0.9})`,
-      round({ ...night, dim: 0.5 }, 3, rect(-19, -27, 38, 54, '#f0ecf8', 'rx="4"')),
-      cap
-        ? shape(soft('-12,8! -10,-4 -14,-14 -4,-8 0,-18 4,-8 14,-14 10,-4 12,8! 0,12'), '#7a3ab0') +
-            shape(soft('0,-18 4,-8 14,-14 10,-4 12,8! 0,12!'), '#3aa060') +
-            oval(-14, -14, 3, 3, '#ffc84a') +
-            oval(14, -14, 3, 3, '#ffc84a') +
-            oval(0, -19, 3, 3, '#ffc84a') +
-            line('M-8 17Q0 22 8 17', '#c02038', 2.4)
-        : line('M-12-20H12V20H-12ZM-12-20L12 20M12-20L-12 20', '#5a5ab0', 2),
-    )
-  return (
-    rect(0, 0, W, 540, linear(0, 0, 0, 540, [0, '#080c34'], [0.5, '#1c3c8e'], [0.75, '#6aa0e0'])) +
-    glow(470, 390, 360, '#b8e0ff', 0.9) +
-    many(7, i => rect(392 + i * 23, 240 + ((i * 47) % 90), 22, 170, i % 2 ? '#3a62b0' : '#4a74c0')) +
-    [
-      [4.6, 7.4, -700],
-      [2.9, 4.6, -620],
-      [1.85, 2.9, -760],
-      [1.2, 1.85, -560],
-      [0.78, 1.2, -700],
-    ]
-      .map(
-        ([a, b, t], i) =>
-          tower(-1, a!, b!, t!, ['#5a8ad0', '#3f6cba', '#345aa8', '#284a94', '#223c80'][i]!) +
-          tower(1, a!, b!, t! + 90, ['#5a8ad0', '#4674c0', '#3058a4', '#2c5098', '#20387a'][i]!),
-      )
-      .join('') +
+  const table =
     shape(
-      poly([at(20, 560, 0.8), at(20, 560, 9), at(920, 560, 9), at(920, 560, 0.8)]),
-      linear(0, 410, 0, 540, [0, '#a8d4ff'], [0.3, '#3a5ca8'], [1, '#0c1240']),
+      on(tile(-0.9, 0, 2, 1.3)),
+      linear(0, 390, 0, 540, [0, '#7a98b8'], [0.5, '#a8c8dc'], [1, '#5a7896']),
     ) +
-    many(9, i => {
-      const z = 0.9 * 1.35 ** i
-      return shape(
-        poly([at(462, 560, z), at(480, 560, z), at(480, 560, z * 1.16), at(462, 560, z * 1.16)]),
-        '#e0f0ff',
-        'opacity=".7"',
-      )
-    }) +
-    fog(408, 40, '#c8e4ff', 0.4) +
-    // Dust and sparks where the cab hits the street.
-    blur(
-      10,
-      ...many(9, i => `${oval(500 + i * 30, 424 - (i % 3) * 14, 46, 26, '#a8b8dc', 'opacity=".55"')}|`).split(
-        '|',
+    clip(
+      on(tile(-0.9, 0, 2, 1.3)),
+      haze(560, 460, 330, 60, '#ffffff', 0.85),
+      line(
+        many(12, i => on(`M-.9 ${0.03 + i * 0.05}H1.1`)),
+        '#ffffff',
+        1.2,
+        'opacity=".25"',
       ),
     ) +
-    oval(620, 432, 150, 15, '#060a2a', 'opacity=".7"') +
-    lorry +
-    blur(8, ...many(8, i => `${oval(516 + i * 30, 440, 40, 15, '#8fa4d0', 'opacity=".6"')}|`).split('|')) +
-    glow(600, 424, 100, '#ffb45a', 0.85) +
-    many(46, () => {
-      const a = Math.PI + r() * Math.PI,
-        d = 20 + r() * 150
-      return line(
-        `M${600 + Math.cos(a) * d} ${428 + Math.sin(a) * d * 0.7}l${Math.cos(a) * 9} ${Math.sin(a) * 7}`,
-        r() < 0.5 ? '#ffd08a' : '#ff9a4a',
-        2,
+    line(on('M-.9 0H1.1'), '#eafaff', 3)
+
+  // ---- the back of the other one ----
+  const coat = '#6a3aa8',
+    other =
+      round(
+        lamp,
+        20,
+        shape(soft('-250,330! -226,190 -150,128 -60,100 60,100 150,128 222,190 250,330!'), coat),
+      ) +
+      line(
+        'M0 130V330M-150 150Q-120 240-128 330M150 150Q120 240 128 330',
+        dark(coat, 0.55),
+        4,
+        'opacity=".7"',
+      ) +
+      round(
+        lamp,
+        8,
+        shape(soft('-84,120! -66,78 0,66 66,78 84,120! 40,112 0,108 -40,112'), light(coat, 0.12)),
+      ) +
+      round(lamp, 7, shape(soft('-40,30! 40,30! 46,92! 0,82 -46,92!'), '#d8c4bc')) +
+      round(lamp, 14, shape(soft('0,-84 54,-66 74,-14 62,40 0,56 -62,40 -74,-14 -54,-66'), '#2c5a34')) +
+      tresses(
+        '#5a9a3e',
+        [
+          '4,-82 -60,-76 -86,-20 -78,40 -84,78',
+          '4,-84 -40,-70 -56,-10 -50,44 -54,84',
+          '4,-84 -12,-60 -18,0 -14,50 -20,90',
+          '6,-84 22,-60 24,0 20,50 22,88',
+          '6,-84 48,-70 58,-10 54,44 58,82',
+          '6,-82 66,-76 88,-20 80,40 88,74',
+        ],
+        { count: 90, width: 12, stray: 9, cut: 0.34, deep: '#0c2030', sun: '#d8ff9a', sheen: 0.2, seed: 5 },
       )
-    }) +
-    beam([330, 380], [600, 400], 60, 230, '#e8f6ff', 0.5, 9) +
-    many(30, () => oval(r() * W, 470 + r() * 66, 16 + r() * 50, 1.4, '#8fbcf4', 'opacity=".3"')) +
-    card(640, 330, 0.7, 24) +
-    card(806, 420, 1, -30) +
-    card(96, 250, 0.8, 40) +
-    rider +
-    card(724, 474, 1.9, 14, true) +
-    vignette(0.5, '#04061e')
+
+  return (
+    wall +
+    clip(
+      'M84 52H876V342H84Z',
+      `<g opacity=".74">${clown}</g>`,
+      shape('M330 342L480 52H520L370 342Z', '#bfe4f4', 'opacity=".14"'),
+    ) +
+    beam([600, -30], [600, 470], 90, 720, '#d8f0ff', 0.5, 12) +
+    glow(600, -20, 220, '#ffffff', 0.9) +
+    group('translate(664 176)', knight) +
+    table +
+    blur(
+      4,
+      oval(546, 500, 52, 9, '#0c1430', 'opacity=".8"') + oval(782, 500, 52, 9, '#0c1430', 'opacity=".8"'),
+    ) +
+    card(0.21, 0.16, 0.24) +
+    card(0.3, 0.19, -0.04) +
+    card(0.385, 0.2, -0.36) +
+    group('translate(664 176)', arm(-1), arm(1)) +
+    group('translate(176 262) scale(1.06)', other) +
+    vignette(0.55, '#04061a')
   )
 }

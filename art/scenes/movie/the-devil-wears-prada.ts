@@ -1,276 +1,229 @@
-import { type Lamp, lit, pose } from '../actors.ts'
-import { face } from '../faces.ts'
-import { figure } from '../figure.ts'
-import { round } from '../form.ts'
+import { type Glow, haze, round } from '../form.ts'
+import { tresses } from '../hair.ts'
 import {
   blur,
+  clip,
   dark,
   glow,
   group,
-  light,
   line,
   linear,
   many,
+  mix,
   oval,
-  type Pt,
+  person,
   points,
-  poly,
+  poses,
   rect,
   ribbon,
+  rush,
   shape,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
 import { furry } from '../surface.ts'
 
-/** Without a glance a silver-haired woman in sunglasses drops her fur on a glass desk; the assistant behind it juggles cups, bags and telephones. */
-export default function coatOnTheDesk(): string {
-  const lamp: Lamp = { from: [-0.5, -0.85], rim: '#ffffff', shade: '#3a3a6a', depth: 0.4 },
-    red = '#e0263e'
-  // ---- office: white, high above the city; framed covers without words ----
-  const city = many(19, i => {
-    const x = 120 + i * 28,
-      h = 60 + ((i * 47) % 120)
-    return (
-      rect(x, 292 - h, 25, h + 10, ['#a8c4dc', '#98b4d4', '#bcd0e0'][i % 3]!) +
-      many(10, k =>
-        rect(x + 4 + (k % 3) * 7, 300 - h + Math.floor(k / 3) * 13, 4, 7, '#e8f4fc', 'opacity=".8"'),
-      )
-    )
-  })
-  const needle = shape('M520 292V132L528 96L532 60L536 96L544 132V292Z', '#8aa8cc')
-  const cover = (x: number, y: number, c: string, i: number) =>
-    rect(x - 4, y - 4, 74, 98, '#c8c8dc') +
-    rect(x, y, 66, 90, c) +
-    oval(x + 33, y + 34, 14, 17, ['#f8d0b4', '#c88a68', '#f0bc94'][i % 3]!) +
-    shape(
-      soft(
-        `${x + 8},${y + 90}! ${x + 12},${y + 62} ${x + 33},${y + 52} ${x + 54},${y + 62} ${x + 58},${y + 90}!`,
-      ),
-      ['#ffffff', '#2a2440', '#ffe08a'][i % 3]!,
-    ) +
-    shape(
-      soft(
-        `${x + 18},${y + 34} ${x + 16},${y + 14} ${x + 33},${y + 8} ${x + 50},${y + 14} ${x + 48},${y + 34} ${x + 42},${y + 22} ${x + 24},${y + 22}`,
-      ),
-      ['#2a2440', '#e8c060', '#a83c2c'][i % 3]!,
-    )
-  // ---- the boss, near and in full stride, chin high ----
-  const boss = figure(300, 640, 560, pose(-3, [-30, 6], [64, 52, 0.96, 0.8], [-8, -14], [10, 8], -3), {
-    view: 'front',
-    lamp,
-    skin: '#f8d4bc',
-    top: '#2c2444',
-    legs: '#2c2444',
-    shoes: '#2c2444',
-    waist: 0.8,
-    skirt: ['#2c2444', 26, 8],
-    bulk: 0.98,
-    chest:
-      shape('M-3.6-1L0 13L3.6-1Z', '#ffffff') +
-      line('M-3-.4Q0 6 3-.4M-3.4 1Q0 10 3.4 1', '#ffd070', 0.6) +
-      shape('M-3.6-1.4L-7 3L-4.6 5L0 17L-1.4 8ZM3.6-1.4L7 3L4.6 5L0 17L1.4 8Z', '#463a68') +
-      shape('M-7 21H7V23.4H-7Z', red) +
-      rect(-1.6, 20.6, 3.2, 3.4, '#ffd070'),
-    hold: [
-      group(
-        'translate(0 1)',
-        line('M-5 8Q-5-2 0-2T5 8', red, 1.1),
-        lit(
-          lamp,
-          0.4,
-          shape(soft('-9,7! 9,7! 11,22! -11,22!'), linear(-9, 0, 11, 0, [0, '#ff5a6a'], [1, '#98143a'])),
-        ),
-        rect(-1.4, 10, 2.8, 3, '#ffd070'),
-      ),
-      '',
-    ],
-    face: face({
-      skin: '#f8d4bc',
-      hair: '#e4e6f4',
-      style: 'crop',
-      glasses: 'shades',
-      eyes: 'none',
-      lips: '#c82a44',
-      mouth: 'calm',
-      turn: 0.4,
-      jaw: 0.94,
-      worry: -0.5,
-      age: 0.3,
-      under: shape(soft('-62,20 -72,-24 -54,-82 2,-102 56,-84 70,-26 62,16'), '#cfd2e8'),
-      over:
-        shape(
-          soft(
-            '-58,12! -70,-20 -56,-78 -10,-104 40,-98 68,-62 66,-10 60,14! 54,-16 44,-40 16,-62! 26,-40 -4,-36 -34,-30! -50,-14',
-          ),
-          linear(-50, -100, 50, 20, [0, '#ffffff'], [0.5, '#e8eaf6'], [1, '#a8acd0']),
-        ) +
-        line('M14-62Q-24-78-50-40M20-70Q-14-92-52-60M26-76Q52-60 58-18', '#b4b8d8', 3) +
-        oval(-60, 28, 6, 7, '#ffffff'),
-    }),
-  })
-  // ---- the coat hangs in the air for one more moment ----
-  const light1 = { from: 240, sun: '#fff4e0', shade: '#3c1c34', lit: 0.85, dim: 0.85 },
-    pelt = '#c08850'
-  const coat = group(
-    'translate(578 318) rotate(20) scale(1.12)',
-    // Sleeves fly up, the red lining shows in front.
-    furry(
-      { length: 11, seed: 4, height: 0.4 },
-      round(
-        light1,
-        11,
-        shape(ribbon(points('-44,-66 -92,-60 -128,-100'), [48, 46, 42], 14, true), pelt),
-        shape(ribbon(points('44,-66 92,-44 118,-84'), [48, 46, 42], 14, true), pelt),
-      ),
-      round(
-        light1,
-        17,
-        shape(
-          soft('-58,-86! -30,-96 30,-96 58,-86! 66,-20 98,84! 60,104 0,94 -50,108 -94,88! -66,-20'),
-          pelt,
-        ),
-      ),
-    ),
+const cold: Glow = { from: 262, sun: '#ffffff', shade: '#3a3468', lit: 0.6, dim: 0.75 },
+  skin = '#f2c8ae',
+  red = '#e0243c'
+
+/** The steel doors of a lift slide apart: between them a silver-haired woman in dark glasses, fur and scarlet lips. Before them two hands in a blue jumper hold out her coffee, four cups at once. */
+export default function herFloor(): string {
+  const [left, right] = [258, 702] // edges of the doors
+
+  // ---- inside the lift: white light, mirrors, a brass rail ----
+  const cabin =
+    rect(240, 0, 480, 540, linear(0, 0, 0, 540, [0, '#ffffff'], [0.3, '#dfe6f6'], [1, '#8f9cc4'])) +
+    many(5, i => line(`M${250 + i * 115} 0V540`, '#a4b0d0', 3)) +
+    many(4, i => rect(270 + i * 115, 10, 70, 10, '#ffffff')) +
+    haze(480, 0, 320, 120, '#ffffff', 1) +
+    line('M240 372H720', '#b88a4a', 12) +
+    line('M240 369H720', '#ffeab8', 3)
+
+  // ---- her head; the eyes lie at y = 0 ----
+  const head =
+    // Hair behind the neck and ears.
+    round(cold, 8, shape(soft('-62,-70 0,-126 66,-84 92,-20 84,50 62,84 -60,80 -86,40 -90,-20'), '#c8cede')) +
     round(
-      light1,
-      4,
-      oval(-130, -104, 13, 20, '#c83a58', 'transform="rotate(-40 -130 -104)"'),
-      oval(119, -88, 13, 20, '#c83a58', 'transform="rotate(28 119 -88)"'),
-    ),
-    round(light1, 8, shape(soft('-12,-84! 12,-84! 20,-20 40,92! 0,88 -34,96! -18,-20'), '#c82c4c')),
-    line('M-4-60Q-6 20-14 90M8-60Q12 20 22 88', '#ff9aa8', 2, 'opacity=".6"'),
-    furry(
-      { length: 10, seed: 9, height: 0.4 },
-      round(
-        light1,
-        8,
-        shape(
-          soft(
-            '-40,-92! -54,-114 -20,-122 0,-108 20,-122 54,-114 40,-92! 28,-46 12,-60 0,-84 -12,-60 -28,-46',
-          ),
-          '#e0b07c',
-        ),
-      ),
-    ),
-  )
-  // ---- the assistant: fringe, blue jumper, arms full, one phone under her chin ----
-  const cup = (x: number, y: number, turn: number) =>
-    group(
-      `translate(${x} ${y}) rotate(${turn})`,
-      lit(lamp, 1.2, shape('M-13 0L-10 36H10L13 0Z', '#ffffff')),
-      shape('M-12 10H12L11 24H-11Z', '#d87c5c'),
-      rect(-15, -6, 30, 8, '#f0f0f8', 'rx="3"'),
-      line('M-4-12q5 -8 0 -15M4-12q5 -8 0 -15', '#a8b0cc', 2, 'opacity=".7"'),
-    )
-  const bag = (x: number, c: string, h: number) =>
-    lit(
-      lamp,
-      2,
+      cold,
+      8,
+      shape(soft('-27,70! 27,70! 29,140 60,196! -60,196! -29,140'), mix(skin, '#7a3a58', 0.24)),
+    ) +
+    round(
+      cold,
+      12,
       shape(
-        soft(
-          `${x - 26},92! ${x - 8},74 ${x},70 ${x + 8},74 ${x + 26},92! ${x + 30},${92 + h}! ${x - 30},${92 + h}!`,
-        ),
-        linear(x - 30, 0, x + 30, 0, [0, light(c, 0.35)], [1, dark(c, 0.25)]),
+        soft('0,-96 50,-80 70,-30 68,14 58,56 34,92 12,110 -12,110 -34,92 -58,56 -68,14 -70,-30 -50,-80'),
+        skin,
       ),
     ) +
-    line(`M${x} 96V${88 + h}`, dark(c, 0.35), 2) +
-    line(`M${x} 70q-2 -12 7 -12`, '#6a7090', 3)
-  const girl =
-    group('translate(0 40)', bag(866, '#3a3458', 210), bag(826, '#d8486a', 196)) +
-    figure(776, 560, 448, pose(3, [-40, -140, 1, 0.72], [64, 136, 1, 0.76], [-4, 0], [5, 0], 6), {
-      lamp,
-      skin: '#f8d0b0',
-      top: '#5a9ae0',
-      legs: '#4a4a7a',
-      waist: 0.84,
-      chest:
-        shape(soft('-4,-1! 0,2.6 4,-1! 6,3 0,8 -6,3'), '#ffffff') +
-        line('M-6 14Q0 16 6 14M-6 20Q0 22 6 20M-6 26Q0 28 6 26', '#3a70b8', 0.7),
-      hold: [
-        group(
-          'translate(-1 2) scale(.24)',
-          rect(-34, 0, 68, 9, '#c8a07a', 'rx="3"'),
-          cup(-18, -36, -4),
-          cup(17, -36, 5),
-          cup(0, -74, 2),
+    // Cheekbones and the shade below them.
+    blur(
+      5,
+      shape(soft('-62,34 -36,46 -24,74 -38,82 -56,58'), '#c87a80', 'opacity=".5"') +
+        shape(soft('62,34 36,46 24,74 38,82 56,58'), '#c87a80', 'opacity=".5"'),
+    ) +
+    shape(soft('-3,20! 4,34 12,47 4,54 -10,50! -2,44'), '#b8687a', 'opacity=".55"') +
+    line('M-11 49Q-6 55 0 53Q7 56 12 48', '#8a3a58', 2.4) +
+    // Lips that say nothing.
+    shape(soft('-25,76! -9,68 0,71 9,68 25,76! 9,77 0,78 -9,77'), dark(red, 0.12)) +
+    shape(soft('-25,76! 0,77 25,76! 13,87 0,90 -13,87'), red) +
+    line('M-27 75Q-8 79 0 77Q8 79 27 75', '#6a1030', 2) +
+    oval(-4, 83, 7, 2, '#ffc0c4', 'opacity=".8"') +
+    line('M-33 66Q-38 76-33 86M33 66Q38 76 33 86', '#a85a6a', 1.6, 'opacity=".6"') +
+    line('M-62-33Q-38-48-12-36M62-33Q38-48 12-36', '#8a8498', 5) +
+    // Dark glasses; the lobby and somebody who runs away lie in them.
+    many(2, i => {
+      const lens = soft('6,-20! 34,-27 66,-24 76,-14! 72,10 52,27 28,25 10,10')
+      return group(
+        `scale(${i ? 1 : -1} 1)`,
+        shape(lens, linear(0, -26, 0, 28, [0, '#120c20'], [0.6, '#2c2448'], [1, '#6a5c94'])),
+        clip(
+          lens,
+          shape(i ? 'M18 30L32-30H46L34 30Z' : 'M52 30L62-30H72L64 30Z', '#ffffff', 'opacity=".34"'),
+          shape(i ? 'M40 30L53-30H57L46 30Z' : 'M40 30L50-30H54L46 30Z', '#ffffff', 'opacity=".22"'),
         ),
-        '',
+        line(lens, '#0c0816', 4),
+      )
+    }) +
+    line('M-8-14Q0-20 8-14', '#0c0816', 5) +
+    many(2, i => round(cold, 2, oval(i ? 78 : -78, 50, 7, 8, '#fffaf0'))) +
+    // The famous white wave: from a parting over the brow and back past the ears.
+    tresses(
+      '#eceff8',
+      [
+        '-34,-92 -66,-92 -84,-50 -84,10 -70,52',
+        '-32,-94 -58,-84 -74,-46 -76,6 -66,40',
+        '-30,-96 -46,-78 -62,-52 -70,-24 -72,-2',
       ],
-      face: face({
-        skin: '#f8d0b0',
-        hair: '#4a2a2c',
-        style: 'long',
-        eyes: 'wide',
-        mouth: 'shout',
-        lips: '#d85a68',
-        turn: -0.5,
-        gaze: [0.7, 0.5],
-        worry: 1,
-      }),
-    })
-  const phone = (x: number, y: number, turn: number) =>
-    group(
-      `translate(${x} ${y}) rotate(${turn})`,
-      lit(
-        lamp,
-        1.2,
+      { count: 26, width: 12, deep: '#6a7098', sun: '#ffffff', seed: 4, stray: 2 },
+    ) +
+    tresses(
+      '#f2f4fc',
+      [
+        '-36,-88 -2,-138 62,-130 98,-60 84,46',
+        '-34,-90 -2,-130 58,-116 91,-50 80,30',
+        '-34,-90 -2,-124 50,-104 82,-50 78,10',
+        '-34,-88 -12,-106 26,-84 64,-58 76,-20',
+        '-34,-86 -22,-84 4,-62 44,-56 72,-34',
+      ],
+      { count: 64, width: 13, deep: '#6a7098', sun: '#ffffff', seed: 9, stray: 2, sheen: 0.34 },
+    )
+
+  // ---- fur collar over a black coat ----
+  const coat =
+    round(
+      cold,
+      16,
+      shape(soft('-250,400! -236,250 -190,190 -90,150 90,150 190,190 236,250 250,400!'), '#2a2440'),
+    ) +
+    shape('M-40 150L0 300L40 150Z', '#fff6f0') +
+    line('M-24 166Q0 214 24 166M-20 176Q0 236 20 176', '#e8c060', 3) +
+    furry(
+      { length: 15, seed: 3, height: 0.9 },
+      round(
+        cold,
+        16,
         shape(
-          soft('-36,2! -38,-10 -28,-16 -14,-8 14,-8 28,-16 38,-10 36,2! 20,2 14,-2 -14,-2 -20,2'),
-          '#2c2444',
+          soft('-46,84 -24,130 -26,190 -10,300 -24,400! -130,400! -150,300 -188,226 -166,146 -104,94'),
+          '#d4d0e0',
         ),
+        shape(soft('46,84 24,130 26,190 10,300 24,400! 130,400! 150,300 188,226 166,146 104,94'), '#d4d0e0'),
       ),
     )
-  const set = (x: number, y: number, c: string) =>
-    lit(
-      lamp,
-      1.4,
-      shape(soft(`${x - 32},${y}! ${x - 26},${y - 24} ${x + 26},${y - 24} ${x + 32},${y}!`), c),
-    ) +
-    many(6, i => rect(x - 12 + (i % 3) * 9, y - 19 + (i > 2 ? 8 : 0), 6, 5, '#ffffff', 'rx="1"')) +
-    phone(x, y - 24, 0)
-  // ---- the desk: one sheet of glass with green edge ----
-  const top: Pt[] = [
-    [400, 428],
-    [948, 428],
-    [1010, 500],
-    [352, 500],
+
+  // ---- steel doors, brushed and dim; in them somebody hurries out of her way ----
+  const fleeing = (x: number, flip: number, dress: string, hair: string) =>
+    group(
+      `translate(${x} 470) scale(${flip} 1)`,
+      person(0, 0, 330, poses.run, dress, { hair: 'long', dress: 0.55 }),
+      oval(57, -288, 17, 21, '#e8b8a4') + oval(47, -292, 20, 26, hair),
+      rect(70, -196, 44, 56, '#ffffff', 'transform="rotate(14 90 -170)"'),
+    )
+  const steel = (x: number, w: number, tones: [number, string][], art: string) =>
+    clip(
+      `M${x} 0h${w}v540h${-w}Z`,
+      rect(x, 0, w, 540, linear(x, 0, x + w, 0, ...tones)),
+      `<g opacity=".62">${rush(3, 9, art)}</g>`,
+      many(22, i => rect(x, (i * 83) % 540, w, 1.2, i % 2 ? '#ffffff' : '#2a3460', 'opacity=".14"')),
+    )
+  const sheen: [number, string][] = [
+    [0, '#46527e'],
+    [0.3, '#8a98c0'],
+    [0.55, '#5c6a98'],
+    [0.8, '#b4c0de'],
+    [1, '#7888b4'],
   ]
-  const desk =
-    shape(poly(top), linear(0, 428, 0, 500, [0, '#d8f4f0', 0.82], [1, '#ffffff', 0.66])) +
-    shape(
-      'M352 500H1010V513H350Z',
-      linear(352, 0, 960, 0, [0, '#5ac0a8'], [0.5, '#c8f8e8'], [1, '#3f9a90']),
+  const doors =
+    steel(-10, left + 10, sheen, fleeing(120, -1, '#8a2a6a', '#3a1c30')) +
+    steel(
+      right,
+      970 - right,
+      sheen.map(([t, c]): [number, string] => [1 - t, c]).reverse(),
+      fleeing(842, 1, '#1c6a72', '#8a4a2a'),
     ) +
-    line('M420 444H700M390 470H600', '#ffffff', 5, 'opacity=".7"') +
-    rect(420, 513, 13, 40, '#a8b4d0') +
-    rect(900, 513, 13, 40, '#a8b4d0')
+    rect(left - 9, 0, 9, 540, linear(left - 9, 0, left, 0, [0, '#3a4468'], [1, '#f4f8ff'])) +
+    rect(right, 0, 9, 540, linear(right, 0, right + 9, 0, [0, '#f4f8ff'], [1, '#3a4468'])) +
+    blur(
+      7,
+      rect(left, 0, 14, 540, '#3a4068', 'opacity=".5"') +
+        rect(right - 14, 0, 14, 540, '#3a4068', 'opacity=".5"'),
+    )
+
+  // ---- coffee: two cups behind, two before, in a tray of grey card ----
+  const cup = (x: number, y: number, k: number) =>
+    group(
+      `translate(${x} ${y}) scale(${k})`,
+      round(cold, 7, shape('M-38-96L-29 20H29L38-96Z', '#fffaf4')),
+      round(cold, 6, shape('M-35-64L-31-10H31L35-64Z', '#b87a4c')),
+      line('M-20-60V-12M0-60V-12M20-60V-12', '#8a4a38', 2, 'opacity=".5"'),
+      round(cold, 4, shape(soft('-42,-92! -42,-102! -36,-112! 36,-112! 42,-102! 42,-92!'), '#ffffff')),
+      oval(0, -112, 34, 6, '#e4e8f4') + oval(12, -112, 6, 1.6, '#4a3450'),
+    )
+  const steam = (x: number, y: number) =>
+    blur(4, line(`M${x} ${y}q-14-22 2-40t2-42`, '#ffffff', 8, 'opacity=".5"'))
+  const arm = (s: number) => {
+    const cuff = ribbon(points('330,640 284,572 238,524'), [104, 96, 84], 12)
+    return group(
+      `translate(480 0) scale(${s} 1)`,
+      // The hand lies under the tray, only the thumb on its rim; a blue jumper with a ribbed cuff.
+      round(
+        cold,
+        7,
+        shape(soft('270,560! 250,500 222,478 196,482 184,508 180,560!'), skin),
+        shape(ribbon(points('226,504 198,480 168,478 138,490'), [44, 36, 27, 20], 16, true), skin),
+        oval(139, 489, 10, 10, skin),
+      ),
+      group('translate(137 487) rotate(-20)', oval(0, 0, 8.6, 5, '#ffece6')),
+      line('M170 468q5 6 3 13', '#a85a6a', 1.8, 'opacity=".5"'),
+      round(cold, 12, shape(cuff, '#2f7ac8')),
+      clip(
+        cuff,
+        many(9, i => line(`M${196 + i * 11} ${560 - i * 8}l34 36`, '#184a94', 3, 'opacity=".7"')),
+      ),
+    )
+  }
+  const tray =
+    cup(418, 470, 0.86) +
+    cup(542, 470, 0.86) +
+    round(cold, 6, shape(soft('318,474! 642,474! 660,560! 300,560!'), '#9a94ac')) +
+    shape('M318 474H642L646 486H314Z', '#c8c4d4') +
+    cup(398, 510, 1.04) +
+    cup(562, 510, 1.04) +
+    round(cold, 6, shape(soft('300,506! 660,506! 672,570! 288,570!'), '#aea8c0')) +
+    line('M300 506H660', '#e4e0ee', 3)
+
   return (
-    rect(0, 0, W, 540, linear(0, 0, 0, 540, [0, '#f8f8ff'], [1, '#d0d0e8'])) +
-    rect(110, 34, 480, 262, linear(0, 34, 0, 296, [0, '#8ac8f0'], [1, '#f4f4e8'])) +
-    city +
-    needle +
-    many(5, i => rect(106 + i * 120, 30, 8, 270, '#ffffff')) +
-    rect(106, 28, 488, 8, '#ffffff') +
-    rect(96, 292, 508, 13, '#ffffff') +
-    rect(96, 305, 508, 5, '#a8a8cc') +
-    cover(628, 52, '#ff8aa0', 0) +
-    cover(716, 52, '#8ad0c8', 1) +
-    cover(804, 52, '#c8b0f0', 2) +
-    rect(0, 420, W, 130, linear(0, 420, 0, 540, [0, '#c4c4e0'], [1, '#8a8ab8'])) +
-    many(6, i => shape(`M${140 + i * 120} 420h70l-60 120h-100Z`, '#ffffff', 'opacity=".28"')) +
-    glow(340, 160, 320, '#ffffff', 0.7) +
-    girl +
-    phone(736, 242, 64) +
-    desk +
-    set(880, 462, red) +
-    set(800, 478, '#3a5a9a') +
-    line('M850 452q-20 14-44 2t-50 22', '#2c2444', 3) +
-    blur(7, shape(ribbon(points('480,462 580,470 680,462'), [10, 26, 10], 12), '#3a3a6a', 'opacity=".4"')) +
-    many(5, i => line(`M${520 + i * 40} 226v-${30 + (i % 3) * 16}`, '#a8a8cc', 3, 'opacity=".6"')) +
-    coat +
-    boss +
-    vignette(0.22, '#2c2456')
+    cabin +
+    blur(12, oval(500, 300, 190, 220, '#5a6494', 'opacity=".4"')) +
+    group('translate(480 172) scale(1.06)', coat, group('rotate(-4)', head)) +
+    doors +
+    steam(414, 380) +
+    steam(552, 376) +
+    tray +
+    arm(-1) +
+    arm(1) +
+    glow(480, -40, 300, '#ffffff', 0.4) +
+    vignette(0.42, '#141238')
   )
 }
