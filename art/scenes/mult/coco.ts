@@ -1,316 +1,362 @@
-import { type Lamp, lit } from '../actors.ts'
+import { fadeIn } from '../figure.ts'
+import { limb } from '../folk.ts'
+import { type Glow, round } from '../form.ts'
 import {
   blur,
+  clip,
   dark,
-  dice,
-  fog,
   glow,
   group,
-  light,
+  H,
   line,
   linear,
+  many,
   mix,
   oval,
-  points,
+  type Pt,
+  radial,
   rect,
   ribbon,
   shape,
-  sky,
   soft,
-  stars,
   vignette,
   W,
 } from '../kit.ts'
-import { scatter } from '../toon.ts'
+import { scatter, spark } from '../toon.ts'
 
-const petals: Lamp = { from: [0, 1], rim: '#ffc84a', shade: '#1f0f4a', edge: 1, depth: 0.55 }
+const candles: Glow = { from: 300, sun: '#fff0b8', shade: '#3a1250', lit: 0.7, dim: 0.7 },
+  moonlit: Glow = { from: 300, sun: '#ffffff', shade: '#7a3a8a', lit: 0.7, dim: 0.8 },
+  red = '#d8323c'
 
-/** On a bridge of glowing orange petals a boy with a white guitar walks towards a city of lights that rises like a mountain. */
-export default function petalBridge(): string {
-  const r = dice(41)
-  // ---- the city: towers of little houses, stairs and cable cars, all of them lit ----
-  const hues = ['#ff5a9a', '#ffb03a', '#4ad0e0', '#8ae05a', '#c86af0', '#ff7a4a', '#ffe06a']
-  const tower = (x: number, top: number, w: number, haze: number, seed: number) => {
-    const q = dice(seed)
-    let art = ''
-    for (let y = top; y < 400; ) {
-      const k = 0.35 + 0.65 * Math.min(1, (y - top) / 200),
-        h = 15 + q() * 15,
-        tw = w * k * (0.8 + q() * 0.35),
-        c = mix(hues[Math.floor(q() * 7)]!, '#3a2080', haze),
-        px = x - tw / 2 + (q() - 0.5) * 14
-      art +=
-        rect(px, y, tw, h + 2, linear(px, 0, px + tw, 0, [0, light(c, 0.15)], [1, dark(c, 0.45)])) +
-        rect(px - 4, y - 2, tw + 8, 4, light(c, 0.35))
-      for (let a = px + 5; a < px + tw - 6; a += 11)
-        if (q() < 0.75)
-          art += shape(
-            `M${a} ${y + h - 2}v-${h * 0.45}a3 3 0 0 1 6 0v${h * 0.45}Z`,
-            q() < 0.7 ? '#fff0a0' : '#a8f4ff',
-          )
-      y += h
-    }
-    return (
-      art +
+/** A boy's hand strikes the strings of a white guitar among candles and marigolds; from the fingertips on, his flesh turns to bare bone, glowing petals fly up, and a hairless dog with a very long tongue watches. */
+export default function bonesOnTheStrings(): string {
+  // ---- the tomb: blocks of stone, candles, heaps of flowers ----
+  const candle = (x: number, y: number, h: number, k = 1) =>
+    glow(x, y - h - 16 * k, 110 * k, '#ffa62e', 0.9) +
+    rect(
+      x - 10 * k,
+      y - h,
+      20 * k,
+      h,
+      linear(x - 10 * k, 0, x + 10 * k, 0, [0, '#fff3cc'], [0.5, '#f0c890'], [1, '#9a5a6a']),
+    ) +
+    oval(x, y - h, 10 * k, 3 * k, '#fffbe0') +
+    shape(
+      `M${x} ${y - h - 36 * k}q${15 * k} ${24 * k} 0 ${34 * k}q${-15 * k} ${-10 * k} 0 ${-34 * k}Z`,
+      '#fff6b0',
+    )
+  const marigold = (x: number, y: number, s: number, tone = '#ff7a14') =>
+    group(
+      `translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${s.toFixed(2)})`,
+      many(4, ring =>
+        many(11 - ring * 2, i =>
+          group(
+            `rotate(${((i * 360) / (11 - ring * 2) + ring * 17).toFixed()})`,
+            oval(0, ring * 5 - 20, 6.6, 6, mix(dark(tone, 0.3), '#ffb42a', ring / 3)),
+          ),
+        ),
+      ),
+    )
+  const heap = (seed: number, x: number, y: number, w: number, h: number, count: number) =>
+    scatter(seed, count, (r, i) => {
+      const t = r() * 2 - 1
+      return marigold(
+        x + t * w,
+        y - (1 - t * t) * h * (1 - i / count) + 6,
+        0.8 + r() * 0.45,
+        r() < 0.7 ? '#ff7a14' : '#ffa01f',
+      )
+    })
+  const tomb =
+    rect(0, 0, W, H, radial(760, 210, 700, [0, '#a8486a'], [0.35, '#5f2a7c'], [1, '#1a0f44'])) +
+    line(
+      many(8, row => `M0 ${row * 70}H960${many(8, i => `M${i * 134 + (row % 2) * 67} ${row * 70}v70`)}`),
+      '#2a1454',
+      4,
+      'opacity=".6"',
+    ) +
+    candle(52, 330, 120, 1.2) +
+    candle(112, 344, 70) +
+    candle(800, 330, 150, 1.1) +
+    candle(862, 340, 90, 1.2) +
+    candle(924, 346, 150, 1) +
+    heap(3, 60, 380, 130, 50, 26) +
+    heap(5, 850, 392, 150, 56, 34)
+
+  // ---- the boy: we see his painted chin, his jacket and his hands ----
+  const skin = '#c8845a',
+    paint = soft('350,-40! 346,10 366,56 404,84 440,92 476,84 514,56 534,10 530,-40!'),
+    chin =
+      round(candles, 10, shape(soft('396,60! 484,60! 496,130 440,160 384,130'), mix(skin, '#7a3458', 0.3))) +
+      round(candles, 14, shape(paint, '#f6eee4')) +
+      clip(
+        paint,
+        shape(soft('330,-40! 356,0 372,40 384,90! 330,90!'), skin),
+        shape(soft('550,-40! 524,0 508,40 496,90! 550,90!'), skin),
+      ) +
+      shape(soft('388,20! 414,30 440,32 466,30 492,20! 470,46 440,52 410,46'), '#5a1c34') +
+      shape(soft('398,25! 440,33 482,25! 466,38 440,41 414,38'), '#ffffff') +
+      line('M372 12Q440 50 508 12M392 10V32M416 20V44M440 24V60M464 20V44M488 10V32', '#2a1a3c', 4)
+  const jacket =
+    round(
+      candles,
+      20,
       shape(
         soft(
-          `${x - w * 0.2},${top}! ${x - w * 0.18},${top - 14} ${x},${top - 26} ${x + w * 0.18},${top - 14} ${x + w * 0.2},${top}!`,
+          '396,104! 320,112 250,136 210,190 196,300 220,580! 640,580! 648,300 640,190 612,136 550,112 484,104!',
         ),
-        mix('#ffb03a', '#5a30a0', haze),
-      ) +
-      line(`M${x} ${top - 26}v-14`, '#ffe9a0', 2.4) +
-      oval(x, top - 42, 3.4, 3.4, '#fffbd0')
-    )
-  }
-  const city =
-    glow(480, 240, 460, '#ff8a5a', 0.75) +
-    [
-      [250, 200, 90],
-      [330, 140, 100],
-      [420, 100, 100],
-      [560, 90, 104],
-      [650, 150, 100],
-      [740, 210, 90],
-      [170, 260, 80],
-      [820, 264, 80],
-    ]
-      .map(([x, t, w], i) => tower(x!, t!, w!, 0.5, i + 3))
-      .join('') +
-    [
-      [290, 220, 100],
-      [390, 160, 110],
-      [490, 54, 124],
-      [590, 170, 110],
-      [690, 230, 100],
-      [206, 300, 90],
-      [780, 304, 90],
-      [120, 330, 80],
-      [860, 334, 80],
-    ]
-      .map(([x, t, w], i) => tower(x!, t!, w!, 0.16, i + 21))
-      .join('') +
-    line('M120 180Q300 130 470 100M520 110Q700 160 900 150', '#c8a0ff', 1.6, 'opacity=".8"') +
-    [
-      [210, 156],
-      [330, 126],
-      [640, 134],
-      [780, 152],
-    ]
-      .map(
-        ([x, y], i) => rect(x! - 9, y!, 18, 13, hues[i]!, 'rx="3"') + rect(x! - 6, y! + 3, 12, 5, '#fff6c0'),
-      )
-      .join('') +
-    blur(12, rect(-40, 372, 1040, 50, '#ff9a4a', 'opacity=".6"'))
-
-  // ---- the bridge: a carpet of marigolds that narrows to the city gate ----
-  const deck = 'M452 372H508L800 560H160Z'
-  const blossoms = scatter(5, 480, q => {
-    const t = q() ** 0.6,
-      y = 374 + t * 186,
-      half = 28 + ((y - 372) / 188) * 292,
-      x = 480 + (q() * 2 - 1) * half,
-      s = 1.5 + t * 7.5,
-      c = ['#ff8a1f', '#ffb02a', '#ffd24a', '#f06a1f', '#ffe88a'][Math.floor(q() * 5)]!
-    return shape(
-      soft(
-        `${x - s},${y} ${x - s * 0.2},${y - s * 0.7} ${x + s},${y - s * 0.2} ${x + s * 0.3},${y + s * 0.5}`,
+        red,
       ),
-      c,
+      // The other arm lies behind the neck of the guitar.
+      limb('612,170 668,280 716,372', [120, 100, 88], red),
+    ) +
+    chin +
+    line('M440 166V420', '#ffe0d0', 9) +
+    line('M440 166V420', dark(red, 0.4), 3, 'stroke-dasharray="5 5"') +
+    round(
+      candles,
+      7,
+      shape(soft('384,88! 340,112 330,140 380,176 438,196! 438,160 402,128'), dark(red, 0.1)),
+      shape(soft('496,88! 540,112 550,140 500,176 442,196! 442,160 478,128'), dark(red, 0.1)),
+    ) +
+    line('M386 160Q378 200 388 236M494 160Q504 196 496 226', '#fff0e0', 6)
+  const fretting =
+    round(candles, 12, limb('722,380 712,320 694,262', [84, 78, 66], red)) +
+    round(candles, 8, shape(soft('668,258 664,222 690,204 736,190 744,222 722,256'), skin))
+
+  // ---- the guitar lies along the x axis, its sound hole at 0, 0 ----
+  const bodyLine = soft(
+      '-312,0 -300,-94 -236,-164 -150,-176 -76,-142 -22,-114 36,-118 92,-132 136,-108 154,-50 156,0 154,50 136,108 92,132 36,118 -22,114 -76,142 -150,176 -236,164 -300,94',
+    ),
+    ink = '#2a1a3c',
+    curl =
+      'M-250 96C-206 150-120 150-96 108C-84 84-112 66-128 84C-138 98-120 110-112 100M-250 96C-262 60-236 44-222 60C-212 74-228 84-234 74M-150 132C-160 112-190 108-204 122M70 112C104 110 126 84 126 52C126 34 104 34 104 50C104 62 118 62 116 52'
+  const flower = (x: number, y: number, k: number) =>
+    group(
+      `translate(${x} ${y}) scale(${k})`,
+      many(6, i => group(`rotate(${i * 60})`, oval(0, -11, 5, 9, ink))),
+      oval(0, 0, 5, 5, '#ffb92e'),
+    )
+  const strings = many(6, i => {
+    const y = (i - 2.5) * 8
+    return (
+      line(`M-186 ${y}L470 ${y * 0.72}`, i < 3 ? '#e8c070' : '#ffffff', 2.6 - i * 0.22) +
+      line(`M-186 ${y + 3}L150 ${y * 0.9 + 3}`, '#4a2a6a', 1.2, 'opacity=".4"')
     )
   })
-  const edge = (s: 1 | -1) =>
-    Array.from({ length: 17 }, (_, i) => {
-      const t = (i / 16) ** 1.5,
-        y = 374 + t * 178,
-        x = 480 + s * (30 + ((y - 372) / 188) * 300),
-        k = 0.3 + t * 1.5
+  const neck =
+    round(candles, 6, shape('M60-30L470-23V23L60 30Z', '#3a2348')) +
+    many(12, i => {
+      const x = 478 - 338 * (1 - 0.92 ** (i + 1)) * 1.5
+      return line(`M${x} -24V24`, '#ffe0a0', 2.6) + (i % 2 ? oval(x + 12, 0, 4, 4, '#ffffff') : '')
+    })
+  // The head of the guitar is a skull with flowers for eyes.
+  const skull = group(
+    'translate(528 0) rotate(90)',
+    line('M-56 20H56M-56 48H56', '#ffd98a', 7),
+    [-60, 60].map(x => oval(x, 20, 8, 7, '#fff6e0') + oval(x, 48, 8, 7, '#fff6e0')).join(''),
+    round(
+      moonlit,
+      9,
+      shape(soft('-26,60! -30,34 -46,16 -50,-16 -30,-48 0,-56 30,-48 50,-16 46,16 30,34 26,60!'), '#fffaf0'),
+    ),
+    many(2, i => {
+      const x = i ? 20 : -20
       return (
-        glow(x, y - 8 * k, 26 * k, '#ffb03a', 0.7) +
-        Array.from({ length: 7 }, (_, j) =>
-          oval(
-            x + Math.cos(j * 0.9) * 9 * k,
-            y - 8 * k + Math.sin(j * 0.9) * 7 * k,
-            7 * k,
-            6 * k,
-            j % 2 ? '#ff9a2a' : '#ffc23a',
-          ),
-        ).join('') +
-        oval(x, y - 8 * k, 6 * k, 5 * k, '#ffe06a')
+        oval(x, -6, 15, 16, ink) +
+        many(6, j => group(`translate(${x} -6) rotate(${j * 60})`, oval(0, -8, 4, 5, '#ff7a2e'))) +
+        oval(x, -6, 4, 4, '#ffe27a')
       )
-    }).join('')
-
-  // ---- walkers in their Sunday best, all bones and manners ----
-  const skull = (flower: string, hat: string) =>
-    shape(soft('-17,-4 -15,-20 0,-27 15,-20 17,-4 10,6 9,14 -9,14 -10,6'), '#fff8e8') +
-    oval(-7, -5, 5.4, 6, '#2a1a4a') +
-    oval(7, -5, 5.4, 6, '#2a1a4a') +
-    shape('M0 1L-2.6 6H2.6Z', '#2a1a4a') +
-    line('M-7 10H7M-4 7.6V12.6M0 7.6V12.6M4 7.6V12.6', '#2a1a4a', 1.5) +
-    [-7, 7]
-      .map(x =>
-        Array.from({ length: 8 }, (_, i) =>
-          oval(x + Math.cos(i * 0.785) * 7, -5 + Math.sin(i * 0.785) * 7.6, 1.4, 1.4, flower),
-        ).join(''),
-      )
-      .join('') +
-    line('M-4-18Q0-23 4-18M0-14V-17', flower, 1.8) +
-    hat
-  const lady = lit(
-    petals,
-    2.2,
-    shape(
-      soft('-16,-92! -14,-70 -11,-58! -38,-10 -46,4! 46,4! 38,-10 11,-58! 14,-70 16,-92! 0,-96'),
-      linear(-40, 0, 40, 0, [0, '#c83a8a'], [1, '#6a2a9a']),
-    ),
-    line('M-32-18Q0-8 32-18M-40-4Q0 6 40-4', '#ffc84a', 4),
-    line('M-14-88L-32-62L-22-44M14-88L34-66L46-84', '#fff8e8', 5),
-    line('M0-98V-92', '#fff8e8', 6),
-    group(
-      'translate(0 -114)',
-      skull(
-        '#ff5a9a',
-        shape(soft('-34,-22 0,-30 34,-22 0,-14'), '#7a3ac0') +
-          shape(soft('-16,-24 -12,-40 12,-40 16,-24'), '#7a3ac0') +
-          oval(-10, -29, 6, 6, '#ff8a2a') +
-          oval(2, -31, 7, 7, '#ffd24a') +
-          oval(13, -28, 5, 5, '#ff5a9a'),
-      ),
-    ),
+    }),
+    shape('M0 10L-6 24Q0 20 6 24Z', ink),
+    line('M-18 36H18M-10 30V44M0 30V46M10 30V44', ink, 2.6),
+    shape(soft('0,-46! 8,-34 0,-26 -8,-34'), '#ff7a2e'),
   )
-  const gentleman = lit(
-    petals,
-    2.2,
-    line('M-8-44L-10 0M8-44L12 0', '#3a2f7a', 11),
-    shape(soft('-22,4! -18,-5 -4,-5 -2,4!'), '#1f1840') + shape(soft('4,4! 6,-5 20,-5 26,4!'), '#1f1840'),
-    shape(soft('-20,-94! -22,-66 -18,-38! 18,-38! 22,-66 20,-94! 0,-98'), '#2f8a9a'),
-    shape('M-6-96L0-70L6-96Z', '#fff8e8'),
-    shape('M-8-90L8-84V-90L-8-84Z', '#ff5a4a'),
-    line('M-18-88L-34-66L-30-46', '#2f8a9a', 9),
-    line('M18-88L36-104L34-128', '#2f8a9a', 9),
-    oval(-30, -42, 5, 5, '#fff8e8'),
-    group('translate(0 -112)', skull('#4ad0e0', '')),
-    group(
-      'translate(34 -140) rotate(-12)',
-      shape(soft('-24,2 0,-4 24,2 0,8'), '#1f1840'),
-      shape('M-12 0L-11-18H11L12 0Z', '#1f1840'),
-      rect(-12, -6, 24, 4, '#ff5a9a'),
-    ),
-  )
-  const hidalgo = lit(
-    petals,
-    2.2,
-    line('M-7-40L-9 0M7-40L9 0', '#5a2a6a', 10),
-    shape(soft('-18,-84! -20,-60 -16,-34! 16,-34! 20,-60 18,-84! 0,-88'), '#e0703a'),
-    line('M-16-78L-30-56L-18-46M16-78L30-56L20-44', '#e0703a', 8),
-    group(
-      'translate(0 -102)',
-      skull(
-        '#8ae05a',
-        shape(soft('-36,-16 -14,-22 0,-20 14,-22 36,-16 14,-10 -14,-10'), '#e8b04a') +
-          shape(soft('-13,-18 -8,-38 8,-38 13,-18'), '#e8b04a') +
-          line('M-13-20H13', '#e0404a', 4),
-      ),
-    ),
-  )
-
-  // ---- the boy, from behind: red hood, white guitar on his back ----
-  const boy =
-    lit(
-      petals,
+  const guitar =
+    shape(bodyLine, '#1c0f38', 'transform="translate(-10 22)" opacity=".5"') +
+    round(moonlit, 16, shape(bodyLine, '#fff8ee')) +
+    line(bodyLine, ink, 6) +
+    clip(bodyLine, line(bodyLine, '#ffb92e', 18, 'opacity=".9"'), line(bodyLine, ink, 8)) +
+    line(curl, ink, 5) +
+    group('scale(1 -1)', line(curl, ink, 5)) +
+    flower(-266, 0, 1.5) +
+    flower(-150, 148, 1.1) +
+    flower(-150, -148, 1.1) +
+    many(
       3,
-      shape(ribbon(points('-13,-78 -16,-40 -22,-4'), [24, 21, 17]), '#3a5ab0') +
-        shape(ribbon(points('13,-78 18,-40 14,-8'), [24, 21, 17]), '#2f4a9a'),
-      shape(soft('-36,4! -34,-8 -14,-8 -10,4!'), '#5a3030') +
-        shape(soft('4,0! 6,-12 24,-12 28,0!'), '#5a3030'),
-      shape(ribbon(points('-26,-136 -44,-108 -40,-76'), [20, 17, 14], 12, true), '#e0383f') +
-        shape(ribbon(points('26,-136 46,-110 44,-78'), [20, 17, 14], 12, true), '#e0383f') +
-        oval(-39, -68, 7, 8, '#c88a5f') +
-        oval(45, -70, 7, 8, '#c88a5f'),
-      shape(soft('-28,-74! -32,-110 -30,-144 0,-152 30,-144 32,-110 28,-74! 0,-70'), '#f0484a'),
-      shape(soft('-24,-146 0,-128 24,-146 20,-156 0,-150 -20,-156'), '#c82a3a'),
-      shape(soft('-10,-150 -8,-164 8,-164 10,-150'), '#b5784f'),
-      oval(-25, -176, 5, 7, '#c88a5f') + oval(25, -176, 5, 7, '#c88a5f'),
-      shape(soft('-24,-164 -27,-186 -14,-206 10,-208 26,-190 24,-164 12,-154 -12,-154'), '#241a3a'),
-    ) + line('M-10-200Q0-190 6-170M8-204Q16-190 14-172', '#5a4a90', 2.4)
-  const guitar = group(
-    'translate(2 -104) rotate(28)',
-    lit(
-      { ...petals, from: [-0.6, 0.8], rim: '#fff0b0' },
-      2.4,
-      rect(-5, -112, 10, 74, '#8a4a3a'),
-      shape(soft('-9,-112! -11,-134! 11,-134! 9,-112!'), '#fff8f0'),
-      [-130, -123, -116].map(y => oval(-13, y, 3, 2.4, '#ffd86a') + oval(13, y, 3, 2.4, '#ffd86a')).join(''),
-      shape(
-        soft('0,-48 20,-44 27,-28 20,-10 34,12 30,40 0,50 -30,40 -34,12 -20,-10 -27,-28 -20,-44'),
-        '#ffffff',
-      ),
+      i => `<circle r="${62 - i * 6}" fill="none" stroke="${i === 1 ? '#ffb92e' : ink}" stroke-width="4"/>`,
+    ) +
+    oval(0, 0, 46, 46, radial(10, 14, 50, [0, '#6a2a3c'], [1, '#1c0f30'])) +
+    many(18, i => group(`rotate(${i * 20})`, oval(0, -56, 2.4, 2.4, '#fff8ee'))) +
+    neck +
+    skull +
+    round(candles, 4, rect(-204, -38, 24, 76, '#4a2a44', 'rx="6"')) +
+    strings +
+    // The fingers of the other hand press the strings.
+    [288, 316, 342, 368]
+      .map(
+        (x, i) =>
+          round(candles, 5, limb(`${x + 6},46 ${x},22 ${x - 3},${-10 + i * 6}`, [25, 24, 20], skin)) +
+          oval(x - 4, -10 + i * 6, 6, 5, '#f0c0a0'),
+      )
+      .join('')
+
+  // ---- hands: the same joints carry flesh and bones ----
+  const bone = '#fff6dc'
+  /** A finger as its joints: from the knuckle in directions given in degrees. */
+  const joints = (from: Pt, turns: number[], lengths: number[]): Pt[] =>
+    turns.reduce<Pt[]>(
+      (way, a, i) => {
+        const [x, y] = way.at(-1)!,
+          t = (a * Math.PI) / 180
+        way.push([x + Math.cos(t) * lengths[i]!, y + Math.sin(t) * lengths[i]!])
+        return way
+      },
+      [from],
+    )
+  const bones = (way: Pt[], w: number) =>
+    way
+      .slice(1)
+      .map(([x, y], i) => {
+        const [a, b] = way[i]!,
+          [dx, dy] = [(x - a) * 0.1, (y - b) * 0.1]
+        return (
+          shape(
+            ribbon(
+              [
+                [a + dx, b + dy],
+                [(a + x) / 2, (b + y) / 2],
+                [x - dx, y - dy],
+              ],
+              [w, w * 0.56, w * 0.9],
+              10,
+            ),
+            bone,
+          ) +
+          oval(a + dx, b + dy, w * 0.56, w * 0.56, bone) +
+          oval(x - dx, y - dy, w * 0.5, w * 0.5, bone)
+        )
+      })
+      .join('')
+  const strum = [
+      { way: joints([54, 22], [30, 52, 66], [27, 17, 13]), w: 12 },
+      { way: joints([60, 8], [16, 42, 58], [32, 21, 15]), w: 13.4 },
+      { way: joints([60, -7], [4, 28, 46], [33, 22, 15]), w: 14 },
+      { way: joints([54, -21], [-10, 12, 30], [30, 20, 14]), w: 13.4 },
+      { way: joints([14, -20], [-46, -26, -8], [26, 24, 17]), w: 15 },
+    ],
+    palm = soft('-14,-17 8,-25 38,-31 58,-28 68,-6 66,16 54,32 26,28 6,20 -14,16')
+  const skeleton =
+      many(7, i => oval(8 + (i % 2) * 10, -14 + i * 4.6, 6.4, 5.8, bone)) +
+      strum
+        .map(
+          ({ way, w }, i) =>
+            (i < 4 ? bones([[18, (1.5 - i) * 7], way[0]!], w * 0.86) : '') + bones(way, w * 0.86),
+        )
+        .join(''),
+    hand =
+      blur(
+        3,
+        group(
+          'translate(0 9)',
+          shape(
+            ribbon(
+              [
+                [0, 0],
+                [50, 0],
+              ],
+              [30, 44],
+            ),
+            '#4a1f5a',
+          ),
+          strum.map(({ way, w }) => shape(ribbon(way, [w, w, w, w], 14), '#4a1f5a')).join(''),
+        ),
+      ) +
+      round({ ...candles, shade: '#a8486a' }, 3, skeleton) +
+      // Flesh up to the knuckles; it ends in a glow.
+      fadeIn(
+        [92, 12],
+        [50, 4],
+        round(
+          candles,
+          6,
+          shape(palm, skin),
+          limb('-60,0 -20,0 0,0', [36, 33, 34], skin),
+          ...strum.map(
+            ({ way, w }) =>
+              shape(ribbon(way, [w * 1.4, w * 1.34, w * 1.26, w * 1.1], 14, true), skin) +
+              oval(way.at(-1)![0], way.at(-1)![1], w * 0.56, w * 0.56, skin),
+          ),
+        ),
+      )
+
+  const dog = group(
+    'translate(806 436) scale(1.02)',
+    round(candles, 12, shape(soft('-60,130! -50,40 -20,10 50,20 90,70 110,130!'), '#5a4a78')),
+    round(
+      candles,
+      8,
+      shape(soft('36,-30! 60,-96 92,-132! 104,-84 86,-20 56,6'), '#5a4a78'),
+      shape(soft('-20,-44! -30,-104 -16,-144! 14,-106 22,-46'), '#5a4a78'),
     ),
-    line(
-      soft('0,-42 16,-38 21,-27 14,-10 28,12 25,35 0,44 -25,35 -28,12 -14,-10 -21,-27 -16,-38'),
-      '#2a1a3a',
-      1.8,
+    shape(soft('52,-30 68,-82 86,-108 90,-76 76,-26'), '#a86a8a'),
+    round(
+      candles,
+      14,
+      shape(soft('-112,2 -104,-18 -64,-28 -34,-56 10,-64 54,-44 70,-4 56,36 10,50 -40,40 -90,28'), '#6a5888'),
     ),
-    oval(0, 0, 10, 10, '#2a1a3a'),
-    oval(0, 0, 12.6, 12.6, 'none', 'stroke="#ffb03a" stroke-width="2"'),
-    rect(-13, 25, 26, 5, '#2a1a3a', 'rx="2"'),
-    line('M-3-112V27M0-112V27M3-112V27', '#c8a878', 0.8),
-    oval(-19, 20, 3, 3, '#ff5a9a'),
-    oval(19, 20, 3, 3, '#ff5a9a'),
+    // The tongue hangs out at the side, much too long.
+    round(candles, 5, limb('-52,28 -60,66 -48,104 -62,128', [25, 27, 25, 20], '#ff7a94')),
+    line('M-54 40Q-60 70-50 104', '#c83a64', 3),
+    line('M-100 16Q-60 36-14 26Q4 22 12 8', '#2a1a3c', 5),
+    oval(-106, -10, 12, 10, '#2a1a3c'),
+    oval(-109, -14, 4, 2.6, '#ffffff'),
+    oval(-28, -30, 18, 20, '#fffbe8'),
+    oval(18, -34, 20, 22, '#fffbe8'),
+    oval(-36, -36, 7, 8, '#2a1a3c'),
+    oval(24, -40, 7.4, 8.4, '#2a1a3c'),
   )
 
-  const bunting = (y: number, sag: number, seed: number) =>
-    Array.from({ length: 11 }, (_, i) => {
-      const x = -20 + i * 98,
-        t = i / 10,
-        py = y + Math.sin(t * Math.PI) * sag,
-        c = hues[(i + seed) % 7]!
-      return group(
-        `translate(${x} ${py}) rotate(${(0.5 - t) * 16})`,
-        shape(`M-38 0H38V52${'l-6.3 8l-6.4-8'.repeat(6)}Z`, c, 'opacity=".92"'),
-        shape('M0 12C-16-2-26 16 0 36C26 16 16-2 0 12Z', '#2a1458', 'opacity=".55"') +
-          [-27, 27]
-            .map(
-              a =>
-                oval(a, 14, 5, 5, '#2a1458', 'opacity=".55"') +
-                shape(`M${a - 6} 40l6-10l6 10l-6 7Z`, '#2a1458', 'opacity=".55"'),
-            )
-            .join(''),
-      )
-    }).join('') + line(`M-40 ${y}Q480 ${y + sag * 2} 1000 ${y}`, '#ffe9c0', 2)
+  const petal = (x: number, y: number, k: number, t: number) =>
+    group(
+      `translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${t.toFixed()}) scale(${k.toFixed(2)} ${(k * (0.5 + (t % 7) / 12)).toFixed(2)})`,
+      oval(0, 0, 20, 20, radial(0, 0, 20, [0, '#ff9a1f', 0.5], [1, '#ff9a1f', 0])),
+      shape(
+        soft('-12,0! -4,-6 7,-8 12,-5! 9,-1 13,4! 6,8 -4,6'),
+        linear(-12, 0, 13, 0, [0, '#ff6a0a'], [1, '#ffd84a']),
+      ),
+    )
+  const place = 'translate(402 336) rotate(-23) scale(.98)'
   return (
-    sky([0, '#1a0f4f'], [0.35, '#4a1f8a'], [0.65, '#c83a8a'], [0.8, '#ff8a4a']) +
-    stars(7, 160, 300) +
-    city +
-    rect(0, 396, W, 150, linear(0, 396, 0, 540, [0, '#7a2a8a'], [1, '#1a0a40'])) +
-    fog(440, 90, '#ff7a5a', 0.35) +
-    // Two more bridges far away.
-    line('M-20 470Q180 440 300 384', '#ff9a2a', 9, 'opacity=".8"') +
-    line('M980 470Q790 440 670 384', '#ff9a2a', 9, 'opacity=".8"') +
-    line('M-20 468Q180 438 300 382M980 468Q790 438 670 382', '#ffe08a', 2.4) +
-    blur(12, shape('M440 372H520L860 560H100Z', '#ff8a1f', 'opacity=".8"')) +
-    shape(deck, linear(0, 372, 0, 540, [0, '#ffe08a'], [0.4, '#ff9a2a'], [1, '#d8501f'])) +
-    blossoms +
-    edge(-1) +
-    edge(1) +
-    group('translate(430 430) scale(.48)', gentleman) +
-    group('translate(520 434) scale(.5)', lady) +
-    oval(300, 512, 54, 7, '#8a2a1f', 'opacity=".5"') +
-    group('translate(296 510) scale(1.1)', lady) +
-    oval(676, 516, 44, 7, '#8a2a1f', 'opacity=".5"') +
-    group('translate(674 514) scale(1.16)', gentleman) +
-    group('translate(610 466) scale(.78)', hidalgo) +
-    oval(484, 526, 62, 9, '#8a2a1f', 'opacity=".6"') +
-    group('translate(482 524) scale(1.3)', boy, guitar) +
-    scatter(17, 60, () => {
-      const x = r() * W,
-        y = 120 + r() * 400,
-        s = 4 + r() * 6
-      return group(
-        `translate(${x.toFixed()} ${y.toFixed()}) rotate(${(r() * 360).toFixed()})`,
-        oval(0, 0, s, s * 0.45, r() < 0.5 ? '#ffb02a' : '#ff7a1f'),
-      )
+    tomb +
+    jacket +
+    fretting +
+    group(place, guitar) +
+    glow(430, 336, 170, '#ffb43a', 0.6) +
+    group('translate(280 246) rotate(24) scale(1.74)', hand) +
+    // The sleeve comes over the edge of the guitar.
+    round(
+      candles,
+      14,
+      shape(
+        soft(
+          '196,126! 250,130 290,176 250,212! 256,236 240,284 206,292! 120,284 50,250 40,210 70,166 130,132',
+        ),
+        red,
+      ),
+    ) +
+    line('M256 214Q262 254 214 290', '#fff0e0', 9) +
+    line('M120 226Q180 214 236 214', dark(red, 0.4), 4, 'opacity=".6"') +
+    scatter(12, 74, (r, i) => {
+      const t = (i + r()) / 74,
+        a = i * 2.4,
+        [x, y] = [420 + Math.cos(a) * (90 + t * 460), 250 - Math.sin(a) * (60 + t * 250)],
+        art = petal(x, y, 0.7 + r() * 0.8, r() * 360)
+      return Math.hypot(x - 440, y - 30) < 100 ? '' : art // not on his smile
     }) +
-    bunting(-6, 34, 2) +
-    vignette(0.45, '#12063a')
+    dog +
+    scatter(8, 26, r => spark(300 + r() * 360, 220 + r() * 240, 3 + r() * 7, '#fff6c0')) +
+    heap(21, 10, 548, 110, 60, 14) +
+    vignette(0.5, '#12082e')
   )
 }

@@ -1,298 +1,311 @@
-import { type Lamp, lit } from '../actors.ts'
+import { beside } from '../elements.ts'
 import { limb } from '../folk.ts'
+import { type Glow, round } from '../form.ts'
 import {
   blur,
-  clip,
   cloud,
   dark,
-  fog,
   glow,
-  grass,
   group,
   H,
   light,
   line,
-  linear,
-  many,
-  mix,
   oval,
+  type Pt,
   points,
   radial,
   rect,
   ribbon,
   shape,
-  sky,
   soft,
   vignette,
   W,
 } from '../kit.ts'
-import { crown, scatter, spark } from '../toon.ts'
+import { scatter, spark } from '../toon.ts'
 
-const noon: Lamp = { from: [-0.5, -0.87], rim: '#fffbe0', shade: '#2a4a7a', edge: 1, depth: 0.42 }
+/** The ball in his hand. */
+const [bx, by, br] = [400, 206, 106]
+const gold: Glow = { from: 200, sun: '#ffe08a', shade: '#0a1438', lit: 0.8, dim: 0.85 },
+  hot: Glow = { from: 270, sun: '#fff0a0', shade: '#7a1a2a', lit: 0.8, dim: 0.8 },
+  green = '#2fa04a'
 
-/** Seen from behind, a wild-haired boy with a monkey's tail shoots round a needle of rock on a little yellow cloud, his red staff ready; in the grass right before us glow seven orange balls with stars in them. */
-export default function sevenBalls(): string {
-  // ---- needles of rock with pines on their heads, each farther one bluer ----
-  const needle = (x: number, top: number, w: number, foot: number, far: number, seed: number) => {
-    const rock = mix('#d8a070', '#a8dcf0', far),
-      d = soft(
-        `${x - w * 0.62},${foot}! ${x - w * 0.42},${top + (foot - top) * 0.6} ${x - w * 0.52},${top + (foot - top) * 0.25} ${x - w * 0.3},${top} ${x + w * 0.3},${top} ${x + w * 0.5},${top + (foot - top) * 0.3} ${x + w * 0.38},${top + (foot - top) * 0.64} ${x + w * 0.64},${foot}!`,
-      )
-    return (
-      shape(
-        d,
-        linear(
-          x - w / 2,
-          0,
-          x + w / 2,
-          0,
-          [0, light(rock, 0.35)],
-          [0.45, rock],
-          [1, mix(dark(rock, 0.4), '#a8dcf0', far * 0.7)],
-        ),
-      ) +
-      clip(
-        d,
-        many(6, i =>
-          line(
-            `M${x - w * 0.34 + i * w * 0.14} ${top}q${(i % 3) * 8 - 8} ${(foot - top) * 0.4} ${(i % 2) * 10 - 5} ${(foot - top) * 0.9}`,
-            mix(dark(rock, 0.35), '#a8dcf0', far),
-            2.6,
-            'opacity=".5"',
-          ),
-        ),
-        scatter(seed, 9, r =>
-          oval(
-            x + (r() - 0.5) * w,
-            top + 30 + r() * (foot - top - 40),
-            9 + r() * w * 0.16,
-            5 + r() * 6,
-            mix('#5ab05a', '#a8dcf0', far),
-            'opacity=".85"',
-          ),
-        ),
-      ) +
-      crown(seed, x, top - w * 0.08, w * 0.96, w * 0.46, mix('#4ab05a', '#a8dcf0', far))
-    )
+/** The sky has turned black: a boy with wild black hair, seen from behind, holds up a glowing orange ball with four stars, and round it coils a green dragon with antlers and whiskers, who looks him in the eye. */
+export default function theWish(): string {
+  const bolt = (at: string) => blur(6, line(at, '#8ad8ff', 14, 'opacity=".8"')) + line(at, '#ffffff', 4)
+  const storm =
+    rect(
+      0,
+      0,
+      W,
+      H,
+      radial(bx, by, 700, [0, '#e0a03a'], [0.2, '#6a5a6a'], [0.5, '#1f2f5c'], [1, '#080c28']),
+    ) +
+    cloud(170, 96, 460, '#4a5a8c', '#141c44', 3) +
+    cloud(760, 60, 560, '#4a5a8c', '#141c44', 9) +
+    cloud(560, 360, 700, '#3a4a7c', '#101840', 5, 0.8) +
+    bolt('M96-10L128 70L96 92L150 190L120 206L160 300') +
+    bolt('M640-10L612 40L636 56L596 120')
+
+  // ---- the dragon's body runs round the picture ----
+  const way = points(
+      '770,190 880,230 918,340 850,440 690,452 500,420 300,452 120,400 50,270 90,130 220,60 380,50 520,10 560,-80',
+    ),
+    widths = [96, 112, 116, 116, 112, 108, 104, 98, 92, 84, 74, 62, 50, 40]
+  const along = (off: number, count: number, draw: (p: Pt, dx: number, dy: number, i: number) => string) => {
+    const line = beside(way, widths, off, count)
+    return line
+      .slice(1)
+      .map((p, i) => {
+        const q = line[i]!,
+          l = Math.hypot(p[0] - q[0], p[1] - q[1]) || 1
+        return draw(p, (p[0] - q[0]) / l, (p[1] - q[1]) / l, i)
+      })
+      .join('')
   }
-  // ---- the cloud with its tail of speed, the boy crouched on it ----
-  const gold = '#ffd84a',
-    trail = points('-430,-30 -330,26 -220,44 -110,22 -20,6'),
-    puff =
+  const body =
+    // Fins on the outer edge.
+    along(-0.9, 44, ([x, y], dx, dy) =>
       shape(
-        ribbon(trail, [3, 15, 30, 46, 60], 40),
-        linear(-430, 0, 0, 0, [0, '#fffbe0', 0], [0.5, '#ffe98a', 0.9], [1, gold]),
-      ) +
-      line('M-330 22Q-220 56-110 18M-250 28Q-180 40-110 36', '#fffdf0', 4, 'opacity=".8"') +
-      lit(
-        noon,
-        3,
-        ...[
-          [-90, 4, 30],
-          [-50, -8, 38],
-          [0, -4, 42],
-          [50, -4, 40],
-          [92, 8, 30],
-          [-64, 20, 34],
-          [-10, 24, 38],
-          [44, 24, 36],
-          [118, 18, 17],
-        ].map(([x, y, s]) =>
-          oval(
-            x!,
-            y!,
-            s!,
-            s! * 0.8,
-            radial(x! - 8, y! - s! * 0.5, s! * 1.5, [0, '#fffbc8'], [0.5, gold], [1, '#f0a02a']),
-          ),
+        `M${x - dx * 18} ${y - dy * 18}L${x + dy * 26 + dx * 14} ${y - dx * 26 + dy * 14}L${x + dx * 16} ${y + dy * 16}Z`,
+        '#c8602a',
+      ),
+    ) +
+    round({ ...gold, from: 250 }, 16, shape(ribbon(way, widths, 90), green)) +
+    [-0.62, -0.3, 0.02, 0.3]
+      .map((off, row) =>
+        along(off, 84, ([x, y], dx, dy, i) =>
+          i % 2 === row % 2
+            ? line(
+                `M${(x - dy * 10 + dx * 7).toFixed(1)} ${(y + dx * 10 + dy * 7).toFixed(1)}Q${(x - dx * 13).toFixed(1)} ${(y - dy * 13).toFixed(1)} ${(x + dy * 10 + dx * 7).toFixed(1)} ${(y - dx * 10 + dy * 7).toFixed(1)}`,
+                dark(green, 0.45),
+                2.2,
+                'opacity=".7"',
+              )
+            : '',
         ),
-      ) +
-      line('M-70 4a17 15 0 1 1 17 15M18-4a19 16 0 1 1 19 17M-18 30a13 11 0 1 1 13 11', '#f0a83a', 3.6)
-  const skin = '#ffcfa0',
-    boy =
-      lit(
-        noon,
-        2.6,
-        // Tail, legs apart, one fist ahead.
-        limb('-26,-58 -70,-70 -92,-112 -70,-142 -52,-130', [13, 12, 11, 10, 9], '#9a5f38'),
-        limb('-16,-62 -56,-50 -60,-12', [34, 30, 24], '#ff7a2a'),
-        limb('18,-62 58,-58 64,-12', [34, 30, 24], '#ff8a3a'),
-        shape(soft('-82,0! -78,-20 -46,-20 -40,0!'), '#2a4ab0') +
-          shape(soft('46,0! 48,-20 78,-20 94,0!'), '#2a4ab0'),
-        limb('-26,-128 -60,-108 -74,-70', [24, 20, 17], skin),
-        shape(soft('-34,-56! -36,-100 -36,-138 0,-150 36,-138 36,-100 34,-56! 0,-48'), '#ff8a3a'),
-        rect(-36, -74, 72, 13, '#2a4ab0', 'rx="4"'),
-        limb('0,-146 8,-166', [24, 24], skin),
-      ) +
-      // The staff across his back.
-      lit(noon, 2, line('M-92-24L96-206', '#e8303a', 9)) +
-      line('M-90-28L94-207', '#ff9a8a', 2.4) +
-      lit(
-        noon,
-        2.6,
-        limb('26,-128 74,-126 112,-146', [25, 22, 18], skin),
-        limb('100,-140 108,-144', [23, 23], '#2a4ab0'),
-        shape(soft('110,-160 126,-166 138,-154 134,-138 118,-134 108,-142'), skin),
-      ) +
-      group(
-        'translate(12 -192) rotate(5)',
-        lit(
-          noon,
-          2.8,
-          // Hair like a burst of black flames.
-          shape(
-            soft(
-              '-40,20! -78,34! -60,2 -104,0! -70,-28 -110,-58! -62,-54 -78,-104! -34,-76 -18,-128! 4,-80 44,-116! 42,-70 88,-74! 62,-40 92,-14! 50,-6 46,16! 0,-20',
-            ),
-            '#1f1b34',
-          ),
-        ),
-        oval(-40, 12, 8, 11, skin),
-        oval(42, 12, 8, 11, skin),
-        lit(
-          noon,
-          2,
-          shape(
-            soft(
-              '-42,28! -50,-8 -44,-44 0,-62 46,-46 52,-8 44,28! 30,22 22,44! 8,28 -4,50! -14,28 -28,40! -32,22',
-            ),
-            '#2a2444',
-          ),
-        ),
-        line('M-20-44Q-34-10-26 24M4-54Q-6-10-4 40M26-46Q36-14 24 32', '#57508a', 3.4),
       )
-
-  // ---- the balls: amber glass, a different number of red stars in each ----
-  const star = (x: number, y: number, s: number) =>
-    shape(
-      `M${many(10, i => {
-        const a = (i * Math.PI) / 5 - Math.PI / 2,
-          d = i % 2 ? s * 0.42 : s
-        return `${i ? 'L' : ''}${(x + Math.cos(a) * d).toFixed(1)} ${(y + Math.sin(a) * d).toFixed(1)}`
-      })}Z`,
-      '#e0303a',
+      .join('') +
+    // The belly: broad pale plates.
+    round(
+      gold,
+      7,
+      shape(
+        ribbon(
+          beside(way, widths, 0.66, 60),
+          widths.map(w => w * 0.36),
+          90,
+        ),
+        '#f0d890',
+      ),
+    ) +
+    along(0.66, 74, ([x, y], dx, dy) =>
+      line(`M${x - dy * 17} ${y + dx * 17}L${x + dy * 17} ${y - dx * 17}`, '#a8803a', 2.4, 'opacity=".75"'),
     )
-  const places = [
-    [],
+
+  // ---- its head ----
+  const antler = (at: string, w: number[]) => round(gold, 4, shape(ribbon(points(at), w, 16), '#d8b078'))
+  const head = group(
+    'translate(716 192) scale(1.08)',
+    // Mane, antlers, ear.
+    round(
+      gold,
+      8,
+      shape(
+        soft('40,-60! 90,-112 150,-110! 122,-80 176,-62! 140,-40 184,-4! 140,2 160,50! 116,40 110,90! 70,60'),
+        '#1f7a4a',
+      ),
+    ),
+    antler('34,-58 60,-110 110,-150 170,-160', [20, 17, 13, 3]),
+    antler('74,-122 78,-156 66,-184', [13, 10, 2]),
+    antler('116,-150 136,-178 132,-196', [11, 8, 2]),
+    antler('0,-62 4,-104 -16,-146', [15, 12, 2]),
+    round(gold, 6, shape(soft('60,-44! 96,-74 130,-72! 112,-40 76,-20'), '#3fb058')),
+    // Lower jaw, tongue and teeth.
+    round(gold, 9, shape(soft('70,30! 40,84 -20,104 -84,98 -122,78! -128,66 -60,70 0,56 40,30'), green)),
+    shape(soft('50,20! 10,62 -60,78 -118,68! -130,20 -60,10'), '#6a1226'),
+    round(gold, 5, shape(soft('30,44! -10,66 -60,74 -96,62! -60,52 -10,48'), '#e8586a')),
+    [-110, -92, -74, -56, -38]
+      .map((x, i) => shape(`M${x - 6} ${72 - i * 1.5}L${x} ${50 - i}L${x + 7} ${72 - i * 1.8}Z`, '#fffbe8'))
+      .join(''),
+    round(
+      gold,
+      13,
+      shape(
+        soft(
+          '-168,6 -172,-18 -150,-40 -118,-36 -84,-34 -50,-56 -10,-74 40,-72 86,-36 92,20 70,56 40,46! 10,24 -50,22 -100,34 -150,34',
+        ),
+        green,
+      ),
+    ),
+    [-146, -120, -94, -68, -40, -14]
+      .map((x, i) =>
+        shape(
+          `M${x - 8} ${[32, 34, 31, 25, 21, 21][i]}L${x} ${[62, 52, 48, 42, 38, 36][i]}L${x + 8} ${[34, 33, 29, 23, 21, 23][i]}Z`,
+          '#fffbe8',
+        ),
+      )
+      .join(''),
+    oval(-152, -20, 9, 6, '#0c3a2c'),
+    line('M-166 12Q-120 18-70 8Q-20 0 20 16', dark(green, 0.4), 4, 'opacity=".7"'),
+    line('M-110-30q6 14-2 24M-90-32q6 16-2 28M-70-38q8 16 0 30', dark(green, 0.4), 3, 'opacity=".6"'),
+    // Eye under a heavy brow.
+    glow(-22, -24, 60, '#ff4a2e', 0.8),
+    shape(soft('-52,-22! -34,-42 -4,-40 14,-18! -10,-8 -36,-10'), '#ff3a2a'),
+    oval(-24, -25, 6, 11, '#2a0614'),
+    oval(-30, -32, 4, 4, '#ffffff'),
+    round(gold, 5, shape(soft('-66,-30! -50,-58 -10,-70 30,-44! 6,-44 -30,-48'), light(green, 0.2))),
+    // Whiskers.
+    shape(ribbon(points('-156,-4 -214,-30 -250,20 -240,90 -200,130'), [11, 9, 7, 5, 1], 40), '#ffd86a'),
+    shape(ribbon(points('-140,14 -170,90 -130,160 -60,170 -10,210'), [11, 9, 7, 5, 1], 40), '#ffd86a'),
+    shape(ribbon(points('-30,98 -40,126 -20,150'), [12, 9, 1], 14), '#f0d890'),
+    shape(ribbon(points('-60,100 -76,124 -66,146'), [12, 9, 1], 14), '#f0d890'),
+  )
+
+  // ---- balls ----
+  const star = (x: number, y: number, r: number) =>
+    shape(
+      `M${Array.from({ length: 10 }, (_, i) => {
+        const a = (i * Math.PI) / 5 - Math.PI / 2,
+          d = i % 2 ? r * 0.45 : r
+        return `${(x + Math.cos(a) * d).toFixed(1)} ${(y + Math.sin(a) * d).toFixed(1)}`
+      }).join('L')}Z`,
+      '#e01f1f',
+    )
+  const spots: Pt[][] = [
     [[0, 0]],
     [
-      [-0.3, 0.1],
-      [0.3, -0.1],
+      [-0.26, 0],
+      [0.26, 0],
     ],
     [
-      [0, -0.34],
-      [-0.32, 0.2],
-      [0.32, 0.2],
+      [0, -0.26],
+      [-0.26, 0.2],
+      [0.26, 0.2],
     ],
     [
-      [-0.3, -0.28],
-      [0.3, -0.28],
-      [-0.3, 0.28],
-      [0.3, 0.28],
+      [-0.26, -0.28],
+      [0.3, -0.2],
+      [-0.3, 0.24],
+      [0.24, 0.32],
+    ],
+    [
+      [0, -0.36],
+      [-0.34, -0.06],
+      [0.34, -0.06],
+      [-0.2, 0.32],
+      [0.2, 0.32],
+    ],
+    [
+      [0, -0.4],
+      [0, 0.36],
+      [-0.34, -0.2],
+      [0.34, -0.2],
+      [-0.34, 0.2],
+      [0.34, 0.2],
     ],
     [
       [0, 0],
-      [-0.4, -0.3],
-      [0.4, -0.3],
-      [-0.4, 0.3],
-      [0.4, 0.3],
-    ],
-    [
-      [-0.4, -0.26],
-      [0, -0.34],
-      [0.4, -0.26],
-      [-0.4, 0.26],
-      [0, 0.34],
-      [0.4, 0.26],
-    ],
-    [
-      [0, 0],
-      [-0.46, 0],
-      [0.46, 0],
-      [-0.26, -0.42],
-      [0.26, -0.42],
-      [-0.26, 0.42],
-      [0.26, 0.42],
+      [0, -0.42],
+      [0, 0.42],
+      [-0.36, -0.22],
+      [0.36, -0.22],
+      [-0.36, 0.22],
+      [0.36, 0.22],
     ],
   ]
-  const ball = (x: number, y: number, s: number, n: number) =>
-    glow(x, y, s * 2.5, '#ffb02a', 0.85) +
+  const ball = (x: number, y: number, r: number, n: number) =>
+    glow(x, y, r * 2.6, '#ffb02e', 0.9) +
     oval(
       x,
       y,
-      s,
-      s,
+      r,
+      r,
       radial(
-        x - s * 0.3,
-        y - s * 0.4,
-        s * 1.5,
-        [0, '#fff2a0'],
-        [0.35, '#ffb42a'],
-        [0.75, '#f0781f'],
-        [1, '#a8401f'],
+        x + r * 0.1,
+        y + r * 0.3,
+        r * 1.15,
+        [0, '#ffec8a'],
+        [0.45, '#ffb01f'],
+        [0.85, '#f07a0a'],
+        [1, '#c84a0a'],
       ),
     ) +
-    places[n]!.map(([a, b]) => star(x + a! * s, y + b! * s, s * (n > 3 ? 0.19 : 0.25))).join('') +
+    spots[n - 1]!.map(([a, b]) => star(x + a * r, y + b * r, r * (n === 1 ? 0.34 : 0.2))).join('') +
     oval(
-      x - s * 0.4,
-      y - s * 0.5,
-      s * 0.26,
-      s * 0.16,
+      x - r * 0.4,
+      y - r * 0.66,
+      r * 0.32,
+      r * 0.13,
       '#ffffff',
-      `opacity=".9" transform="rotate(-34 ${x - s * 0.4} ${y - s * 0.5})"`,
+      `opacity=".85" transform="rotate(-32 ${x - r * 0.4} ${y - r * 0.66})"`,
     ) +
     line(
-      `M${x - s * 0.7} ${y + s * 0.5}A${s * 0.88} ${s * 0.88} 0 0 0 ${x + s * 0.76} ${y + s * 0.4}`,
-      '#ffe08a',
-      s * 0.05,
+      `M${x + r * 0.3} ${y + r * 0.84}A${r * 0.9} ${r * 0.9} 0 0 0 ${x + r * 0.84} ${y + r * 0.3}`,
+      '#fff6c0',
+      r * 0.05,
       'opacity=".8"',
     )
 
+  // ---- the boy: a hand, a wristband, hair ----
+  const skin = '#f4b88a',
+    finger = (at: string, w = 34) => round(hot, 6, limb(at, [w, w * 0.95, w * 0.8], skin)),
+    forearm = round(hot, 14, limb('368,600 388,470 396,380', [84, 76, 64], skin)),
+    palm = round(
+      hot,
+      12,
+      shape(soft('344,356 342,326 372,312 400,320 436,312 460,328 458,362 428,392 372,392'), skin),
+    ),
+    band =
+      round(hot, 8, shape(soft('338,432! 388,444 440,430! 442,500! 386,514 330,500!'), '#2f5ac8')) +
+      line('M336 448Q388 460 442 446M332 486Q386 500 442 486', '#8ab0ff', 3, 'opacity=".7"')
+  const dusk: Glow = { from: 320, sun: '#ffb84a', shade: '#04061a', lit: 0.9, dim: 0.6 },
+    hair = soft(
+      '108,488! 70,492 16,470! 60,444 14,382! 84,402 70,304! 132,366 160,272! 190,362 252,300! 246,384 316,366! 280,422 326,456! 276,462 262,492! 232,480 210,504! 186,488 160,504! 138,486',
+    )
+  const boy =
+    round(dusk, 14, shape(soft('20,590! 40,536 120,514 186,520 256,514 330,540 352,590!'), '#f07a1f')) +
+    round(dusk, 7, shape(soft('112,520! 186,544 260,518! 244,500 186,510 128,500'), '#2f4aa8')) +
+    round(
+      dusk,
+      6,
+      shape(soft('150,470! 224,470! 228,516 186,528 146,516'), '#c88a6a'),
+      oval(274, 458, 15, 21, skin),
+      oval(98, 462, 13, 20, '#b87a64'),
+    ) +
+    round(dusk, 12, shape(hair, '#1c1a34')) +
+    line(
+      'M150 350Q156 410 146 470M196 366Q204 420 196 474M104 400Q120 440 120 472M240 380Q240 430 236 466',
+      '#5a5a94',
+      3.4,
+      'opacity=".7"',
+    )
+  const others: [number, number, number, number][] = [
+    [592, 494, 25, 3],
+    [654, 512, 29, 1],
+    [722, 498, 26, 6],
+    [786, 514, 29, 2],
+    [848, 498, 26, 7],
+    [904, 512, 25, 5],
+  ]
   return (
-    sky([0, '#1f8ad8'], [0.4, '#6ad0f0'], [0.75, '#e8fff0']) +
-    cloud(170, 170, 300, '#ffffff', '#8accec', 3) +
-    cloud(770, 110, 260, '#ffffff', '#8accec', 7, 0.9) +
-    needle(90, 190, 76, 430, 0.7, 3) +
-    needle(330, 230, 60, 430, 0.75, 5) +
-    needle(640, 200, 80, 430, 0.7, 7) +
-    needle(890, 160, 90, 430, 0.55, 9) +
-    fog(390, 90, '#ffffff', 0.75) +
-    needle(190, 120, 104, 470, 0.3, 12) +
-    needle(800, 216, 110, 470, 0.24, 15) +
-    fog(430, 70, '#f4fffa', 0.7, 6) +
-    // The pterodactyl of these parts.
-    group(
-      'translate(680 90) rotate(-8)',
-      lit(
-        noon,
-        2,
-        shape(
-          soft('0,0! -30,-18 -70,-16 -96,4! -66,-2 -50,8! -30,4 0,14! 30,4 50,8! 66,-2 96,4! 70,-16 30,-18'),
-          '#7a6ac8',
-        ),
-        shape(soft('-6,4 8,-14 26,-22 54,-20! 26,-12 12,10'), '#8a7ad8'),
-      ),
-    ) +
-    group('translate(500 330) rotate(-7) scale(.98)', puff, group('translate(4 -16)', boy)) +
-    line('M96 336H250M60 368H190M150 396H260', '#ffffff', 5, 'opacity=".75"') +
-    shape(
-      soft('-20,440! 150,420 360,430 560,452 760,436 980,420! 980,560! -20,560!'),
-      linear(0, 420, 0, H, [0, '#c8f070'], [0.4, '#5ac050'], [1, '#1f7a50']),
-    ) +
-    grass(4, 462, 22, '#5ac050', 120) +
-    blur(
-      10,
-      many(7, i => oval(90 + i * 130, 502, 70, 16, '#ffe06a', 'opacity=".6"')),
-    ) +
-    ball(112, 470, 32, 2) +
-    ball(232, 488, 42, 7) +
-    ball(700, 474, 33, 5) +
-    ball(888, 470, 36, 3) +
-    ball(366, 478, 34, 1) +
-    ball(800, 492, 45, 6) +
-    ball(548, 478, 56, 4) +
-    grass(9, 552, 52, '#1f8a54', 150) +
-    scatter(6, 34, r => spark(r() * W, 400 + r() * 120, 3 + r() * 10, r() < 0.5 ? '#fffbe0' : '#ffe06a')) +
-    vignette(0.3, '#0f3a5a')
+    storm +
+    body +
+    head +
+    finger('436,360 504,318 528,256') +
+    finger('432,350 482,290 508,208') +
+    ball(bx, by, br, 4) +
+    others.map(o => ball(...o)).join('') +
+    forearm +
+    palm +
+    finger('356,360 300,320 294,246', 38) +
+    finger('450,372 504,346 520,296', 32) +
+    band +
+    boy +
+    scatter(4, 34, r => {
+      const a = r() * 6.28,
+        d = br * (1.15 + r() ** 2 * 2)
+      return spark(bx + Math.cos(a) * d, by + Math.sin(a) * d, 3 + r() * 8, '#fff6b0')
+    }) +
+    vignette(0.5, '#04061a')
   )
 }

@@ -1,5 +1,7 @@
-import { type Lamp, lit } from '../actors.ts'
+import { grip } from '../bodies.ts'
 import { limb } from '../folk.ts'
+import { type Glow, round } from '../form.ts'
+import { tresses, visage } from '../hair.ts'
 import {
   blur,
   cloud,
@@ -15,175 +17,237 @@ import {
   rect,
   ribbon,
   shape,
-  sky,
-  skyline,
   soft,
-  stars,
   vignette,
   W,
 } from '../kit.ts'
 import { scatter, spark } from '../toon.ts'
 
-const moon: Lamp = { from: [0.3, -0.95], rim: '#fff2c0', shade: '#1a1050', edge: 1, depth: 0.5 }
+const wand: Glow = { from: 335, sun: '#fff2b0', shade: '#7a1a6a', lit: 0.75, dim: 0.7 },
+  gold = '#ffc93a'
+const sickle = 'M-46-34A58 58 0 1 0 46-34A46 46 0 1 1-46-34Z'
 
-/** On a balcony high above Tokyo sits a black cat with a crescent on its brow and looks over its shoulder at us; before an enormous moon somebody leaps from roof to roof, a dark shape with a sailor collar, a wand, and two endless tails of hair that stream from round buns. */
-export default function leapAcrossTheMoon(): string {
-  const [mx, my, R] = [560, 212, 196]
-  // ---- the girl in mid-leap: the moon behind her leaves only edges ----
-  const gold = '#ffd25a'
-  const tail = (at: string, widths: number[]) =>
-    lit(
-      { ...moon, edge: 0.9, depth: 0.3 },
-      2,
+/** A girl with two buns, two endless fair tails of hair and a sailor collar raises a wand with a golden crescent, whose light falls on her face; a black cat with the same mark on its brow looks up at it. */
+export default function crescentWand(): string {
+  // ---- a sky of light, ribbons and petals ----
+  const back =
+    rect(
+      0,
+      0,
+      W,
+      H,
+      radial(650, 170, 760, [0, '#ffd0c0'], [0.2, '#ff7ab0'], [0.5, '#c83a9a'], [1, '#4a1f8a']),
+    ) +
+    many(18, i => {
+      const a = i * 0.349
+      return shape(
+        `M650 170L${650 + Math.cos(a - 0.06) * 900} ${170 + Math.sin(a - 0.06) * 900}L${650 + Math.cos(a + 0.06) * 900} ${170 + Math.sin(a + 0.06) * 900}Z`,
+        radial(650, 170, 800, [0.1, '#ffe0d0', 0.34], [0.8, '#ff9ac8', 0]),
+      )
+    }) +
+    cloud(140, 566, 460, '#ffb0d0', '#b84aa8', 4) +
+    cloud(620, 590, 560, '#ffc0d4', '#c052a8', 8) +
+    cloud(900, 580, 460, '#ffb0d0', '#a845a8', 6)
+  const band = (at: string, widths: number[], color: string) =>
+    blur(
+      5,
       shape(
-        ribbon(points(at), widths, 60),
-        linear(250, 60, 620, 300, [0, '#ffe89a'], [0.5, gold], [1, '#c8742e']),
+        ribbon(
+          points(at),
+          widths.map(w => w * 1.5),
+          50,
+        ),
+        color,
+        'opacity=".5"',
       ),
+    ) +
+    shape(ribbon(points(at), widths, 50), color) +
+    shape(
+      ribbon(
+        points(at),
+        widths.map(w => w * 0.25),
+        50,
+      ),
+      '#ffffff',
     )
-  const girl =
-    tail('548,98 500,90 440,92 380,108 320,160 262,184 200,168 150,188', [12, 18, 24, 26, 24, 18, 12, 2]) +
-    tail('596,88 540,116 470,130 420,168 384,226 330,262 268,262 222,288', [7, 22, 26, 24, 18, 12, 2]) +
-    lit(
-      moon,
-      2,
-      // Legs: one drawn up, one stretched back; tall boots.
-      limb('566,240 520,278 446,288', [26, 22, 15], '#c88aa0'),
-      limb('500,283 446,289 392,292', [25, 20, 12], '#c8285a'),
-      shape(soft('398,284 380,282 364,276 360,284 376,298 400,300'), '#c8285a'),
-      limb('590,240 640,262 628,318', [28, 23, 16], '#d898a8'),
-      limb('637,270 632,304 622,346', [25, 20, 13], '#d8305f'),
-      shape(soft('614,340 628,342 644,358 640,364 612,354'), '#d8305f'),
-      // Skirt, bow, back, collar.
+
+  // ---- her head, drawn in the measure of `visage` ----
+  const bun = (x: number, y: number, r: number) =>
+    round(wand, 9, oval(x, y, r, r * 0.94, gold)) +
+    line(
+      `M${x - r * 0.6} ${y + r * 0.2}A${r * 0.62} ${r * 0.6} 0 1 1 ${x + r * 0.3} ${y + r * 0.5}M${x - r * 0.2} ${y + r * 0.1}A${r * 0.26} ${r * 0.26} 0 1 1 ${x + r * 0.2} ${y + r * 0.1}`,
+      '#d8801f',
+      2.2,
+    )
+  const gem = (x: number, y: number, r: number) =>
+    oval(x, y, r + 2, r + 2, '#ffe9a0') +
+    oval(
+      x,
+      y,
+      r,
+      r,
+      radial(x - r * 0.3, y - r * 0.4, r * 1.4, [0, '#ffc0b0'], [0.4, '#f03a4a'], [1, '#9a0f3a']),
+    )
+  const head = group(
+    'translate(392 238) scale(1.95)',
+    bun(18, -74, 19),
+    visage({ ...wand, sun: '#ffe0a0', shade: '#6a1f7a', lit: 1 }, 'woman', {
+      skin: '#c8648a',
+      hair: '#8a3a5a',
+      lips: '#e04a72',
+      eyes: 'closed',
+    }),
+    // Tiara and earring.
+    line('M-20-36Q14-30 35-32', '#ffd84a', 6),
+    line('M-20-38Q14-32 35-34', '#fff8c0', 1.6),
+    gem(29, -32, 4.4),
+    group('translate(-2 52) scale(.13)', shape(sickle, '#ffe27a')),
+    round(
+      wand,
+      7,
       shape(
         soft(
-          '558,200! 602,204! 634,238 648,262! 626,252 614,266! 598,250 582,264! 568,246 550,256! 534,240 520,238! 540,220',
+          '38,-28! 30,-24 22,-34! 16,-22 6,-18! 8,-34 -2,-40! -6,-20 4,-10 3,16 -6,46! -14,36 -24,52! -48,30 -56,-8 -50,-46 -24,-68 10,-68 32,-52',
         ),
-        '#3a5ad8',
+        gold,
       ),
-      shape(soft('556,148 580,142 602,154 606,180 600,206 560,202 552,176'), '#e8e6fa'),
-      limb('596,156 636,128 680,92', [16, 13, 10], '#e8e6fa'),
-      limb('560,156 528,176 500,158', [16, 13, 10], '#d8d4f4'),
-      oval(686, 87, 8, 8, '#e8e6fa') + oval(495, 155, 7, 7, '#e8e6fa'),
-      shape(soft('552,146! 578,138 606,150! 604,176 578,184! 552,170'), '#2f4ac8'),
-    ) +
-    line('M555 166Q578 178 601 172', '#ffffff', 3) +
-    lit(
-      moon,
-      1.6,
-      shape(soft('578,204 556,186 538,194 536,210 554,216'), '#f04a8a'),
-      shape(soft('582,204 604,190 622,200 620,214 604,218'), '#f04a8a'),
-      oval(580, 206, 8, 8, '#ff7ab0'),
-      shape(soft('576,210! 566,238 548,262! 540,250! 560,230 570,208!'), '#f04a8a'),
-    ) +
-    lit(
-      moon,
-      2,
-      shape(
-        soft('552,128 552,102 574,88 598,94 608,114 602,134 582,144 562,140'),
-        linear(550, 0, 610, 0, [0, '#c8742e'], [0.6, gold], [1, '#fff0a8']),
-      ),
-      oval(546, 96, 14, 13, gold),
-      oval(596, 82, 14, 13, gold),
-    ) +
-    line('M548 88q-8 6-2 12M598 74q-8 6-2 12M570 92Q568 118 574 138', '#a85a2a', 2.4) +
-    oval(552, 108, 4, 4, '#ff5a7a') +
-    oval(590, 94, 4, 4, '#ff5a7a') +
-    // The wand: a stick with a small golden crescent.
-    line('M684 92L716 46', '#f04a8a', 6) +
-    glow(726, 30, 90, '#fff0a0', 0.95) +
-    shape(soft('718,48 708,30 718,12 736,8! 728,22 732,38 746,44!'), '#ffe05a') +
-    spark(736, 26, 30)
-  // Ribbons of light follow the wand.
-  const veil = (at: string, w: number, c: string) =>
-    blur(5, shape(ribbon(points(at), [2, w, w * 1.3, w, 2], 50), c, 'opacity=".6"')) +
-    shape(ribbon(points(at), [0.6, w * 0.3, w * 0.4, w * 0.3, 0.6], 50), '#ffffff', 'opacity=".8"')
-
-  // ---- the cat on the rail, near ----
-  const fur = '#1a1434'
-  const cat = group(
-    'translate(208 470) scale(1.5)',
-    lit(
-      { ...moon, from: [0.7, -0.7], rim: '#ffe0b0' },
-      1.7,
-      line('M40-8Q96 0 92 44T66 84', fur, 12),
-      shape(soft('-40,6! -46,-28 -34,-66 -8,-92 18,-84 36,-52 46,-20 44,6!'), fur),
-      shape(soft('-50,-110! -46,-146 -26,-132!') + soft('14,-134! 32,-150 36,-114!'), fur),
-      shape(soft('-52,-104 -40,-132 -8,-142 24,-132 38,-104 26,-78 -6,-68 -40,-78'), fur),
     ),
-    shape(soft('-45,-116! -43,-136 -32,-128!') + soft('20,-130! 30,-140 31,-118!'), '#d87aa0'),
-    shape(soft('-14,-132 -20,-122 -14,-112 -4,-110! -9,-117 -9,-126 -4,-133!'), '#ffd84a'),
-    glow(-10, -122, 22, '#ffd84a', 0.7),
-    [-26, 10]
+    line(
+      'M30-50Q0-60-30-42M26-44Q6-52-12-42M-40-30Q-46 0-34 26M-26-30Q-30 0-22 26',
+      '#e08a1f',
+      1.8,
+      'opacity=".8"',
+    ),
+    line('M16-60Q-10-64-30-52', '#fff6c0', 3.4, 'opacity=".8"'),
+  )
+  const nearBun = group('translate(392 238) scale(1.95)', bun(-30, -72, 23), gem(-9, -62, 7))
+  const tail = (guides: string[], seed: number) =>
+    tresses(gold, guides, {
+      seed,
+      count: 70,
+      width: 13,
+      sheen: 0.3,
+      sun: '#fff6c8',
+      deep: '#b0481f',
+      stray: 8,
+      cut: 0.15,
+    })
+
+  // ---- sailor collar, bow, gloves ----
+  const collar = soft(
+    '262,430! 300,400 352,392 410,398 452,412! 470,452 430,520 380,580! 200,580! 190,500 226,452',
+  )
+  const dress =
+    round(wand, 16, shape(soft('190,600! 196,500 250,430 350,404 440,424 486,480 494,600!'), '#fffaff')) +
+    round(wand, 10, shape(collar, '#2f5ad8')) +
+    line('M250 448Q226 490 224 580M444 424Q452 460 408 530', '#ffffff', 4) +
+    line('M262 446Q240 490 238 580M432 426Q438 460 394 530', '#ffffff', 2.6) +
+    shape(soft('330,402! 366,410 410,400! 404,450 374,500! 344,450'), '#fffaff')
+  const bow = round(
+      { ...wand, shade: '#7a0a3a' },
+      8,
+      shape(soft('374,500! 330,452 276,450 270,500 290,540 340,530!'), '#f03a56'),
+      shape(soft('374,500! 420,460 470,464 474,508 452,544 404,530!'), '#f03a56'),
+    ),
+    brooch =
+      oval(374, 506, 30, 30, '#ffd84a') +
+      oval(374, 506, 24, 24, radial(366, 494, 34, [0, '#fff0f4'], [0.5, '#ff7aa8'], [1, '#c82a6a'])) +
+      group('translate(374 504) scale(.34)', shape(sickle, '#ffe89a'))
+  const arm =
+    round(wand, 10, limb('470,570 524,490 554,406', [66, 60, 46], '#fffaff')) +
+    round(wand, 7, limb('470,572 506,524', [84, 74], '#fffaff')) +
+    [0, 1, 2]
+      .map(i =>
+        round(
+          wand,
+          4,
+          limb(`${546 + i * 10},${530 - i * 15} ${490 + i * 9},${496 - i * 16}`, [15, 15], '#f04a60'),
+        ),
+      )
+      .join('')
+  const stick = group(
+    'rotate(8)',
+    round(wand, 4, rect(-9, -104, 18, 240, '#ff8ab8', 'rx="9"')),
+    line('M-3-90V124', '#ffe0f0', 3),
+    [-70, 72].map(y => rect(-12, y, 24, 8, '#ffd84a', 'rx="4"')).join(''),
+  )
+  const moon = group(
+    'translate(652 170) rotate(8) scale(1.5)',
+    glow(0, 0, 180, '#fff0a0', 0.95),
+    round({ from: 250, sun: '#ffffff', shade: '#e0701f', lit: 0.9, dim: 0.7 }, 7, shape(sickle, '#ffd02e')),
+    line('M-50-8A52 52 0 0 0 10 43', '#fffbe0', 4),
+    gem(0, 37, 9),
+  )
+  const cat = group(
+    'translate(806 440)',
+    round(
+      { ...wand, from: 215, sun: '#ff9ad0', shade: '#100828' },
+      12,
+      shape(soft('-60,140! -56,60 -40,10 0,-10 50,10 74,70 78,140!'), '#2a1c50'),
+    ),
+    round(
+      { ...wand, from: 215, sun: '#ff9ad0', shade: '#100828' },
+      11,
+      shape(
+        soft('-66,-40 -70,-72 -76,-122! -44,-100 -20,-92 4,-96 34,-122! 34,-72 36,-40 20,-8 -16,6 -50,-8'),
+        '#2a1c50',
+      ),
+    ),
+    shape(soft('-66,-74! -66,-104 -44,-92!'), '#d86aa8'),
+    shape(soft('26,-80! 26,-104 6,-92!'), '#d86aa8'),
+    group('translate(-22 -72) rotate(-6) scale(.24)', shape(sickle, '#ffd84a')),
+    [-46, 2]
       .map(
         x =>
-          oval(x, -102, 9.4, 10.4, '#f06a6a') +
-          oval(x - 2, -102, 4, 8.4, '#14081c') +
-          oval(x - 4, -106, 2.2, 2.6, '#ffffff'),
+          oval(x, -40, 14, 17, '#ff5a6a') +
+          oval(x - 3, -43, 6, 12, '#2a0a30') +
+          oval(x - 7, -48, 4, 5, '#ffffff'),
       )
       .join(''),
-    shape('M-12-90H-4L-8-85Z', '#f08aa8'),
-    line('M-8-85V-81M-16-78Q-8-84 0-78', '#c8a8d8', 1.8),
-    line('M-28-86L-62-92M-28-82L-60-80M12-86L46-94M12-82L44-82', '#e8e0ff', 1.3, 'opacity=".7"'),
+    shape(soft('-30,-20! -18,-20! -24,-13'), '#ff9ab8'),
+    line('M-24-13Q-32-2-40-10M-24-13Q-16-2-8-10', '#ff9ab8', 2.4),
+    line('M-58-16L-92-22M-58-10L-90-4M12-16L46-22M12-10L44-4', '#e8c8f0', 1.8),
   )
-  return (
-    sky([0, '#1a1250'], [0.4, '#4a2a94'], [0.7, '#b04aa8'], [0.85, '#ff8ab0']) +
-    stars(12, 170, 330) +
-    glow(mx, my, 460, '#ffd8c0', 0.8) +
-    oval(mx, my, R, R, radial(mx - 40, my - 50, R * 1.5, [0, '#fffdf0'], [0.6, '#fff0b8'], [1, '#ffc890'])) +
-    [
-      [-96, -40, 40],
-      [60, 76, 50],
-      [-30, 96, 26],
-      [110, -70, 30],
-      [-130, 50, 22],
-      [20, -120, 24],
-    ]
-      .map(([x, y, s]) => oval(mx + x!, my + y!, s!, s! * 0.86, '#f0b890', 'opacity=".32"'))
-      .join('') +
-    cloud(120, 236, 330, '#c88ad8', '#5a3aa0', 4) +
-    cloud(900, 260, 300, '#d890d0', '#6a3aa0', 8) +
-    skyline(8, 410, 150, '#2c1f70', '#ffe08a', 0.9) +
-    // A red and white lattice tower among the roofs.
+  const petal = (x: number, y: number, k: number, t: number) =>
     group(
-      'translate(830 410) scale(1.1)',
-      line('M-36 0L-5-170M36 0L5-170M0-170V-214', '#ff6a6a', 6),
-      line(
-        'M-30-30H30M-24-62H24M-17-98H17M-10-134H10M-30-30L24-62M30-30L-24-62M-24-62L17-98M24-62L-17-98',
-        '#ffb0a8',
-        3.4,
-      ),
-      rect(-24, -68, 48, 9, '#ffffff'),
+      `translate(${x} ${y}) rotate(${t}) scale(${k})`,
+      shape(soft('0,-12! 10,-6 8,8 0,13 -8,8 -10,-6'), linear(0, -12, 0, 13, [0, '#ff4a6a'], [1, '#b80f3f'])),
+    )
+  return (
+    back +
+    tail(['402,90 500,6 640,-10 780,30 960,-20', '410,112 520,50 660,60 800,110 960,84'], 3) +
+    band('-20,420 180,330 420,420 620,520 830,440 980,250', [14, 20, 22, 18, 14, 8], '#ff9ad0') +
+    head +
+    line('M328 386Q368 400 408 384', '#e0304a', 11) +
+    dress +
+    tail(['322,70 200,20 90,80 30,220 -10,420', '350,112 250,120 200,220 170,340 90,520'], 7) +
+    nearBun +
+    bow +
+    brooch +
+    arm +
+    group(
+      'translate(626 352) scale(-1.05 1.05)',
+      grip(wand, '#fffaff', group('scale(-1 1)', stick), '#ffffff'),
     ) +
-    rect(0, 380, W, 160, linear(0, 380, 0, H, [0, '#2c1f70', 0], [1, '#1c1250', 0.9])) +
-    veil('716,40 640,-10 500,40 380,30 250,90', 15, '#ff8ad0') +
-    veil('724,44 800,110 760,220 640,330 470,360', 17, '#ff9ad8') +
-    girl +
-    scatter(6, 36, q => {
-      const [x, y, s] = [180 + q() * 660, 20 + q() * 360, 5 + q() * 10]
-      return q() < 0.4
-        ? shape(
-            `M${x} ${y + s}C${x - s * 1.6} ${y - s * 0.2} ${x - s * 0.7} ${y - s * 1.2} ${x} ${y - s * 0.3}C${x + s * 0.7} ${y - s * 1.2} ${x + s * 1.6} ${y - s * 0.2} ${x} ${y + s}Z`,
-            '#ff7ab8',
-            'opacity=".85"',
-          )
-        : spark(x, y, s * 1.1)
-    }) +
-    // ---- the balcony ----
-    lit(moon, 2.6, rect(-10, 470, 980, 26, linear(0, 470, 0, 496, [0, '#8a6ad0'], [1, '#3a2a88']))) +
-    many(17, i =>
-      lit(
-        moon,
-        1.6,
-        shape(
-          soft(
-            `${20 + i * 58},496! ${36 + i * 58},496! ${32 + i * 58},508 ${44 + i * 58},530 ${40 + i * 58},560! ${16 + i * 58},560! ${12 + i * 58},530 ${24 + i * 58},508`,
-          ),
-          '#4a3a98',
-        ),
-      ),
-    ) +
-    blur(5, oval(214, 474, 84, 6, '#0c0830', 'opacity=".6"')) +
+    moon +
     cat +
-    vignette(0.4, '#120a3a')
+    [
+      [72, 44, 1, 20],
+      [246, 34, 1.2, 80],
+      [506, 40, 0.8, 140],
+      [866, 150, 1.2, 60],
+      [920, 250, 0.8, 10],
+      [560, 300, 0.7, 200],
+      [720, 400, 1, 100],
+      [190, 420, 1.1, 40],
+      [700, 500, 1.3, 160],
+      [60, 500, 0.9, 70],
+    ]
+      .map(([x, y, k, t]) => petal(x!, y!, k!, t!))
+      .join('') +
+    scatter(9, 50, r =>
+      spark(600 + (r() + r() - 1) * 420, 200 + (r() + r() - 1) * 240, 3 + r() * 9, '#fffbe0'),
+    ) +
+    vignette(0.4, '#2a0a5a')
   )
 }

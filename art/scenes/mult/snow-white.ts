@@ -1,248 +1,283 @@
-import { type Lamp, lit } from '../actors.ts'
 import { hand } from '../bodies.ts'
 import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
-  blur,
   clip,
   dark,
-  dice,
+  foliage,
   glow,
   group,
   H,
+  light,
   line,
   linear,
   many,
-  mix,
   oval,
-  pines,
-  radial,
   rect,
   shape,
   soft,
-  sun,
   vignette,
   W,
 } from '../kit.ts'
-import { camera, joints, tile } from '../room.ts'
 import { rough } from '../surface.ts'
-import { scatter } from '../toon.ts'
+import { scatter, spark } from '../toon.ts'
 
-const evening: Lamp = { from: [0, -1], rim: '#ffd890', shade: '#1c1030', edge: 1, depth: 0.5 }
+const wood: Glow = { from: 330, sun: '#fff0a8', shade: '#2a1040', lit: 0.75, dim: 0.75 },
+  back: Glow = { from: 300, sun: '#e8ffa0', shade: '#140a28', lit: 0.85, dim: 0.8 }
 
-/** One of seven little miners, 150 high with his pointed cap; `bend` tips the cap, `beard` is its length (0 for none), `tool` what he carries. */
-const dwarf = (
-  x: number,
-  y: number,
-  k: number,
-  tone: string,
-  bend: number,
-  beard: number,
-  fat: number,
-  tool: string,
-) =>
-  group(
-    `translate(${x} ${y}) scale(${k})`,
-    lit(
-      { ...evening, from: [(480 - x) / 400, -0.8], edge: 0.9 },
-      1.8,
-      tool,
-      shape(soft('-24,-14 -4,-16 -4,0! -30,0!'), dark(tone, 0.5)),
-      shape(soft('24,-14 4,-16 4,0! 30,0!'), dark(tone, 0.5)),
-      shape(
-        soft(
-          `-18,-84 0,-90 18,-84 ${30 * fat},-56 ${30 * fat},-20 20,-10 -20,-10 ${-30 * fat},-20 ${-30 * fat},-56`,
-        ),
-        tone,
-      ),
-      shape(soft('-20,-104 0,-114 20,-104 22,-88 12,-74 -12,-74 -22,-88'), '#a86a54'),
-      limb(
-        tool === lantern ? '-22,-66 -36,-62 -46,-68' : '-24,-64 -36,-44 -24,-30',
-        [15, 13, 11],
-        dark(tone, 0.14),
-      ),
-      limb(tool === pick ? '22,-66 36,-56 36,-82' : '24,-64 36,-44 24,-30', [15, 13, 11], dark(tone, 0.14)),
-      oval(tool === lantern ? -46 : -23, tool === lantern ? -71 : -29, 6, 6, '#a86a54') +
-        oval(tool === pick ? 36 : 23, tool === pick ? -85 : -29, 6, 6, '#a86a54'),
-      oval(-22, -92, 5, 7, '#a86a54') + oval(22, -92, 5, 7, '#a86a54'),
-      beard
-        ? shape(
-            soft(
-              `-21,-92 -10,-86 0,-88 10,-86 21,-92 20,-70 ${8 + fat * 3},${-72 + beard} 0,${-62 + beard} ${-8 - fat * 3},${-72 + beard} -20,-70`,
-            ),
-            '#cbb8b0',
-          )
-        : '',
-      shape(
-        soft(
-          `-25,-102! -18,-122 ${bend * 0.3 - 4},-146 ${bend},-158 ${bend * 0.5 + 10},-140 20,-120 25,-102! 0,-108`,
-        ),
-        mix(tone, '#a83a30', 0.35),
-      ),
-    ),
-    oval(0, -90, 6.4, 5, '#c88868'),
-    oval(-8, -97, 2.2, 2.8, '#1a0f20'),
-    oval(8, -97, 2.2, 2.8, '#1a0f20'),
-  )
-const pick = line('M26-64L52-128', '#6a4430', 5) + shape(soft('22,-128! 50,-140 84,-116! 54,-126'), '#8a94b0')
-const lantern =
-  line('M-24-62L-46-70V-58', '#4a3440', 3.4) +
-  glow(-46, -42, 60, '#ffb84a', 0.9) +
-  rect(-56, -58, 20, 30, '#4a3440', 'rx="3"') +
-  rect(-52, -53, 12, 20, '#fff2b0', 'rx="2"')
-
-/** Level with the floor of a cottage: a red apple with one bite has rolled out of a pale hand, while seven little men with lanterns and picks stand thunderstruck in the evening light of the door. */
-export default function oneBite(): string {
-  const r = dice(1937),
-    cam = camera({ eye: [0, 0.62, 0], tilt: 5 }),
-    floor = cam.floor(0, -4, 9),
-    wall = cam.wall(6, 3.4, -5)
-  const plank = many(16, i => shape(floor(tile(i * 0.5, 0, 0.5, 9)), mix('#8a4f34', '#5a3030', r())))
-  const [dx, dy] = cam.at(-1.7, 2.35, 6),
-    [ex, ey] = cam.at(1.7, 0, 6),
-    w = ex - dx,
-    door = `M${dx} ${ey}V${dy + 60}Q${dx} ${dy} ${dx + w / 2} ${dy}Q${ex} ${dy} ${ex} ${dy + 60}V${ey}Z`
-  const outside = clip(
-    door,
-    rect(dx, dy, w, ey - dy, linear(0, dy, 0, ey, [0, '#ff8a4a'], [0.45, '#ffc46a'], [0.8, '#fff0b8'])),
-    sun(480, 176, 46, '#fffbe0', '#ffd070'),
-    group('translate(0 -66) ', pines(5, 330, 190, 26, '#d8784a')),
-    group('translate(0 -52)', pines(9, 330, 150, 22, '#a8503c')),
+/** Through the window of a cottage an old woman in a black hood offers a shining apple; before her stands, seen from behind, a girl with short black hair and a red bow. On the pegs above hang seven pointed caps. */
+export default function appleAtTheWindow(): string {
+  // ---- the forest ----
+  const trunk = (x: number, w: number, tone: string) =>
     shape(
-      soft(`${dx},${ey - 34}! 400,${ey - 44} 560,${ey - 38} ${ex},${ey - 32}! ${ex},${ey}! ${dx},${ey}!`),
-      '#c8784a',
-    ),
-    shape(`M440 ${ey - 42}L520 ${ey - 42}L600 ${ey}H360Z`, '#ffe0a0'),
-  )
-  const beam = (d: string) => shape(d, '#5a3428') + line(d, '#8a5238', 2.4)
-  // ---- the apple: as wide as the door ----
-  const bitten = '38,-76! 30,-56 44,-38! 38,-20 54,-4! 54,14 74,26!',
-    skin = soft(`-4,-62 18,-74 ${bitten} 56,62 20,74 0,66 -20,74 -56,62 -82,14 -84,-34 -62,-70 -24,-78`),
-    flesh = soft(`${bitten} 56,38 36,22! 32,4 18,-8! 18,-30 10,-46! 14,-64 30,-76!`)
-  const apple = group(
-    'translate(428 412) rotate(-16)',
-    lit(
-      { ...evening, from: [0.25, -0.97] },
-      3,
-      shape(skin, radial(-24, -24, 130, [0, '#ff7a54'], [0.35, '#e02034'], [0.8, '#8a0c2c'], [1, '#4a0828'])),
-    ),
+      `M${x - w} 560Q${x - w * 0.5} 300 ${x - w * 0.6} 100H${x + w * 0.6}Q${x + w * 0.5} 300 ${x + w} 560Z`,
+      linear(x - w, 0, x + w, 0, [0, dark(tone, 0.2)], [0.7, light(tone, 0.3)], [1, tone]),
+    )
+  const forest =
+    rect(0, 0, W, H, linear(0, 100, 0, 420, [0, '#f4ffb0'], [0.5, '#a8e080'], [1, '#4a9a5a'])) +
+    glow(560, 190, 330, '#ffffd8', 1) +
+    many(9, i => trunk(330 + i * 74, 9 + (i % 3) * 4, '#8ac07a')) +
+    trunk(356, 26, '#4a7a5c') +
+    trunk(884, 34, '#3f6a54') +
+    many(11, i => foliage(310 + i * 62, 150 + (i % 2) * 14, 60, 34, i % 2 ? '#5ab05a' : '#4a9c58', i)) +
+    many(10, i => foliage(320 + i * 66, 412, 52, 30, '#3a8a50', i + 20))
+
+  // ---- the old woman: hood, hooked nose, one tooth ----
+  const skin = '#b8b07a',
+    faceLine = soft(
+      '700,150 668,170 656,196! 640,214 606,244 600,262 616,264 636,258! 634,272 624,280! 632,290 612,304 604,318 618,330 650,330 700,344 740,280 730,180',
+    )
+  const crone =
+    round(back, 20, shape(soft('620,480! 640,380 690,330 780,316 860,352 910,420 930,480!'), '#2a1c3c')) +
+    round({ ...back, shade: '#2a1c3c', sun: '#f4ffb8', from: 200 }, 10, shape(faceLine, skin)) +
     clip(
-      skin,
-      shape(flesh, linear(10, 0, 70, 0, [0, '#e8c078'], [0.5, '#fff2c8'], [1, '#fffbe8'])),
-      line('M10-46Q18-30 18-8Q32 4 36 22', '#b8e884', 4, 'opacity=".9"'),
-    ),
-    shape(soft('-62,-30 -44,-56 -28,-58 -44,-30 -50,0 -60,-4'), '#ffd0b8', 'opacity=".8"'),
-    line('M0-62Q0-88 14-102', '#5a3424', 8),
-    lit(evening, 2, shape(soft('10,-94! 30,-118 62,-116 76,-104! 52,-88 28,-86'), '#6aa84a')),
-    line('M14-94Q44-106 70-104', '#3a6a34', 2.4),
-  )
-  const crew: [number, number, number, string, number, number, number, string][] = [
-    [396, ey - 8, 0.86, '#5a4a6a', 14, 26, 0.9, ''],
-    [566, ey - 8, 0.88, '#6a4a4a', -18, 30, 1, pick],
-    [480, ey - 4, 0.98, '#4a5a5a', 8, 40, 1.1, ''],
-    [330, ey + 10, 1, '#6a503a', -16, 28, 1.15, pick],
-    [634, ey + 12, 1.02, '#4a4a70', 20, 34, 0.95, ''],
-    [424, ey + 22, 0.94, '#5a6040', 24, 0, 0.85, ''],
-    [548, ey + 24, 1.1, '#703a3c', -10, 44, 1.2, lantern],
-  ]
-  return (
-    rect(0, 0, W, H, '#2a1624') +
-    rough(
-      { grain: [90, 40], height: 0.35, from: 270 },
-      shape(wall('M0 0H10V3.4H0Z'), linear(0, 0, 0, 330, [0, '#3a2030'], [1, '#6a3c38'])),
+      faceLine,
+      shape(soft('690,130! 664,230 690,300 680,350! 760,350! 760,130!'), '#1c1230', 'opacity=".5"'),
+      line('M640 322Q668 316 676 286M652 246Q668 250 672 262', '#5a5a3a', 3),
     ) +
-    glow(480, 260, 420, '#ff9a4a', 0.55) +
-    outside +
-    line(door, '#3a1c20', 26) +
-    line(door, '#8a5034', 18) +
-    line(door, '#ffce80', 3) +
-    beam('M-10 34H970V66H-10Z') +
-    beam('M176 66H204V340H176Z') +
-    beam('M762 66H790V340H762Z') +
-    plank +
-    line(floor(joints(0, 0, 8, 9, 0.5, 2.3, 0)), '#2a1420', 2.4, 'opacity=".7"') +
-    // Light from the door lies on the boards; the little men's shadows reach for the apple.
-    blur(
-      7,
+    oval(660, 208, 12, 10, '#fff6b8') +
+    oval(655, 210, 5, 6, '#1c1230') +
+    shape(soft('642,204! 660,190 684,200 680,206 660,200'), dark(skin, 0.3)) +
+    line('M640 194Q660 178 686 192', '#e8e4e0', 6) +
+    line('M624 281Q650 296 676 270M676 270q6-2 7-8', '#3a2030', 4) +
+    rect(638, 287, 8, 11, '#fffbe0', 'rx="2"') +
+    oval(628, 236, 5, 5, dark(skin, 0.2)) +
+    line('M690 166Q672 210 688 262Q694 296 680 320', '#e8e4e0', 5) +
+    line('M698 172Q684 216 698 262', '#c8c4d0', 4) +
+    round(
+      back,
+      16,
       shape(
-        `M${dx + 10} ${ey}H${ex - 10}L900 560H60Z`,
-        linear(0, ey, 0, H, [0, '#ffd890', 0.9], [1, '#ff9a4a', 0.25]),
+        soft('676,148! 720,122 790,128 846,180 866,260 856,360 800,420 730,400! 690,350! 724,290 716,210'),
+        '#2a1c3c',
       ),
     ) +
-    blur(
-      5,
-      ...crew.map(([x]) =>
-        shape(
-          `M${x - 16} ${ey + 10}H${x + 16}L${480 + (x - 480) * 2.1 + 44} 560H${480 + (x - 480) * 2.1 - 44}Z`,
-          linear(0, ey, 0, 540, [0, '#2a1030', 0.62], [1, '#2a1030', 0.1]),
+    line('M760 160Q800 220 782 330M810 190Q836 260 818 350', '#4a3a64', 4, 'opacity=".7"')
+
+  // ---- the wall round the window ----
+  const wallLine = `M0 0H${W}V${H}H0ZM306 132V420H924V132Z`,
+    wall =
+      rough(
+        { grain: [70, 46], height: 0.5, fine: 2 },
+        `<path d="${wallLine}" fill="${linear(0, 0, 0, H, [0, '#b8804f'], [1, '#7a4644'])}" fill-rule="evenodd"/>`,
+      ) +
+      round(
+        wood,
+        5,
+        rect(286, 112, 660, 24, '#8a4f34'),
+        rect(286, 112, 24, 322, '#8a4f34'),
+        rect(920, 112, 24, 322, '#8a4f34'),
+      ) +
+      round(wood, 6, rect(266, 414, 700, 34, '#a86440', 'rx="6"')) +
+      line('M290 424H940M300 436H600', '#6a3430', 2.4, 'opacity=".6"') +
+      rect(0, 16, W, 20, linear(0, 16, 0, 36, [0, '#a86440'], [1, '#5a2c34']))
+  const caps = ['#d8433a', '#4a9a4a', '#e8a02e', '#7a58b8', '#3f8ab8', '#c85a8a', '#3fa898'],
+    cap = (i: number) => {
+      const c = caps[i]!,
+        s = i % 2 ? 1 : -1
+      return group(
+        `translate(${70 + i * 137} 32) scale(${s * 1.06} 1.06)`,
+        oval(8, 40, 36, 34, '#3a1430', 'opacity=".3"'),
+        round(wood, 6, shape(soft('-36,66! -30,30 -12,2 6,-4 26,6 50,34 46,44! 28,36 30,50 36,66! 0,74'), c)),
+        round(wood, 4, shape(soft('-40,60 0,66 40,60 42,74 0,82 -42,74'), light(c, 0.22))),
+        line('M4 0Q14 20 26 34M-8 6Q-16 30-18 58', dark(c, 0.4), 2.6, 'opacity=".6"'),
+        oval(0, -2, 5, 5, '#ffd8a0'),
+      )
+    }
+
+  // ---- apple and hand ----
+  const claw = (at: string, tip: [number, number], turn: number) =>
+    round({ ...wood, shade: '#4a4a2a' }, 4, limb(at, [20, 14, 17, 11], skin)) +
+    group(
+      `translate(${tip[0]} ${tip[1]}) rotate(${turn})`,
+      shape(soft('-6,4! -4,-10 3,-18! 7,-6 6,4!'), '#5a6a3a'),
+    )
+  const apple = group(
+    'translate(492 292) scale(1.12)',
+    round(
+      { from: 310, sun: '#ffd0a0', shade: '#5a0630', lit: 0.8, dim: 0.9 },
+      18,
+      shape(
+        soft('0,-40 22,-50 50,-38 58,-4 46,36 18,52 0,47 -18,52 -46,36 -58,-4 -50,-38 -22,-50'),
+        '#e01c2c',
+      ),
+    ),
+    // The light on its skin has a face.
+    group(
+      'translate(-14 0) rotate(-8)',
+      shape(soft('0,-26 17,-22 22,-4 14,8 12,20! -12,20! -14,8 -22,-4 -17,-22'), '#ffd8c0', 'opacity=".62"'),
+      oval(-9, -4, 5.4, 6, '#a80c2c'),
+      oval(9, -4, 5.4, 6, '#a80c2c'),
+      line('M0 4V9M-6 14V20M0 14V20M6 14V20', '#a80c2c', 2.4),
+    ),
+    shape(soft('-22,-42 0,-32 22,-42 0,-24'), '#7a0a2a', 'opacity=".7"'),
+    line('M0-34Q0-52 10-62', '#6a3a2a', 6),
+    shape(soft('8,-54! 24,-72 48,-66! 36,-50 18,-48'), '#5ab83a'),
+    line('M10-54Q28-60 44-65', '#d8ffa0', 2),
+    line('M32-34Q46-24 47-6', '#ffffff', 6, 'opacity=".85"'),
+  )
+  const offer =
+    claw('560,372 480,366 424,338 416,284', [413, 276], -2) +
+    claw('560,378 480,380 434,360 428,318', [425, 310], -4) +
+    apple +
+    round(
+      { ...wood, shade: '#4a4a2a' },
+      8,
+      shape(
+        soft(
+          '650,356 612,354 584,342 560,340 516,348 480,346 450,334 434,346 444,368 478,388 520,396 566,394 600,382 650,386',
         ),
+        skin,
+      ),
+      limb('580,358 562,326 546,292', [30, 17, 13], skin),
+      limb('520,384 470,378 444,350 448,322', [20, 16, 18, 12], skin),
+    ) +
+    group('translate(545 286) rotate(2)', shape(soft('-6,4! -4,-10 3,-18! 7,-6 6,4!'), '#5a6a3a')) +
+    group('translate(449 316) rotate(4)', shape(soft('-6,4! -4,-10 3,-18! 7,-6 6,4!'), '#5a6a3a')) +
+    line(
+      'M474 370Q500 380 530 376M566 348Q574 336 566 320M612 362Q606 370 612 378',
+      dark(skin, 0.35),
+      2.6,
+      'opacity=".7"',
+    ) +
+    // A wide sleeve hangs over the sill.
+    round(
+      back,
+      12,
+      shape(
+        soft('622,338! 690,330 760,340 820,380 840,430! 800,452 740,446 690,470 640,456 612,420! 628,380'),
+        '#2e2044',
       ),
     ) +
-    // Seven hooks, seven spoons: a shelf on either side.
-    many(2, i =>
-      group(
-        `translate(${i ? 872 : 88} 196)`,
-        rect(-66, 0, 132, 10, '#8a5238'),
-        many(4, j =>
-          lit(
-            evening,
-            1.6,
+    line('M650 356Q640 400 656 446M700 350Q690 400 704 450', '#4a3a64', 4, 'opacity=".7"')
+
+  // ---- the table: a pie that is not baked yet ----
+  const pie =
+    rect(0, 506, W, 60, linear(0, 506, 0, H, [0, '#d89a5a'], [1, '#7a4434'])) +
+    line('M0 508H960', '#ffe0a0', 3) +
+    haze(560, 520, 150, 12, '#4a1f30', 0.6) +
+    round(wood, 7, shape(soft('436,486! 560,500 684,486! 660,522 560,528 460,522'), '#c8d4e8')) +
+    round(
+      wood,
+      6,
+      shape(soft('428,484 470,458 560,446 650,458 692,484 650,498 560,504 470,498'), '#f4cf8e'),
+    ) +
+    many(15, i =>
+      oval(440 + i * 17.2, 488 + Math.sin((i / 14) * Math.PI) * 12, 10, 6, i % 2 ? '#ffe0a8' : '#e8b870'),
+    ) +
+    line('M520 470l20 8M560 462V478M600 470l-20 8', '#a8643a', 4) +
+    haze(820, 524, 120, 9, '#4a1f30', 0.6) +
+    round(
+      wood,
+      7,
+      limb('756,506 884,498', [36, 36], '#e8b070'),
+      limb('716,509 750,507', [14, 14], '#c8423a'),
+      limb('890,498 922,496', [14, 14], '#c8423a'),
+    )
+
+  // ---- the girl: black hair, red bow, high white collar, blue puffed sleeves ----
+  const pale = '#ffe0cc',
+    hair = '#241a34',
+    puff = (x: number, y: number, k: number) =>
+      round(wood, 14, oval(x, y, 70 * k, 62, '#5a8ae0')) +
+      [-34, 0, 34]
+        .map((d, i) =>
+          round(
+            wood,
+            4,
             shape(
-              soft(`${-60 + j * 33},-22! ${-34 + j * 33},-22! ${-40 + j * 33},0 ${-54 + j * 33},0`),
-              ['#c8784a', '#a85a48', '#d89a5a', '#9a6a5a'][j]!,
+              soft(
+                `${x + d * k},${y - 40 + Math.abs(d) * 0.4} ${x + (d * 1.3 + 9) * k},${y} ${x + d * 1.2 * k},${y + 38 - Math.abs(d) * 0.3} ${x + (d * 1.3 - 9) * k},${y}`,
+              ),
+              i === 1 ? '#d8303c' : '#c82a3c',
             ),
           ),
-        ),
-        many(
-          i ? 3 : 4,
-          j => line(`M${-50 + j * 32} 12v20`, '#c8a070', 3) + oval(-50 + j * 32, 38, 6, 9, '#c8a070'),
-        ),
-      ),
-    ) +
-    crew.map(d => dwarf(...d)).join('') +
-    // ---- the hand that let it fall ----
-    blur(
-      8,
-      shape('M560 470L960 452V520L620 520Z', '#1a0820', 'opacity=".55"'),
-      oval(428, 486, 96, 13, '#1a0820', 'opacity=".7"'),
-    ) +
-    apple +
-    group(
-      'translate(742 464) rotate(184) scale(1.7 -1.7)',
-      hand({ ...evening, from: [0.2, 0.98] }, '#ffe6dc', {
-        palm: true,
-        fingers: [
-          [-14, -16, 1],
-          [-4, -14, 1.02],
-          [5, -12, 1],
-          [16, -14, 0.95],
-        ],
-        thumb: [-66, 26],
-      }),
-    ) +
-    lit(
-      evening,
-      3,
+        )
+        .join('')
+  const girl =
+    round(wood, 16, shape(soft('70,590! 84,470 110,420 200,404 290,424 312,480 318,590!'), '#2f4aa8')) +
+    line('M196 420V560', '#ffe08a', 5) +
+    puff(80, 458, 0.92) +
+    round(wood, 8, shape(soft('178,330! 236,330! 244,420 206,440 170,420'), pale)) +
+    // Hair in soft rolls round the neck.
+    round(
+      wood,
+      20,
       shape(
-        soft('734,430! 758,410 830,396 980,380! 980,560! 850,544 762,520 730,504! 742,468'),
-        linear(0, 390, 0, 540, [0, '#fff6ec'], [1, '#a890b8']),
+        soft(
+          '204,140 262,152 300,200 304,256 296,300 268,336 236,346 204,338 168,346 132,334 108,298 102,240 112,190 148,152',
+        ),
+        hair,
       ),
     ) +
     line(
-      'M756 426Q776 466 756 504M800 412Q822 470 800 522M850 402Q872 470 850 534M904 396Q922 470 904 546',
-      '#b8a0c4',
-      3,
+      'M140 196Q122 250 146 306M178 180Q160 250 184 312M232 182Q246 250 232 314M266 200Q284 250 264 300',
+      '#5a5488',
+      4,
       'opacity=".7"',
     ) +
-    scatter(4, 40, q =>
-      oval(
-        200 + q() * 560,
-        90 + q() * 360,
-        1 + q() * 2.4,
-        1 + q() * 2.4,
-        '#ffe8b0',
-        `opacity="${(0.3 + q() * 0.5).toFixed(2)}"`,
+    round(wood, 4, limb('106,216 150,170 206,158 262,172 302,220', [15, 16, 17, 16, 14], '#e0303c')) +
+    round(
+      wood,
+      6,
+      shape(soft('204,158! 170,120 140,116 142,150 168,166'), '#e0303c'),
+      shape(soft('204,158! 240,116 272,116 268,152 238,166'), '#e0303c'),
+      oval(204, 156, 15, 14, '#ff4a50'),
+    ) +
+    // The collar stands up behind the neck.
+    round(
+      { ...wood, shade: '#8a7ab8' },
+      10,
+      shape(
+        soft('92,398! 100,344 140,356 204,368 268,356 306,344 318,398! 270,436 204,448 140,436'),
+        '#fffaf0',
       ),
     ) +
-    vignette(0.6, '#12061c')
+    line('M204 372V444M150 362Q158 400 156 436M258 362Q250 400 252 436', '#b8a8d8', 2.6, 'opacity=".8"') +
+    round(wood, 9, limb('330,476 372,446 400,410', [42, 34, 25], pale)) +
+    group(
+      'translate(398 414) rotate(-46) scale(.8)',
+      hand({ from: [0.8, -0.6], rim: '#fff6c0', shade: '#8a4a7a', edge: 0.8, depth: 0.4 }, pale, {
+        fingers: [
+          [-12, 8],
+          [-4, 10],
+          [4, 10],
+          [14, 12],
+        ],
+        thumb: [-50, 20],
+      }),
+    ) +
+    puff(314, 466, 1)
+  return (
+    forest +
+    crone +
+    wall +
+    many(7, cap) +
+    glow(492, 290, 150, '#fff6a0', 0.7) +
+    offer +
+    pie +
+    girl +
+    scatter(3, 20, r => spark(400 + r() * 190, 210 + r() * 180, 3 + r() * 7, '#fffbd0')) +
+    vignette(0.4, '#1c0a28')
   )
 }

@@ -1,10 +1,14 @@
-import { type Lamp, lit } from '../actors.ts'
+import { pose } from '../actors.ts'
+import { beside, blaze } from '../elements.ts'
+import { fadeIn, figure } from '../figure.ts'
 import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
+import { visage } from '../hair.ts'
 import {
+  beam,
   blur,
   clip,
-  dice,
-  frond,
+  curve,
   glow,
   group,
   H,
@@ -12,269 +16,279 @@ import {
   linear,
   many,
   oval,
-  pine,
   points,
+  radial,
   rect,
   ribbon,
   rush,
   shape,
-  sky,
   soft,
-  stars,
-  sun,
   vignette,
+  W,
 } from '../kit.ts'
 
-const inside: Lamp = { from: [0, -1], rim: '#fff2c0', shade: '#3a1a3a', edge: 0.9, depth: 0.5 }
+const lamps: Glow = { from: 285, sun: '#ffd8a0', shade: '#4a0a34', lit: 0.75, dim: 0.75 },
+  near: Glow = { from: 340, sun: '#ffd8b0', shade: '#1a1440', lit: 0.8, dim: 0.8 },
+  red = '#e0262c',
+  black = '#241a30'
 
-/** Through the picture window of a flat-roofed house at night: a huge father holds the dining table over his head, the mother's arms are yards long, one child is a streak of colour, the other an empty dress. A boy on a tricycle stares from the pavement. */
-export default function familyDinner(): string {
-  const r = dice(2004)
-  const pane = 'M196 150H812V384H196Z'
-  const skin = '#e8a884'
-  // ---- father: shoulders like a wardrobe on short legs ----
-  const father =
-    lit(
-      inside,
-      2,
-      limb('-20,-62 -24,-32 -22,-6', [34, 26, 20], '#4a4a78'),
-      limb('20,-62 24,-32 22,-6', [34, 26, 20], '#4a4a78'),
-      shape(soft('-40,2 -34,-10 -12,-10 -10,2'), '#3a2440') +
-        shape(soft('10,2 12,-10 34,-10 40,2'), '#3a2440'),
+interface Cut {
+  /** Half the width of shoulders, waist and hips. */
+  shoulders: number
+  waist: number
+  hips: number
+  arms?: string[]
+  thick?: number
+  /** Size of the head; babies have large ones. */
+  head?: number
+}
+/** A red suit with mask, gloves and boots on a dummy, 100 high, its soles at 0, 0. */
+const suit = ({ shoulders: s, waist: w, hips: p, thick = 1, head = 1, arms = [] }: Cut) => {
+  const legs = [-1, 1].map(k => `${k * p * 0.5},-44 ${k * p * 0.74},-24 ${k * p * 0.8},-3`),
+    t = 8 * thick
+  return (
+    legs
+      .map(
+        (at, i) =>
+          round(lamps, 2, limb(at, [p * 1.02, p * 0.8, p * 0.5], red)) +
+          round(
+            lamps,
+            1.6,
+            shape(
+              soft(
+                i
+                  ? `${p * 0.38},-20! ${p * 1.14},-20! ${p * 1.04},-4 ${p * 1.5},0! ${p * 0.44},0!`
+                  : `${-p * 0.38},-20! ${-p * 1.14},-20! ${-p * 1.04},-4 ${-p * 1.5},0! ${-p * 0.44},0!`,
+              ),
+              black,
+            ),
+          ),
+      )
+      .join('') +
+    round(lamps, 3, rect(-2.6, -86, 5.2, 8, '#d8d4e4')) +
+    round(
+      lamps,
+      3.4,
       shape(
         soft(
-          '-36,-58! 36,-58! 44,-92 78,-136 84,-164 60,-184 24,-190 -24,-190 -60,-184 -84,-164 -78,-136 -44,-92',
+          `0,-82 ${s * 0.4},-82 ${s * 0.86},-79 ${s},-72 ${s * 0.82},-62 ${w},-50 ${p},-42 0,-36 ${-p},-42 ${-w},-50 ${-s * 0.82},-62 ${-s},-72 ${-s * 0.86},-79 ${-s * 0.4},-82`,
         ),
-        '#eaf0fa',
+        red,
       ),
-      limb('-66,-164 -108,-180 -104,-234', [50, 44, 30], '#eaf0fa'),
-      limb('66,-164 108,-180 104,-234', [50, 44, 30], '#eaf0fa'),
-      oval(-103, -242, 17, 14, skin) + oval(103, -242, 17, 14, skin),
-      shape(soft('-20,-186 -22,-216 -14,-232 14,-232 22,-216 20,-186 12,-178 -12,-178'), skin),
-      shape(soft('-23,-214! -22,-234 -4,-242 18,-238 23,-214! 14,-224 -12,-224'), '#d89a4a'),
+      ...arms.map(a => limb(a, [t * 1.15, t, t * 0.8], red)),
     ) +
-    shape('M-6-180H6L9-110L0-96L-9-110Z', '#c8444a') +
-    line('M-36-60H36', '#3a2440', 9) +
-    oval(-8, -210, 2.4, 3, '#3a1a2a') +
-    oval(8, -210, 2.4, 3, '#3a1a2a') +
-    line('M-13-218L-3-216M13-218L3-216', '#a8703a', 3) +
-    oval(0, -193, 4, 4.6, '#7a2a3a')
-  const plate = (x: number, y: number, t: number) =>
+    round(
+      lamps,
+      1.4,
+      shape(soft(`${-p * 1.02},-46! 0,-44 ${p * 1.02},-46! ${p * 0.9},-38 0,-33 ${-p * 0.9},-38`), black),
+    ) +
+    line(`M${-w * 0.98} -48.500Q0 -46 ${w * 0.98} -48.500`, '#ffb02e', 2.6) +
+    // A plain badge.
+    oval(0, -68, s * 0.3 + 2, s * 0.2 + 1.4, black) +
+    oval(0, -68, s * 0.3 + 0.4, s * 0.2 + 0.2, '#ffb02e') +
+    oval(0, -68, s * 0.2, s * 0.1, '#ffe27a') +
+    arms
+      .map(a => {
+        const way = points(a),
+          [x, y] = way.at(-1)!,
+          [u, v] = way.at(-2)!
+        return round(
+          lamps,
+          1.4,
+          limb(`${(x * 1.4 + u * 0.6) / 2},${(y * 1.4 + v * 0.6) / 2} ${x},${y}`, [t * 0.86, t * 0.9], black),
+        )
+      })
+      .join('') +
     group(
-      `translate(${x} ${y}) rotate(${t})`,
-      lit(inside, 1.2, oval(0, 0, 15, 4.4, '#ffffff')),
-      oval(0, -3, 8, 3.4, '#8aba4a'),
+      `translate(0 ${-84 + head * 84}) scale(${head})`,
+      round(lamps, 2.4, shape(soft('0,-100 5,-98 6.4,-92 5,-86 0,-83 -5,-86 -6.4,-92 -5,-98'), '#e4e0ee')) +
+        shape(
+          soft(
+            '-6.6,-94! -3,-95.600 0,-94 3,-95.600 6.6,-94! 5.600,-90 2.600,-89.600 0,-91.400 -2.600,-89.600 -5.600,-90',
+          ),
+          black,
+        ) +
+        [-2.8, 2.8].map(x => oval(x, -92.4, 1.5, 1, '#ffffff')).join(''),
     )
-  const table =
-    lit(
-      inside,
-      2,
-      shape('M-176-262H176L168-248H-168Z', '#9a5a3a'),
-      ...[-150, -130, 130, 150].map(x => line(`M${x}-248L${x * 0.97}-196`, '#7a4430', 7)),
-    ) +
-    plate(-92, -270, 4) +
-    plate(-20, -269, 0) +
-    plate(66, -270, -5) +
-    lit(inside, 1.4, shape(soft('126,-264! 120,-294 140,-304 158,-292 154,-264!'), '#f0c060'))
-  // ---- mother: stands at the right; her arms cross the whole room ----
-  const mother =
-    lit(
-      inside,
-      1.8,
-      limb('-7,-70 -9,-34 -8,-4', [17, 13, 9], '#f0f0e4'),
-      limb('8,-70 12,-34 12,-4', [17, 13, 9], '#f0f0e4'),
-      shape(soft('-24,-70 -10,-92 -16,-136 0,-144 16,-136 12,-92 26,-70 0,-62'), '#5ab0a8'),
-      rect(-4, -156, 9, 14, skin),
-      oval(0, -168, 14, 17, skin),
-      shape(
-        soft('-17,-160 -20,-180 -4,-194 14,-190 21,-174 24,-152 14,-156 12,-176 -2,-182 -12,-174'),
-        '#a8502c',
-      ),
-    ) +
-    oval(-6, -168, 2, 2.6, '#3a1a2a') +
-    oval(4, -168, 2, 2.6, '#3a1a2a') +
-    line('M-6-158Q-2-161 3-158', '#a83a44', 2)
-  const arm = (at: string, w: number, hand: [number, number, number]) =>
-    lit(
-      inside,
-      1.6,
-      shape(ribbon(points(at), [15, 12, w, w, w, 10], 60, true), '#5ab0a8'),
-      oval(hand[0], hand[1], 9, 8, skin),
-      limb(`${hand[0]},${hand[1]} ${hand[0] + 12 * hand[2]},${hand[1] - 9}`, [6, 5], skin),
-      limb(`${hand[0]},${hand[1]} ${hand[0] + 14 * hand[2]},${hand[1] + 2}`, [6, 5], skin),
-    )
+  )
+}
 
-  const room = clip(
-    pane,
-    rect(196, 150, 616, 234, linear(0, 150, 0, 384, [0, '#ffcf7a'], [0.7, '#ffb060'], [1, '#d8784a'])),
-    glow(504, 190, 300, '#fff2b8', 0.9),
-    // A sunburst clock, a bookcase, a lamp, the way to the kitchen.
-    many(12, i =>
-      line(`M306 212L${306 + Math.cos(i * 0.5236) * 30} ${212 + Math.sin(i * 0.5236) * 30}`, '#a8603a', 3),
+/** In a hall of steel a very small tailor with a black bob and enormous round glasses inspects her new collection: five red suits with black masks, one huge, one with an endless arm, one that runs, one half invisible and a baby's, unharmed in the fire. */
+export default function noCapes(): string {
+  const floor = 462
+  const hall =
+    rect(0, 0, W, H, linear(0, 0, 0, H, [0, '#123a5c'], [0.6, '#2a7a94'], [1, '#0f2f50'])) +
+    many(11, i => rect(i * 96 - 30, 0, 92, floor, i % 2 ? '#1c5a7c' : '#1a4f74', 'opacity=".7"')) +
+    many(5, i => line(`M0 ${60 + i * 88}H960`, '#0e3050', 3, 'opacity=".6"')) +
+    [66, 258, 738, 930]
+      .map(
+        x =>
+          glow(x, 200, 60, '#3ac8e8', 0.3) +
+          rect(x - 5, 30, 10, floor - 60, '#8af0ff', 'rx="5" opacity=".75"'),
+      )
+      .join('') +
+    // A round gate, closed like a lens.
+    oval(490, 250, 238, 238, '#0e3050') +
+    oval(490, 250, 226, 226, radial(490, 200, 260, [0, '#8ae0e0'], [0.7, '#2f8aa4'], [1, '#1a5a80'])) +
+    many(8, i => group(`translate(490 250) rotate(${i * 45})`, line('M40 0Q130 30 160 160', '#14507a', 4))) +
+    many(24, i => oval(490 + Math.cos(i * 0.2618) * 232, 250 + Math.sin(i * 0.2618) * 232, 3, 3, '#8af0ff')) +
+    rect(0, floor, W, H - floor, linear(0, floor, 0, H, [0, '#4ab0c0'], [0.3, '#1f5a80'], [1, '#0c2444'])) +
+    line(`M0 ${floor}H960`, '#c8fff4', 3)
+  const stand = (x: number, w: number, lift = 0) =>
+    beam([x, -20], [x, floor + 10], w * 0.5, w * 1.5, '#fff3d0', 0.55, 8) +
+    haze(x, floor + 16 - lift, w * 0.9, 16, '#fff3d0', 0.9) +
+    oval(x, floor + 22 - lift, w * 0.62, 12, '#0e2c4c') +
+    oval(x, floor + 16 - lift, w * 0.62, 12, '#7ad8dc') +
+    oval(x, floor + 15 - lift, w * 0.54, 9, '#d8fff4')
+  const put = (x: number, h: number, art: string) =>
+    group(`translate(${x} ${floor + 30}) scale(${h / 100} ${-h / 260})`, `<g opacity=".28">${art}</g>`) +
+    group(`translate(${x} ${floor + 14}) scale(${h / 100})`, art)
+
+  const father = put(
+    490,
+    420,
+    suit({
+      shoulders: 27,
+      waist: 11.5,
+      hips: 10,
+      thick: 1.5,
+      arms: ['-22,-74 -33,-58 -17,-45', '22,-74 33,-58 17,-45'],
+    }),
+  )
+  const mother = put(
+      694,
+      320,
+      suit({ shoulders: 12, waist: 6.4, hips: 10, arms: ['-10,-76 -16,-62 -10,-48'], thick: 0.8 }),
     ),
-    oval(306, 212, 14, 14, '#fff2d0') + line('M306 212V203M306 212H313', '#7a3a2a', 2),
-    rect(700, 196, 92, 160, '#b86a44') +
-      many(12, i =>
-        rect(
-          706 + (i % 6) * 14,
-          204 + Math.floor(i / 6) * 44,
-          10,
-          30 + (i % 3) * 4,
-          ['#5a8ab0', '#c8484a', '#e8c070', '#5a9a78'][i % 4]!,
+    way = points(
+      '716,244 768,220 800,150 770,84 690,60 640,96 664,140 730,130 790,70 860,62 894,110 886,170',
+    ),
+    longArm =
+      round(lamps, 6, shape(ribbon(way, [26, 24, 23, 22, 22, 22, 22, 22, 22, 22, 21], 90), red)) +
+      round(
+        lamps,
+        6,
+        limb('892,138 886,172 880,196', [25, 26, 24], black),
+        limb('880,190 866,214', [10, 8], black),
+        limb('882,194 882,220', [10, 8], black),
+        limb('886,190 898,214', [10, 8], black),
+      )
+  const girl = suit({
+      shoulders: 11,
+      waist: 6.6,
+      hips: 8.6,
+      arms: ['-9,-76 -15,-62 -16,-47', '9,-76 15,-62 16,-47'],
+      thick: 0.8,
+    }),
+    daughter = put(
+      806,
+      262,
+      fadeIn([0, -40], [0, -66], girl) +
+        line('M-13-3L-9-44M13-3L9-44M-4-3L-2-40M4-3L2-40', '#d8fff4', 0.8, 'stroke-dasharray="2 2"'),
+    )
+  const baby = group(
+    `translate(606 ${floor + 46})`,
+    glow(0, -50, 130, '#ff9a2e', 0.9),
+    blaze(points('0,4 -4,-50 4,-104'), [120, 96, 30], { seed: 4, lick: 30 }),
+    group(
+      'scale(1.05)',
+      suit({
+        shoulders: 17,
+        waist: 15,
+        hips: 16,
+        arms: ['-15,-72 -30,-68 -36,-82', '15,-72 30,-68 36,-82'],
+        thick: 1.5,
+        head: 2.1,
+      }),
+    ),
+    blaze(points('-30,10 -34,-14 -30,-34'), [34, 26, 8], { seed: 7, lick: 12 }),
+    blaze(points('34,10 36,-10 32,-30'), [34, 26, 8], { seed: 9, lick: 12 }),
+  )
+
+  // The fastest one is hardly there.
+  const runner = figure(382, 524, 168, pose(16, [-60, 20], [48, 132], [-30, -96], [64, 10]), {
+      view: 'side',
+      lamp: { from: [0.5, -0.86], rim: '#ffd8a0', shade: '#4a0a34' },
+      skin: black,
+      top: red,
+      legs: red,
+      boots: black,
+      shoes: black,
+      head: 1.2,
+      chest: line('M-6 30H6', '#ffb02e', 2.4),
+      face:
+        oval(0, 0, 6.4, 7.8, '#e4e0ee') +
+        shape(soft('0,-3.6! 4,-4 6.6,-3 6.4,0.6 3,1.4 0,0 -4,-1 -6.4,-2!'), black) +
+        oval(3.8, -1.2, 1.2, 1, '#ffffff'),
+    }),
+    boy =
+      blur(
+        2,
+        many(9, i =>
+          line(
+            `M-10 ${384 + i * 15}H${330 - ((i * 37) % 70)}`,
+            i % 3 ? '#ff5a3a' : '#ffd8a0',
+            7 - (i % 3) * 2,
+            'opacity=".6"',
+          ),
         ),
       ) +
-      line('M700 240H792M700 284H792', '#8a4a34', 4),
-    line('M504 150V174', '#7a3a2a', 3) +
-      shape('M470 192L504 170L538 192Z', '#e8503c') +
-      glow(504, 196, 60, '#ffffff', 0.9),
-    rect(196, 356, 616, 30, '#a8543a'),
-    // The streak that is the son: it runs right round his father.
-    rush(
-      9,
-      1.6,
-      line('M250 340Q380 300 520 322T760 300', '#e8402e', 20, 'opacity=".75"'),
-      line('M230 352Q380 316 520 338T780 318', '#ffd070', 9, 'opacity=".9"'),
-      line('M236 326Q380 288 520 308T750 288', '#3a62b8', 9, 'opacity=".8"'),
-    ),
-    group('translate(470 384) scale(.77)', father, table),
-    arm('690,262 730,300 660,338 560,300 440,348 300,322', 12, [294, 320, -1]),
-    // He is caught by the collar.
-    group(
-      'translate(268 376)',
-      lit(
-        inside,
-        1.5,
-        limb('-4,-36 -26,-22 -44,-30', [13, 11, 8], '#3a62b8'),
-        limb('6,-36 20,-20 8,-2', [13, 11, 8], '#3a62b8'),
-        shape(soft('-12,-34 -16,-62 0,-70 16,-62 14,-34'), '#e8402e'),
-        limb('-12,-60 -32,-52 -40,-64', [9, 8, 7], '#e8402e'),
-        oval(-4, -82, 14, 15, skin),
-        shape(soft('-18,-82 -18,-98 0,-104 22,-96 30,-84 12,-84 -2,-92'), '#e8b04a'),
-      ),
-      oval(-10, -82, 1.8, 2.4, '#3a1a2a'),
-      line('M-13-73q5 3 8 0', '#8a2a34', 2),
-    ),
-    // An empty dress with a fork in the air: the daughter has vanished.
-    group(
-      'translate(620 380)',
-      lit(
-        inside,
-        1.5,
-        shape(soft('-16,-96! -8,-100 8,-100 16,-96! 12,-70 24,-30! -24,-30! -12,-70'), '#b088d8'),
-        limb('-14,-92 -34,-76 -40,-96', [10, 9, 8], '#b088d8'),
-        limb('14,-92 30,-70 36,-84', [10, 9, 8], '#b088d8'),
-      ),
-      oval(0, -100, 8, 3, '#5a3a7a'),
-      `<ellipse cx="0" cy="-118" rx="13" ry="16" fill="#ffffff" opacity=".2"/><ellipse cx="0" cy="-118" rx="13" ry="16" fill="none" stroke="#ffffff" stroke-width="2" stroke-dasharray="4 5"/>`,
-      line('M-42-104V-128M-46-128v-8M-42-128v-8M-38-128v-8', '#ffffff', 2),
-    ),
-    group('translate(714 384) scale(1.04)', mother),
-    arm('726,256 768,226 740,188 640,206 590,180 566,146', 11, [570, 140, 1]),
-    // The baby in its high chair is having the time of its life.
-    group(
-      'translate(362 380)',
-      line('M-16-40L-24 4M16-40L24 4', '#f4e8d8', 5),
-      lit(
-        inside,
-        1.4,
-        shape(soft('-14,-44 -12,-66 0,-72 12,-66 14,-44'), '#e8e0f8'),
-        oval(0, -80, 14, 13, skin),
-        shape(soft('-4,-92 0,-104 6,-92'), '#e89a4a'),
-        rect(-26, -48, 52, 8, '#f4e8d8'),
-        limb('-10,-62 -24,-74', [8, 7], skin),
-        limb('10,-62 24,-76', [8, 7], skin),
-      ),
-      oval(-5, -82, 1.8, 2.4, '#3a1a2a') +
-        oval(5, -82, 1.8, 2.4, '#3a1a2a') +
-        shape(soft('-6,-77! 6,-77! 0,-70'), '#8a2a34'),
-    ),
-    // Light on the glass.
-    shape('M196 150H280L222 384H196ZM640 150H690L632 384H582Z', '#ffffff', 'opacity=".09"'),
-  )
+      `<g opacity=".5">${rush(26, 0, group('translate(-46 0)', runner))}</g>` +
+      runner
 
-  // ---- outside ----
-  const palm = (x: number, y: number, h: number, lean: number) =>
-    shape(
-      ribbon(
-        [
-          [x, y],
-          [x + lean * 0.3, y - h * 0.5],
-          [x + lean, y - h],
-        ],
-        [15, 10, 8],
-        14,
-      ),
-      linear(x, 0, x + 16, 0, [0, '#2a3a6a'], [1, '#16204a']),
-    ) +
-    [-176, -150, -112, -70, -34, -6, 24, 156]
-      .map((a, i) => frond(x + lean, y - h, h * 0.44, a, i % 2 ? '#1f5a6a' : '#184a5e', 13))
-      .join('')
-  const boy = group(
-    'translate(150 494) scale(1.16)',
-    blur(4, oval(4, 4, 60, 7, '#060a24', 'opacity=".7"')),
-    `<circle cx="42" cy="-17" r="19" fill="none" stroke="#2a2a4a" stroke-width="6"/><circle cx="42" cy="-17" r="15" fill="none" stroke="#c8d0f0" stroke-width="1.6"/>`,
-    oval(-26, -9, 11, 11, '#2a2a4a') + oval(-26, -9, 4, 4, '#e8eefc'),
-    lit(
-      { ...inside, from: [0.8, -0.6] },
-      1.6,
-      line('M-26-10L0-28L34-40L42-17M34-40L32-58M24-60L40-56', '#e8443c', 6),
-      limb('-6,-32 20,-32 30,-12', [15, 13, 9], '#4a5aa0'),
-      shape(soft('-18,-28 -18,-58 -4,-66 10,-58 8,-28'), '#e8b04a'),
-      limb('0,-56 16,-46 30,-56', [10, 9, 7], '#e8b04a'),
-      oval(-2, -82, 18, 19, skin),
-      shape(soft('-21,-80 -20,-100 0,-106 18,-98 18,-90 2,-92 -8,-84 -12,-72'), '#7a3a2a'),
-    ),
-    oval(10, -84, 2.2, 3.4, '#2a1020'),
-    glow(26, -76, 22, '#ffb0d8', 0.5) + oval(25, -76, 10, 10, '#ff9ac8') + oval(22, -80, 3, 2.4, '#ffffff'),
-  )
-  const street =
-    sky([0, '#0c1440'], [0.5, '#263a86'], [0.75, '#5a5ab0']) +
-    stars(14, 170, 300) +
-    sun(862, 74, 24, '#fff6dc', '#8aa8f0') +
-    many(16, i => pine(i * 66 - 10, 330, 110 + r() * 60, '#1c2a66', i)) +
-    palm(900, 430, 270, 22) +
-    // The house: low, flat, a wall of stone, a carport with a tiny car.
-    shape('M120 130L640 108L900 140V158H120Z', linear(0, 108, 0, 158, [0, '#3a4a8a'], [1, '#1c2860'])) +
-    line('M120 130L640 108L900 140', '#8aa8f0', 2.6) +
-    rect(132, 158, 748, 238, linear(132, 0, 880, 0, [0, '#5a5a9a'], [1, '#38408a'])) +
-    many(52, i =>
-      rect(
-        134 + (i % 4) * 15,
-        160 + Math.floor(i / 4) * 18,
-        13,
-        15,
-        ['#6a6aa8', '#50509a', '#7a78b0'][i % 3]!,
-      ),
-    ) +
-    room +
-    line(pane, '#1c2450', 12) +
-    line('M402 150V384M606 150V384', '#1c2450', 7) +
-    line('M190 144H818', '#8aa8f0', 2) +
-    rect(826, 206, 50, 190, '#e8704a') +
-    oval(836, 306, 3.6, 3.6, '#ffe8a0') +
-    shape('M826 206H876V222H826Z', '#ffd890', 'opacity=".8"') +
-    // Lawn with the window's light on it, a path, the pavement.
-    shape(
-      soft('-20,396! 300,388 700,390 980,396! 980,560! -20,560!'),
-      linear(0, 390, 0, H, [0, '#2f7a5a'], [1, '#123a4a']),
-    ) +
-    blur(
-      9,
-      shape('M200 396H810L930 490H70Z', linear(0, 396, 0, 490, [0, '#ffd080', 0.8], [1, '#ffb050', 0.08])),
-    ) +
-    line('M402 398L330 484M606 398L668 484', '#123a4a', 8, 'opacity=".4"') +
-    many(5, i =>
-      shape(
-        soft(
-          `${846 + i * 4},${404 + i * 18}! ${880 + i * 6},${402 + i * 18}! ${888 + i * 7},${412 + i * 19}! ${846 + i * 4},${414 + i * 19}!`,
+  // ---- the tailor ----
+  const tapeWay = points('112,424 126,462 176,484 228,466 249,428'),
+    tape = curve(tapeWay)
+  const tailor =
+    group(
+      'translate(172 262) scale(2.05)',
+      visage(near, 'woman', { skin: '#f0c09c', hair: '#1c1428', lips: '#c83a4a' }),
+      round(
+        { ...near, sun: '#8aa8ff' },
+        9,
+        shape(
+          soft('40,-24! 34,-50 4,-66 -36,-60 -60,-30 -64,12 -56,48! -30,56 0,52 26,46! 10,18 10,-20!'),
+          '#1c1428',
         ),
-        '#6a78b0',
       ),
+      line('M-40-44Q0-62 26-40', '#8a9ae8', 3, 'opacity=".7"'),
+      line('M26-4L-12-10', '#140c20', 6),
+      oval(45, -6, 9, 22, '#140c20'),
+      oval(46, -6, 5.6, 17, '#ffd8a0'),
+      oval(29, -5, 22, 26, '#140c20'),
+      oval(30, -5, 17, 21, linear(20, -26, 40, 18, [0, '#fff0d0'], [0.45, '#ff7a4a'], [1, '#8a1f3a'])),
+      // What she sees: somebody in red.
+      clip(
+        'M13-5A17 21 0 0 1 47-5A17 21 0 0 1 13-5Z',
+        shape(soft('30,-12 40,-10 44,0 36,14 36,30 24,30 24,14 16,0 20,-10'), '#a81430', 'opacity=".8"'),
+        oval(30, -15, 4, 4.6, '#a81430', 'opacity=".8"'),
+      ),
+      line('M20-15Q24-23 32-23', '#ffffff', 3),
     ) +
-    shape('M-10 486H970V550H-10Z', linear(0, 486, 0, H, [0, '#7a82b8'], [1, '#3a4280'])) +
-    line('M-10 486H970', '#b8c4f0', 2.4) +
-    line('M150 488L120 540M400 488L392 540M650 488L664 540M890 488L930 540', '#3a4280', 2.4) +
+    round(
+      near,
+      18,
+      shape(soft('34,590! 58,480 104,432 130,424! 180,436 236,420! 276,440 300,500 310,590!'), '#3a2c54'),
+    ) +
+    line(tape, '#8a5a1f', 19) +
+    line(tape, '#ffd84a', 16) +
+    beside(tapeWay, [9, 9], 1, 24)
+      .map(([x, y], i) => line(`M${x} ${y}L${beside(tapeWay, [9, 9], -1, 24)[i]}`, '#5a3a1f', 1.6))
+      .join('') +
+    shape('M240 424L258 428L250 520L232 516Z', '#ffd84a') +
+    many(9, i => line(`M${243 - i} ${434 + i * 9}h9`, '#5a3a1f', 1.6))
+  return (
+    hall +
+    stand(490, 190) +
+    stand(694, 110) +
+    stand(806, 90) +
+    father +
+    mother +
+    longArm +
+    daughter +
+    baby +
     boy +
-    palm(38, 470, 330, 34)
-  return group('translate(-52 -40) scale(1.11)', street) + vignette(0.5, '#060a2c')
+    tailor +
+    vignette(0.4, '#08142e')
+  )
 }

@@ -1,8 +1,9 @@
-import { type Lamp, lit } from '../actors.ts'
+import { limb } from '../folk.ts'
+import { type Glow, round } from '../form.ts'
 import {
-  blur,
-  clip,
+  cloud,
   dark,
+  foliage,
   glow,
   group,
   H,
@@ -14,244 +15,198 @@ import {
   radial,
   rect,
   shape,
+  sky,
   soft,
   vignette,
   W,
 } from '../kit.ts'
-import { camera, joints } from '../room.ts'
-import { scatter, spark } from '../toon.ts'
+import { scatter } from '../toon.ts'
 
-const tube: Lamp = { from: [0.2, -0.98], rim: '#d8f8ff', shade: '#3a1a5a', edge: 0.9, depth: 0.5 }
+const day: Glow = { from: 318, sun: '#fff7b0', shade: '#b0452a', lit: 0.7, dim: 0.62 },
+  cloth: Glow = { from: 318, sun: '#fffbe0', shade: '#5a4a9a', lit: 0.8, dim: 0.7 },
+  skin = '#ffd233'
 
-/** The family is just about to race in: on the wall stand their shadows, one with a tower of hair, one with a jagged crown. The brown sofa is still empty but for a pink doughnut, a saxophone, a dummy and a rod that glows green. */
-export default function emptySofa(): string {
-  const cam = camera({ eye: [0, 1.15, 0], tilt: 6 }),
-    floor = cam.floor(0, -5, 6),
-    wall = cam.wall(5, 3.3, -5)
-  // ---- shadows, thrown from the right by the door's light: father, mother, son, daughter with the baby ----
-  const shade = '#6a3a94',
-    shadows =
+/** In the control room of a power plant a bald man with two hairs, seen from behind, holds a pink doughnut against the sun, so that it shines through the hole; the red lamps on his desk can wait. */
+export default function sunThroughADoughnut(): string {
+  // ---- outside: two cooling towers and a small town ----
+  const tower = (x: number, k: number, tone: string) =>
+    group(
+      `translate(${x} 330) scale(${k})`,
       shape(
-        soft(
-          '60,470! 56,330 78,262 112,240! 106,214 102,176 128,146 164,146 190,176 188,214 182,240! 222,266 244,330 246,470!',
-        ),
-        shade,
-      ) +
-      line('M132 150Q124 122 104 116M152 148Q156 118 176 112', shade, 5) +
-      shape(
-        soft(
-          '286,470! 292,330 312,272 352,246! 350,232! 332,220 330,186 336,160! 312,150 304,100 314,36 364,8 414,36 424,100 416,150 392,160! 398,186 396,220 378,232! 376,246! 418,272 434,330 442,470!',
-        ),
-        shade,
-      ) +
-      shape(
-        'M462 470V322L482 300L474 286V222L484 234L494 218L504 234L514 218L524 234L534 218L544 234L553 222V286L546 300L568 322V470Z',
-        shade,
-      ) +
-      line('M566 330L604 292L624 296', shade, 17)
-  const tower = (x: number, w: number, h: number) =>
-    shape(
-      `M${x - w} 242C${x - w * 0.5} ${242 - h * 0.4} ${x - w * 0.56} ${242 - h * 0.7} ${x - w * 0.72} ${242 - h}H${x + w * 0.72}C${x + w * 0.56} ${242 - h * 0.7} ${x + w * 0.5} ${242 - h * 0.4} ${x + w} 242Z`,
-      linear(x - w, 0, x + w, 0, [0, '#f4d8c8'], [1, '#8a6a9a']),
-    ) +
-    oval(x, 242 - h, w * 0.72, w * 0.12, '#fff0e0') +
-    blur(
-      6,
-      oval(x + 12, 232 - h - 8, w * 0.7, 12, '#ffffff', 'opacity=".9"'),
-      oval(x + 40, 212 - h - 12, w * 0.8, 12, '#ffffff', 'opacity=".7"'),
+        'M-92 0C-62-70-56-120-64-186H64C56-120 62-70 92 0Z',
+        linear(-90, 0, 90, 0, [0, dark(tone, 0.3)], [0.45, tone], [0.8, light(tone, 0.55)], [1, tone]),
+      ),
+      oval(0, -186, 64, 9, '#7a5a8a'),
+      line('M-63-160H63M-60-146H60', '#e8506a', 6, 'opacity=".75"'),
     )
-  const view = 'M716 92H896V242H716Z'
+  const outside =
+    sky([0, '#2fb4c8'], [0.3, '#8ce0d0'], [0.6, '#fff0a8']) +
+    glow(640, 176, 420, '#fff3a0', 1) +
+    cloud(180, 96, 330, '#ffffff', '#e8b8c8', 3) +
+    cloud(860, 70, 300, '#ffffff', '#e8b8c8', 7) +
+    tower(196, 0.86, '#d8c8d8') +
+    tower(846, 1, '#e0ccd4') +
+    many(12, i => foliage(i * 84, 326, 56, 24, '#4aa86a', i))
 
-  // ---- the sofa: three fat cushions, rolled arms ----
-  const brown = '#b8683a'
-  const sofa =
-    blur(10, oval(480, 478, 400, 20, '#1a0a34', 'opacity=".6"')) +
-    lit(
-      tube,
-      3,
-      rect(150, 458, 26, 22, '#4a2424') + rect(784, 458, 26, 22, '#4a2424'),
-      shape(
-        soft('156,440! 150,300 176,268 480,258 784,268 810,300 804,440!'),
-        linear(0, 258, 0, 430, [0, light(brown, 0.16)], [1, dark(brown, 0.3)]),
-      ),
+  // ---- the window and the wall of instruments below it ----
+  const frame =
+    rect(0, 0, W, 20, linear(0, 0, 0, 20, [0, '#1a4a5c'], [1, '#2f7a84'])) +
+    [24, 486, 930]
+      .map(x => rect(x - 9, 0, 18, 326, linear(x - 9, 0, x + 9, 0, [0, '#1f5a6a'], [1, '#4aa0a0'])))
+      .join('') +
+    rect(0, 316, W, 16, linear(0, 316, 0, 332, [0, '#bff0e0'], [1, '#3a8a90']))
+  const dial = (x: number, y: number, r: number, turn: number) =>
+    oval(x, y, r + 5, r + 5, '#14404e') +
+    oval(x, y, r, r, radial(x - r * 0.3, y - r * 0.4, r * 1.5, [0, '#ffffff'], [1, '#e8d8b8'])) +
+    line(
+      `M${x + r * 0.3} ${y - r * 0.72}A${r * 0.78} ${r * 0.78} 0 0 1 ${x + r * 0.72} ${y + r * 0.3}`,
+      '#ff4a4a',
+      6,
     ) +
-    many(3, i =>
-      lit(
-        tube,
-        2.6,
-        shape(
-          soft(
-            `${196 + i * 192},376! ${188 + i * 192},300 ${204 + i * 192},282 ${288 + i * 192},276 ${364 + i * 192},282 ${378 + i * 192},300 ${376 + i * 192},376!`,
-          ),
-          linear(0, 276, 0, 380, [0, '#d08048'], [1, '#8a4830']),
-        ),
-      ),
-    ) +
-    many(9, i => oval(238 + i * 61, 322 + (i % 3 === 1 ? 8 : 0), 4.4, 4, dark(brown, 0.45))) +
-    many(3, i =>
-      lit(
-        tube,
-        2.6,
-        shape(
-          soft(
-            `${184 + i * 198},378 ${200 + i * 198},364 ${282 + i * 198},360 ${366 + i * 198},364 ${382 + i * 198},378 ${380 + i * 198},404 ${282 + i * 198},410 ${186 + i * 198},404`,
-          ),
-          linear(0, 360, 0, 410, [0, '#e09858'], [0.5, '#c07040'], [1, '#7a3c2c']),
-        ),
-      ),
-    ) +
-    lit(
-      tube,
-      2.6,
-      shape(
-        soft('176,404! 784,404! 792,462! 168,462!'),
-        linear(0, 404, 0, 462, [0, '#9a5234'], [1, '#5a2a2c']),
-      ),
-    ) +
-    [-1, 1]
-      .map(s =>
-        group(
-          `translate(${480 + s * 336} 0) scale(${s} 1)`,
-          lit(
-            tube,
-            3,
-            shape(
-              soft('-42,466! -46,376 -48,340 -30,318 4,310 38,320 50,346 44,372 40,466!'),
-              linear(-46, 0, 50, 0, [0, '#d08048'], [1, '#7a3c30']),
-            ),
-          ),
-          `<ellipse cx="0" cy="352" rx="34" ry="30" fill="none" stroke="#8a4830" stroke-width="4"/><ellipse cx="0" cy="352" rx="20" ry="17" fill="none" stroke="#8a4830" stroke-width="3"/>`,
-        ),
-      )
-      .join('')
+    group(`translate(${x} ${y}) rotate(${turn})`, shape(`M-3 4L0 ${-r * 0.8}L3 4Z`, '#3a2040')) +
+    oval(x, y, 4, 4, '#3a2040')
+  const lamp = (x: number, y: number, r: number) =>
+    glow(x, y, r * 4.4, '#ff3a4a', 0.75) +
+    oval(x, y + 2, r + 3, r + 3, '#14404e') +
+    oval(
+      x,
+      y,
+      r,
+      r,
+      radial(x - r * 0.3, y - r * 0.4, r * 1.3, [0, '#ffe0c8'], [0.4, '#ff5a5a'], [1, '#c81f3f']),
+    )
+  const screen = (x: number, y: number, w: number, h: number) =>
+    rect(x - 6, y - 6, w + 12, h + 12, '#14404e') +
+    rect(x, y, w, h, linear(0, y, 0, y + h, [0, '#164a34'], [1, '#0c2c2c'])) +
+    line(
+      `M${x + 6} ${y + h * 0.74}l${w * 0.2} -4l${w * 0.12} ${-h * 0.2}l${w * 0.14} ${h * 0.1}l${w * 0.2} ${-h * 0.46}l${w * 0.2} ${-h * 0.06}`,
+      '#8aff8a',
+      4,
+    )
+  const console =
+    shape('M0 330H960V452H0Z', linear(0, 330, 0, 452, [0, '#4aa89c'], [1, '#2a7080'])) +
+    line('M0 340H960', '#c8fff0', 2, 'opacity=".6"') +
+    [6, 166, 700, 826].map(x => line(`M${x} 334V450`, '#1f5a6a', 3)).join('') +
+    screen(24, 356, 118, 70) +
+    dial(766, 392, 38, 52) +
+    screen(850, 356, 90, 70) +
+    many(6, i => lamp(560 + (i % 3) * 46, 366 + Math.floor(i / 3) * 46, 13)) +
+    shape('M-10 446H970V560H-10Z', linear(0, 446, 0, H, [0, '#8ad8c4'], [0.16, '#4a9c98'], [1, '#1f5468'])) +
+    line('M-10 448H970', '#e0fff0', 4)
 
-  // ---- what they have left behind ----
+  // ---- what lies on the desk: a glowing rod, a box that is nearly empty ----
+  const rod =
+    glow(814, 492, 130, '#7aff5a', 0.8) +
+    group(
+      'translate(814 490) rotate(-14)',
+      rect(-58, -11, 116, 22, '#e8ffd0', 'rx="10"'),
+      rect(
+        -58,
+        -11,
+        116,
+        22,
+        linear(0, -11, 0, 11, [0, '#d8ffa8'], [0.5, '#8aff5a'], [1, '#2fc84a']),
+        'rx="10"',
+      ),
+      line('M-44-5H30', '#ffffff', 4),
+    )
+
+  // ---- the doughnut: a ring of dough, icing that ran, sprinkles ----
+  const ring = (outer: string, inner: string) => `${soft(outer)}${soft(inner)}`
+  const hole = '-29,0 -20,-21 0,-29 21,-20 29,1 20,21 0,29 -21,20',
+    sprinkles = ['#ffffff', '#5ad8ff', '#ffe14a', '#7ae86a', '#b06aff', '#ff5a3a']
   const doughnut = group(
-    'translate(416 346) rotate(-16)',
-    lit(
-      tube,
-      2.4,
-      oval(0, 6, 58, 42, radial(-10, 0, 62, [0, '#f4c078'], [1, '#b8703a'])),
-      shape(
-        soft('-56,2 -50,-24 -18,-36 20,-36 50,-24 57,2 48,16 34,8 22,22 4,12 -12,24 -28,10 -46,18'),
-        '#ff86b8',
-      ),
+    'translate(640 176) rotate(-8)',
+    round(
+      { ...day, shade: '#8a3a2a' },
+      13,
+      `<path d="${ring('-112,0 -100,-52 -56,-98 0,-112 58,-96 100,-54 112,2 100,54 56,98 0,112 -58,96 -100,52', hole)}" fill="#e8a04a" fill-rule="evenodd"/>`,
     ),
-    oval(0, -4, 17, 11, '#8a3a5a'),
-    shape(soft('-17,-4 0,-14 17,-4 12,1 0,-5 -12,1'), '#5a2440'),
-    shape(soft('-44,-10 -34,-24 -14,-30 -16,-25 -32,-18 -38,-6'), '#ffd8e8', 'opacity=".9"'),
-    scatter(5, 34, q => {
-      const a = q() * 6.283,
-        k = 0.55 + q() * 0.32,
-        x = Math.cos(a) * 54 * k,
-        y = -6 + Math.sin(a) * 32 * k
-      return line(
-        `M${x.toFixed(1)} ${y.toFixed(1)}l${(q() * 8 - 4).toFixed(1)} ${(q() * 6 - 3).toFixed(1)}`,
-        ['#ffffff', '#ffe04a', '#5ad0ff', '#7ae06a', '#b06af0'][Math.floor(q() * 5)]!,
-        3.2,
+    round(
+      { ...day, sun: '#fff0f4', shade: '#a81f6a', lit: 0.9 },
+      11,
+      `<path d="${ring('-101,2 -94,-46 -52,-90 0,-102 54,-88 92,-48 102,0 88,34 76,62 50,76 28,98 4,88 -24,98 -50,82 -78,70 -84,38', '-35,0 -25,-25 0,-35 25,-24 35,1 24,25 0,35 -25,24')}" fill="#ff7ab4" fill-rule="evenodd"/>`,
+    ),
+    scatter(9, 54, (r, i) => {
+      const a = i * 2.4 + r() * 0.3,
+        d = 46 + r() * 42
+      return group(
+        `translate(${(Math.cos(a) * d).toFixed(1)} ${(Math.sin(a) * d).toFixed(1)}) rotate(${(r() * 180).toFixed()})`,
+        rect(-7, -2.8, 14, 5.6, sprinkles[i % 6]!, 'rx="2.8"'),
       )
     }),
+    line('M-78-34Q-58-76-14-86', '#ffffff', 7, 'opacity=".75"'),
   )
-  const brass = linear(-30, 0, 40, 0, [0, '#fff0a8'], [0.5, '#f0b030'], [1, '#a8602a'])
-  const saxophone = group(
-    'translate(650 350) rotate(12) scale(.94)',
-    lit(
-      tube,
-      2,
-      line('M-34-118Q-20-130-4-118V-100', '#f0b030', 8) + line('M-46-112L-32-119', '#2a1a34', 9),
-      shape(
-        soft('-10,-108! 4,-108! 16,0 22,26 38,26 48,6 56,-40! 90,-46! 78,12 58,52 26,62 0,46 -8,10'),
-        brass,
-      ),
-      shape(soft('50,-40! 72,-54 96,-46! 76,-34'), '#7a3c20'),
+
+  // ---- the man: a dome with two hairs, a zigzag round the ears, a white shirt ----
+  const hair = '#3a2430',
+    crease = '#c87a1f',
+    skull = soft('236,440 214,352 204,240 220,152 262,100 324,80 384,92 424,140 436,214 440,262 436,440!'),
+    head =
+      line('M302 86C286 36 338 20 350 62M328 82C322 26 382 26 380 72', hair, 6.5) +
+      // The face is turned away: only the unshaven muzzle stands out beyond the cheek.
+      round(day, 12, shape(soft('420,268 458,262 480,288 482,326 462,360 420,372'), '#d8a860')) +
+      line('M470 322Q478 330 486 328', '#8a5a2a', 4) +
+      round(day, 26, shape(skull, skin)) +
+      line('M306 322L320 252L342 306L364 246L384 300', hair, 7) +
+      round(day, 7, oval(356, 326, 25, 29, skin)) +
+      line('M350 312q18 2 12 24M352 326q8 0 8 10', crease, 4.4) +
+      line('M226 384Q262 406 318 396M236 410Q280 426 336 412', crease, 4, 'opacity=".65"') +
+      shape('M486 338q9 17 0 23q-9-6 0-23Z', '#d8f8ff')
+  const body = round(
+    cloth,
+    18,
+    shape(
+      soft('50,590! 66,506 120,452 206,424 330,430 444,424 528,440 588,476 606,524! 560,590!'),
+      '#ffffff',
     ),
-    many(
+  )
+  const shirt =
+    body +
+    round(
+      cloth,
       6,
-      i =>
-        oval(0 + i * 2.4, -86 + i * 19, 7, 6, '#fff6c8') + oval(0 + i * 2.4, -86 + i * 19, 3.6, 3, '#c87a2a'),
+      shape(soft('196,430! 214,400 320,420 436,398 462,424! 440,450 320,466 212,454'), '#ffffff'),
+    ) +
+    line(
+      'M318 466Q312 500 320 540M520 474Q506 510 516 560M120 484Q136 520 130 560',
+      '#a8a0d0',
+      3.4,
+      'opacity=".65"',
+    )
+  // The pinched fingers hold it; the two others stand off, as at a tea party.
+  const arm =
+      round(day, 12, limb('560,540 640,476 676,372', [84, 66, 46], skin)) +
+      line('M604 518Q584 506 588 476', '#a8a0d0', 5, 'opacity=".8"'),
+    spread = round(
+      day,
+      7,
+      limb('694,330 742,300 764,252', [34, 31, 27], skin),
+      limb('698,346 762,334 800,300', [32, 30, 26], skin),
     ),
-  )
-  const dummy = group(
-    'translate(528 374) rotate(-10)',
-    lit(tube, 1.4, oval(0, 0, 20, 11, '#ff4a54')),
-    oval(0, -5, 9, 9, '#ffc0a8'),
-    `<ellipse cx="2" cy="10" rx="11" ry="8" fill="none" stroke="#ff4a54" stroke-width="4"/>`,
-  )
-  const rod = group(
-    'translate(282 356) rotate(20)',
-    glow(0, -20, 120, '#6aff4a', 0.95),
-    lit(
-      tube,
-      1.6,
-      rect(-9, -66, 18, 84, linear(-9, 0, 9, 0, [0, '#c8ff8a'], [0.5, '#f4ffd8'], [1, '#5ae03a']), 'rx="7"'),
-    ),
-    rect(-9, -66, 18, 12, '#3a8a3a', 'rx="5"'),
-  )
-  const skateboard = group(
-    'translate(232 496) rotate(-7)',
-    blur(5, oval(0, 22, 92, 7, '#1a0a34', 'opacity=".6"')),
-    oval(-52, 14, 11, 11, '#f4e8d0') +
-      oval(54, 14, 11, 11, '#f4e8d0') +
-      oval(-52, 14, 4, 4, '#7a6a8a') +
-      oval(54, 14, 4, 4, '#7a6a8a'),
-    lit(tube, 2, shape(soft('-100,-14 -82,-6 0,-2 82,-6 100,-14 96,-2 78,6 -78,6 -96,-2'), '#2fb0a0')),
-  )
+    palm =
+      round(
+        day,
+        9,
+        shape(soft('652,380 636,344 646,308 676,292 708,304 722,336 706,370 690,392'), skin),
+        limb('652,338 634,306 640,262', [38, 35, 30], skin),
+      ) + line('M656 356Q674 346 678 322', crease, 3.4, 'opacity=".6"')
+
   return (
-    shape(wall('M0 0H10V3.3H0Z'), linear(0, 0, 0, 400, [0, '#e8a0a8'], [0.6, '#f4b8a0'], [1, '#e89a90'])) +
-    rect(0, 0, W, H, linear(0, 0, W, 0, [0, '#a85ab8', 0.35], [0.6, '#ffd8a0', 0.1], [1, '#ffe0a0', 0.4])) +
-    `<g opacity=".62">${blur(3.4, shadows)}</g>` +
-    // A window with an evening sky and two cooling towers.
-    rect(700, 76, 212, 182, '#fff2dc') +
-    clip(
-      view,
-      rect(716, 92, 180, 150, linear(0, 92, 0, 242, [0, '#5a5ac8'], [0.5, '#ff8a9a'], [1, '#ffd88a'])),
-      oval(812, 216, 16, 16, '#fff6d0'),
-      tower(782, 34, 100),
-      tower(848, 27, 78),
-      shape(soft('700,232! 760,222 840,230 900,222! 900,250! 700,250!'), '#5a4a8a'),
-    ) +
-    line('M806 92V242M716 166H896', '#fff2dc', 8) +
-    lit(
-      tube,
-      2,
-      shape(soft('690,60! 722,60! 730,140 718,210 700,272! 674,272! 682,160'), '#5ac0a0'),
-      shape(soft('922,60! 890,60! 882,140 894,210 912,272! 938,272! 930,160'), '#5ac0a0'),
-    ) +
-    rect(670, 52, 272, 9, '#a86a3a', 'rx="4"') +
-    // The little boat, crooked as ever.
-    group(
-      'translate(600 118) rotate(9)',
-      blur(4, rect(-50, -34, 108, 82, '#4a1a5a', 'opacity=".4"')),
-      lit(tube, 2, rect(-56, -42, 112, 84, '#8a5a3a')),
-      rect(-47, -33, 94, 66, '#a8e0f0'),
-      rect(-47, 8, 94, 25, '#3a88c8'),
-      shape('M-22 8H22L12 20H-14Z', '#8a4030'),
-      shape('M2-26V4H24ZM-2-20V4H-18Z', '#ffffff'),
-    ) +
-    rect(0, 396, W, 12, '#fff2dc') +
-    shape(floor('M0 0H10V6H0Z'), linear(0, 400, 0, H, [0, '#5a9a9a'], [1, '#2a4a7a'])) +
-    line(floor(joints(0, 0, 10, 6, 0.5, 0.5)), '#7ac0b8', 1.2, 'opacity=".35"') +
-    sofa +
+    outside +
+    glow(640, 176, 210, '#fffbd0', 1) +
+    frame +
+    console +
     rod +
-    lit(
-      tube,
-      2.6,
-      shape(
-        soft('190,384! 210,366 282,362 366,366 380,384! 378,404 282,410 188,404'),
-        linear(0, 360, 0, 410, [0, '#e8c070'], [0.5, '#c07040'], [1, '#7a3c2c']),
-      ),
-    ) +
+    spread +
+    glow(640, 176, 60, '#ffffff', 1) +
+    oval(640, 176, 24, 24, '#ffffff') +
     doughnut +
-    saxophone +
-    dummy +
-    skateboard +
-    // The near edge of the television: its flicker falls on everything.
-    shape(soft('560,560! 566,524 600,512 800,512 834,524 840,560!'), '#3a1a5a') +
-    line('M650 514L610 424M740 514L790 430', '#3a1a5a', 6) +
-    oval(609, 420, 8, 8, '#c8b8f0') +
-    oval(792, 426, 8, 8, '#c8b8f0') +
-    glow(700, 500, 330, '#a8f0ff', 0.4) +
-    spark(392, 320, 16) +
-    vignette(0.45, '#1f0c40')
+    glow(640, 176, 74, '#fff6c0', 0.9) +
+    arm +
+    palm +
+    head +
+    shirt +
+    vignette(0.35, '#14284a')
   )
 }
