@@ -1,249 +1,288 @@
-import { type Lamp, pose } from '../actors.ts'
-import { figure, glowOf } from '../figure.ts'
-import { round } from '../form.ts'
+import { type Glow, haze, relief, round } from '../form.ts'
 import {
   blur,
   clip,
   dice,
-  fog,
-  foliage,
   frond,
   glow,
   group,
   line,
-  linear,
   many,
   mix,
   oval,
   type Pt,
   points,
-  poly,
   radial,
+  rect,
   ribbon,
   shape,
   sky,
   soft,
-  stars,
   vignette,
 } from '../kit.ts'
-import { rough } from '../surface.ts'
+import { both } from '../props.ts'
+import { sample } from '../toon.ts'
 
-/** Night on another world: a tall blue figure with tail, braid and bow stands on a glowing branch, before it mountains float in the sky and waterfalls turn to mist. */
-export default function floatingMountains(): string {
-  const r = dice(90),
-    lamp: Lamp = { from: [0.7, -0.7], rim: '#b8fff0', shade: '#0a0c3c', depth: 0.7, edge: 0.95 },
-    light = { from: 310, sun: '#d0f8ff', shade: '#0c1040', lit: 0.85, dim: 0.95 }
-  /** A mountain without a foot; `haze` moves it into the distance. */
-  const rock = (
-    x: number,
-    y: number,
-    w: number,
-    h: number,
-    haze: number,
-    seed: number,
-    falls: number[] = [],
-  ) => {
-    const q = dice(seed),
-      tone = (c: string) => mix(c, '#6c9cd8', haze),
-      n = 7,
-      edge = (s: number): Pt[] =>
-        Array.from({ length: n }, (_, i) => {
-          const t = i / (n - 1)
-          return [
-            x + s * ((1 - t ** 1.3) * w * 0.5 * (0.84 + q() * 0.3) + 5),
-            y + t * h,
-            i % 2 ? 1 : undefined,
-          ]
-        }),
-      d = poly([...edge(-1), ...edge(1).reverse()])
+const night: Glow = { from: 240, sun: '#9af4ff', shade: '#170a4e', lit: 0.75, dim: 0.95 },
+  skin = '#3f80d8',
+  stripe = '#1f4aa0'
+
+/** A seed of the holy tree: white threads that swim through the air like a jellyfish; `s` is half its width. */
+const seed = (x: number, y: number, s: number, turn: number) => {
+  const thread = (a: number, l: number, k: number) => {
+    const rad = (a * Math.PI) / 180,
+      [dx, dy] = [Math.sin(rad), -Math.cos(rad)]
+    return `M0 0Q${(dx * l * 0.7).toFixed(1)} ${(dy * l * 0.9 - k).toFixed(1)} ${(dx * l).toFixed(1)} ${(dy * l + k).toFixed(1)}`
+  }
+  return (
+    glow(x, y, s * 2.4, '#d8f8ff', 0.6) +
+    group(
+      `translate(${x} ${y}) rotate(${turn})`,
+      line(
+        many(19, i => thread(-108 + i * 12, s * (0.86 + (i % 3) * 0.1), s * 0.2)),
+        '#f4ffff',
+        Math.max(1, s * 0.036),
+        'opacity=".9"',
+      ),
+      line(
+        many(7, i => thread(156 + i * 8, s * (0.9 + (i % 2) * 0.35), -s * 0.1)),
+        '#c8f0ff',
+        Math.max(1, s * 0.03),
+        'opacity=".8"',
+      ),
+      many(19, i => {
+        const a = ((-108 + i * 12) * Math.PI) / 180,
+          l = s * (0.86 + (i % 3) * 0.1)
+        return oval(Math.sin(a) * l, -Math.cos(a) * l + s * 0.2, s * 0.045, s * 0.045, '#ffffff')
+      }),
+      oval(0, 0, s * 0.13, s * 0.17, '#ffffff'),
+    )
+  )
+}
+
+/** At night in a glowing jungle a blue face with golden cat's eyes looks out between the leaves at the white seeds that float by. */
+export default function eyesInTheGlowingForest(): string {
+  const r = dice(2009),
+    pair = (draw: (side: number) => string) => many(2, i => group(`scale(${i ? -1 : 1} 1)`, draw(i ? -1 : 1)))
+  const skull = both('0,-236 74,-230 140,-196 172,-130 176,-60 164,10 140,84 108,150 62,204 0,222')
+  const braid = (at: string, w: number) => {
+    const way = sample(points(at), 15)
     return (
-      round(
-        light,
-        Math.min(26, w * 0.1),
-        rough(
-          { grain: [w * 0.12 + 8, w * 0.5 + 20], height: 0.9, seed, from: 310 },
-          shape(d, tone('#5c6494')),
-        ),
-      ) +
-      foliage(x, y + 2, w * 0.53, w * 0.07 + 9, tone('#1f8a80'), seed, 1) +
-      foliage(x - w * 0.18, y - w * 0.07, w * 0.22, w * 0.08, tone('#2fa08a'), seed + 1, 1) +
-      many(12, i => {
-        const px = x - w * 0.46 + i * w * 0.083
-        return line(
-          `M${px.toFixed(0)} ${y + 8}q${(q() * 10 - 5).toFixed(0)} ${w * 0.12} ${(q() * 8 - 4).toFixed(0)} ${(w * (0.16 + q() * 0.3)).toFixed(0)}`,
-          tone('#2f9a8a'),
-          1.4 + w * 0.008,
+      round(night, 3, shape(ribbon(way, [w, w, w * 0.9, w * 0.6], 20), '#241640')) +
+      way
+        .map(([x, y], i) =>
+          line(
+            `M${x - w * 0.42} ${y - 4}L${x} ${y + 4}L${x + w * 0.42} ${y - 4}`,
+            i % 2 ? '#4a3a86' : '#0c0626',
+            2,
+          ),
         )
-      }) +
-      falls
-        .map(f => {
-          const fx = x + f * w,
-            l = h * 1.35,
-            k = w / 180
-          return shape(
-            ribbon(
-              points(
-                `${fx},${y - 2} ${fx + 7 * k},${y + 14 * k} ${fx + 10 * k},${y + l * 0.5} ${fx + 12 * k},${y + l}`,
-              ),
-              [9 * k, 12 * k, 20 * k, 54 * k],
-              16,
-            ),
-            linear(0, y, 0, y + l, [0, '#f4ffff', 0.95], [0.55, '#d0f4ff', 0.6], [1, '#d0f4ff', 0]),
-          )
-        })
         .join('')
     )
   }
-  // ---- the hunter from behind ----
-  const blue = '#3c78c8',
-    stripes = line(
-      'M-7 6Q-4 8-1 6M7 6Q4 8 1 6M-7 12Q-4 14-1.4 12M7 12Q4 14 1.4 12M-6.4 18Q-4 20-1.4 18M6.4 18Q4 20 1.4 18M-6 24Q-3 26-1 24M6 24Q3 26 1 24',
-      '#1c3c8c',
-      0.9,
-      'opacity=".75"',
-    ),
-    dots = (list: number[][]) => list.map(([x, y]) => oval(x!, y!, 0.32, 0.32, '#d8fff4')).join(''),
-    hunter =
-      line('M376 330Q300 330 292 400T230 452Q210 440 216 424', '#2c5ca8', 11) +
-      line('M376 327Q303 326 295 396T232 446', '#8ce0f0', 1.8, 'opacity=".7"') +
-      round(light, 4, shape(soft('220,432 208,424 204,404 214,396 226,410'), '#1a2454')) +
-      figure(
-        380,
-        470,
-        392,
-        pose(0, [-16, -6, 1.1, 1.1], [44, 150, 1.1, 1.1], [-8, -3, 1.1, 1.1], [9, 3, 1.1, 1.1]),
-        {
-          view: 'back',
-          lamp,
-          bulk: 0.86,
-          waist: 0.82,
-          head: 0.94,
-          skin: blue,
-          top: blue,
-          legs: blue,
-          shoes: blue,
-          hair: '#1a1c40',
-          style: 'tail',
-          hat: round(
-            glowOf(lamp),
-            1,
-            shape(soft('-5.2,-2! -12,-6.4 -12.6,-5 -8,-0.6 -5,1.4!'), blue),
-            shape(soft('5.2,-2! 12,-6.4 12.6,-5 8,-0.6 5,1.4!'), blue),
-          ),
-          chest:
-            stripes +
-            dots([
-              [-5, 4],
-              [-3, 9],
-              [4, 8],
-              [5.4, 14],
-              [-4.6, 16],
-              [3, 21],
-              [-2.4, 22],
-              [0.6, 5],
-            ]) +
-            shape('M-6.8 29Q0 31 6.8 29L7.6 34Q0 37-7.6 34Z', '#8a5a3c') +
-            shape('M-3 34L3 34L2 50L0 53L-2 50Z', '#a8744c') +
-            line('M-7 1L6 28', '#c89a60', 1.3) +
-            line('M0-2Q1.6 10 .4 26', '#1a1c40', 1.7) +
-            line('M0 2L1 4M.6 8L1.4 10M.6 14L1.2 16M.4 20L1 22', '#5c68a8', 0.6),
-          hold: [
-            undefined,
-            group(
-              'rotate(-8)',
-              line('M-1-40Q14-18 5 0Q14 18-1 38', '#7a4a3c', 2.2),
-              line('M-1-40V38', '#e8ffff', 0.4),
-            ),
-          ],
-        },
-      )
-  const branch = 'M-20 470Q120 448 300 462T560 476Q700 500 820 600H-20Z'
-  const seed = (x: number, y: number, k: number) =>
-    group(
-      `translate(${x} ${y}) scale(${k})`,
-      glow(0, 0, 26, '#d8fff8', 0.7),
-      many(9, i =>
-        line(
-          `M0 0Q${Math.sin(i * 0.7) * 7} ${-3 + Math.cos(i * 0.7) * 5} ${Math.sin(i * 0.7) * 13} ${Math.cos(i * 0.7) * 10}`,
-          '#f0fffc',
-          1,
-        ),
-      ),
-      oval(0, 0, 2.4, 2.4, '#ffffff'),
-    )
-  const fern = (x: number, y: number, l: number, a: number, c: string) =>
-    `<g opacity=".95">${frond(x, y, l, a, c, 13)}</g>`
-  return (
-    sky([0, '#0c0e40'], [0.4, '#2c3c98'], [0.75, '#6c8cd8'], [1, '#b0d8f0']) +
-    stars(4, 150, 330) +
-    // The planet around which this moon turns.
-    glow(250, 130, 330, '#8cb4ff', 0.45) +
-    oval(236, 120, 150, 150, linear(110, 10, 360, 230, [0, '#2c3c90'], [0.5, '#5c7cd0'], [1, '#d0e8ff'])) +
-    clip(
-      'M86 120a150 150 0 1 0 300 0a150 150 0 1 0-300 0Z',
-      blur(
-        5,
-        many(8, i =>
-          line(
-            `M70 ${20 + i * 32}Q236 ${50 + i * 32} 400 ${-6 + i * 32}`,
-            i % 2 ? '#a8c4f4' : '#3c50a8',
-            9 + (i % 3) * 5,
-            'opacity=".5"',
-          ),
-        ),
-      ),
-      oval(300, 176, 20, 9, '#e8f4ff', 'opacity=".6"'),
+  const ear = (side: number) =>
+    round(
+      night,
+      8,
+      shape(soft('150,-96! 190,-150 250,-196 316,-216! 306,-150 262,-84 204,-36 158,-30!'), skin),
     ) +
-    glow(690, 420, 380, '#d8fff8', 0.5) +
-    rock(470, 214, 100, 96, 0.62, 3, [0.1]) +
-    rock(900, 150, 130, 130, 0.56, 8, [-0.2]) +
-    rock(600, 326, 130, 110, 0.5, 5, [0.2]) +
-    fog(420, 120, '#c8ecff', 0.35) +
-    rock(560, 118, 170, 160, 0.34, 12, [0.26]) +
-    rock(778, 226, 280, 250, 0.12, 21, [-0.3, 0.16]) +
-    fog(500, 100, '#c8f4ff', 0.4, 6) +
-    many(5, i => seed(470 + i * 104, 90 + ((i * 137) % 250), 0.6 + (i % 3) * 0.25)) +
-    // The branch, moss that shines where one steps.
-    round(light, 18, rough({ grain: [120, 18], height: 0.7, seed: 9 }, shape(branch, '#3a3468'))) +
+    shape(soft('176,-84! 216,-134 262,-170 296,-192! 284,-144 246,-96 204,-60'), mix(skin, '#d85aa8', 0.45)) +
+    line('M196-74Q240-110 280-172', '#2a3a90', 3, 'opacity=".6"') +
+    // Rings, a feather on one side only.
+    round(night, 2, line('M262-86q14 10 6 24', '#f0c060', 5)) +
+    (side > 0
+      ? shape(soft('262,-58! 282,-30 284,14 270,48! 256,10 252,-28'), '#ff6ab0') +
+        line('M264-58L270 44', '#ffd0e8', 2)
+      : '')
+  const eye = group(
+    'translate(84 -34) scale(1.16)',
+    shape(soft('-58,16! -30,-26 14,-40 62,-24! 42,22 0,34 -34,28'), '#100638'),
     clip(
-      branch,
+      soft('-52,14! -26,-20 14,-33 55,-21! 37,18 0,28 -32,23'),
+      rect(-60, -50, 130, 100, '#f4ffe0'),
       oval(
-        370,
-        474,
-        170,
-        26,
-        radial(370, 474, 170, [0, '#5cffe0', 0.85], [0.5, '#3cc8e0', 0.35], [1, '#3cc8e0', 0]),
+        2,
+        -5,
+        36,
+        34,
+        radial(2, 4, 36, [0, '#fff48a'], [0.5, '#f0b820'], [0.85, '#b8701c'], [1, '#5a3010']),
       ),
-      many(90, () =>
-        oval(
-          r() * 800,
-          462 + r() * 78,
-          1 + r() * 2.2,
-          1 + r() * 1.4,
-          ['#5cffe0', '#c88cff', '#ff8cd8'][Math.floor(r() * 3)]!,
-          'opacity=".9"',
+      many(20, i =>
+        line(
+          `M${2 + Math.cos(i * 0.314) * 17} ${-5 + Math.sin(i * 0.314) * 17}L${2 + Math.cos(i * 0.314) * 32} ${-5 + Math.sin(i * 0.314) * 32}`,
+          '#fff8b0',
+          1.4,
+          'opacity=".5"',
+        ),
+      ),
+      oval(2, -5, 14, 17, '#0c0420'),
+      // The floating seed is mirrored in it.
+      oval(12, -16, 8, 8, '#ffffff'),
+      line('M12-16l-9-5M12-16l-4-10M12-16l4-10M12-16l10-5', '#ffffff', 1.6),
+      oval(-10, 10, 5, 4, '#aef4ff', 'opacity=".8"'),
+      shape('M-60-50H70V-26Q20-44-20-24T-60 14Z', '#100638', 'opacity=".45"'),
+    ),
+    line('M-57 15Q-30-26 14-40Q40-38 62-24', '#0a0428', 6),
+  )
+  /** Freckles that shine, in rows across the face; the half of x > 0. */
+  const freckles = (
+    'M0-190 14-176 30-166 48-160 66-158 84-158 102-152 118-140 0-150 12-138 24-128 0-120 150-92 156-72 158-50 156-28 150-6 142 16 132 38 120 58 106 76 90 90 112 30 98 46 84 58 68 66 28 20 34 38 36 56 16 4 20 24 22 44 70 124 54 136 36 146 126 88 116 108 102 128'
+      .slice(1)
+      .match(/-?\d+/g) ?? []
+  ).map(Number)
+  const dots = many(freckles.length / 2, i => {
+    const [x, y] = [freckles[i * 2]!, freckles[i * 2 + 1]!],
+      s = 2 + ((i * 7) % 5) * 0.55
+    return glow(x, y, s * 4.6, '#8affff', 0.8) + oval(x, y, s, s, '#f0ffff')
+  })
+  const face =
+    // Hair drawn back, with braids at the temples.
+    round(
+      night,
+      14,
+      shape(both('0,-262 90,-256 170,-210 204,-120 206,-20 196,90 180,220! 0,220!'), '#1c1038'),
+    ) +
+    pair(ear) +
+    round(night, 26, shape(skull, skin)) +
+    clip(
+      skull,
+      blur(
+        1.6,
+        pair(() =>
+          [
+            '190,-150 130,-130 84,-110',
+            '190,-96 160,-96 140,-84',
+            '0,-214 30,-196 70,-196',
+            '196,0 150,10 112,4',
+            '190,50 146,52 100,40',
+            '176,96 130,96 84,84',
+            '40,-170 60,-140 70,-112',
+            '150,140 110,136 80,122',
+          ]
+            .map(p => shape(ribbon(points(p), [30, 17, 2], 12), stripe, 'opacity=".75"'))
+            .join(''),
         ),
       ),
     ) +
-    hunter +
-    // Glowing plants in front.
-    fern(60, 560, 210, -118, '#7a3cc0') +
-    fern(40, 560, 230, -78, '#c050d0') +
-    fern(70, 560, 200, -42, '#4a5ce0') +
-    fern(900, 570, 230, -104, '#2c9cc0') +
-    fern(930, 570, 240, -142, '#3cc8b8') +
-    fern(880, 580, 210, -68, '#5a4ce0') +
-    many(7, i => {
-      const x = [140, 176, 118, 700, 742, 812, 664][i]!,
-        y = [470, 500, 506, 520, 500, 490, 530][i]!
-      return (
-        line(`M${x} 560Q${x + 5} ${y + 30} ${x} ${y}`, '#3c50b0', 3) +
-        glow(x, y, 26, '#ff7ad8', 0.8) +
-        oval(x, y, 6, 8, '#ffd8f8')
+    relief(
+      { ...night, lit: 0.55, dim: 0.8 },
+      30,
+      8,
+      // Brows, the broad bridge of the nose, cheekbones, lips.
+      shape(
+        both('0,-120 40,-112 90,-114 140,-84 130,-74 80,-94 48,-78 36,-20 44,40 60,74 40,96 0,100'),
+        '#ffffff',
+        'opacity=".75"',
+      ),
+      pair(() => shape(soft('150,0 120,20 84,36 100,70 140,50'), '#ffffff', 'opacity=".4"')),
+      shape(both('0,132 28,126 66,144 36,166 0,170'), '#ffffff', 'opacity=".6"'),
+    ) +
+    // Nose like a cat's, the mouth.
+    round(night, 6, shape(both('0,54 30,56 50,72 38,90 14,92 0,100'), mix(skin, '#b04aa8', 0.45))) +
+    pair(() => shape(soft('18,82! 32,74 44,78 34,88'), '#140838')) +
+    line('M0 98V128', '#1c2a78', 3) +
+    shape(both('0,140 26,134 66,146! 30,154 0,152'), '#2a2c88') +
+    shape(both('0,152 30,154 62,148! 34,174 0,178'), mix(skin, '#c85ab0', 0.4)) +
+    line('M-66 146Q-30 156 0 151Q30 156 66 146', '#100638', 3) +
+    pair(() => eye) +
+    pair(() => line('M40-96Q90-122 144-92', '#160a48', 7, 'opacity=".7"')) +
+    pair(() => dots) +
+    braid('178,-130 196,-40 190,80 204,220', 20) +
+    braid('-178,-130 -198,-40 -188,80 -206,220', 20) +
+    braid('150,-190 182,-120 170,0 178,120', 13) +
+    many(4, i =>
+      round(
+        night,
+        2.4,
+        oval(i % 2 ? 192 : -192, i > 1 ? 60 : 100, 11, 8, ['#ff6ab0', '#40e0d0', '#f0c060', '#ff6ab0'][i]!),
+      ),
+    )
+  // ---- the jungle ----
+  const spiral = (x: number, y: number, s: number, c: string) => {
+    const way = Array.from({ length: 60 }, (_, i): Pt => {
+      const a = i * 0.21,
+        d = s * (0.1 + i * 0.0155)
+      return [x + Math.cos(a) * d, y + Math.sin(a) * d * 0.86]
+    })
+    return (
+      glow(x, y, s * 1.8, c, 0.5) +
+      shape(ribbon(way, [2, s * 0.12, s * 0.2], 120), c, 'opacity=".85"') +
+      line(
+        `M${way.map(p => `${p[0].toFixed(1)} ${p[1].toFixed(1)}`).join('L')}`,
+        '#ffffff',
+        1.6,
+        'opacity=".6"',
+      )
+    )
+  }
+  const leaf = (x: number, y: number, len: number, a: number, c: string) =>
+    round({ ...night, lit: 0.5 }, 5, frond(x, y, len, a, c, 13)) +
+    group(
+      `translate(${x} ${y}) rotate(${a})`,
+      line(`M0 0Q${len * 0.5} ${-len * 0.2} ${len} ${-len * 0.09}`, '#b8fff4', 3, 'opacity=".8"'),
+      many(9, i =>
+        oval(len * (0.15 + i * 0.095), -Math.sin((0.15 + i * 0.095) * 2.5) * len * 0.13, 3.4, 3.4, '#eaffff'),
+      ),
+    )
+  return (
+    sky([0, '#0e0a3c'], [0.5, '#1c2c78'], [1, '#0c1444']) +
+    haze(480, 220, 620, 360, '#2a9ad0', 0.5) +
+    many(12, i =>
+      rect(10 + i * 84 + r() * 40, 0, 10 + r() * 30, 540, i % 2 ? '#120c44' : '#1a1a5c', 'opacity=".8"'),
+    ) +
+    many(44, () => {
+      const s = 2 + r() ** 2 * 13
+      return oval(
+        r() * 960,
+        r() * 500,
+        s,
+        s,
+        ['#40e0ff', '#ff6ae0', '#8a7aff', '#6affc8'][Math.floor(r() * 4)]!,
+        `opacity="${(0.12 + r() * 0.4).toFixed(2)}"`,
       )
     }) +
-    seed(300, 250, 1.1) +
-    seed(640, 430, 1.3) +
-    vignette(0.5, '#06082c')
+    spiral(108, 150, 70, '#ff7ac8') +
+    spiral(226, 64, 42, '#c87aff') +
+    spiral(876, 118, 62, '#ff9a6a') +
+    // Vines with beads of light.
+    many(9, i => {
+      const x = 40 + i * 112 + r() * 30,
+        l = 90 + r() * 170
+      return (
+        line(`M${x} 0q${r() * 16 - 8} ${l / 2} 0 ${l}`, '#3a5ad0', 2) +
+        many(7, k => oval(x + Math.sin(k) * 3, (l * (k + 1)) / 7, 2.6, 3.6, '#a8f4ff'))
+      )
+    }) +
+    group('translate(480 284) rotate(3) scale(1.04)', face) +
+    // He stands behind the leaves, up to the chin.
+    many(5, i =>
+      leaf(
+        -30 + i * 24,
+        590,
+        330 - i * 12,
+        -96 + i * 22,
+        ['#1c4ac0', '#6a2ab8', '#1a8ab0', '#a82aa8', '#2a5ad0'][i]!,
+      ),
+    ) +
+    many(5, i =>
+      leaf(
+        990 - i * 24,
+        590,
+        340 - i * 12,
+        -84 - i * 22,
+        ['#6a2ab8', '#1a8ab0', '#a82aa8', '#1c4ac0', '#1a9aa8'][i]!,
+      ),
+    ) +
+    leaf(230, 610, 270, -40, '#7a2ac0') +
+    leaf(730, 620, 290, -140, '#1a7ab8') +
+    leaf(330, 650, 260, -62, '#1a9aa8') +
+    leaf(640, 650, 250, -112, '#a82aa8') +
+    leaf(480, 660, 215, -84, '#2450c8') +
+    seed(668, 176, 62, 18) +
+    seed(196, 262, 42, -20) +
+    seed(806, 330, 34, 8) +
+    seed(352, 84, 26, -8) +
+    seed(600, 424, 30, 26) +
+    vignette(0.45, '#08042c')
   )
 }

@@ -1,10 +1,6 @@
-import { type Lamp, pose } from '../actors.ts'
-import { face } from '../faces.ts'
-import { figure } from '../figure.ts'
-import { haze, round } from '../form.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
-  blob,
-  blur,
+  clip,
   dice,
   glow,
   group,
@@ -12,213 +8,207 @@ import {
   linear,
   many,
   oval,
-  type Pt,
+  points,
   radial,
   rect,
+  ribbon,
   shape,
   soft,
   vignette,
 } from '../kit.ts'
-import { chain } from '../props.ts'
-import { patchy, rough } from '../surface.ts'
+import { both } from '../props.ts'
+import { camera, joints, tile } from '../room.ts'
+import { spark } from '../toon.ts'
 
-/** In a cave workshop a man in welding goggles, a ring of blue-white light shining through his vest, forges a steel plate; behind him hangs a headless suit of rough grey iron. */
-export default function inTheCave(): string {
-  const r = dice(8),
-    fire = { from: 20, sun: '#ffb45c', shade: '#0c0818', lit: 0.95, dim: 0.95 },
-    lamp: Lamp = { from: [0.9, 0.3], rim: '#ffb870', shade: '#0c0a20', depth: 0.75, edge: 0.95 },
-    iron = '#6a6c7c',
-    plate = (size: number, d: string, seed = 1, c = iron) =>
-      round(fire, size, rough({ grain: 30, height: 0.5, seed }, shape(soft(d), c)))
-  // ---- the cave ----
-  const rock = (pts: Pt[], c: string, seed: number) =>
-    round(fire, 20, rough({ grain: [80, 50], height: 1, seed }, shape(blob(pts), c)))
-  const cave =
-    rect(0, 0, 960, 540, linear(0, 0, 960, 0, [0, '#1a1428'], [0.6, '#4a2c30'], [1, '#2c1820'])) +
-    rough(
-      { grain: [120, 70], height: 1, seed: 3 },
-      rect(0, 0, 960, 540, linear(0, 0, 960, 0, [0, '#241c34'], [0.7, '#6a4038'], [1, '#3c2428'])),
-    ) +
-    rock(
-      [
-        [-30, -30],
-        [240, -20],
-        [200, 30],
-        [130, 60],
-        [90, 130],
-        [50, 120],
-        [20, 230],
-        [-40, 260],
-      ],
-      '#3a2c40',
-      5,
-    ) +
-    rock(
-      [
-        [560, -30],
-        [990, -30],
-        [990, 160],
-        [930, 120],
-        [880, 60],
-        [800, 66],
-        [740, 30],
-        [640, 34],
-      ],
-      '#5a3c3c',
-      7,
+const red = '#cc1c2c',
+  gold = '#f0b234',
+  gap = '#1c0a18',
+  /** Lamps of the workshop above; the light of the hand from below. */
+  lamp: Glow = { from: 250, sun: '#ffe8d8', shade: '#2a0630', lit: 0.85, dim: 1 },
+  palmLight: Glow = { from: 160, sun: '#e8faff', shade: '#2a0630', lit: 1, dim: 1 }
+
+/** A plate of armour with a bright upper edge and the dark of the joint round it. */
+const plate = (at: string, color: string, size = 5, light = lamp) =>
+  line(soft(at), gap, 5) + round(light, size, shape(soft(at), color))
+
+/** A finger of three plates that points up from 0, 0; `l` is its length, `w` its width. */
+const finger = (x: number, y: number, turn: number, l: number, w: number, bend = 0) => {
+  const part = (from: number, to: number, k: number, color: string, tip = false) => {
+    const [a, b, h] = [-l * from, -l * to, (w / 2) * k]
+    return plate(
+      tip
+        ? `${-h},${a}! ${h},${a}! ${h},${b + h * 1.1} ${h * 0.7},${b + h * 0.2} 0,${b} ${-h * 0.7},${b + h * 0.2} ${-h},${b + h * 1.1}`
+        : `${-h},${a}! ${h},${a}! ${h * 0.97},${b}! ${-h * 0.97},${b}!`,
+      color,
     )
-  // ---- the suit: chest, arms and legs of boiler plate, riveted, without a head ----
-  const rivets = (list: number[][]) =>
-    list.map(([x, y]) => round(fire, 1.4, oval(x!, y!, 3.6, 3.6, '#8c8e9c'))).join('')
-  const suit = group(
-    'translate(196 24)',
-    chain(-56, -50, 62, 12, '#5a5a6c') + chain(56, -50, 62, 12, '#5a5a6c'),
-    plate(12, '-116,116! -150,140 -160,210 -140,236 -108,230 -96,170', 4),
-    plate(12, '116,116! 150,140 160,210 140,236 108,230 96,170', 5),
-    plate(11, '-154,238! -116,238! -108,330 -124,352 -152,350 -162,320', 6),
-    plate(11, '154,238! 116,238! 108,330 124,352 152,350 162,320', 7),
-    plate(8, '-156,350 -118,352 -112,386 -124,404 -150,402 -162,380', 8),
-    plate(8, '156,350 118,352 112,386 124,404 150,402 162,380', 9),
-    plate(14, '-70,318! -8,318! -12,460 -24,560! -86,560! -84,440', 10),
-    plate(14, '70,318! 8,318! 12,460 24,560! 86,560! 84,440', 11),
-    plate(20, '-104,76! -44,58 44,58 104,76! 120,130 104,220 76,290 -76,290 -104,220 -120,130', 2),
-    plate(8, '-84,282! 84,282! 78,324 0,336 -78,324', 3),
-    // A dark collar where the head belongs; a hole for the light.
-    oval(0, 66, 42, 14, '#0c0814'),
-    round(fire, 4, shape('M-46 62Q0 40 46 62L42 76Q0 56-42 76Z', iron)),
-    line('M0 84V276M-100 190Q0 214 100 190M-70 92Q-60 150-92 190M70 92Q60 150 92 190', '#241c30', 4),
-    oval(0, 146, 27, 27, '#0c0814'),
-    `<circle cx="0" cy="146" r="27" fill="none" stroke="#8c8e9c" stroke-width="6"/>`,
-    rivets([
-      [-88, 100],
-      [-52, 82],
-      [52, 82],
-      [88, 100],
-      [-96, 206],
-      [-50, 220],
-      [50, 220],
-      [96, 206],
-      [-140, 160],
-      [140, 160],
-      [-136, 262],
-      [136, 262],
-      [-40, 306],
-      [40, 306],
-    ]),
+  }
+  return group(
+    `translate(${x} ${y}) rotate(${turn})`,
+    shape(`M${-w * 0.4} 10H${w * 0.4}V${-l * 0.9}H${-w * 0.4}Z`, gap),
+    part(-0.02, 0.36, 1, red),
+    part(0.38, 0.44, 0.86, gold),
+    group(
+      `translate(0 ${-l * 0.45}) rotate(${bend}) translate(0 ${l * 0.45})`,
+      part(0.46, 0.7, 0.96, red) + part(0.72, 0.77, 0.82, gold) + part(0.79, 1.04, 0.9, red, true),
+    ),
   )
-  // ---- the smith ----
-  const steelVest = '#3c4658',
-    man = figure(508, 442, 640, pose(3, [22, 66, 0.92, 0.8], [50, 158, 0.94, 0.9], [-6, -3], [6, 4], 6), {
-      on: 'hips',
-      bust: true,
-      lamp,
-      skin: '#d89a74',
-      top: steelVest,
-      sleeves: 'short',
-      legs: '#3a3040',
-      bulk: 1.2,
-      skirt: ['#6a4a3c', 24, 10.5],
-      face: face({
-        skin: '#d89a74',
-        hair: '#2a1c24',
-        style: 'crop',
-        turn: 0.6,
-        eyes: 'none',
-        mouth: 'calm',
-        beard: 'stubble',
-        over:
-          line('M-56-6Q-20-20 60-10', '#1c1624', 9) +
-          oval(-8, 0, 22, 19, '#5a4c44') +
-          oval(42, 0, 18, 18, '#5a4c44') +
-          oval(-8, 0, 16, 13, linear(-20, -12, 10, 14, [0, '#ffb45c'], [0.5, '#5c2c2c'], [1, '#140c18'])) +
-          oval(42, 0, 12, 12, linear(30, -12, 54, 14, [0, '#ffd08a'], [0.5, '#7a3c2c'], [1, '#140c18'])) +
-          line('M12 0H26', '#5a4c44', 6),
-      }),
-      chest: line('M-6 2Q-8 16-5 30M6 3Q8 16 6 30', '#1c2434', 0.8, 'opacity=".6"'),
-      hold: [
-        group('rotate(-66)', line('M0-2V27', '#8c8e9c', 1.2) + line('M1.4-2Q3.4 12 .6 27', '#6a6c7c', 1.2)),
-        group(
-          'rotate(20)',
-          shape('M-1 8H1L1.2-18H-1.2Z', '#a8703c'),
-          round(fire, 1.2, shape('M-7.4-24.6H7.4V-16.6H-7.4Z', '#8c92a4')),
-        ),
-      ],
-    }),
-    ring =
-      glow(508, 300, 190, '#6cd0ff', 0.75) +
-      oval(508, 300, 25, 25, '#1c3c5c') +
-      many(10, i => {
-        const a = (i / 10) * 6.283
-        return line(
-          `M${508 + Math.cos(a) * 15} ${300 + Math.sin(a) * 15}L${508 + Math.cos(a) * 22} ${300 + Math.sin(a) * 22}`,
-          '#d8f8ff',
-          5,
-        )
-      }) +
-      oval(508, 300, 12, 12, '#ffffff') +
-      glow(508, 300, 44, '#ffffff', 0.9)
-  // ---- anvil with the glowing plate, the forge ----
-  const anvil =
-    round(
-      fire,
-      14,
-      rough(
-        { grain: 40, height: 0.3, seed: 9 },
-        shape(
-          soft(
-            '600,398! 860,396! 940,410 862,438! 800,446 786,486 806,560! 668,560! 690,486 676,446 600,436!',
-          ),
-          '#4c4c60',
-        ),
-      ),
-    ) + line('M604 399H858', '#ffd890', 3)
-  const hot = soft('640,392! 650,360 700,338 760,338 806,360 816,392! 760,382 700,382'),
-    mask =
-      blur(14, shape(hot, '#ff7a1c')) +
-      round(
-        { from: 270, sun: '#ffffff', shade: '#c8380c' },
-        8,
-        shape(hot, linear(640, 0, 816, 0, [0, '#ffb03c'], [0.5, '#fff0a0'], [1, '#ff8a24'])),
-      ) +
-      line('M676 372Q728 352 780 372', '#e8581c', 3)
-  const sparks = many(110, () => {
-    const a = -Math.PI * (0.04 + r() * 0.92),
-      d = 20 + r() ** 1.4 * 250,
-      l = 4 + r() * 14
-    const [x, y] = [728 + Math.cos(a) * d, 356 + Math.sin(a) * d * 0.9 + (d * d) / 900]
-    return line(
-      `M${x.toFixed(0)} ${y.toFixed(0)}l${(Math.cos(a) * l).toFixed(0)} ${(Math.sin(a) * l + d / 30).toFixed(0)}`,
-      r() < 0.6 ? '#ffd070' : '#fff6d0',
-      1.6 + r() * 1.6,
+}
+
+/** In the workshop by night somebody in armour of red and gold stretches out a hand towards us; a white light shines in its palm, another in the chest, and the narrow eyes glow. */
+export default function lightInThePalm(): string {
+  const r = dice(2008),
+    cam = camera({ eye: [0, 1.5, 0], tilt: 1 }),
+    pair = (draw: () => string) => many(2, i => group(`scale(${i ? -1 : 1} 1)`, draw()))
+  // ---- helmet, half of it behind the hand ----
+  const helmet =
+    round(palmLight, 14, shape(both('0,-142 52,-136 96,-96 110,-30 106,40 90,100 54,142 0,150'), red)) +
+    pair(
+      () =>
+        round(palmLight, 5, oval(106, 4, 15, 34, gold)) +
+        oval(109, 4, 8, 22, '#a8641c') +
+        line('M72-112Q92-70 96-40M88 60L66 116', gap, 3),
+    ) +
+    line(both('0,-92 36,-96 66,-84 78,-40! 72,10 80,44! 56,104 26,128 0,130'), gap, 6) +
+    round(palmLight, 11, shape(both('0,-92 36,-96 66,-84 78,-40! 72,10 80,44! 56,104 26,128 0,130'), gold)) +
+    // Folds of the mask: brow, cheeks, mouth.
+    line('M-72-34L-16-14L0-22L16-14L72-34M-70 40L-34 62L-28 106M70 40L34 62L28 106M0-90V-60', '#8a4a14', 4) +
+    line('M-30 84H30', gap, 5) +
+    line('M-66-38L-16-19L0-27L16-19L66-38', '#fff0b0', 2, 'opacity=".8"') +
+    pair(
+      () =>
+        glow(42, -6, 60, '#c8f4ff', 0.9) +
+        shape(soft('16,-4! 62,-20 66,-6! 56,4 20,8'), '#ffffff') +
+        line('M16-4Q44-12 64-20', gap, 3),
     )
-  })
+  // ---- chest and shoulders ----
+  const trunk =
+    plate(
+      '-40,150 -150,170 -250,210 -290,290 -280,480! 280,480! 290,290 250,210 150,170 40,150',
+      red,
+      18,
+      palmLight,
+    ) +
+    pair(
+      () =>
+        plate('120,176! 210,170 284,214 306,300 250,330 170,260', red, 14, palmLight) +
+        plate('60,178! 116,190 150,250 120,290 60,262!', gold, 9, palmLight) +
+        line('M20 330L110 316L140 480', gap, 5),
+    ) +
+    plate('-50,118! 50,118! 62,170 0,186 -62,170', '#8a8498', 6, palmLight) +
+    oval(0, 262, 52, 52, gap) +
+    round(palmLight, 4, oval(0, 262, 47, 47, '#a8b8cc')) +
+    many(10, i => line(`M0-45V-34`, gap, 5, `transform="translate(0 262) rotate(${i * 36})"`)) +
+    glow(0, 262, 150, '#9aeaff', 0.9) +
+    oval(0, 262, 33, 33, radial(0, 262, 33, [0, '#ffffff'], [0.7, '#e8fcff'], [1, '#7ad8ff']))
+  // ---- the hand, plate by plate, its palm towards us ----
+  const palm =
+    shape(soft('-104,-20 -70,-60 70,-62 108,-10 104,90 70,160 -60,164 -100,100'), gap) +
+    finger(-74, -46, -13, 166, 46, -3) +
+    finger(-25, -60, -3, 194, 48) +
+    finger(26, -60, 6, 186, 47, 2) +
+    finger(74, -44, 17, 146, 42, 5) +
+    plate('-100,-30! -54,-48 -50,-8! -96,6!', red) +
+    plate('-48,-50! -2,-54 -2,-10! -46,-8!', red) +
+    plate('4,-54! 50,-50 46,-8! 2,-10!', red) +
+    plate('56,-48! 100,-28 96,10! 50,-6!', red) +
+    plate('-98,14! -52,2 -62,60! -50,110! -66,160 -98,104', gold, 7) +
+    plate('98,18! 52,4 62,60! 50,112! 64,158 98,110', red, 7) +
+    plate('-46,124! 0,134 46,124! 52,168 0,178 -56,168', red, 7) +
+    group('translate(80 104) rotate(52)', finger(0, 0, 0, 146, 54, -14)) +
+    oval(0, 62, 66, 66, gap) +
+    round(lamp, 5, oval(0, 62, 60, 60, '#b8c4d8')) +
+    oval(0, 62, 47, 47, '#3a4a68') +
+    many(12, i => line('M0-58V-50', gap, 4, `transform="translate(0 62) rotate(${i * 30})"`))
+  const back = cam.wall(7, 3.4, -5)
   return (
-    cave +
-    glow(900, 330, 330, '#ff8a2c', 0.8) +
-    round(
-      fire,
-      12,
-      rough(
-        { grain: 50, height: 0.8, seed: 12 },
-        shape(soft('820,400! 826,250 890,200 980,210 980,400!'), '#5a3430'),
-      ),
+    // ---- workshop: glass wall above the sea, lamps, drawings of light ----
+    rect(0, 0, 960, 540, linear(0, 0, 0, 540, [0, '#0c2434'], [0.6, '#1c4a58'], [1, '#0a1a28'])) +
+    shape(back('M0 .4H10V3.2H0Z'), linear(0, 60, 0, 330, [0, '#123a5c'], [0.6, '#3a8a98'], [1, '#6ac0b8'])) +
+    // Cliffs and the sea behind the panes.
+    clip(
+      back('M0 .4H10V3.2H0Z'),
+      rect(0, 262, 960, 190, linear(0, 262, 0, 400, [0, '#d8f4e0'], [0.2, '#4ab0b0'], [1, '#1c6a80'])),
+      many(40, () => oval(r() * 960, 268 + r() ** 1.4 * 150, 8 + r() * 26, 1.2, '#f0fff0', 'opacity=".6"')),
+      shape(soft('-20,266! 60,240 120,250 200,262 260,272! 200,300 120,360! -20,360!'), '#14445a'),
+      shape(soft('980,250! 900,232 820,252 740,268! 800,290 860,340 900,360! 980,360!'), '#14445a'),
+      many(26, () => oval(r() < 0.5 ? r() * 190 : 960 - r() * 170, 262 + r() * 30, 1.8, 1.8, '#ffe0a0')),
     ) +
-    shape(
-      soft('850,400! 856,280 900,244 980,250 980,400!'),
-      radial(920, 380, 150, [0, '#fff6c0'], [0.4, '#ffb03c'], [1, '#c83c0c']),
-    ) +
-    suit +
-    patchy(
-      { grain: [200, 60], cover: 0.36, edge: 3, seed: 4 },
-      rect(0, 0, 960, 300, linear(0, 0, 0, 300, [0, '#a89090', 0.4], [1, '#a89090', 0])),
-    ) +
-    man +
-    ring +
-    anvil +
-    mask +
-    glow(728, 360, 210, '#ffb44c', 0.7) +
-    sparks +
-    haze(728, 430, 300, 60, '#ff9a3c', 0.16) +
-    vignette(0.6, '#080410')
+    many(9, i => shape(back(tile(i * 1.24, 0.3, 0.1, 3)), '#0a1c2c')) +
+    shape(cam.floor(0, -8, 7)(tile(0, 0, 16, 7)), linear(0, 340, 0, 540, [0, '#2a5a68'], [1, '#0a1c2a'])) +
+    line(cam.floor(0, -8, 7)(joints(0, 0, 16, 6.4, 1.2, 0.8)), '#5ab0b8', 1.2, 'opacity=".4"') +
+    many(5, i => {
+      const on = cam.sheet([-4.6 + i * 2.1, 3.3, 6], [1, 0, 0], [0, 0, -1])
+      return shape(on(tile(0, 0, 0.5, 4)), '#eafcff', 'opacity=".85"')
+    }) +
+    haze(300, 60, 500, 120, '#9ae8f0', 0.35) +
+    `<g opacity=".75">${[
+      [130, 160, 84],
+      [836, 150, 74],
+    ]
+      .map(
+        ([x, y, s]) =>
+          glow(x!, y!, s! * 1.5, '#3ae0f0', 0.35) +
+          [1, 0.78, 0.4]
+            .map(
+              k =>
+                `<circle cx="${x}" cy="${y}" r="${s! * k}" fill="none" stroke="#6af4ff" stroke-width="2" ${k === 0.78 ? 'stroke-dasharray="26 9"' : ''}/>`,
+            )
+            .join('') +
+          many(12, i =>
+            line(
+              `M0 ${-s! * 0.78}V${-s! * 0.62}`,
+              '#6af4ff',
+              2,
+              `transform="translate(${x} ${y}) rotate(${i * 30})"`,
+            ),
+          ) +
+          line(
+            `M${x! - s! * 1.2} ${y}H${x! - s! * 0.4}M${x! + s! * 0.4} ${y}H${x! + s! * 1.2}`,
+            '#6af4ff',
+            1.6,
+          ),
+      )
+      .join('')}</g>` +
+    // Two arms of the workshop still hold their tools.
+    [-1, 1]
+      .map(side =>
+        group(
+          `translate(480 0) scale(${side} 1)`,
+          round(
+            { ...lamp, shade: '#06141f' },
+            5,
+            line('M500 470L420 392L446 288', '#4a6478', 30),
+            line('M446 288L392 226', '#6a8698', 18),
+            oval(420, 392, 25, 25, '#8aa4b4') + oval(446, 288, 20, 20, '#8aa4b4'),
+            line('M392 226L366 232M392 226L384 200', '#c8dce4', 9),
+          ),
+          oval(420, 392, 9, 9, '#1c3040') + oval(446, 288, 7, 7, '#1c3040'),
+        ),
+      )
+      .join('') +
+    group('translate(566 200) rotate(6) scale(1.12)', trunk, helmet) +
+    // ---- the arm comes towards us ----
+    round(palmLight, 14, shape(ribbon(points('520,470 490,440 440,400'), [150, 180, 200], 16), red)) +
+    round(lamp, 12, shape(soft('296,440 324,384 410,366 496,384 530,440 512,580! 312,580!'), '#a81828')) +
+    line('M300 468Q410 514 526 466', gap, 6) +
+    line('M304 490Q410 534 522 488', gold, 12) +
+    glow(410, 360, 330, '#bff2ff', 0.75) +
+    group('translate(404 306) rotate(-5) scale(.98)', palm) +
+    // ---- its light ----
+    glow(410, 367, 240, '#e8fcff', 1) +
+    oval(410, 367, 44, 44, '#ffffff') +
+    many(14, i => {
+      const a = i * 0.4488 + r() * 0.2,
+        l = 110 + r() * 130
+      return line(
+        `M${410 + Math.cos(a) * 62} ${367 + Math.sin(a) * 62}L${410 + Math.cos(a) * l} ${367 + Math.sin(a) * l}`,
+        '#ffffff',
+        2 + r() * 3,
+        'opacity=".35"',
+      )
+    }) +
+    line('M120 367H720', '#ffffff', 4, 'opacity=".35"') +
+    spark(410, 367, 96, '#ffffff', 'opacity=".8"') +
+    vignette(0.5, '#040c1a')
   )
 }

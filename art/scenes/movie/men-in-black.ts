@@ -1,212 +1,253 @@
-import { type Lamp, pose, suitFront } from '../actors.ts'
+import { grip } from '../bodies.ts'
 import { face } from '../faces.ts'
-import { figure } from '../figure.ts'
-import { haze, round } from '../form.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
-  blur,
+  clip,
   dice,
-  fog,
   glow,
   group,
   line,
   linear,
   many,
+  mix,
   oval,
-  type Pt,
-  poly,
-  radial,
+  points,
   rect,
-  ridge,
+  ribbon,
   shape,
-  sky,
   soft,
-  stars,
   vignette,
 } from '../kit.ts'
-import { rough } from '../surface.ts'
+import { both } from '../props.ts'
+import { camera, joints, tile } from '../room.ts'
 
-/** What a witness sees last: two agents in black suits and sunglasses, the elder holds up a small silver stick that flashes red; behind them a crashed saucer smokes in a maize field. */
-export default function lookHere(): string {
-  const r = dice(97),
-    flash: Lamp = { from: [0, 0.3], rim: '#ff9a8a', shade: '#040a1c', depth: 0.8, edge: 0.7 },
-    left: Lamp = { ...flash, from: [0.92, 0.2] },
-    right: Lamp = { ...flash, from: [-0.92, 0.2] },
-    metal = { from: 250, sun: '#e8fff4', shade: '#06142c', lit: 0.9, dim: 0.95 }
-  // ---- the wreck ----
-  const saucer = group(
-    'translate(486 236) rotate(-13)',
-    glow(0, 0, 260, '#5cffc0', 0.55),
-    round(
-      { ...metal, sun: '#ffffff' },
-      12,
-      shape(soft('-74,-18! -64,-60 -24,-84 24,-84 64,-60 74,-18!'), '#5cc8b0'),
-    ),
-    oval(-26, -56, 17, 9, '#ffffff', 'opacity=".7"'),
-    // Somebody small still sits inside.
-    shape(soft('8,-22! 6,-40 10,-50 24,-52 34,-44 34,-30 30,-22!'), '#1c5c54'),
-    oval(18, -42, 3.6, 5, '#0a2024'),
-    oval(28, -42, 3.6, 5, '#0a2024'),
-    round(
-      metal,
-      13,
-      rough(
-        { grain: [50, 16], height: 0.25, seed: 4 },
-        shape(soft('-230,8 -150,-20 -74,-30 74,-30 150,-20 230,8 150,34 60,48 -60,48 -150,34'), '#8c9cb4'),
-      ),
-    ),
-    line('M-74-26L-92 36M74-26L92 36M0-30V48M-160-14L-170 24M160-14L170 24', '#2c3c58', 2.6, 'opacity=".7"'),
-    many(13, i => {
-      const a = Math.PI * (0.06 + i * 0.073),
-        x = -Math.cos(a) * 196,
-        y = 8 + Math.sin(a) * 20
-      return glow(x, y, 24, i % 2 ? '#8affc8' : '#ffd87a', 0.95) + oval(x, y, 5, 4, '#fffdf0')
-    }),
-    shape('M120-20L176-8L160 20L128 10L142 0Z', '#0a1428'),
-  )
-  const stalk = (x: number, y: number, h: number, c: string) =>
-    line(`M${x} ${y}Q${x + 4} ${y - h * 0.5} ${x + 2} ${y - h}`, '#1c4c44', h * 0.035) +
-    line(
-      many(5, i => `M${x + 2} ${y - h}l${((i - 2) * h * 0.05).toFixed(1)} ${(-h * 0.13).toFixed(1)}`),
-      '#d8b060',
-      2,
+const lamp: Glow = { from: 268, sun: '#f8fff4', shade: '#14203c', lit: 0.85, dim: 0.85 },
+  cloth = '#20202e'
+
+/** A small green creature at its levers, about 130 high around 0, 0. */
+function pilot(): string {
+  const skin = '#9ac87a',
+    pair = (draw: () => string) => many(2, i => group(`scale(${i ? -1 : 1} 1)`, draw()))
+  return (
+    // Seat, body, thin arms on the levers.
+    round(lamp, 5, rect(-34, -6, 68, 84, '#c8404a', 'rx="16"')) +
+    round(lamp, 5, shape(both('0,12 15,14 24,34 20,70 0,74'), mix(skin, '#4a7a5a', 0.25))) +
+    pair(
+      () =>
+        line('M52 82L44 46', '#c8d0dc', 6) +
+        round(lamp, 2.6, oval(43, 42, 8, 8, '#ff5a4a')) +
+        round(lamp, 3, shape(ribbon(points('16,22 34,40 36,54 42,42'), [10, 8, 7, 6], 16, true), skin)),
     ) +
-    many(6, i => {
-      const s = i % 2 ? 1 : -1,
-        py = y - h * (0.16 + i * 0.13),
-        l = h * (0.3 + r() * 0.14)
-      return shape(
-        soft(
-          `${x},${py}! ${x + s * l * 0.5},${py - l * 0.5} ${x + s * l},${py + l * (0.05 + r() * 0.3)}! ${x + s * l * 0.5},${py - l * 0.26}`,
-        ),
-        c,
-      )
-    }) +
+    line('M-38 44l-8-6M-38 40l-9 0M38 44l8-6M38 40l9 0', skin, 4) +
+    round(lamp, 9, shape(both('0,-62 34,-60 54,-38 50,-8 28,12 10,20 0,21'), skin)) +
+    pair(
+      () =>
+        shape(soft('9,-12! 22,-34 44,-38 46,-20 32,-4 14,-2'), '#0c1424') +
+        oval(34, -28, 6, 5, '#ffffff') +
+        oval(22, -12, 2.6, 2.6, '#ffffff') +
+        line('M12-40Q26-50 44-46', '#5a8a4a', 3),
+    ) +
+    oval(0, 9, 6, 4.6, '#5a2a3a') +
+    line('M-3-1V1M3-1V1', '#4a7a4a', 2) +
+    many(5, i => oval(-16 + i * 8, -52 + Math.abs(i - 2) * 2, 2.4, 2, '#6aa05a'))
+  )
+}
+
+/** An agent from behind, turned a little to the right; 0, 0 is the middle of his head. */
+const agent = (skin: string, hair: string, ear: string) =>
+  round(
+    lamp,
+    22,
     shape(
       soft(
-        `${x + 3},${y - h * 0.44} ${x + h * 0.08},${y - h * 0.56} ${x + h * 0.05},${y - h * 0.68}! ${x + 1},${y - h * 0.58}`,
+        '-34,90! -70,116 -150,140 -196,184 -214,280 -220,420! 230,420! 214,280 190,180 130,136 62,112 36,90!',
       ),
-      '#e8b840',
+      cloth,
+    ),
+  ) +
+  line(
+    'M-20 110Q0 124 4 200T6 420M-150 190Q-130 280-140 420M150 190Q140 280 150 420',
+    '#0a0a16',
+    5,
+    'opacity=".6"',
+  ) +
+  // White collar, neck, glasses that look out beside the cheek.
+  round(lamp, 7, shape(soft('-40,60! 44,58 50,108! 10,118 -46,108!'), mix(skin, '#3a1c3a', 0.12))) +
+  round(lamp, 4, shape(soft('-52,92! 0,108 56,88! 62,112 4,130 -60,116!'), '#f8faf8')) +
+  round(
+    lamp,
+    14,
+    shape(soft('-6,-92 50,-82 82,-40 86,0 88,30 76,62 40,84 -10,86 -60,60 -82,10 -76,-50'), skin),
+  ) +
+  shape(soft('74,-14! 98,-18 108,-2 100,18 80,16!'), '#0a0a14') +
+  line('M84-10L98-12', '#e8fff8', 3) +
+  round(
+    lamp,
+    12,
+    shape(
+      soft(
+        '-6,-104 50,-96 84,-58 82,-30! 60,-24 46,-10 40,10! 30,34 20,58 -10,64 -52,56 -84,20 -90,-40 -62,-86',
+      ),
+      hair,
+    ),
+  ) +
+  many(9, i =>
+    line(
+      `M${-56 + i * 13} ${-84 - Math.sin(i / 2.6) * 12}Q${-74 + i * 12}-20 ${-46 + i * 9} 50`,
+      ear,
+      1.8,
+      'opacity=".35"',
+    ),
+  ) +
+  line('M30-6L86-8', '#0a0a14', 6) +
+  round(lamp, 5, shape(soft('30,-12 50,-18 58,2 48,26 34,28 26,8'), skin)) +
+  line('M38-4Q50-8 49 6Q46 18 40 20', mix(skin, '#5a1c30', 0.5), 2.6)
+
+/** In a white examination room two agents in black stand before a man whose face has swung open like a cupboard door: in the cockpit within sits a tiny green pilot. One agent holds up a silver stick with a red light. */
+export default function somebodyAtTheLevers(): string {
+  const r = dice(1997),
+    cam = camera({ eye: [0, 1.5, 0], tilt: 0 }),
+    wall = cam.wall(5, 3.4, -4),
+    skin = '#eab48c',
+    hair = '#b8bcc8',
+    opening = both('0,-118 48,-112 84,-72 90,-10 78,52 46,96 0,110')
+  const cockpit =
+    line(opening, '#5a6a80', 16) +
+    line(opening, '#e8f4f8', 5) +
+    shape(opening, linear(0, -110, 0, 110, [0, '#2c5a78'], [1, '#0c1c34'])) +
+    clip(
+      opening,
+      glow(0, -20, 130, '#7affe0', 0.75),
+      many(7, i => line(`M${-90 + i * 30}-120V-60`, '#4a7a94', 8)),
+      many(24, i =>
+        rect(
+          -84 + (i % 8) * 22,
+          -74 + Math.floor(i / 8) * 12,
+          13,
+          6,
+          ['#ffd84a', '#ff5a5a', '#5affa8', '#5ac8ff'][(i * 7) % 4]!,
+          'rx="2"',
+        ),
+      ),
+      many(
+        2,
+        i =>
+          oval(i ? 70 : -70, -10, 15, 15, '#dceaf0') +
+          oval(i ? 70 : -70, -10, 11, 11, '#1c3040') +
+          line(`M${i ? 70 : -70}-10l${i ? 5 : -6}-7`, '#ff5a4a', 2.4),
+      ),
+      group('translate(0 18) scale(1.02)', pilot()),
+      shape('M-100 78Q0 58 100 78V130H-100Z', '#3a5a74') + line('M-100 78Q0 58 100 78', '#8ad0d8', 3),
+      many(9, i =>
+        oval(
+          -64 + i * 16,
+          86 - Math.sin((i / 8) * 3.14) * 6,
+          4,
+          4,
+          ['#ff5a5a', '#ffd84a', '#5affa8'][i % 3]!,
+        ),
+      ),
     )
-  const row = (y: number, h: number, n: number, c: string, gap?: [number, number]) =>
-    many(n, i => {
-      const x = ((i + r() * 0.7) * 980) / n
-      return gap && x > gap[0] && x < gap[1] ? '' : stalk(x, y + r() * 10, h * (0.85 + r() * 0.3), c)
-    })
-  // ---- the agents ----
-  const shades = (turn: number) => {
-    const lens = (x: number, w: number) => {
-      const d = soft(
-        `${x - w},-11! ${x + w},-11! ${x + w - 1},8 ${x + w * 0.4},15 ${x - w * 0.4},15 ${x - w + 1},8`,
-      )
-      return (
-        shape(d, '#06070f') +
-        glow(x + 2, 0, 17, '#ff4a3c', 0.95) +
-        oval(x + 2, 0, 4, 4, '#fff0e0') +
-        line(`M${x - w + 3} -7L${x - w * 0.2} -9`, '#8c9cc8', 2.4)
-      )
-    }
-    const m = turn * 15
-    return lens(m - 24, 22) + lens(m + 24, 20) + line(`M${m - 50}-9H${m + 48}`, '#06070f', 6)
-  }
-  const stick =
-    round(metal, 0.5, shape('M-1.5 5V-11H1.5V5Z', '#c8d0e0')) +
-    line('M-1.5-7H1.5M-1.5 1H1.5', '#4a5678', 0.5) +
-    round(metal, 0.4, shape('M-1.9-10.6H1.9L1.4-14.4H-1.4Z', '#8c98b4'))
-  const agent = (
-    x: number,
-    h: number,
-    lamp: Lamp,
-    turn: number,
-    o: {
-      skin: string
-      hair: string
-      mouth: 'calm' | 'wry'
-      age?: number
-      arm: [number, number, number?, number?][]
-      stick?: boolean
-      bulk: number
-    },
-  ) =>
-    figure(x, 560, h, pose(0, o.arm[0]!, o.arm[1]!, [-6, -3], [6, 3]), {
-      on: 'hips',
-      bust: true,
-      lamp,
-      bulk: o.bulk,
-      skin: o.skin,
-      top: '#1a2036',
-      legs: '#1a2036',
-      face: face({
-        skin: o.skin,
-        hair: o.hair,
-        style: 'crop',
-        turn,
-        eyes: 'none',
-        mouth: o.mouth,
-        age: o.age,
-        over: shades(turn),
-      }),
-      chest: suitFront('#1a2036', '#f4f6ff', '#080a14'),
-      hold: [undefined, o.stick ? stick : undefined],
-    })
-  const burst = Array.from({ length: 40 }, (_, i): Pt => {
-    const a = (i / 40) * 6.2832,
-      d = i % 2 ? 34 : 130 + ((i * 53) % 130)
-    return [480 + Math.cos(a) * d, 222 + Math.sin(a) * d * 0.9]
-  })
-  return (
-    sky([0, '#040c24'], [0.4, '#0c3048'], [0.7, '#2c7a80'], [1, '#0a1c2c']) +
-    stars(13, 170, 260) +
-    ridge(6, 300, 40, '#123c50', '#1c5c68') +
-    [0, 1, 2, 3, 4]
-      .map(i => haze(620 + i * 26, 200 - i * 44, 40 + i * 16, 30 + i * 9, '#9cb8c0', 0.5 - i * 0.07))
-      .join('') +
-    row(330, 66, 44, '#1c6454') +
-    fog(320, 50, '#7ad8c0', 0.3) +
-    saucer +
+  // The face on its hinge, seen almost from its edge.
+  const door = group(
+    'matrix(.5 -.16 0 1.1 -146 -12)',
+    round(lamp, 4, group('translate(14 0)', shape(opening, '#7a8aa0'))),
+    clip(
+      opening,
+      group(
+        'scale(15.4) translate(-.2 1.4)',
+        face({
+          skin,
+          hair: '#8a8e9c',
+          style: 'bald',
+          beard: 'moustache',
+          glasses: 'round',
+          eyes: 'closed',
+          mouth: 'calm',
+          age: 0.7,
+        }),
+      ),
+    ),
+    line(opening, '#dceaf0', 5),
+  )
+  const man =
+    round(lamp, 18, shape(both('0,150 60,152 140,190 220,230 246,320 250,420! 0,420!'), '#8a6a54')) +
+    round(lamp, 5, shape('M-50 150L0 216L50 150L62 172L20 300H-20L-62 172Z', '#f4f0e4')) +
+    round(lamp, 3, shape(soft('0,196! 34,178 38,212! 0,202 -38,212! -34,178'), '#a8344a')) +
+    round(lamp, 8, shape(both('0,90 44,96 50,166 0,190'), mix(skin, '#7a3f4a', 0.25))) +
+    round(lamp, 7, oval(-122, 4, 17, 32, skin), oval(122, 4, 17, 32, skin)) +
+    round(lamp, 18, shape(both('0,-168 66,-158 112,-108 122,-30 116,50 86,112 46,148 0,156'), skin)) +
     round(
-      metal,
-      12,
-      rough(
-        { grain: 24, height: 0.8, seed: 5 },
-        shape(soft('200,372! 300,318 400,300 520,296 640,292 740,318 800,372!'), '#3c4448'),
+      lamp,
+      8,
+      shape(both('0,-186 70,-176 122,-122 134,-50 128,-14! 116,-24 112,-70 92,-118 50,-140 0,-144'), hair),
+    ) +
+    many(15, i =>
+      line(
+        `M${-98 + i * 14} ${-150 - Math.sin((i / 14) * 3.14) * 26}q${(i - 7) * 1.4} 12 ${(i - 7) * 2.4} 26`,
+        '#ffffff',
+        2.4,
+        'opacity=".55"',
       ),
     ) +
-    row(392, 120, 24, '#1a5a4a', [240, 730]) +
-    rect(0, 384, 960, 160, linear(0, 384, 0, 540, [0, '#1c3c40'], [1, '#06101c'])) +
-    row(470, 190, 12, '#16483e', [150, 820]) +
-    agent(268, 800, left, 0.34, {
-      skin: '#e0a88c',
-      hair: '#7a6c68',
-      mouth: 'calm',
-      age: 0.7,
-      bulk: 1.12,
-      arm: [
-        [-9, -4],
-        [46, 140, 0.86, 0.8],
-      ],
-      stick: true,
-    }) +
-    agent(700, 830, right, -0.34, {
-      skin: '#8a5844',
-      hair: '#14101c',
-      mouth: 'wry',
-      bulk: 1.04,
-      arm: [
-        [-14, 30, 1, 0.9],
-        [10, 5],
-      ],
-    }) +
-    // The flash fills the middle and turns everything red for a moment.
-    rect(
-      0,
-      0,
-      960,
-      540,
-      radial(480, 222, 620, [0, '#ff4a3c', 0.6], [0.35, '#ff2a3c', 0.26], [1, '#ff2a4a', 0]),
+    cockpit +
+    // Hinges.
+    [-62, 48].map(y => round(lamp, 2, rect(-98, y, 22, 16, '#c8d4e0', 'rx="4"'))).join('') +
+    door
+  return (
+    // ---- white tiles, a lamp of many lenses ----
+    rect(0, 0, 960, 540, '#d8efe8') +
+    shape(wall('M0 0H8V3.4H0Z'), linear(0, 0, 0, 420, [0, '#a8d8cc'], [0.5, '#e8f8f0'], [1, '#9accc4'])) +
+    line(wall(joints(0, 0, 8, 3.4, 0.34, 0.34)), '#8ac0b8', 1.6, 'opacity=".6"') +
+    many(
+      2,
+      i =>
+        shape(wall(tile(i ? 5.7 : 1.1, 1, 1.2, 0.9)), '#5a8a94') +
+        shape(
+          wall(tile((i ? 5.7 : 1.1) + 0.06, 1.06, 1.08, 0.78)),
+          linear(0, 130, 0, 280, [0, '#e8fffa'], [1, '#a8e0dc']),
+        ) +
+        // An X-ray: a backbone with rather many ribs.
+        line(
+          wall(
+            `${many(6, k => `M${(i ? 5.7 : 1.1) + 0.26} ${1.3 + k * 0.09}q.34 ${0.1 - k * 0.012} .68 0`)}M${(i ? 5.7 : 1.1) + 0.6} 1.16V1.84`,
+          ),
+          '#3a7a8a',
+          4,
+        ),
     ) +
-    blur(5, shape(poly(burst), '#ffb0a0', 'opacity=".75"')) +
-    haze(480, 222, 110, 100, '#ffffff', 0.95) +
-    oval(480, 222, 22, 22, '#ffffff') +
-    vignette(0.5, '#04061a')
+    haze(480, 60, 460, 260, '#ffffff', 0.9) +
+    round(lamp, 6, oval(480, 2, 190, 44, '#8aa8b4')) +
+    many(5, i => oval(352 + i * 64, 14 + Math.sin((i / 4) * 3.14) * 12, 26, 12, '#ffffff')) +
+    group('translate(492 262) scale(1.06)', man) +
+    // ---- the two in black ----
+    group('translate(128 300) rotate(-2) scale(1.02)', agent('#e8b08c', '#6a5a54', '#d8ccc0')) +
+    group('translate(850 286) rotate(2) scale(-1.06 1.06)', agent('#7a4a34', '#17121c', '#5a4a5a')) +
+    // ---- the stick ----
+    round(lamp, 12, shape(ribbon(points('800,560 748,520 712,462'), [120, 96, 74], 18), cloth)) +
+    round(lamp, 4, shape(soft('672,452! 706,426 748,444! 742,468 700,478 676,472!'), '#f8faf8')) +
+    group(
+      'translate(668 378) rotate(6) scale(.86)',
+      grip(
+        lamp,
+        '#7a4a34',
+        rect(
+          -12,
+          -128,
+          24,
+          186,
+          linear(-12, 0, 12, 0, [0, '#7a8aa0'], [0.35, '#ffffff'], [0.6, '#c8d4e0'], [1, '#4a5a70']),
+          'rx="7"',
+        ) +
+          rect(-12, -96, 24, 5, '#2c3444') +
+          rect(-12, -62, 24, 5, '#2c3444'),
+        '#c89a84',
+      ),
+    ) +
+    glow(681, 262, 130, '#ff3a3a', 0.9) +
+    oval(681, 263, 12, 12, '#ffffff') +
+    many(8, i => line('M0-22V-44', '#ff8a8a', 3, `transform="translate(681 263) rotate(${i * 45 + 20})"`)) +
+    many(10, () => oval(300 + r() * 400, 60 + r() * 300, 1.6, 1.6, '#ffffff', 'opacity=".7"')) +
+    vignette(0.4, '#0c2434')
   )
 }

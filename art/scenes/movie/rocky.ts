@@ -1,157 +1,253 @@
-import { type Lamp, pose } from '../actors.ts'
-import { figure } from '../figure.ts'
-import { haze, round } from '../form.ts'
+import { garment } from '../bodies.ts'
+import { type Glow, haze, relief, round } from '../form.ts'
 import {
-  birds,
   blur,
+  cloud,
+  dark,
   dice,
-  fog,
+  foliage,
   glow,
   group,
   line,
   linear,
   many,
+  mix,
   oval,
-  radial,
+  type Pt,
+  perspective,
+  points,
+  poly,
   rect,
+  ribbon,
   shape,
   sky,
+  skyline,
   soft,
-  stars,
   vignette,
 } from '../kit.ts'
-import { camera, tile } from '../room.ts'
-import { rough } from '../surface.ts'
 
-/** Seen from behind at sunrise: at the top of a broad flight of steps a man in grey tracksuit and woollen cap throws up his fists; below him lies the waking city at the end of a long avenue. */
-export default function topOfTheSteps(): string {
-  const r = dice(76),
-    view = camera({ eye: [0, 22, 0], tilt: 6, shades: { top: 0.3, front: -0.1, left: 0.24, right: -0.34 } }),
-    lamp: Lamp = { from: [0.42, -0.9], rim: '#fff0c0', shade: '#2c1c54', depth: 0.72, edge: 1 },
-    dawn = { from: 300, sun: '#ffe6b8', shade: '#2c1c54', lit: 0.9, dim: 0.9 }
-  // ---- the city: an avenue with trees, towers in the haze ----
-  const towers = [
-    ...Array.from({ length: 9 }, (_, i) => [
-      -330 + i * 82 + (i > 3 ? 30 : 0),
-      900 - (i % 3) * 60,
-      60 + ((i * 53) % 120),
-    ]),
-    ...Array.from({ length: 6 }, (_, i) => [-230 - i * 36, 620 - i * 60, 50 + ((i * 31) % 50)]),
-    ...Array.from({ length: 6 }, (_, i) => [230 + i * 36, 620 - i * 60, 44 + ((i * 43) % 60)]),
-  ]
-    .sort((a, b) => b[1]! - a[1]!)
-    .map(([x, z, h], i) => {
-      const c = z! > 800 ? '#c88cb0' : '#94689c',
-        panes = (on: (d: string) => string) => {
-          let d = ''
-          for (let y = 5; y < h! - 6; y += 8)
-            for (let u = 5; u < 40; u += 9) if (r() < 0.5) d += tile(u, y, 4.4, 4.6)
-          return shape(on(d || 'M0 0Z'), r() < 0.4 ? '#ffe0a0' : '#7a5490', 'opacity=".7"')
-        }
-      return (
-        view.box([x!, 0, z!], [46, h!, 46], c, { front: panes }) +
-        (i % 4 === 0
-          ? line(`M${view.at(x!, h!, z!).join(' ')}L${view.at(x!, h! + 34, z!).join(' ')}`, c, 3)
-          : '')
-      )
-    })
+const dawn: Glow = { from: 305, sun: '#ffe2a8', shade: '#2a1c4c', lit: 1, dim: 0.9 },
+  sweat = '#8c8ea4'
+
+/** A dove that flies off, its wings above or below. */
+const dove = (x: number, y: number, s: number, up: boolean, flip = 1) =>
+  group(
+    `translate(${x} ${y}) scale(${s * flip} ${s})`,
+    shape(up ? 'M2-2Q-4-20-20-28Q-14-8-8 3Z' : 'M2 2Q-6 18-22 22Q-16 8-8 0Z', '#c8a0b8'),
+    shape('M-16 4Q-4-5 10-3Q13-8 18-6L22-3L17-1Q8 9-4 8L-20 12Z', '#f4dcd8'),
+    shape(up ? 'M6-1Q8-22 0-34Q-8-14-4 3Z' : 'M6 2Q4 20-6 28Q-10 12-4 0Z', '#fff2e4'),
+  )
+
+/** At sunrise, close behind him: at the top of great steps a man in a grey sweat suit and woollen cap throws up his bandaged fists over the avenue of a waking city, and the doves fly off. */
+export default function aboveTheWakingCity(): string {
+  const r = dice(1976),
+    vp: Pt = [690, 318],
+    at = perspective(...(vp as [number, number]))
+  // A fist from behind, its wrist at 0, 40, its knuckles above.
+  const fist = (s: 1 | -1) =>
+    group(
+      `scale(${s} 1)`,
+      round(dawn, 8, shape(soft('-26,52 -38,14 -42,-14 -36,-36 0,-44 36,-36 42,-12 36,16 26,52'), '#e0a47e')),
+      round(
+        dawn,
+        5,
+        ...[-29, -10, 10, 28].map((x, i) => oval(x, -34 - (i % 3 ? 5 : 0), 12.5, 14, '#e0a47e')),
+      ),
+      round(dawn, 5, shape(soft('34,-24! 50,-14 54,6 46,20 34,18!'), '#e0a47e')),
+      round(
+        dawn,
+        7,
+        shape(soft('-41,-18! -14,-25 18,-24 42,-16! 40,8 32,32 32,66! 0,72 -32,66! -32,32 -40,6'), '#f4ece4'),
+      ),
+      line(
+        'M-41-6L36 12M-40 8L34 28M-36 24L33 44M-32 42L32 60M40-6L-34 18M38 10L-32 36M33 28L-32 54',
+        '#8a7a9a',
+        2.2,
+        'opacity=".7"',
+      ),
+    )
+  // Trees along the avenue, small and pale far away.
+  const trees = [9, 6.4, 4.7, 3.5, 2.6, 1.95, 1.5]
+    .map((far, i) =>
+      [-420, 330]
+        .map(x => {
+          const [px, py] = at(690 + x, 560, far),
+            s = 150 / far
+          return (
+            blur(3, oval(px - s * 0.5, py, s * 0.9, s * 0.12, '#5a3a6a', 'opacity=".5"')) +
+            line(`M${px} ${py}V${py - s * 0.6}`, '#4a3050', s * 0.1) +
+            foliage(px, py - s, s * 0.55, s * 0.5, mix('#7a6a4a', '#ffc890', 0.62 - i * 0.09), i + 3, 1)
+          )
+        })
+        .join(''),
+    )
     .join('')
-  // The town hall with its tall spire closes the avenue.
-  const hall = group(
-    `translate(${view
-      .at(0, 0, 1000)
-      .map(v => v!.toFixed(0))
-      .join(' ')}) scale(.86)`,
-    round(dawn, 4, rect(-46, -54, 92, 54, '#b47ca0')),
+  const tower = group(
+    `translate(${vp[0]} ${vp[1]})`,
+    shape('M-34 0V-120H-26V-130H26V-120H34V0Z', linear(-30, 0, 30, 0, [0, '#a8688a'], [1, '#ffc898'])),
+    shape('M-26-130Q-24-168 0-178Q24-168 26-130Z', '#b8788a'),
+    line('M0-178V-206', '#8a5078', 4),
+    oval(0, -104, 15, 15, '#fff2c0'),
+    line('M0-104V-114M0-104L7-100', '#5a3050', 2.4),
+    many(4, i => shape(`M${-24 + i * 14} -70v30h6v-30Z`, '#ffe8a8')),
+  )
+  return (
+    sky([0, '#4a5ab8'], [0.25, '#b87ab8'], [0.45, '#ff9e84'], [0.62, '#ffe0a0']) +
+    cloud(240, 120, 380, '#ffc0a8', '#a8689a', 5, 0.75) +
+    cloud(860, 90, 330, '#ffd0a8', '#b8709a', 9, 0.75) +
+    glow(826, 176, 480, '#fff2b0', 1) +
+    oval(826, 176, 60, 60, '#fffdf0') +
+    skyline(8, 322, 150, '#b8708c', '#ffeab0', 0.6) +
+    haze(700, 318, 520, 50, '#ffe0a8', 0.8) +
+    tower +
+    skyline(21, 336, 60, '#94587e', '#ffe0a0', 0.6) +
+    // The avenue, its lawns, a round fountain.
+    shape(
+      'M-10 322H970V560H-10Z',
+      linear(0, 322, 0, 540, [0, '#ffd498'], [0.25, '#c8a070'], [1, '#6a5a62']),
+    ) +
+    shape(
+      poly([at(560, 560, 40), at(820, 560, 40), at(940, 560, 1), at(440, 560, 1)]),
+      linear(0, 322, 0, 540, [0, '#fff0c8'], [0.4, '#d8a0a0'], [1, '#8a6488']),
+    ) +
+    many(9, i => {
+      const [a, b] = [at(690, 560, 1 + i * 0.8), at(690, 560, 1.35 + i * 0.8)]
+      return line(`M${a[0]} ${a[1]}L${b[0]} ${b[1]}`, '#fff8e0', 9 / (1 + i * 0.8))
+    }) +
+    // Lawns and paths on the other side.
+    many(3, i =>
+      shape(
+        poly([
+          at(-160 - i * 420, 560, 9),
+          at(-110 - i * 420, 560, 9),
+          at(-110 - i * 420, 560, 1.2),
+          at(-160 - i * 420, 560, 1.2),
+        ]),
+        '#f0c8b0',
+        'opacity=".7"',
+      ),
+    ) +
+    many(14, i => {
+      const x = 20 + ((i * 71) % 300),
+        y = 346 + Math.floor(i / 4) * 24,
+        s = 14 + (y - 340) * 0.34
+      return (
+        blur(3, oval(x - s * 0.6, y + s * 0.8, s * 1.3, s * 0.22, '#5a3a6a', 'opacity=".5"')) +
+        foliage(x, y, s, s * 0.8, mix('#7a6a4a', '#ffc890', 0.5 - (y - 340) * 0.004), i + 40, 1)
+      )
+    }) +
+    trees +
+    round(dawn, 3, oval(690, 392, 74, 13, '#d8b0b0')) +
+    oval(690, 389, 64, 9, '#a8e0f0') +
+    many(9, i =>
+      line(
+        `M690 386Q${690 + (i - 4) * 9} ${336 + Math.abs(i - 4) * 5} ${690 + (i - 4) * 14} ${388 - Math.abs(i - 4)}`,
+        '#ffffff',
+        2.4,
+        'opacity=".8"',
+      ),
+    ) +
+    haze(700, 350, 420, 30, '#ffe8b8', 0.6) +
+    // Balustrade at the top of the steps.
+    round(dawn, 6, rect(-20, 470, 1000, 26, '#b894a8', 'rx="4"')) +
+    many(17, i =>
+      round(
+        dawn,
+        4,
+        shape(
+          soft(
+            `${14 + i * 60},496! ${38 + i * 60},496! ${34 + i * 60},512 ${44 + i * 60},540 ${40 + i * 60},570! ${12 + i * 60},570! ${8 + i * 60},540 ${18 + i * 60},512`,
+          ),
+          '#a8849c',
+        ),
+      ),
+    ) +
+    // ---- the man ----
+    glow(372, 250, 330, '#ffd8a0', 0.5) +
+    group('translate(214 112) rotate(7) scale(1.02)', fist(-1)) +
+    group('translate(549 104) rotate(-6) scale(1.02)', fist(1)) +
+    garment(
+      dawn,
+      sweat,
+      soft(
+        '380,292 420,292 470,306 516,334 530,384 522,450 524,600! 236,600! 238,450 230,384 244,334 290,306 340,292',
+      ),
+      ['286,352 198,306 186,236 206,164', '474,352 566,300 576,228 556,156'],
+      [112, 92, 74, 56],
+      20,
+    ) +
+    relief(
+      { ...dawn, lit: 0.5, dim: 0.7 },
+      15,
+      6,
+      shape(soft('300,350 350,372 366,440 352,500 316,470 292,410'), '#ffffff', 'opacity=".55"'),
+      shape(soft('460,350 410,372 394,440 408,500 444,470 468,410'), '#ffffff', 'opacity=".55"'),
+      ...[
+        '246,400 290,420 330,430',
+        '252,440 296,452 330,456',
+        '514,400 470,420 430,430',
+        '508,440 464,452 430,456',
+        '190,300 214,286 226,262',
+        '572,294 548,280 536,256',
+        '186,240 206,238 222,228',
+        '576,232 556,230 540,220',
+      ].map(p => shape(ribbon(points(p), [12, 9, 2], 10), '#ffffff', 'opacity=".7"')),
+    ) +
+    // Sweat along the spine, cuffs.
+    blur(
+      5,
+      shape(
+        soft('380,356 420,376 412,430 396,500 382,560 366,500 350,430 342,376'),
+        '#4a4668',
+        'opacity=".6"',
+      ),
+    ) +
     round(
       dawn,
       4,
-      shape('M-16-50V-118H16V-50ZM-12-118V-146Q0-176 12-146V-118ZM-3-160L0-200L3-160Z', '#c48cac'),
-    ),
-    oval(0, -100, 8, 8, '#fff0c8'),
-  )
-  const ground = view.floor(0, -400, 1000),
-    trees = many(22, i => {
-      const z = 960 * 0.86 ** i,
-        at = (x: number) => {
-          const [px, py] = view.at(x, 0, z),
-            k = view.size(x, 0, z)
-          return px < -40 || px > 1000 || z < 46
-            ? ''
-            : round(
-                dawn,
-                Math.max(1, k * 1.6),
-                oval(px, py - k * 6, k * 6.6, k * 7, ['#6c9480', '#7c9c7c'][i % 2]!),
-              )
-        }
-      return at(-26) + at(26)
-    })
-  // ---- the uppermost steps and a landing of pale stone ----
-  const landing = 'M-20 470Q480 446 980 470V560H-20Z',
-    steps =
-      many(4, i =>
-        shape(
-          `M${-20 - i * 10} ${420 + i * 13}H${980 + i * 10}V${434 + i * 13}H${-20 - i * 10}Z`,
-          linear(0, 420 + i * 13, 0, 434 + i * 13, [0, '#ffe8cc'], [0.3, '#d8a8b0'], [1, '#8c6494']),
+      shape(ribbon(points('201,190 206,160'), [60, 56], 4), dark(sweat, 0.18)),
+      shape(ribbon(points('561,182 556,152'), [60, 56], 4), dark(sweat, 0.18)),
+    ) +
+    // Neck, cap, ears, the hood that hangs down his back.
+    round(dawn, 8, shape(soft('346,236! 414,236! 420,300 380,316 340,300'), '#c88a70')) +
+    round(dawn, 5, oval(330, 216, 9, 16, '#d89a78'), oval(430, 216, 9, 16, '#d89a78')) +
+    round(dawn, 12, shape(soft('334,190! 332,228 346,258 380,266 414,258 428,228 426,190!'), '#5a3a3c')) +
+    round(
+      dawn,
+      14,
+      shape(soft('322,204! 324,152 350,126 380,120 410,126 436,152 438,204! 380,214'), '#34406e'),
+    ) +
+    many(11, i =>
+      line(`M${336 + i * 8.8} 204Q${334 + i * 9.2} 160 ${364 + i * 3.2} 128`, '#1c2450', 2, 'opacity=".6"'),
+    ) +
+    round(
+      dawn,
+      5,
+      shape(soft('319,190! 350,198 410,198 441,190! 443,216! 410,226 350,226 317,216!'), '#42508a'),
+    ) +
+    round(
+      dawn,
+      15,
+      shape(
+        soft(
+          '304,304! 320,270 348,262 380,284 412,262 440,270 456,304! 460,346 424,380 380,392 336,380 300,346',
         ),
-      ) +
-      rough(
-        { grain: [160, 14], height: 0.25, seed: 5, from: 300 },
-        shape(landing, linear(0, 450, 0, 540, [0, '#f4ccbc'], [1, '#8a6494'])),
-      )
-  const lantern = (x: number) =>
-    round(dawn, 5, rect(x - 24, 400, 48, 90, '#c898a8'), rect(x - 31, 394, 62, 12, '#dcb0b4')) +
-    line(`M${x} 394V300`, '#4a2c5c', 8) +
-    glow(x, 278, 80, '#ffd890', 0.8) +
-    shape(`M${x - 15} 260H${x + 15}L${x + 10} 298H${x - 10}Z`, '#fff0c0') +
-    line(
-      `M${x - 15} 260H${x + 15}L${x + 10} 298H${x - 10}ZM${x - 18} 258L${x} 242L${x + 18} 258`,
-      '#4a2c5c',
-      4,
-    )
-  const champion = figure(480, 508, 412, pose(0, [-132, -168], [132, 168], [-13, -6], [13, 6]), {
-    view: 'back',
-    lamp,
-    bulk: 1.2,
-    skin: '#d89c78',
-    top: '#a0a4b8',
-    legs: '#9498b0',
-    shoes: '#2c2438',
-    hair: '#2c2030',
-    hat:
-      shape(soft('-6.5,-1.6 -6.4,-6.6 -3,-9.8 3,-9.8 6.4,-6.6 6.5,-1.6 0,-.4'), '#2c3460') +
-      line('M-6.3-1.4Q0 .2 6.3-1.4', '#4a5488', 1.6),
-    chest:
-      // A towel in the collar, a damp patch, the hem's ribbing.
-      round(dawn, 1.4, shape(soft('-5,-2 0,-.4 5,-2 6,2 3,5 0,3.6 -3,5 -6,2'), '#f0ece8')) +
-      shape(soft('-3,8 0,6.6 3,8 2.4,19 0,25 -2.4,19'), '#70748c', 'opacity=".5"') +
-      line('M-7.6 31Q0 33 7.6 31M-5 12Q-4.6 22-5.4 29M5 12Q4.6 22 5.4 29', '#6a6e88', 0.6, 'opacity=".7"'),
-  })
-  const breath = haze(556, 74, 60, 20, '#ffffff', 0.5) + haze(600, 58, 46, 16, '#ffffff', 0.35)
-  return (
-    sky([0, '#5a5cb8'], [0.3, '#c07cc0'], [0.5, '#ff9c9c'], [0.66, '#ffd8a0'], [1, '#c8a0b8']) +
-    stars(4, 40, 90) +
-    [0, 1, 2, 3, 4]
-      .map(i => haze(150 + i * 190, 60 + ((i * 53) % 120), 230, 12 + (i % 2) * 6, '#ffe0d0', 0.7))
-      .join('') +
-    glow(560, 214, 430, '#fff4c8', 0.95) +
-    oval(560, 214, 40, 40, radial(554, 208, 44, [0, '#ffffff'], [1, '#fff0b8'])) +
-    shape(ground('M0 0H800V970H0Z'), linear(0, 200, 0, 470, [0, '#f4c0b0'], [1, '#7a5a90'])) +
-    hall +
-    towers +
-    fog(250, 60, '#ffe6d0', 0.5) +
-    shape(ground('M382 0H418V960H382Z'), linear(0, 200, 0, 470, [0, '#fff0d8'], [1, '#b890b0'])) +
-    line(ground('M400 0V960'), '#fffbe8', 2, 'stroke-dasharray="9 7" opacity=".8"') +
-    rough({ grain: [17, 12], height: 0.34, seed: 3, fine: 2 }, trees) +
-    fog(400, 50, '#ffd8d0', 0.35, 4) +
-    steps +
-    lantern(110) +
-    lantern(850) +
-    blur(6, shape('M440 506L520 506L430 560L250 560Z', '#4a2c6c', 'opacity=".5"')) +
-    champion +
-    breath +
-    birds(4, 250, 150, 260, 8, '#4a2c6c') +
-    birds(9, 740, 180, 200, 7, '#4a2c6c') +
-    vignette(0.36, '#241448')
+        '#9698ae',
+      ),
+    ) +
+    line('M322 306Q350 340 380 342Q410 340 438 306M340 356Q380 376 420 356', '#4a4668', 3.4, 'opacity=".6"') +
+    // Breath in the cold, doves, dust in the sun.
+    many(4, i => haze(452 + i * 26, 196 - i * 14, 22 + i * 9, 13 + i * 5, '#fff4e0', 0.5 - i * 0.09)) +
+    many(9, i =>
+      dove(
+        [640, 716, 784, 850, 690, 902, 96, 130, 620][i]!,
+        [226, 168, 240, 150, 92, 226, 250, 190, 300][i]!,
+        [1.2, 1.5, 1, 1.7, 1.1, 1.1, 1.3, 1, 0.7][i]!,
+        i % 2 === 0,
+        i > 5 && i < 8 ? -1 : 1,
+      ),
+    ) +
+    many(30, () => oval(r() * 960, r() * 460, 1 + r() * 2, 1 + r() * 2, '#fff4c8', 'opacity=".6"')) +
+    vignette(0.4, '#24103c')
   )
 }
