@@ -1,6 +1,22 @@
 // Heads with an expression, for people seen near. Drawn 150 high around 0, 0 (eyes at 0, chin at 76) and given back in the
 // unit of `actor`: pass one as its `face`, or scale it up for a close view.
-import { clip, dark, group, light, line, linear, mix, oval, radial, shape, soft } from './kit.ts'
+import {
+  blur,
+  clip,
+  dark,
+  group,
+  light,
+  line,
+  linear,
+  many,
+  mix,
+  oval,
+  points,
+  radial,
+  ribbon,
+  shape,
+  soft,
+} from './kit.ts'
 
 export interface Face {
   skin?: string
@@ -250,5 +266,91 @@ export function face(o: Face = {}): string {
         ),
     style === 'receding' ? tress('54,20! 65,-20 56,-58 46,-62! 52,-34 50,-8') : '',
     o.over ?? '',
+  )
+}
+
+export interface Gaze {
+  iris?: string
+  hair?: string
+  skin?: string
+  /** Where it looks, each -1 to 1, as seen on the picture. */
+  look?: [number, number]
+  /** How far the lids close, 0 to 1, and how low the brow lies over it: 1 angry, 0 calm. */
+  narrow?: number
+  frown?: number
+  lashes?: boolean
+}
+/** An eye seen very near, 100 wide around 0, 0, with its brow; the right one of the picture, mirror it with `side` -1. */
+export function nearEye(side: 1 | -1, o: Gaze = {}): string {
+  const { iris = '#3a8ad0', hair = '#2a1a20', skin = '#f0bc94', look = [0, 0], narrow = 0, frown = 0 } = o,
+    ink = '#20101c',
+    top = 1 - narrow * 0.5,
+    low = 1 - narrow * 0.35,
+    [x, y] = [look[0] * side * 15, look[1] * 8 - 1],
+    ball = soft(
+      `-49,7! -27,${-16 * top} 4,${-24 * top} 32,${-16 * top} 51,1! 34,${15 * low} 6,${21 * low} -24,${17 * low}`,
+    ),
+    lid = points(`-52,10 -28,${-17 * top} 4,${-25 * top} 34,${-17 * top} 57,-3`),
+    drop = frown * 15
+  return group(
+    `scale(${side} 1)`,
+    shape(ball, linear(0, -24, 0, 20, [0, '#c8b4bc'], [0.45, '#fffaf4'])),
+    clip(
+      ball,
+      oval(
+        x,
+        y,
+        23,
+        23,
+        radial(x, y + 4, 24, [0, light(iris, 0.5)], [0.5, iris], [0.86, dark(iris, 0.4)], [1, ink]),
+      ),
+      many(18, i =>
+        line(
+          'M0-12V-20',
+          light(iris, 0.6),
+          1.3,
+          `transform="translate(${x} ${y}) rotate(${i * 20})" opacity=".5"`,
+        ),
+      ),
+      oval(x, y, 10, 10, ink),
+      oval(x - 8 * side, y - 9, 5.4, 5, '#ffffff'),
+      oval(x + 8 * side, y + 9, 2.6, 2.4, '#ffffff', 'opacity=".7"'),
+      blur(3, shape(ribbon(lid, [10, 16, 18, 16, 8], 20), ink, 'opacity=".4"')),
+      oval(-46, 8, 8, 6, '#e89a94'),
+    ),
+    line(`M-46 11Q4 ${31 * low} 50 3`, mix(skin, '#8a3044', 0.6), 2, 'opacity=".7"'),
+    line(
+      `M-40 ${-14 * top - 5}Q4 ${-40 * top - 4} 54 ${-14 * top - 4}`,
+      mix(skin, '#6a2440', 0.6),
+      2.4,
+      'opacity=".7"',
+    ),
+    shape(ribbon(lid, o.lashes ? [2, 7, 9, 10, 2] : [2, 5, 6, 6, 1], 20), ink),
+    o.lashes
+      ? many(5, i =>
+          shape(
+            soft(
+              `${10 + i * 10},${-23 * top + i * 3.4}! ${24 + i * 10},${-33 * top + i * 4} ${34 + i * 9.6},${-42 * top + i * 6}! ${22 + i * 10},${-25 * top + i * 4}`,
+            ),
+            ink,
+          ),
+        )
+      : '',
+    shape(
+      ribbon(
+        points(`-50,${-42 + drop} -18,${-56 + drop * 0.8} 26,${-58 + drop * 0.2} 68,-38`),
+        o.lashes ? [9, 14, 11, 2] : [13, 20, 17, 4],
+        22,
+      ),
+      hair,
+    ),
+    many(9, i =>
+      line(
+        `M${-44 + i * 11} ${-43 - Math.sin(i * 0.4) * 12 + drop * (0.9 - i * 0.09)}l9-6`,
+        light(hair, 0.3),
+        1.3,
+        'opacity=".5"',
+      ),
+    ),
   )
 }

@@ -41,6 +41,13 @@ export const fadeIn = (from: Pt, to: Pt, ...body: string[]) => {
       )}">${body.join('')}</g>`
 }
 
+/** `fadeIn` for things as large as the picture: a sleeve seen near flows out of its shoulder on the way from one point to the other. */
+export const emerge = ([x, y]: Pt, to: Pt, ...body: string[]) =>
+  group(
+    `translate(${x} ${y}) scale(8)`,
+    fadeIn([0, 0], [(to[0] - x) / 8, (to[1] - y) / 8], group(`scale(.125) translate(${-x} ${-y})`, ...body)),
+  )
+
 /** A figure of height `h` with its feet (or hips) at x, y. */
 export function figure(x: number, y: number, h: number, act: Act | Pose, look: Look): string {
   const side = look.view === 'side',

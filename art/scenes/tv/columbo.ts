@@ -1,11 +1,10 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
 import { face } from '../faces.ts'
+import { emerge } from '../figure.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
-  beam,
   blur,
+  clip,
   dark,
-  dice,
-  foliage,
   frond,
   glow,
   group,
@@ -13,209 +12,266 @@ import {
   line,
   linear,
   many,
+  mix,
   oval,
+  points,
   rect,
   ribbon,
   sea,
   shape,
-  sky,
   soft,
   vignette,
 } from '../kit.ts'
-import { camera, joints, tile } from '../room.ts'
+import { both } from '../props.ts'
+import { rough } from '../surface.ts'
 
-/** From the cool hall of a villa: in the sunny terrace door a small man in a crumpled raincoat turns back once more, finger raised; his basset and his shabby car wait outside. */
-export default function oneMoreThing(): string {
-  const r = dice(71),
-    cam = camera({ eye: [0, 1.35, 0], tilt: 0 }),
-    lamp: Lamp = { from: [-0.5, -0.86], rim: '#fff8d8', shade: '#3a2040', depth: 0.46, fine: 0.8 },
-    coat = '#d8bc8c',
-    palm = (x: number, y: number, h: number, k: number) =>
-      shape(
-        ribbon(
-          [
-            [x, y],
-            [x + 6, y - h / 2],
-            [x + 2, y - h],
-          ],
-          [13 * k, 9 * k, 8 * k],
-          10,
-        ),
-        '#a87a5a',
-      ) + many(9, i => frond(x + 2, y - h, 74 * k, -196 + i * 27, i % 2 ? '#4a9a5a' : '#2f7a4c', 11))
-  // The car in centimetres, nose to the left: round, grey, top down, one dent more than last week.
-  const body = soft(
-    '0,-30! 2,-56 16,-66 92,-72 118,-74! 128,-80! 296,-82 330,-78 400,-70 424,-56 428,-30! 420,-22! 6,-22!',
-  )
-  const car = group(
-    'translate(588 358) scale(.58)',
-    blur(8, oval(214, 4, 230, 10, '#5a4a5a', 'opacity=".6"')),
-    lit(
-      lamp,
-      2.4,
-      shape(soft('300,-78 312,-104 352,-110 388,-96 396,-72'), '#4a4048'),
-      shape('M122-76L146-118H152L140-76Z', '#c8ccd0'),
-      shape(body, linear(0, -82, 0, -22, [0, '#dcd8cc'], [0.5, '#b4b0a8'], [1, '#77707c'])),
+const noon: Glow = { from: 215, sun: '#fff4c8', shade: '#3a1c30', lit: 0.65, dim: 0.7 },
+  skin = '#e8b48c'
+
+/** Just as the culprit breathes again, hiding a pistol behind his velvet jacket, a tousled man in a crumpled raincoat leans back in round the door with a cigar and a raised finger; his basset hound looks in as well. */
+export default function oneLastQuestion(): string {
+  // ---- a hand with its forefinger raised, the cigar between thumb and fist; its wrist lies at 0, 0 ----
+  const sausage = (at: string, w: number) => {
+    const [x, y] = points(at).at(-1)!
+    return round(
+      noon,
+      5,
+      shape(ribbon(points(at), [w, w, w * 0.92], 14, true), skin),
+      oval(x, y, w * 0.44, w * 0.44, skin),
+    )
+  }
+  const smoke = blur(
+    4,
+    shape(
+      ribbon(points('-92,-62 -110,-100 -84,-140 -112,-186 -96,-240'), [4, 12, 16, 24, 34], 34, true),
+      '#ffffff',
+      'opacity=".5"',
     ),
-    shape('M128-78L148-114L152-78Z', '#dff4fa', 'opacity=".7"'),
-    shape(soft('176,-80 180,-104 206,-106 212,-80'), '#8a4438'),
-    shape(soft('246,-80 252,-102 284,-104 292,-80'), '#8a4438'),
-    line('M160-76V-28M268-78V-28M128-52H300M20-46H120', '#7a7480', 2.6),
-    shape(soft('312,-60 338,-66 352,-50 330,-40 314,-46'), '#8c8690'),
-    shape(soft('48,-38 70,-44 84,-34 62,-28'), '#a8704a', 'opacity=".7"'),
-    oval(14, -48, 10, 12, '#fffbe0'),
-    rect(-8, -32, 30, 9, '#e8ecf0'),
-    rect(410, -32, 28, 9, '#e8ecf0'),
-    many(
-      2,
-      i =>
-        oval(88 + i * 252, -14, 34, 34, '#26202c') +
-        oval(88 + i * 252, -14, 19, 19, '#d8dce4') +
-        oval(88 + i * 252, -14, 8, 8, '#8a8c9c'),
+  )
+  const finger =
+    smoke +
+    round(
+      noon,
+      9,
+      shape(soft('-26,14! -34,-30 -40,-70 -28,-92 20,-94 34,-72 34,-30 26,14!'), skin),
+      shape(ribbon(points('-26,-82 -29,-128 -27,-166'), [25, 23, 20], 14, true), skin),
+      oval(-27, -168, 9.4, 9.4, skin),
+    ) +
+    line('M-36-112q8 4 15 0M-36-140q7 3 14 0', mix(skin, '#6a2440', 0.5), 1.6, 'opacity=".5"') +
+    sausage('24,-86 29,-62 20,-40', 21) +
+    sausage('8,-90 12,-62 4,-38', 22) +
+    sausage('-9,-92 -6,-62 -12,-36', 22) +
+    group(
+      'translate(-46 -52) rotate(14)',
+      round(noon, 4, rect(-52, -8, 92, 16, '#7a4424', 'rx="7"')),
+      rect(-6, -8, 8, 16, '#d8a83c'),
+      rect(-54, -7, 16, 14, '#b8b0b0', 'rx="6"'),
+      rect(-42, -7, 5, 14, '#ff7a2c'),
+    ) +
+    sausage('-30,-12 -46,-34 -18,-50', 24)
+
+  // ---- the man, cut off by the edge of the door ----
+  const coat = '#d8bc8c'
+  const detective = group(
+    'translate(668 0)',
+    round(
+      noon,
+      16,
+      shape(soft('-150,560! -150,400 -128,318 -84,284 -40,262! 60,262! 140,300 200,560!'), coat),
+    ),
+    round(noon, 6, shape('M-34 200H44L48 300H-30Z', mix(skin, '#a85a4a', 0.25))),
+    shape(soft('-46,268! -10,300 30,262! 44,330 6,430! -30,380'), '#f6f0e4'),
+    shape(soft('-14,296! 8,292! 14,310 16,400 -2,440 -18,400 -12,312'), '#4a5a34'),
+    round(
+      noon,
+      5,
+      shape(soft('-52,250! -92,276 -104,322! -66,334! -74,352! -16,440! -22,370 -34,312'), light(coat, 0.15)),
+    ),
+    round(
+      noon,
+      5,
+      shape(soft('40,250! 82,276 92,330! 50,340! 60,360! 4,450! 14,370 26,312'), light(coat, 0.15)),
+    ),
+    many(9, i =>
+      line(
+        `M${-132 + i * 9} ${372 + (i % 3) * 42}q${16 + (i % 2) * 14} ${-14 + (i % 3) * 9} ${34 + (i % 2) * 8} ${4 + i * 2}`,
+        i % 2 ? '#fff0cc' : '#8a6a50',
+        3,
+        'opacity=".6"',
+      ),
+    ),
+    group(
+      'translate(0 158) rotate(-11) scale(15.4)',
+      face({
+        skin,
+        hair: '#4a2c20',
+        style: 'mop',
+        turn: -0.42,
+        gaze: [0.7, -0.1],
+        eyes: 'narrow',
+        worry: 0.9,
+        mouth: 'wry',
+        age: 0.55,
+        beard: 'stubble',
+        iris: '#4a2c20',
+      }),
+    ),
+  )
+  const arm = group(
+    'translate(78 0)',
+    round(
+      noon,
+      12,
+      shape(ribbon(points('486,400 420,470 404,400 414,318'), [110, 104, 90, 78], 30, true), coat),
     ),
     many(4, i =>
-      oval(446 + i * 22, -26 - i * 7, 12 + i * 6, 9 + i * 4, '#f0ece8', `opacity="${0.7 - i * 0.15}"`),
+      line(
+        `M${372 + i * 6} ${420 - i * 22}q30 12 66 ${-2 - i * 3}`,
+        i % 2 ? '#fff0cc' : '#8a6a50',
+        3,
+        'opacity=".6"',
+      ),
+    ),
+    round(noon, 4, shape(soft('368,330! 414,318 462,330! 458,300 414,292 374,302'), dark(coat, 0.1))),
+    group('translate(416 306) rotate(-4) scale(1.02)', finger),
+  )
+
+  // ---- the dog ----
+  const fur = '#b06a34'
+  const basset = group(
+    'translate(596 458) rotate(-5) scale(1.05)',
+    round(noon, 8, shape(both('0,30 60,40 90,140! 0,140!'), '#f4e8d4')),
+    round(noon, 8, shape(both('0,-74 38,-66 54,-34 50,0 34,24! 0,30'), fur)),
+    shape(both('0,-76 7,-64 10,-30 24,-4 42,14 46,36 30,54 0,58'), '#fff6e6'),
+    round(noon, 7, shape(both('0,-6 24,2 46,20 48,40 30,56! 0,48'), '#fff6e6')),
+    round(noon, 4, shape(both('0,2 15,4 19,14 10,24 0,27'), '#2c1c24')),
+    oval(-6, 8, 5, 3, '#ffffff', 'opacity=".6"'),
+    line('M0 27V44M0 44Q-18 56-34 44M0 44Q18 56 34 44', '#5a3430', 3),
+    many(2, i =>
+      group(
+        `scale(${i ? -1 : 1} 1)`,
+        oval(27, -28, 10, 9, '#fff6e6') +
+          oval(24, -27, 7, 7.4, '#3a1c14') +
+          oval(22, -30, 2.2, 2.2, '#ffffff'),
+        shape(soft('14,-36! 26,-44 42,-30! 30,-33'), dark(fur, 0.2)),
+        line('M16-20Q28-12 39-21', '#c86a5a', 3.4),
+        line('M18-48Q28-54 38-44', dark(fur, 0.35), 4),
+        round(noon, 8, shape(soft('40,-62! 66,-52 84,-10 88,46 76,92 56,96 46,60 44,10'), dark(fur, 0.14))),
+      ),
     ),
   )
-  // The basset sits, one ear over the sill.
-  const basset = group(
-    'translate(338 488) scale(1.02)',
-    blur(5, oval(6, 2, 66, 8, '#4a3040', 'opacity=".6"')),
-    lit(
-      lamp,
-      1.6,
-      shape(soft('-8,-58 30,-62 56,-36 62,-6 50,2 -24,2 -30,-26'), '#b8703a'),
-      shape(soft('-26,-50 0,-60 10,-30 4,2 -20,2 -28,-20'), '#fff3e0'),
-      shape(soft('-34,0! -34,-10 -16,-12 -8,0!'), '#fff3e0'),
-      shape(soft('62,-8 84,-14 94,-30! 88,-8 66,2'), '#8a4a2c'),
-      shape(soft('-34,-96 -8,-100 6,-84 0,-64 -20,-56 -52,-58 -62,-68 -54,-78'), '#c87f44'),
-      shape(soft('-30,-96 -20,-98 -24,-76 -46,-60 -60,-66 -54,-78'), '#fff3e0'),
+
+  // ---- the culprit ----
+  const velvet = '#7a1c38',
+    door: Glow = { ...noon, from: 335 }
+  const revolver = group(
+    'translate(98 398) rotate(-66) scale(1.05)',
+    round(door, 3, shape('M-2 8H26L40 66L14 70Z', '#6a4030')),
+    '<path d="M-26 14Q-24 36-2 30" fill="none" stroke="#4a5468" stroke-width="5"/>',
+    round(
+      door,
+      3,
+      shape('M-126-16H-50V-22H10L26-28L24-14L28 12H-48V-2H-126Z', '#8a96aa'),
+      rect(-112, -4, 62, 8, '#6a768c'),
+      rect(-126, -22, 10, 8, '#6a768c'),
     ),
-    lit(lamp, 1.4, shape(soft('-8,-96 8,-92 18,-66 16,-36 4,-28 -8,-40 -10,-66'), '#7a4028')),
-    oval(-60, -70, 7, 6, '#2a1a20'),
-    oval(-24, -82, 4, 4.6, '#2a1a20'),
-    line('M-32-90Q-26-94-18-90M-30-76Q-24-72-18-76', '#7a4028', 2.4),
-    line('M-50-60Q-38-54-26-60', '#7a4028', 2.4),
+    round(door, 4, rect(-46, -20, 40, 34, '#a4b0c4', 'rx="6"')),
+    line('M-42-8H-12M-42 3H-12', '#4a5468', 4),
+  )
+  const fist = (at: string) => round(door, 4, shape(ribbon(points(at), [18, 17, 14], 12, true), '#e8b088'))
+  const sleeve = shape(ribbon(points('166,196 250,272 252,362 196,376'), [92, 92, 78, 60], 30, true), velvet)
+  const culprit =
+    round(
+      door,
+      16,
+      shape(soft('-60,560! -60,100! 30,84 110,106 186,140 226,200 236,330 222,560!'), velvet),
+      sleeve,
+    ) +
+    emerge([184, 208], [232, 304], round(door, 11, sleeve)) +
+    round(door, 7, shape(soft('-40,112! 40,98 92,84! 116,112 40,136 -40,148!'), '#2a1424')) +
+    line('M60 136Q74 330 60 560', dark(velvet, 0.5), 3, 'opacity=".6"') +
+    group(
+      'translate(32 -20)',
+      blur(
+        3,
+        shape(
+          ribbon(points('48,508 22,462 50,416 26,360 50,300'), [3, 9, 13, 18, 26], 34, true),
+          '#ffffff',
+          'opacity=".5"',
+        ),
+      ),
+      revolver,
+      round(door, 4, shape(ribbon(points('188,394 160,398'), [66, 62], 6), '#fffaf0')),
+      round(door, 7, shape(soft('166,370! 136,368 116,384 112,412 126,432 152,434 168,426!'), '#e8b088')),
+      fist('142,376 116,380 112,396'),
+      fist('146,392 116,396 113,412'),
+      fist('148,408 122,412 120,426'),
+      fist('136,372 106,376 96,398'),
+    )
+
+  const wood = '#5a2a20'
+  const panel = (x: number, y: number, w: number, h: number) =>
+    rect(x, y, w, h, linear(x, y, x + w, y + h, [0, dark(wood, 0.5)], [1, light(wood, 0.12)]), 'rx="4"') +
+    rect(
+      x + 9,
+      y + 9,
+      w - 18,
+      h - 18,
+      linear(x, y, x + w, y + h, [0, light(wood, 0.14)], [0.5, wood], [1, dark(wood, 0.3)]),
+      'rx="3"',
+    )
+  const car = group(
+    'translate(364 300) scale(.98)',
+    blur(3, oval(0, 46, 74, 9, '#5a3a34', 'opacity=".6"')),
+    round(
+      noon,
+      4,
+      shape(both('0,-62 40,-60 50,-28! 0,-26'), '#a8d0dc'),
+      shape(both('0,-30 46,-28 66,-10 70,30! 0,38'), '#b8b4a8'),
+    ),
+    shape(both('0,-8 16,-8 22,20! 0,24'), '#3a3440') +
+      many(5, i => line(`M-18 ${-3 + i * 5}H18`, '#d8d4c8', 1.6)),
+    many(2, i =>
+      group(
+        `scale(${i ? -1 : 1} 1)`,
+        oval(46, -2, 13, 13, '#e8e4d8'),
+        oval(46, -2, 9, 9, i ? '#6a6458' : '#fffbe0'),
+        rect(42, 34, 18, 14, '#2a2430'),
+      ),
+    ),
+    rect(-72, 26, 144, 8, '#e8ecf0', 'rx="4"'),
   )
   return (
-    sky([0, '#2f98dc'], [0.3, '#8fd8f0'], [0.46, '#fff6dc']) +
-    glow(330, 40, 330, '#fffbe0', 0.9) +
-    sea(236, '#2a90c4', '#6ad0dc', '#ffffff', 400, 5, 150) +
-    shape(
-      soft('560,252! 660,200 780,176 980,150! 980,300! 560,300!'),
-      linear(0, 150, 0, 280, [0, '#b89a7a'], [1, '#8fa86a']),
+    // Outside: noon over the bay.
+    rect(270, 0, 480, 540, linear(0, 0, 0, 240, [0, '#48b0e0'], [1, '#d4f2f0'])) +
+    clip(
+      'M270 0H750V540H270Z',
+      sea(190, '#2ca8c0', '#1a88b0', '#ffffff', 420, 3, 90),
+      shape('M270 214Q480 206 750 216V540H270Z', '#f4d8a4'),
+      line('M270 300L690 330M270 380L690 430M330 214L290 540M420 212L400 540M520 212L540 540', '#d8b078', 2),
+      shape(ribbon(points('430,216 446,130 432,50'), [12, 9, 8], 14), '#8a5a48'),
+      many(9, i => frond(432, 50, 100, -190 + i * 25, i % 2 ? '#2f9a5a' : '#4ab866')),
+      car,
     ) +
-    many(
-      7,
-      i =>
-        rect(676 + i * 34, 210 - i * 6, 20, 13, i % 2 ? '#fff6ea' : '#f4d8c0') +
-        shape(`M${672 + i * 34} ${210 - i * 6}h28l-6-8h-16Z`, '#d8744a'),
-    ) +
-    // Drive and hedge, car, pool, balustrade.
-    rect(0, 292, 960, 260, linear(0, 292, 0, 400, [0, '#f4e0bc'], [1, '#fff0d4'])) +
-    palm(238, 300, 190, 1) +
-    palm(716, 300, 220, 1.1) +
-    many(6, i => foliage(500 + i * 80, 296, 56, 24, i % 2 ? '#5aa85a' : '#4a9a5c', i)) +
-    car +
-    shape('M150 330H440L400 372H110Z', linear(0, 330, 0, 372, [0, '#3ac0e0'], [1, '#8ff0f4'])) +
-    line('M150 330H440L400 372H110Z', '#ffffff', 6) +
-    many(9, i => line(`M${160 + i * 28} ${342 + (i % 3) * 9}q9-4 18 0`, '#ffffff', 2, 'opacity=".8"')) +
-    foliage(150, 300, 60, 34, '#e85a9a', 3) +
-    shape(cam.floor(0, -4, 12)(tile(0, 0, 8, 12)), linear(0, 378, 0, 540, [0, '#f0b488'], [1, '#c87a5c'])) +
-    line(cam.floor(0, -4, 12)(joints(0, 0, 8, 12, 0.5, 0.5)), '#a85a48', 1.6, 'opacity=".6"') +
-    // The hall: dark walls frame the door; its two leaves stand open.
-    shape(
-      'M0 0H960V540H742V44H226V540H0Z',
-      linear(0, 0, 960, 0, [0, '#2c1a38'], [0.24, '#5a3450'], [0.76, '#5a3450'], [1, '#24142e']),
-    ) +
-    line(
-      many(14, i => `M${i < 7 ? 14 + i * 30 : 566 + i * 30 - 12} 0V540`),
-      '#7a4a62',
-      2,
-      'opacity=".35"',
-    ) +
-    line('M226 540V44H742V540', '#f8e8d0', 15) +
-    line('M218 540V36H750V540', '#a87a68', 3) +
-    many(2, i => {
-      const s = i ? 1 : -1,
-        x = i ? 742 : 226
-      return (
-        shape(`M${x} 52L${x + s * 82} 14V584L${x} 540Z`, '#c8ecf4', 'opacity=".34"') +
-        line(
-          `M${x} 52L${x + s * 82} 14V584M${x} 214L${x + s * 82} 206M${x} 380L${x + s * 82} 396M${x + s * 38} 34V560`,
-          '#fff3e0',
-          7,
-        ) +
-        oval(x + s * 70, 300, 6, 9, '#e8b84a')
-      )
-    }) +
-    shape('M226 530H742L860 560H110Z', '#8a5444') +
-    beam([330, 60], [560, 560], 160, 400, '#fff6c8', 0.34, 14) +
-    // A fine picture and a lamp on the left, on the right the host, who had hoped this was over.
-    lit(lamp, 2, rect(30, 96, 96, 126, '#d8a848')) +
-    rect(42, 108, 72, 102, linear(42, 108, 114, 210, [0, '#3a6a9a'], [1, '#e8a07a'])) +
-    shape('M42 190Q66 150 88 176T114 168V210H42Z', '#2c3a5a') +
-    blur(8, oval(486, 520, 104, 9, '#3a1c34', 'opacity=".7"')) +
+    glow(420, 120, 330, '#fffbe0', 0.7) +
+    // The cool hall.
+    rect(-10, 0, 330, 540, linear(0, 0, 320, 0, [0, '#1c2a30'], [1, '#2f4a4c'])) +
+    many(8, i => rect(i * 40, 0, 17, 540, '#3a5a58', 'opacity=".5"')) +
+    rect(300, -10, 36, 560, linear(300, 0, 336, 0, [0, '#2a1218'], [0.7, '#8a4a34'], [1, '#ffd8a0'])) +
+    detective +
+    arm +
     basset +
-    actor(486, 520, 414, pose(2, [-12, 8, 1, 0.96], [30, 166, 1, 1.02], [-9, -4], [8, 2]), {
-      lamp,
-      skin: '#e0a884',
-      face: face({
-        skin: '#e4b08c',
-        hair: '#3a2824',
-        style: 'mop',
-        turn: 0.4,
-        gaze: [-0.5, 0],
-        eyes: 'narrow',
-        worry: 0.6,
-        mouth: 'wry',
-        age: 0.8,
-      }),
-      top: coat,
-      legs: '#6a4a3c',
-      shoes: '#3a2420',
-      bulk: 1.06,
-      skirt: [coat, 25, 12, -2],
-      chest:
-        shape('M-3.6 0L-1.6 31H2.4L3.6 0Q0 3-3.6 0Z', '#7a5644') +
-        shape('M-3 0L0 12L3 0Q0 3-3 0Z', '#fff6ea') +
-        shape('M-1 2H1L1.6 14L0 17L-1.6 14Z', '#4a7a5a') +
-        shape(soft('-4,-1! -8,3 -6,8! -2.4,18! -3.4,6'), light(coat, 0.3)) +
-        shape(soft('4,-1! 8,3 6,8! 2.8,18! 3.4,6'), light(coat, 0.3)) +
-        line('M-6 14L-3 17M-6.4 20L-2.6 22M6 13L4 17L6 20M5.8 24L3 27M-6 27L-3 26', dark(coat, 0.35), 0.6) +
-        shape('M-7 23H-3V24.4H-7ZM3.6 22H7V23.4H3.6Z', dark(coat, 0.25)),
-      hold: [
-        line('M-1 1L-6 5', '#7a4a2c', 1.7) +
-          oval(-6.2, 5.2, 0.9, 0.9, '#ff9a4a') +
-          line('M-6.4 3Q-9-1-6.6-4T-8-11', '#ffffff', 0.8, 'opacity=".7"'),
-        '',
-      ],
-    }) +
-    // The raised finger.
-    line('M565 200L563 174', '#e0a884', 8.4) +
-    shape(
-      soft('980,190 920,196 872,222 856,262 862,310! 828,346 812,420 806,560! 980,560!'),
-      linear(800, 0, 960, 0, [0, '#4a2c4c'], [1, '#180e24']),
+    // The open leaf of the door hides the rest of him.
+    rough(
+      { grain: [200, 16], height: 0.16, seed: 3, fine: 2 },
+      rect(724, -10, 260, 560, linear(724, 0, 960, 0, [0, '#7a3c28'], [0.4, wood], [1, '#2c1018'])),
     ) +
-    shape(
-      soft('884,226 872,170 886,118 930,100 972,112 980,240! 900,250'),
-      linear(870, 0, 960, 0, [0, '#5a3a48'], [1, '#1c1028']),
-    ) +
-    line(
-      'M862 310Q866 262 892 236M812 430Q818 370 836 344M876 176Q878 130 912 108',
-      '#ffd8a0',
-      3,
-      'opacity=".85"',
-    ) +
-    group(
-      'translate(796 424)',
-      shape('M-22-34H22L18 22H-18Z', '#fff6e0', 'opacity=".45"'),
-      shape('M-20-8H20L18 22H-18Z', '#e89a3a', 'opacity=".85"'),
-      rect(-12, -14, 13, 13, '#ffffff', 'opacity=".7"'),
-      line('M-22-34L-18 22H18L22-34', '#ffffff', 2.4),
-    ) +
-    shape(soft('806,418 822,408 840,416 842,446 826,456 806,448'), '#a8705a') +
-    many(30, () => oval(240 + r() * 480, 60 + r() * 400, 1.3, 1.3, '#fffbe0', 'opacity=".6"')) +
-    vignette(0.35, '#180a1c')
+    panel(776, 34, 210, 196) +
+    panel(776, 262, 210, 300) +
+    rect(718, -10, 10, 560, '#ffd8a0') +
+    round(noon, 4, rect(740, 226, 20, 76, '#d8a03c', 'rx="8"'), oval(750, 246, 15, 15, '#f0c05a')) +
+    haze(420, 420, 300, 160, '#fff0c0', 0.25) +
+    culprit +
+    vignette(0.42, '#180814')
   )
 }

@@ -1,235 +1,332 @@
-import { actor, cloak, type Lamp, lit, pose } from '../actors.ts'
+import { blaze } from '../elements.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
-  beam,
   blur,
-  cloud,
+  clip,
   dark,
   dice,
-  fog,
   glow,
   group,
   light,
   line,
   linear,
   many,
+  mix,
   oval,
+  type Pt,
   points,
+  rect,
   ribbon,
   shape,
-  sky,
   soft,
   vignette,
 } from '../kit.ts'
-import { camera, joints, tile } from '../room.ts'
+import { both } from '../props.ts'
+import { rough } from '../surface.ts'
 import { snow } from '../toon.ts'
 
-/** A throne forged of swords in a hall without a roof; snow drifts in, a dragon passes overhead, a pale-haired woman walks up the steps. */
-export default function throneOfSwords(): string {
-  const r = dice(99),
-    cam = camera({ eye: [0, 1.1, 0], tilt: -7 }),
-    lamp: Lamp = { from: [0.4, -0.92], rim: '#f4fbff', shade: '#141c38', depth: 0.5 },
-    stone = '#66789a',
-    FAR = 21
-  // A side wall of arches; its upper edge has fallen in.
-  const wall = (s: 1 | -1) => {
-    const on = s < 0 ? cam.leftWall(-6.2, 9, 1) : cam.rightWall(6.2, 9, FAR),
-      x = (z: number) => (s < 0 ? z - 1 : FAR - z),
-      tops = [0.2, 1.1, 0.4, 2.3, 1.6, 3.4, 2.2, 1, 0.3, 1.7, 0.6, 0]
-    const rim = tops.map((t, i) => `${x(1 + i * 1.82).toFixed(2)} ${t + (s > 0 ? (i % 3) * 0.5 : 0)}`)
-    return (
+/** A throne forged of hundreds of blades in a snowed-in hall: on its seat a small black dragon spreads its wings and spits fire at the white wolf that has come to take the place. */
+export default function whoeverSitsThere(): string {
+  const r = dice(7),
+    moon: Glow = { from: 268, sun: '#dcecff', shade: '#0a1024', lit: 0.7, dim: 0.9 },
+    fire: Glow = { from: 200, sun: '#ffb860', shade: '#0c0818', lit: 0.75, dim: 0.9 }
+  // ---- a sword: point up, its hilt below 0, 0; both halves of the blade lit differently ----
+  const sword = (x: number, y: number, len: number, a: number, w: number, tone: string, hilt = false) => {
+    const end = hilt ? len : len - w * 2.2
+    return group(
+      `translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${a.toFixed(1)})`,
       shape(
-        on(`M${rim.join('L')}L${x(FAR)} 9L${x(1)} 9Z`),
-        linear(480 + s * 480, 0, 480 + s * 130, 0, [0, dark(stone, 0.62)], [1, light(stone, 0.2)]),
-      ) +
-      line(on(joints(0, 3.6, 20, 5.4, 1.2, 0.6, 0.5)), dark(stone, 0.6), 1.4, 'opacity=".35"') +
-      many(6, i => {
-        const z = 3.6 + i * 3,
-          a = x(z - 0.75),
-          b = x(z + 0.75),
-          m = (a + b) / 2
-        return (
-          shape(on(`M${a} 7.4V4.4Q${a} 3.4 ${m} 2.9Q${b} 3.4 ${b} 4.4V7.4Z`), '#c8dcf0') +
-          line(on(`M${a} 7.4V4.4Q${a} 3.4 ${m} 2.9Q${b} 3.4 ${b} 4.4V7.4`), light(stone, 0.5), 4) +
-          line(on(`M${m} 3V7.4M${a} 5.2H${b}`), dark(stone, 0.4), 3)
-        )
-      }) +
-      line(on(`M${rim.join('L')}`), '#f4faff', 7)
+        `M${-w / 2} 0V${-end}${hilt ? 'H0' : `L0 ${-len}`}V0Z`,
+        linear(
+          0,
+          0,
+          0,
+          -len,
+          [0, mix(tone, '#ff9a4a', 0.4)],
+          [0.4, light(tone, 0.1)],
+          [1, mix(tone, '#e8f2ff', 0.45)],
+        ),
+      ),
+      shape(
+        `M${w / 2} 0V${-end}${hilt ? 'H0' : `L0 ${-len}`}V0Z`,
+        linear(0, 0, 0, -len, [0, mix(tone, '#a83a1c', 0.35)], [0.4, dark(tone, 0.4)], [1, dark(tone, 0.15)]),
+      ),
+      hilt
+        ? round(
+            moon,
+            2,
+            shape(
+              `M${-w * 1.9} ${-len - 7}Q0 ${-len - 1} ${w * 1.9} ${-len - 7}V${-len}Q0 ${-len + 5} ${-w * 1.9} ${-len}Z`,
+              '#8a7a6a',
+            ),
+            rect(-w * 0.24, -len - 32, w * 0.48, 26, '#4a3434'),
+            oval(0, -len - 36, w * 0.42, w * 0.42, '#b89a6a'),
+          )
+        : '',
     )
   }
-  const column = (x: number, z: number, h: number) =>
-    cam.box([x, 0, z], [1.5, 0.5, 1.5], stone) +
-    cam.box([x, 0.5, z], [1, h, 1], light(stone, 0.1)) +
-    cam.box([x, 0.5 + h, z], [1.08, 0.14, 1.08], '#eef6ff')
-  // One sword, its hilt at 0,0, pointing up.
-  const sword = (x: number, y: number, l: number, turn: number, w = 5) =>
-    group(
-      `translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${turn.toFixed(1)})`,
-      shape(
-        `M${-w} 0L${-w * 0.8} ${-l * 0.86}L0 ${-l}V0Z`,
-        ['#c4d4e8', '#a8bad4', '#dce8f6'][Math.floor(r() * 3)]!,
-      ),
-      shape(
-        `M${w} 0L${w * 0.8} ${-l * 0.86}L0 ${-l}V0Z`,
-        ['#5a6c90', '#465878', '#6c80a6'][Math.floor(r() * 3)]!,
-      ),
-    )
-  const hilt = (x: number, y: number, turn: number, k = 1) =>
-    group(
-      `translate(${x} ${y}) rotate(${turn}) scale(${k})`,
-      line('M0 4V-17', '#2c2a3e', 5),
-      line('M-11 0H11', '#b8c8de', 5),
-      oval(0, -20, 4.4, 4.4, '#d8b46a'),
-    )
-  const fan = (count: number, l: number, spread: number, y: number, w: number) =>
-    many(count, i => {
-      const t = (i / (count - 1)) * 2 - 1,
-        long = l * (1 - 0.34 * t * t) * (0.86 + r() * 0.24)
-      return sword(t * 58, y + Math.abs(t) * 16, long, t * spread + (r() - 0.5) * 7, w)
+  const fan = (
+    count: number,
+    spread: number,
+    from: number,
+    to: number,
+    w: number,
+    tone: string,
+    y: number,
+    hilts = 0,
+  ) =>
+    Array.from({ length: count }, (_, i) => {
+      const t = (i / (count - 1)) * 2 - 1 + (r() - 0.5) * 0.06,
+        len = from + (to - from) * (1 - Math.abs(t) ** 1.6) * (0.82 + r() * 0.24)
+      return {
+        t,
+        len,
+        art: sword(
+          t * 86,
+          y + Math.abs(t) * 16,
+          len,
+          t * spread + (r() - 0.5) * 5,
+          w * (0.85 + r() * 0.3),
+          tone,
+          r() < hilts,
+        ),
+      }
     })
-  const throne = lit(
-    lamp,
-    1.2,
-    fan(19, 300, 50, -60, 5.5),
-    fan(17, 250, 40, -50, 6),
-    fan(13, 205, 27, -44, 7),
-    fan(9, 165, 14, -40, 8),
-    many(9, i => hilt((i - 4) * 26, -206 - (4 - Math.abs(i - 4)) * 16 + (i % 2) * 12, (i - 4) * 10, 0.9)),
-    // Seat, arms and base: blades laid side by side.
-    shape('M-96-86H96L112 0H-112Z', '#2c3654'),
-    many(17, i => sword(-104 + i * 13, 2, 84 + (i % 3) * 5, (8 - i) * -0.9, 6)),
-    shape('M-72-100H72L92-80H-92Z', linear(0, -100, 0, -80, [0, '#8ea2c4'], [1, '#d4e2f4'])),
-    many(2, i =>
-      group(
-        `scale(${i ? 1 : -1} 1)`,
-        shape('M70-146L126-134L122-118L72-126Z', '#3c4a6c'),
-        many(5, k => sword(128 - k * 7, -116 + k * 3, 62, 262 + k * 3, 4.6)),
-        many(4, k => sword(88 + k * 11, -56, 74, 7 - k * 2, 5)),
-        hilt(132, -128, 104, 0.8),
+      .sort((a, b) => b.len - a.len)
+      .map(s => s.art)
+      .join('')
+  const bars = (side: number) =>
+    many(7, i => {
+      const y = 40 + i * 13
+      return group(
+        `translate(${side * (104 + i * 4)} ${y}) scale(${side} 1)`,
+        shape(
+          `M-22-7L66 ${-14 + i * 2}L86 ${-8 + i * 2}L66 ${-2 + i * 2}L-22 7Z`,
+          linear(-20, 0, 80, 0, [0, '#4a5068'], [0.5, '#5a6680'], [1, '#a8b8d0']),
+        ),
+        line(`M-22 0L84 ${-8 + i * 2}`, '#1c2238', 1.6),
+      )
+    })
+  const throne = group(
+    'translate(560 344)',
+    blur(14, oval(0, 170, 300, 30, '#04060e', 'opacity=".8"')),
+    fan(25, 62, 190, 352, 13, '#39435e', 20, 0.3),
+    fan(21, 50, 150, 300, 15, '#4c5876', 24, 0.25),
+    fan(15, 36, 110, 226, 16, '#5e6c8a', 30),
+    // The foot: blades driven downwards; armrests and seat of bent and melted steel.
+    many(22, i => {
+      const t = ((i * 9) % 22) / 10.5 - 1
+      return sword(t * 128, 66, 96 + r() * 34, 180 - t * 34, 19, i % 2 ? '#4c5876' : '#38425e')
+    }),
+    bars(-1),
+    bars(1),
+    round(fire, 5, shape(soft('-112,46! 112,46! 124,74 118,88 -118,88 -124,74'), '#59607a')),
+  )
+
+  // ---- the dragon, seen from the front, head turned to the wolf ----
+  const hide = '#2c2030'
+  const wing = (s: number) => {
+    const tips: Pt[] = points('-176,-128 -186,-66 -160,-14 -110,20'),
+      wrist: Pt = [-84, -146],
+      bones = tips.map(t => [wrist, t] as const)
+    const skin = soft(
+      '-14,-30! -60,-88 -84,-146! -128,-150 -176,-128! -166,-100 -186,-66! -160,-48 -160,-14! -132,-8 -110,20! -70,10 -30,20!',
+    )
+    return group(
+      `scale(${s} 1)`,
+      shape(skin, linear(-40, -140, -120, 30, [0, '#c8382c'], [0.5, '#8a1c28'], [1, '#4a1024'])),
+      clip(
+        skin,
+        many(7, i =>
+          line(
+            `M-84-146Q${-90 - i * 12} -60 ${-180 + i * 20} ${-80 + i * 18}`,
+            '#ff7a4a',
+            1,
+            'opacity=".35"',
+          ),
+        ),
+      ),
+      round(
+        fire,
+        2,
+        shape(ribbon(points('-10,-24 -56,-84 -84,-146'), [18, 12, 8], 12, true), hide),
+        ...bones.map(([a, b]) =>
+          shape(ribbon([a, [(a[0] + b[0]) / 2 - 6, (a[1] + b[1]) / 2 - 4], b], [7, 5, 2], 10), hide),
+        ),
+        shape('M-88-140L-94-172L-78-148Z', '#e8d0a8'),
+      ),
+    )
+  }
+  const scales = (pts: Pt[], size: number) =>
+    pts
+      .map(([x, y]) =>
+        shape(`M${x - size} ${y}L${x - size * 0.2} ${y - size * 1.7}L${x + size} ${y}Z`, '#8a2a2c'),
+      )
+      .join('')
+  const head = round(
+    fire,
+    4,
+    shape('M14-14L54-42L40-14ZM18-4L62-18L40 4Z', '#e8d0a8'),
+    shape(soft('-8,8! -40,20 -54,20 -60,26 -40,34 -10,30 14,16!'), hide),
+    shape(soft('26,-16 4,-24 -16,-16 -36,-8 -58,-6 -66,2 -60,10! -30,10 0,14 22,16 32,0'), hide),
+  )
+  const dragon = group(
+    'translate(556 330) scale(1.12)',
+    wing(-1),
+    wing(1),
+    round(
+      fire,
+      4,
+      shape(ribbon(points('30,40 90,62 124,44 150,70 146,118 120,140'), [40, 26, 19, 14, 9, 3], 30), hide),
+    ),
+    shape('M122 134L104 156L130 160L136 140Z', '#8a2a2c'),
+    round(
+      fire,
+      7,
+      shape(both('0,-50 24,-42 40,-10 46,30 40,56! 0,62'), hide),
+      shape(ribbon(points('2,-16 14,-66 -8,-108 -46,-112'), [56, 36, 28, 26], 22, true), hide),
+    ),
+    // Belly plates, claws round the edge of the seat.
+    many(7, i =>
+      line(
+        `M${-18 + i} ${-30 + i * 12}Q0 ${-24 + i * 12} ${18 - i} ${-30 + i * 12}`,
+        '#c8543a',
+        4,
+        'opacity=".75"',
       ),
     ),
-  )
-  // The dragon has settled behind the throne: two wings, a long neck, a horned head that watches the woman.
-  const hide = '#222d54',
-    wing = (s: 1 | -1) =>
+    many(2, i =>
       group(
-        `translate(${480 + s * 40} 250) scale(${s} 1)`,
-        shape(
-          'M0 0C40-90 96-180 190-246C196-250 204-250 208-244L240-200C300-170 350-110 372-30C330-58 300-50 282-12C256-44 214-38 196 10C160-30 110-14 84 50L0 60Z',
-          linear(0, -240, 240, 60, [0, light(hide, 0.26)], [0.5, hide], [1, dark(hide, 0.4)]),
+        `scale(${i ? -1 : 1} 1)`,
+        round(fire, 4, shape(ribbon(points('-34,10 -56,30 -44,60'), [28, 22, 18], 12, true), hide)),
+        many(3, k =>
+          shape(
+            soft(`${-56 + k * 12},56! ${-48 + k * 12},54! ${-50 + k * 12},70 ${-57 + k * 12},74!`),
+            '#e8d0a8',
+          ),
         ),
-        line(
-          'M200-242C250-180 270-100 282-14M200-242C204-150 204-70 196 8M200-242C160-140 110-40 84 46M200-242C290-190 350-110 370-34',
-          light(hide, 0.36),
-          4,
-        ),
-        line('M0 0C40-90 96-180 198-246', light(hide, 0.45), 9),
-        shape('M194-240L188-276L210-246Z', light(hide, 0.6)),
       ),
-    head =
-      shape('M0-24L76-66L26-8ZM8-12L80-30L24 8ZM8 4L66 12L14 22ZM-16-28L18-58L4-20Z', '#7a8cb6') +
-      shape(soft('4,12 -24,24 -62,31 -98,30 -106,22! -70,20 -40,16 -8,4'), dark(hide, 0.35)) +
-      shape('M-98 24L-94 12L-88 23L-80 13L-74 24L-66 14L-60 24L-50 15L-46 25Z', '#dce6f4') +
+    ),
+    scales(points('26,-40 27,-62 20,-84 6,-104 -12,-122 -30,-126'), 6),
+    group(
+      'translate(-52 -110) rotate(-14) scale(.98)',
+      head,
+      oval(-8, -6, 7, 5.4, '#ffc83a'),
+      oval(-9, -6, 2, 5, '#180c10'),
+      line('M-20-12L4-16', '#180c10', 4),
+      oval(-56, -1, 2.4, 1.6, '#180c10'),
+      many(5, i => shape(`M${-54 + i * 10} 9l3 7l3-7Z`, '#fff0d8')),
+    ),
+  )
+  const breath = blaze(points('432,216 400,224 366,226 330,222'), [8, 28, 40, 34], {
+    seed: 3,
+    lick: 24,
+    count: 5,
+  })
+
+  // ---- the white wolf: eyes like embers, teeth bared ----
+  const coat = '#dbe5f2',
+    cold: Glow = { from: 330, sun: '#ffc890', shade: '#22305a', lit: 0.62, dim: 0.8 }
+  const wolf = group(
+    'translate(196 356) scale(1.22)',
+    // Shoulders and ruff.
+    round(
+      cold,
+      12,
       shape(
         soft(
-          '14,-22 -8,-33! -32,-30 -50,-18 -84,-14 -106,-14 -119,-4! -114,7 -96,8 -70,9 -40,14 -8,24! 18,20',
+          '-210,200! -200,96 -160,40 -120,6 -86,-30! -40,-20 -6,30! 14,62! 2,62! 26,92! 8,90! 30,124! 8,118! 24,160! 0,148! 4,200!',
         ),
-        light(hide, 0.08),
-      ) +
-      shape('M-110 6L-106 17L-100 7L-92 18L-86 7L-76 19L-70 8L-58 20L-52 10L-40 22L-34 12Z', '#f0f6ff') +
-      shape('M-52-17L-34-30L-10-30L-28-17Z', light(hide, 0.3)) +
-      shape('M-44-12Q-34-19-22-13Q-34-7-44-12Z', '#ffb43a') +
-      oval(-33, -13, 1.7, 4, '#2a1020') +
-      line('M-108-7L-102-9M-92-13L-60-12M-16 0L-4 10M-10-10L4-4', dark(hide, 0.5), 2.2),
-    neck = '470,300 520,250 610,210 668,150 652,100 612,82',
-    dragon =
-      wing(-1) +
-      wing(1) +
-      lit(
-        { ...lamp, edge: 0.6 },
-        2.4,
-        many(11, i => {
-          const [x, y] = [
-            [560, 226],
-            [592, 206],
-            [622, 186],
-            [646, 160],
-            [656, 132],
-            [650, 106],
-            [634, 86],
-            [616, 76],
-            [600, 70],
-            [540, 236],
-            [520, 246],
-          ][i]!
-          return shape(`M${x! - 4} ${y! + 8}L${x! + 18} ${y! - 16}L${x! + 14} ${y! + 10}Z`, dark(hide, 0.2))
-        }),
-        shape(ribbon(points(neck), [96, 80, 58, 46, 40, 40], 22), hide),
-        group('translate(618 84) scale(1.22) rotate(-7)', head),
-      )
-  const [tx, ty] = cam.at(0, 1.26, 14.6)
-  return (
-    sky([0, '#7f9ac4'], [0.4, '#c4d8ee'], [0.7, '#eef6ff']) +
-    glow(560, 80, 460, '#ffffff', 0.95) +
-    cloud(170, 170, 480, '#f4f9ff', '#9ab2d4', 4, 0.8) +
-    cloud(830, 130, 420, '#ffffff', '#a8bede', 8, 0.8) +
-    fog(240, 120, '#ffffff', 0.5) +
-    // The end of the hall: what is left of a great window.
-    shape(
-      cam.wall(FAR, 9, -6.2)('M0 3.4L1 2L1.8 2.6L3 .8L3.6 2.4V9H8.8V1.6L10 .4L11 2.2L12.4 1.4V9H0Z'),
-      linear(0, 120, 0, 420, [0, '#8ea4c8'], [1, '#b8cce4']),
-    ) +
-    wall(-1) +
-    wall(1) +
-    shape(
-      cam.floor(0, -6.2, FAR)(tile(0, 0, 12.4, 21)),
-      linear(0, 370, 0, 540, [0, '#e4eefa'], [0.5, '#9fb4d4'], [1, '#4a5c86']),
-    ) +
-    line(cam.floor(0, -6.2, FAR)(joints(0, 0, 12.4, 20, 1.24, 1.6)), '#5a6e98', 1.6, 'opacity=".4"') +
-    dragon +
-    column(-4.2, 15, 5.6) +
-    column(4.2, 15, 3) +
-    column(-4.2, 10, 2.4) +
-    column(4.2, 10, 6) +
-    fog(372, 60, '#ffffff', 0.5, 7) +
-    // Steps, then the throne in a shaft of light.
-    cam.box([0, 0, 14], [7, 0.42, 5], '#8a9cc0') +
-    cam.box([0, 0.42, 14.4], [5.6, 0.42, 3.8], '#98aace') +
-    cam.box([0, 0.84, 14.8], [4.4, 0.42, 2.8], '#a8badc') +
-    beam([560, -40], [470, 470], 90, 330, '#ffffff', 0.12, 12) +
-    group(`translate(${tx} ${ty}) scale(.84)`, throne) +
-    shape(
-      soft(
-        `${tx - 210},${ty + 9} ${tx - 120},${ty - 6} ${tx - 60},${ty + 5} ${tx + 30},${ty - 2} ${tx + 130},${ty - 8} ${tx + 214},${ty + 10} ${tx},${ty + 20}`,
+        coat,
       ),
-      '#f6fbff',
-    ) +
-    blur(9, shape('M250 474L400 462H600L760 478L700 500L560 488L440 506Z', '#2a3a66', 'opacity=".4"')) +
-    shape(
-      soft('-20,500 60,486 150,506 230,532 260,560 -20,560'),
-      linear(0, 486, 0, 540, [0, '#ffffff'], [1, '#a8bcdc']),
-    ) +
-    shape(
-      soft('980,486 880,494 800,516 700,540 700,560 980,560'),
-      linear(0, 486, 0, 540, [0, '#ffffff'], [1, '#a8bcdc']),
-    ) +
-    blur(4, oval(292, 512, 60, 7, '#2a3a66', 'opacity=".6"')) +
-    actor(292, 512, 232, pose(0, [-12, -6], [12, 6], [-4, -2], [4, 2]), {
-      view: 'back',
-      lamp,
-      hair: '#f4ecd8',
-      style: 'long',
-      top: '#4a2230',
-      legs: '#2c1c2c',
-      waist: 0.8,
-      skirt: ['#4a2230', 46, 16, 3],
-      behind:
-        cloak('#7a2438', 76, 3, 'back') +
-        shape(soft('-6,-10 0,-12 6,-10 8,2 6,16 2,22! -2,22! -6,16 -8,2'), '#f4ecd8') +
-        many(8, i =>
-          oval(i % 2 ? 0.9 : -0.9, 2 + i * 3.6, 2.6 - i * 0.12, 2.6, i % 2 ? '#fffaf0' : '#dccfb0'),
+    ),
+    many(16, i =>
+      line(
+        `M${-150 + (i % 8) * 20} ${50 + Math.floor(i / 8) * 56 + (i % 3) * 12}q4 22-6 38`,
+        '#8aa0c4',
+        2.6,
+        'opacity=".55"',
+      ),
+    ),
+    // Far ear, lower jaw, tongue.
+    round(cold, 4, shape(soft('-34,-56! -26,-112 -8,-138! 10,-100 12,-52!'), '#a8b8d0')),
+    round(cold, 4, shape(soft('10,34! 50,44 92,50 104,56 94,66 54,70 16,64 -6,52!'), coat)),
+    shape(soft('14,30! 60,30 112,22! 100,52 56,50 20,52!'), '#5a1428'),
+    shape(soft('24,44 60,42 92,46 84,52 50,54'), '#e8707a'),
+    many(5, i => shape(`M${40 + i * 13} ${52 + i * 0.6}l${i === 3 ? '4-17 5 17' : '4-9 4 9'}Z`, '#fffdf4')),
+    round(
+      cold,
+      10,
+      shape(
+        soft(
+          '-62,-50 -30,-62 6,-54 30,-34! 66,-24 108,-16 128,-8 132,6 122,18 104,26! 70,28 40,30 24,40! 4,62 -10,58! -14,78! -30,62! -42,84! -56,58! -76,70! -84,40 -86,0',
         ),
-    }) +
-    snow(12, 260, 0.95) +
-    vignette(0.5, '#101a3a')
+        light(coat, 0.3),
+      ),
+    ),
+    many(6, i => shape(`M${46 + i * 12} ${27 - i * 0.8}l${i === 4 ? '4 19 5-20' : '4 10 4-10'}Z`, '#fffdf4')),
+    round(cold, 5, shape(soft('-78,-34! -92,-100 -76,-146! -40,-104 -22,-52!'), coat)),
+    shape(soft('-68,-50! -78,-98 -70,-122! -48,-92 -38,-58!'), '#8a90b0'),
+    shape(soft('110,-18 126,-16 134,-4 124,4 112,-4'), '#181828'),
+    line('M44-16Q56-8 72-14M60-20Q74-12 88-18', '#8aa0c4', 3),
+    shape(soft('0,-26! 18,-30 32,-20! 18,-12 6,-14'), '#181828'),
+    oval(18, -21, 7, 6, '#ff4a2c') +
+      oval(19, -21, 2.6, 4.4, '#20080c') +
+      oval(16, -23.6, 1.8, 1.6, '#ffffff'),
+    line('M-8-36Q14-42 38-22', '#8aa0c4', 6),
+  )
+  // A raven on a hilt, with an eye too many.
+  const raven = group(
+    'translate(352 150) scale(1.1)',
+    round(
+      moon,
+      4,
+      shape(
+        soft(
+          '34,-34! 22,-36 14,-48 0,-50 -12,-40 -22,-14 -50,22 -66,44! -40,36 -18,22 4,12 14,-8 18,-26 24,-30!',
+        ),
+        '#1c2036',
+      ),
+    ),
+    line('M-14-12Q-26 8-44 22M-4-8Q-16 12-30 24', '#5a6a94', 2),
+    oval(7, -39, 2.8, 2.8, '#e8f0ff') + oval(12, -45, 2.2, 2.4, '#ff5a3a'),
+    line('M-6 14V26M4 10V26', '#1c2036', 3),
+  )
+  const arch = both('0,-40 60,-10 120,60 136,150! 136,420! 0,420!')
+  const pillar = (x: number, w: number, c: string) =>
+    rect(
+      x - w / 2,
+      -10,
+      w,
+      470,
+      linear(x - w / 2, 0, x + w / 2, 0, [0, dark(c, 0.3)], [0.5, c], [1, dark(c, 0.5)]),
+    ) + rect(x - w * 0.64, 420, w * 1.28, 40, dark(c, 0.2))
+  return (
+    rough(
+      { grain: [90, 60], height: 0.35, seed: 3 },
+      rect(0, 0, 960, 540, linear(0, 0, 0, 540, [0, '#2a3450'], [0.8, '#1a2238'], [1, '#10152a'])),
+    ) +
+    group(
+      'translate(560 -20)',
+      shape(arch, linear(0, 0, 0, 420, [0, '#8ab4e8'], [0.5, '#d4e6fa'], [1, '#8a9cc0'])),
+      line('M0-40V420M-70-6V420M70-6V420M-136 120H136M-136 260H136', '#26304c', 8),
+      line(arch, '#3c4868', 14),
+    ) +
+    glow(560, 130, 420, '#b8d4ff', 0.55) +
+    pillar(300, 74, '#3a4664') +
+    pillar(826, 74, '#3a4664') +
+    pillar(80, 110, '#2c3652') +
+    pillar(980, 110, '#2c3652') +
+    shape('M0 440Q300 424 560 436T960 432V540H0Z', linear(0, 430, 0, 540, [0, '#a8bcd8'], [1, '#4a5a80'])) +
+    haze(560, 470, 420, 40, '#ffffff', 0.3) +
+    throne +
+    glow(420, 260, 300, '#ff7a2c', 0.6) +
+    dragon +
+    glow(360, 244, 170, '#ff8a2c', 0.7) +
+    breath +
+    raven +
+    wolf +
+    snow(5, 110, 0.85) +
+    vignette(0.5, '#060818')
   )
 }

@@ -1,214 +1,214 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { grip } from '../bodies.ts'
+import { emerge } from '../figure.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
-  beam,
   blur,
+  clip,
+  dark,
   dice,
-  glow,
   group,
+  light,
   line,
   linear,
   many,
   oval,
+  points,
+  radial,
   rect,
+  ribbon,
   shape,
   soft,
   vignette,
 } from '../kit.ts'
-import { camera, disc, joints, tile } from '../room.ts'
+import { both } from '../props.ts'
 
-/** A curly man in a long coat plays the violin at a tall window over a wet street; a yellow smile is sprayed on the wallpaper. */
-export default function violinAtTheWindow(): string {
-  const r = dice(221),
-    lamp: Lamp = { from: [-0.9, -0.44], rim: '#d8f0ff', shade: '#120e22', depth: 0.62 },
-    cam = camera({ eye: [0.3, 1.35, -0.9], turn: 5, tilt: 1 }),
-    wall = cam.wall(4, 3.1, -2.4),
-    floor = cam.floor(0, -2.4, 4)
-  // Wallpaper: dark lilies on olive, in staggered rows.
-  const lily = (x: number, y: number) =>
-    `M${x} ${y - 0.13}C${x + 0.07} ${y - 0.05} ${x + 0.04} ${y + 0.02} ${x} ${y + 0.06}C${x - 0.04} ${y + 0.02} ${x - 0.07} ${y - 0.05} ${x} ${y - 0.13}ZM${x - 0.02} ${y + 0.05}C${x - 0.06} ${y - 0.06} ${x - 0.15} ${y - 0.05} ${x - 0.12} ${y + 0.04}C${x - 0.08} ${y} ${x - 0.05} ${y + 0.06} ${x - 0.02} ${y + 0.05}ZM${x + 0.02} ${y + 0.05}C${x + 0.06} ${y - 0.06} ${x + 0.15} ${y - 0.05} ${x + 0.12} ${y + 0.04}C${x + 0.08} ${y} ${x + 0.05} ${y + 0.06} ${x + 0.02} ${y + 0.05}ZM${x - 0.07} ${y + 0.08}H${x + 0.07}V${y + 0.1}H${x - 0.07}Z`
-  const paper = many(11, j => many(16, i => lily(0.2 + i * 0.36 + (j % 2) * 0.18, 0.2 + j * 0.25)))
-  const spray = (d: string, w: number) =>
-    blur(5, line(wall(d), '#ffd400', w * 1.7, 'opacity=".45"')) + line(wall(d), '#ffdf1f', w)
-  const hole = (x: number, y: number) => {
-    const [px, py] = cam.at(x - 2.4, 3.1 - y, 4)
-    return (
-      many(7, i => {
-        const a = i * 0.9 + x * 9
-        return line(`M${px} ${py}l${Math.cos(a) * 11} ${Math.sin(a) * 11}`, '#1a1210', 1.5)
-      }) +
-      oval(px, py, 5.4, 5.4, '#e8dcc0') +
-      oval(px, py, 3.8, 3.8, '#120a10')
-    )
-  }
-  // The window: a grey street of terraced houses in the rain.
-  const [wx, wy, ww, wh] = [0.42, 0.3, 1.5, 2.5],
-    street =
-      shape(
-        wall(tile(wx, wy, ww, wh)),
-        linear(0, 40, 0, 440, [0, '#9fc0d8'], [0.5, '#e4f2f4'], [1, '#a8c0cc']),
-      ) +
-      many(4, i => {
-        const x = wx + i * 0.39
-        return (
-          shape(
-            wall(`M${x} 2.8V1.02h.05v-.16h.08v.16H${x + 0.36}V2.8Z`),
-            ['#7f95a8', '#8ea2b0', '#758ca2', '#8a9eae'][i]!,
-          ) +
-          many(6, k =>
-            shape(
-              wall(tile(x + 0.06 + (k % 2) * 0.15, 1.16 + Math.floor(k / 2) * 0.42, 0.09, 0.24)),
-              (i + k) % 5 === 1 ? '#ffe09a' : '#536a80',
-            ),
-          )
-        )
-      }) +
-      line(
-        wall(many(70, () => `M${wx + r() * ww} ${wy + r() * wh * 0.92}l-.02 ${0.06 + r() * 0.12}`)),
-        '#ffffff',
-        1.5,
-        'opacity=".75"',
+const lamp: Glow = { from: 330, sun: '#ffe0a0', shade: '#0c0c24', lit: 0.7, dim: 0.85 }
+
+/** A bored man with dark curls and the collar of his long coat turned up, seen from behind, sprays a yellow smile on the patterned wallpaper; on the table a skull in a deerstalker cap with a pipe between its teeth looks on. */
+export default function aSmileOnTheWall(): string {
+  const r = dice(221)
+  // Wallpaper: a lily between curls, every second row moved by half.
+  const lily =
+    both('0,-44 7,-28 14,-12 8,6 4,14! 0,16') +
+    both('4,14! 22,-2 30,-16 24,-30 14,-26! 34,-42 44,-20 38,4 14,20! 4,22') +
+    both('0,20 16,22 16,28 5,30 9,46 0,54')
+  const wall = many(6, j =>
+    many(9, i =>
+      group(
+        `translate(${i * 124 + (j % 2) * 62 - 30} ${j * 108 + 10})`,
+        lily
+          .split(/(?=M)/)
+          .map(d => shape(d, '#1c4a56'))
+          .join(''),
+      ),
+    ),
+  )
+
+  // ---- the smile: wet paint with mist round it and drops that run down ----
+  const smile = [
+    'M470 52C552 52 612 112 612 192C612 272 552 332 470 332C388 332 328 272 328 192C328 112 388 52 470 52Z',
+    'M424 136V176',
+    'M516 132V172',
+    'M396 226Q412 290 474 290Q530 290 548 222',
+  ]
+  const drops = [
+    [362, 282, 34],
+    [438, 330, 54],
+    [500, 290, 30],
+    [560, 302, 44],
+    [516, 176, 20],
+    [596, 250, 26],
+  ] as const
+  const paint =
+    blur(11, line(smile.join(''), '#ffd82a', 40, 'opacity=".4"')) +
+    smile.map(d => line(d, '#f0b414', 23) + line(d, '#ffd92e', 19)).join('') +
+    drops
+      .map(
+        ([x, y, l]) =>
+          line(`M${x} ${y}V${y + l}`, '#ffd92e', 6) +
+          oval(x, y + l, 4.6, 6, '#ffd92e') +
+          oval(x - 1.4, y + l - 1, 1.2, 2, '#fffbe0'),
       )
-  const curtain = (x: number, w: number) =>
-    shape(wall(`M${x} .2H${x + w}V2.96H${x}Z`), '#5a2434') +
-    many(4, i => shape(wall(tile(x + 0.03 + (i * w) / 4, 0.2, w / 11, 2.76)), '#a04a58', 'opacity=".7"'))
-  const smile = [4.08, 1.18] as const
-  const violinist = actor(
-    262,
-    520,
-    430,
-    pose(-3, [62, 118, 1, 0.9], [34, 112, 0.95, 1], [-5, -2], [7, 3], -6),
-    {
-      view: 'side',
-      flip: true,
-      lamp: { ...lamp, from: [-0.9, -0.44] },
-      skin: '#e8c0a4',
-      hair: '#1a1216',
-      style: 'curls',
-      mood: 'calm',
-      top: '#1f2436',
-      legs: '#161a28',
-      shoes: '#0e0e18',
-      skirt: ['#1f2436', 36, 11, -4],
-      chest: shape(soft('-5,-2 0,-4 5,-2 6,2 3,5 -4,4 -6,2'), '#3a5a86') + line('M2 8V30', '#3a4260', 0.7),
-      hat: many(11, i =>
-        oval(
-          -7 + Math.cos(i * 2.4) * 3 + i * 0.95,
-          -7 + Math.sin(i * 1.7) * 2.6 + (i > 8 ? 3 : 0),
-          2.5,
-          2.4,
-          i % 3 ? '#1a1216' : '#3a2a34',
+      .join('') +
+    line(
+      'M372 100Q410 62 468 60M424 132V150M516 128V146M420 264Q440 284 474 284',
+      '#fff9c8',
+      4,
+      'opacity=".85"',
+    )
+
+  // ---- the skull ----
+  const ivory = '#e8dcc0',
+    cloth = '#a8764a'
+  const cap = both('0,-150 60,-140 104,-96 112,-46! 0,-30')
+  const skull = group(
+    'translate(774 322)',
+    blur(9, oval(-20, 136, 130, 16, '#04060e', 'opacity=".7"')),
+    round(lamp, 8, shape(both('0,40 50,44 62,70 56,104 34,128! 0,132'), ivory)),
+    round(lamp, 14, shape(both('0,-120 70,-104 106,-52 104,-8 88,26 78,52 52,62 44,80! 0,86'), ivory)),
+    many(2, i =>
+      group(
+        `scale(${i ? -1 : 1} 1)`,
+        shape(
+          soft('16,4! 34,-22 66,-22 78,-2 70,26 44,34 22,24'),
+          radial(46, 4, 40, [0, '#0c0a1c'], [0.8, '#1c1830'], [1, '#4a3c44']),
+        ),
+        line('M14 0Q40-32 80-10', light(ivory, 0.5), 3, 'opacity=".7"'),
+        shape(soft('3,26! 10,36 14,54 6,58 2,50'), '#1c1830'),
+        line('M60 56Q74 46 86 20', dark(ivory, 0.4), 3, 'opacity=".5"'),
+      ),
+    ),
+    many(
+      9,
+      i =>
+        round(lamp, 2, rect(-42 + i * 9.6, 74, 8.6, 15, '#fff8e4', 'rx="3"')) +
+        round(lamp, 2, rect(-38 + i * 8.8, 91, 7.8, 13, '#f4e8cc', 'rx="3"')),
+    ),
+    // The pipe.
+    round(lamp, 4, shape(ribbon(points('-16,92 -70,98 -112,106 -132,92'), [9, 10, 12, 16], 18), '#3a1c18')),
+    round(lamp, 5, shape(soft('-160,42! -108,42! -110,84 -122,108 -146,108 -158,84'), '#7a3a20')),
+    oval(-134, 42, 26, 7, '#4a2418'),
+    oval(-134, 43, 20, 4.6, '#140a10'),
+    // The cap: checks, two peaks, flaps tied with a bow.
+    round(lamp, 9, shape(cap, cloth)),
+    clip(
+      cap,
+      many(12, i =>
+        line(
+          `M${-132 + i * 24}-20Q${(-132 + i * 24) * 0.9}-90 ${(-132 + i * 24) * 0.3}-152`,
+          i % 2 ? '#5a3a2c' : '#e0b888',
+          i % 2 ? 7 : 2.4,
+          'opacity=".6"',
         ),
       ),
-    },
-  )
-  const violin = group(
-    'translate(214 208) rotate(-14) scale(1.35)',
-    line('M-62 0H-16', '#2a1410', 6),
-    line('M-72-5Q-78 0-70 5', '#2a1410', 4),
-    shape(
-      soft('-18,0 -12,-13 2,-13 8,-8! 14,-8! 22,-17 40,-15 46,0 40,15 22,17 14,8! 8,8! 2,13 -12,13'),
-      linear(0, -17, 0, 17, [0, '#ffb46a'], [0.4, '#b8562a'], [1, '#5a2018']),
+      many(6, i =>
+        line(
+          `M-130 ${-36 - i * 22}Q0 ${-18 - i * 24} 130 ${-36 - i * 22}`,
+          i % 2 ? '#5a3a2c' : '#e0b888',
+          i % 2 ? 7 : 2.4,
+          'opacity=".6"',
+        ),
+      ),
     ),
-    line('M8-5Q12-2 9 4M20-5Q24-2 21 4', '#2a0c10', 1.6),
-    line('M-66-1H34M-66 2H34', '#ffe8c8', 0.8),
-  )
-  // A pillow with crossed red and white stripes on blue.
-  const cloth = cam.sheet([1.08, 0.92, 3.72], [1, 0.02, 0], [0, -1, -0.2]),
-    pillow = lit(
+    round(lamp, 5, shape(both('0,-48 70,-54 122,-46 142,-24! 100,-22 50,-30 0,-28'), cloth)),
+    line('M-130-27Q-60-38 0-37T130-27', '#5a3a2c', 5, 'opacity=".55"'),
+    round(
       lamp,
-      1.6,
-      shape(cloth(tile(0, 0, 0.56, 0.42)), '#2a4a9a'),
-      line(cloth('M0 0L.56 .42M.56 0L0 .42'), '#f4ecec', 8),
-      line(cloth('M0 0L.56 .42M.56 0L0 .42'), '#d03a44', 3),
-      line(cloth('M.28 .04V.38M.04 .21H.52'), '#f4ecec', 14),
-      line(cloth('M.28 .02V.4M.02 .21H.54'), '#d03a44', 8),
-    )
-  return (
-    rect(0, 0, 960, 540, '#1a1418') +
-    shape(
-      wall(tile(0, 0, 6.6, 3.1)),
-      linear(160, 0, 960, 0, [0, '#a8a070'], [0.45, '#837a50'], [1, '#4a4234']),
-    ) +
-    shape(wall(paper), '#342c26', 'opacity=".72"') +
-    shape(wall(tile(0, 2.82, 6.6, 0.28)), '#3a2a28') +
-    line(wall('M0 2.82H6.6M0 .14H6.6'), '#c8b07a', 2.4) +
-    // The smile and what a bored man with a pistol did to it.
-    spray(disc(smile[0], smile[1], 0.62, 0.64), 13) +
-    spray(
-      `M${smile[0] - 0.34} ${smile[1] + 0.16}C${smile[0] - 0.2} ${smile[1] + 0.48} ${smile[0] + 0.2} ${smile[1] + 0.48} ${smile[0] + 0.36} ${smile[1] + 0.14}`,
-      12,
-    ) +
-    spray(`M${smile[0] - 0.2} ${smile[1] - 0.3}v.2M${smile[0] + 0.2} ${smile[1] - 0.3}v.2`, 15) +
-    line(
-      wall(
-        `M${smile[0] - 0.3} ${smile[1] + 0.26}v.3M${smile[0] + 0.1} ${smile[1] + 0.42}v.22M${smile[0] + 0.5} ${smile[1] + 0.42}v.34M${smile[0] - 0.2} ${smile[1] - 0.1}v.14`,
-      ),
-      '#ffdf1f',
-      3,
-    ) +
-    [
-      [0.06, 0.06],
-      [-0.12, 0.3],
-      [0.3, -0.16],
-      [-0.42, -0.1],
-      [0.16, 0.5],
-    ]
-      .map(([x, y]) => hole(smile[0] + x!, smile[1] + y!))
-      .join('') +
-    street +
-    line(
-      wall(`M${wx} 1.1h${ww}M${wx} 1.95h${ww}M${wx + ww / 3} ${wy}v${wh}M${wx + (ww * 2) / 3} ${wy}v${wh}`),
-      '#4a4038',
       5,
-    ) +
-    line(wall(tile(wx, wy, ww, wh)), '#3a3028', 11) +
-    glow(200, 190, 330, '#d8f0ff', 0.5) +
-    curtain(0.04, 0.42) +
-    curtain(1.88, 0.4) +
-    line(wall('M-.1 .18H2.5'), '#c8a05a', 7) +
-    shape(floor(tile(0, 0, 6.6, 5)), linear(0, 400, 0, 540, [0, '#5a3a30'], [1, '#24161c'])) +
-    line(floor(joints(0, 0, 6.6, 5, 9, 0.24)), '#1c1016', 1.6, 'opacity=".6"') +
-    shape(floor(tile(1.3, 0.9, 3.5, 2.6)), '#7a2a34') +
-    line(floor(tile(1.45, 1.05, 3.2, 2.3)), '#d8a05a', 4) +
-    beam([150, 120], [600, 520], 130, 330, '#d0ecff', 0.35, 16) +
-    // A leather sofa below the smile, a skull and books on the shelf at its end.
-    cam.box([1.7, 0, 3.6], [2.1, 0.42, 0.8], '#5a3226') +
-    cam.box([1.7, 0.42, 3.88], [2.1, 0.44, 0.24], '#6a3c2c', {
-      front: on => many(10, i => shape(on(disc(0.15 + i * 0.2, 0.12 + (i % 2) * 0.16, 0.018)), '#2a1214')),
-    }) +
-    cam.box([0.62, 0, 3.6], [0.24, 0.66, 0.84], '#70402e') +
-    cam.box([2.78, 0, 3.6], [0.24, 0.66, 0.84], '#70402e') +
-    pillow +
-    blur(8, oval(262, 520, 90, 9, '#0a0610', 'opacity=".8"')) +
-    violinist +
-    violin +
-    line('M142 196L312 172', '#f0e0c0', 3) +
-    // Near to us a table: the skull, a lens, letters.
-    shape('M600 540L640 462H980V540Z', linear(0, 462, 0, 540, [0, '#9a5c3a'], [1, '#3a1c1c'])) +
-    line('M640 462H980', '#ffcf9a', 3) +
-    rect(826, 446, 120, 16, '#3a5a7a') +
-    rect(838, 430, 104, 16, '#a84a3a') +
-    rect(832, 416, 112, 14, '#c8a05a') +
-    lit(
+      shape(soft('-108,-60! -120,-104 -84,-150 -20,-164! -8,-150 -60,-118 -84,-56!'), dark(cloth, 0.12)),
+      shape(soft('108,-60! 120,-104 84,-150 20,-164! 8,-150 60,-118 84,-56!'), dark(cloth, 0.12)),
+    ),
+    round(
       lamp,
-      2,
-      shape(
-        soft('706,404 716,362 756,344 800,356 816,392 808,424 794,436! 790,462! 742,462! 738,440 714,434'),
-        '#f0e2c4',
+      3,
+      shape(soft('0,-156! -30,-182 -44,-166 -30,-152') + soft('0,-156! 30,-182 44,-166 30,-152'), '#5a3a2c'),
+      oval(0, -156, 7, 6, '#5a3a2c'),
+    ),
+  )
+
+  // ---- the man: curls, collar, arm ----
+  const coat = '#26283e'
+  // Unruly locks that spring from the crown; the inner ones lie on the outer.
+  const mop = many(44, i => {
+    const a = i * 2.39996,
+      d = Math.sqrt(1 - i / 46),
+      [x, y] = [Math.cos(a) * d * 72, -6 + Math.sin(a) * d * 80],
+      fall = (Math.atan2(y + 46, x - 6) * 180) / Math.PI
+    return group(
+      `translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${(fall + (r() - 0.5) * 50).toFixed()}) scale(${(1.3 + r() * 0.4).toFixed(2)} ${i % 2 ? 1.4 : -1.4})`,
+      round(
+        lamp,
+        4,
+        shape(soft('-28,0 -14,-14 8,-16 25,-6 27,10 15,19! 16,9 4,5 -12,12'), light('#2a1a24', r() * 0.06)),
       ),
-    ) +
-    oval(738, 408, 13, 15, '#2a161c') +
-    oval(772, 410, 12, 14, '#2a161c') +
-    shape('M754 422L748 436H760Z', '#2a161c') +
-    line('M748 446V460M758 446V460M768 446V460M778 446V460', '#8a6a5a', 2.4) +
-    shape('M654 478L690 470L712 492L672 502Z', '#f4ead4') +
+      line('M-18-3Q-2-12 14-7Q21-2 20 8', '#b08a80', 1.4, 'opacity=".35"'),
+    )
+  })
+  const arm = points('206,420 330,524 452,512 458,392')
+  const sleeve = shape(ribbon(arm, [120, 104, 80, 66], 30, true), coat)
+  const body = shape(soft('-40,600! -40,430 10,384 90,360 200,364 268,400 300,470 310,600!'), coat)
+  const man =
+    round(lamp, 8, shape('M94 280H198L206 390H86Z', '#e0b090')) +
+    round(lamp, 16, body, sleeve) +
+    emerge([232, 440], [312, 504], round(lamp, 12, sleeve)) +
+    line('M150 390V600', dark(coat, 0.5), 3, 'opacity=".7"') +
     group(
-      'translate(680 486)',
-      line('M16 12L44 34', '#2a161c', 8),
-      oval(0, 0, 25, 17, '#d8f4ff', 'opacity=".55"'),
-      `<ellipse rx="25" ry="17" fill="none" stroke="#d8a84a" stroke-width="5"/>`,
+      'translate(146 212) scale(1.06)',
+      round(lamp, 6, shape(soft('-70,-60 0,-96 70,-60 88,0 70,70 30,98 -30,98 -70,70 -88,0'), '#20141c')),
+      mop,
     ) +
-    glow(960, 330, 260, '#ff9a3a', 0.4) +
-    vignette(0.55, '#0a0610')
+    round(
+      lamp,
+      7,
+      shape(soft('28,404! 26,330 44,296! 96,320 146,326 200,318 250,292! 268,330 268,404! 150,420'), coat),
+    ) +
+    line('M44 298Q96 322 146 328T250 294', '#6a6a8a', 3)
+  const can =
+    round(
+      lamp,
+      5,
+      rect(-24, -58, 48, 130, '#e8ecf4', 'rx="7"'),
+      shape(soft('-24,-54! -18,-74 18,-74 24,-54!'), '#b8c0d0'),
+    ) +
+    rect(-24, -30, 48, 64, '#ffd92e') +
+    round(lamp, 2, rect(-10, -90, 20, 18, '#ffd92e', 'rx="4"'))
+  return (
+    rect(0, 0, 960, 540, linear(0, 0, 960, 0, [0, '#1f5260'], [0.6, '#3a8088'], [1, '#2c6470'])) +
+    wall +
+    haze(720, 160, 520, 340, '#ffd890', 0.4) +
+    paint +
+    skull +
+    rect(0, 452, 960, 100, linear(0, 452, 0, 540, [0, '#7a3c2c'], [0.16, '#4a2024'], [1, '#20101c'])) +
+    line('M0 453H960', '#ffc890', 3, 'opacity=".7"') +
+    // A pocket lens lies on the table.
+    blur(3, oval(640, 506, 66, 15, '#08060e', 'opacity=".7"')) +
+    round(lamp, 3, shape(ribbon(points('690,508 760,522'), [13, 17], 6, true), '#2c1a20')) +
+    '<ellipse cx="634" cy="496" rx="58" ry="17" fill="#9ad0d8" fill-opacity=".4" stroke="#8a5a24" stroke-width="9"/><ellipse cx="634" cy="495" rx="58" ry="17" fill="none" stroke="#f0c060" stroke-width="5"/>' +
+    line('M596 494Q606 484 636 483', '#ffffff', 3) +
+    // A breath of paint between nozzle and wall.
+    blur(5, shape('M384 270L372 206L424 214Z', '#ffe45a', 'opacity=".75"')) +
+    man +
+    group('translate(384 344) scale(.95) rotate(-6)', grip(lamp, '#e8b898', can)) +
+    vignette(0.46, '#080a1c')
   )
 }

@@ -1,226 +1,324 @@
-import { actor, type Lamp, pose } from '../actors.ts'
-import { horse, saddle } from '../horse.ts'
+import type { Lamp } from '../actors.ts'
+import { hand } from '../bodies.ts'
+import { emerge } from '../figure.ts'
+import { type Glow, haze, relief, round } from '../form.ts'
+import { tresses } from '../hair.ts'
 import {
-  beam,
-  dice,
-  fog,
+  clip,
+  dark,
   glow,
   group,
   line,
   linear,
   many,
+  mix,
   oval,
   points,
   rect,
   ribbon,
   shape,
-  sky,
   soft,
+  stars,
   vignette,
 } from '../kit.ts'
-import { ripples } from '../toon.ts'
+import { both } from '../props.ts'
+import { patchy, rough } from '../surface.ts'
 
-/** A green, steaming bog: a white-haired man with two swords on his back leads his mare through the water; a bard with a lute hops after him from stone to stone. */
-export default function throughTheBog(): string {
-  const r = dice(1250),
-    lamp: Lamp = { from: [0.7, -0.72], rim: '#e8ffb0', shade: '#06181a', depth: 0.55, fine: 0.8 }
-  // Dead trees that reach into the mist.
-  const tree = (x: number, y: number, h: number, lean: number, c: string) => {
-    const limb = (fx: number, fy: number, a: number, l: number, w: number): string => {
-      const tx = fx + Math.cos(a) * l,
-        ty = fy + Math.sin(a) * l,
-        mx = (fx + tx) / 2 + (r() - 0.5) * l * 0.25,
-        my = (fy + ty) / 2 + (r() - 0.5) * l * 0.25
-      return (
-        shape(
-          ribbon(
-            [
-              [fx, fy],
-              [mx, my],
-              [tx, ty],
-            ],
-            [w, w * 0.7, w * 0.45],
-            8,
-          ),
-          c,
+const fire: Glow = { from: 336, sun: '#ffd48a', shade: '#1c1430', lit: 0.7, dim: 0.85 },
+  lamp: Lamp = { from: [0.8, -0.6], rim: '#ffd48a', shade: '#2a1430', depth: 0.5 },
+  skin = '#e0ac88'
+
+/** In a steaming wooden tub sits a scarred monster hunter with long white hair, seen from behind; two swords with a wolf's head on a chain lean beside him, a bard plucks his lute and a brown mare steals the towel through the window. */
+export default function theBathAfterTheHunt(): string {
+  const pair = (draw: () => string) => many(2, i => group(`scale(${i ? -1 : 1} 1)`, draw()))
+  // ---- his back; 0, 0 lies at the root of the neck ----
+  const bulge = (at: string, a = 0.5) => shape(soft(at), '#ffffff', `opacity="${a}"`)
+  const arm = (s: number) =>
+    shape(
+      ribbon(points(`${s * 84},66 ${s * 160},84 ${s * 214},128 ${s * 258},190`), [86, 78, 64, 42], 30, true),
+      skin,
+    )
+  const back =
+    round(
+      fire,
+      18,
+      shape(both('0,-40 34,-36 46,-14 86,2 136,26 156,64 146,120 126,190 118,260! 0,260!'), skin),
+      arm(-1),
+      arm(1),
+    ) +
+    relief(
+      { ...fire, lit: 0.4, dim: 0.6 },
+      12,
+      6,
+      pair(
+        () =>
+          bulge('20,-20 64,10 104,28 62,58 28,60 10,120 0,140 0,0', 0.5) +
+          bulge('54,50 100,44 128,74 118,112 78,110 56,84', 0.55) +
+          bulge('40,116 92,124 122,118 112,180 84,230 50,220', 0.5) +
+          bulge('6,130 26,130 34,200 28,250 6,250', 0.4) +
+          bulge('84,44 128,34 168,62 166,88 132,94 100,78', 0.6) +
+          bulge('156,88 190,92 214,126 206,142 176,126', 0.5),
+      ),
+    ) +
+    // Three old claws across one shoulder blade, a bite on the other.
+    many(
+      3,
+      i =>
+        line(
+          `M${44 + i * 20} ${56 - i * 4}Q${62 + i * 19} ${96 - i * 2} ${56 + i * 21} ${146 - i * 8}`,
+          '#a85a50',
+          5,
+          'opacity=".75"',
         ) +
-        (l > 26
-          ? limb(tx, ty, a - 0.35 - r() * 0.4, l * 0.66, w * 0.46) +
-            limb(tx, ty, a + 0.3 + r() * 0.5, l * 0.6, w * 0.42)
-          : '')
-      )
-    }
-    return (
-      shape(
-        soft(
-          `${x - h * 0.14},${y + 6}! ${x - h * 0.05},${y - h * 0.08} ${x},${y - h * 0.3} ${x + h * 0.05},${y - h * 0.08} ${x + h * 0.16},${y + 6}!`,
+        line(
+          `M${45 + i * 20} ${58 - i * 4}Q${63 + i * 19} ${96 - i * 2} ${57 + i * 21} ${144 - i * 8}`,
+          '#f4d0b8',
+          1.8,
         ),
-        c,
-      ) + limb(x, y, -1.571 + lean, h * 0.42, h * 0.1)
+    ) +
+    line('M-112 96l18 10M-106 88l16 12M-116 108l14 8M-70 150Q-94 160-104 186', '#a85a50', 3.6, 'opacity=".7"')
+  const mane = tresses(
+    '#e4e2e6',
+    [
+      '-6,-168 -44,-154 -60,-112 -56,-66 -62,-20 -50,26 -58,62',
+      '-6,-170 -26,-146 -34,-100 -30,-52 -36,-6 -26,38 -30,76',
+      '0,-170 -4,-136 -2,-90 2,-42 -4,4 4,46 0,86',
+      '6,-170 26,-146 34,-100 30,-52 36,-6 26,38 32,74',
+      '6,-168 44,-154 60,-112 56,-66 60,-20 50,26 60,58',
+    ],
+    { count: 80, width: 8, sheen: 0.3, sun: '#ffffff', deep: '#4a4668', cut: 0.2, seed: 5, stray: 4 },
+  )
+  const hunter = group(
+    'translate(418 206)',
+    back,
+    round(fire, 5, oval(-60, -90, 8, 14, skin), oval(60, -90, 8, 14, skin)),
+    mane,
+    // The upper hair is tied behind the head.
+    tresses(
+      '#f2f0f4',
+      [
+        '-54,-126 -36,-118 -16,-108 -2,-104 -6,-76 -8,-40',
+        '-20,-164 -14,-142 -6,-122 0,-106 -2,-76 0,-30',
+        '20,-164 14,-142 8,-122 2,-106 4,-76 6,-34',
+        '54,-126 38,-118 18,-108 4,-104 8,-76 12,-44',
+      ],
+      { count: 50, width: 6, sheen: 0.35, sun: '#ffffff', deep: '#5a5678', seed: 8, stray: 1 },
+    ),
+    round(fire, 3, rect(-11, -112, 24, 14, '#5a3024', 'rx="6"')),
+  )
+
+  // ---- the tub ----
+  const stave = (i: number, n: number) => {
+    const x = (t: number, w: number) => 418 - Math.cos((t / n) * Math.PI) * w
+    const [a, b, c, d] = [x(i, 292), x(i + 1, 292), x(i + 1, 262), x(i, 262)],
+      y = (px: number, w: number) => Math.sqrt(Math.max(0, 1 - ((px - 418) / w) ** 2)) * 44
+    return shape(
+      `M${a} ${384 + y(a, 293)}L${b} ${384 + y(b, 293)}L${c} 560L${d} 560Z`,
+      linear(
+        a,
+        0,
+        b,
+        0,
+        [0, dark('#8a5430', 0.15 + 0.3 * (1 - i / n))],
+        [0.3, mix('#a86a3c', '#ffb870', (i / n) * 0.25)],
+        [1, dark('#6a3c24', 0.25 * (1 - i / n))],
+      ),
     )
   }
-  const reeds = (x: number, y: number, h: number, c: string) =>
+  const hoop = (y: number, w: number) =>
+    line(`M${418 - w} ${y}Q${418 - w * 0.9} ${y + 50} 418 ${y + 53}T${418 + w} ${y}`, '#3a3444', 15) +
     line(
-      many(
-        7,
-        i =>
-          `M${x + i * 6 - 18} ${y}q${(i - 3) * 2} ${-h * 0.6} ${(i - 3) * 7} ${-h * (0.7 + ((i * 5) % 4) * 0.1)}`,
-      ),
-      c,
-      3,
-    ) +
-    many(3, i =>
-      shape(
-        ribbon(
-          points(`${x + i * 12 - 12},${y - h * 0.84} ${x + i * 13 - 12},${y - h * 0.98 - i * 4}`),
-          [7, 7],
-          4,
-          true,
-        ),
-        '#6a4430',
-      ),
+      `M${418 - w} ${y - 3}Q${418 - w * 0.9} ${y + 47} 418 ${y + 50}T${418 + w} ${y - 3}`,
+      '#a8a0a8',
+      2.4,
+      'opacity=".8"',
     )
-  const stone = (x: number, y: number, w: number) =>
-    shape(
-      soft(
-        `${x - w},${y}! ${x - w * 0.7},${y - w * 0.34} ${x},${y - w * 0.44} ${x + w * 0.74},${y - w * 0.32} ${x + w},${y}! ${x},${y + w * 0.14}`,
-      ),
-      linear(0, y - w * 0.4, 0, y, [0, '#9ab87a'], [0.4, '#4f6a58'], [1, '#1c3434']),
-    ) + ripples(x, y + 3, w * 1.5, '#c8f0a8', 2)
-  const sword = (turn: number, pommel: string) =>
+  const rim = (from: string) =>
+    line(from, '#4a2818', 20) + line(from, '#c0824c', 15) + line(from.replaceAll('384', '380'), '#f0bc84', 3)
+  const water = `<ellipse cx="418" cy="378" rx="282" ry="42" fill="${linear(140, 0, 700, 0, [0, '#3a7a80'], [0.6, '#6aa8a0'], [1, '#e8b878'])}"/>`
+  // The arms again from the elbow on, now over the edge of the tub.
+  const forearm = (s: number) =>
+    group('translate(418 206)', emerge([s * 176, 104], [s * 220, 140], round(fire, 13, arm(s)))) +
     group(
-      `translate(-3 10) rotate(${turn})`,
-      line('M0 26V-12', '#3a2a2c', 2.8),
-      line('M0-12V-20', '#5a3a34', 1.8),
-      line('M-3.6-12H3.6', '#d8dce4', 1.6),
-      oval(0, -21, 1.5, 1.5, pommel),
+      `translate(${418 + s * 256} 390) rotate(90) scale(.86 ${s * 0.86})`,
+      hand(lamp, skin, {
+        fingers: [
+          [-5, 3],
+          [0, 3],
+          [4, 4],
+          [9, 5],
+        ],
+        thumb: [-30, 10],
+      }),
     )
-  const lute = group(
-    'rotate(-58)',
-    shape(soft('0,-2 6,2 9,10 6,18 0,20 -6,18 -9,10 -6,2'), '#d89a50'),
-    oval(0, 9, 2.6, 2.6, '#4a2820'),
-    line('M0 0V-17M-2-17H3L1-20', '#5a3424', 2),
-    line('M-.6 17V-16M.6 17V-16', '#fff3d8', 0.3),
+
+  // ---- two swords and the wolf ----
+  const sword = (x: number, a: number, guard: string, grip: string) =>
+    group(
+      `translate(${x} 560) rotate(${a})`,
+      shape('M-11 0V-330H0V0Z', '#e8eef6') +
+        shape('M11 0V-330H0V0Z', '#8a96ac') +
+        line('M0 0V-310', '#6a7690', 2.4),
+      round(
+        fire,
+        3,
+        shape(soft('-50,-342! -30,-334 30,-334 50,-342! 46,-326 0,-322 -46,-326'), guard),
+        rect(-8, -424, 16, 88, grip, 'rx="5"'),
+        oval(0, -432, 14, 14, guard),
+      ),
+      many(6, i => line(`M-8 ${-350 - i * 12}l16-6`, dark(grip, 0.5), 3)),
+    )
+  const wolf = group(
+    'translate(806 344) scale(1.02)',
+    line('M-8-128Q-36-90-12-52M14-128Q40-90 14-52', '#6a7080', 5) +
+      line('M-8-128Q-36-90-12-52M14-128Q40-90 14-52', '#dfe4ec', 2.6, 'stroke-dasharray="4 4"'),
+    round(
+      fire,
+      6,
+      shape(
+        both('0,-46 14,-40 30,-64! 40,-36 44,-14 56,4! 42,8 48,24! 32,24 26,44! 16,46 10,62 0,66'),
+        '#aab0bc',
+      ),
+    ),
+    pair(
+      () =>
+        shape(soft('8,-12! 30,-22 34,-12! 22,-3'), '#1c1424') +
+        oval(22, -13, 4, 3.6, '#ffb02c') +
+        line('M4-22Q22-34 38-22M8 6Q20 12 26 26M14-38Q24-38 30-52', '#5a6070', 2.6),
+    ),
+    shape(both('0,14 10,14 12,20 0,28'), '#2a2434'),
+    shape(both('0,34 20,28! 16,46 6,54! 0,50'), '#1c1424'),
+    pair(() => shape('M6 33l4 14l5-16Z', '#fffdf4') + shape('M7 53l3-9l4 6Z', '#fffdf4')),
   )
-  return (
-    sky([0, '#1c4a44'], [0.3, '#4f8f6a'], [0.55, '#b8d88a'], [0.68, '#e8f0a8']) +
-    glow(690, 170, 430, '#f4ffc0', 0.9) +
-    oval(690, 164, 44, 44, '#fbffe0', 'opacity=".85"') +
-    many(10, i => tree(30 + i * 102 + r() * 30, 340, 190 + r() * 110, (r() - 0.5) * 0.4, '#7fae7c')) +
-    fog(330, 130, '#d8f0b0', 0.6) +
-    many(6, i => tree([60, 220, 420, 560, 800, 930][i]!, 372, 300 + r() * 90, (r() - 0.5) * 0.5, '#4a7a62')) +
-    fog(372, 90, '#c8e8a0', 0.5, 6) +
-    rect(0, 362, 960, 190, linear(0, 362, 0, 540, [0, '#b8d88a'], [0.3, '#4f8a68'], [1, '#0c2e30'])) +
-    many(110, () => {
-      const t = r() ** 1.3,
-        w = 10 + t * 46
-      return oval(
-        r() * 960,
-        370 + t * 168,
-        w,
-        1 + t * 2.4,
-        r() < 0.55 ? '#e8ffb8' : '#1c4a44',
-        `opacity="${(0.2 + r() * 0.35).toFixed(2)}"`,
-      )
-    }) +
-    beam([720, 40], [420, 480], 120, 420, '#f0ffc0', 0.36, 16) +
-    shape(soft('-20,400! 80,384 180,392 230,410 120,424 -20,430!'), '#2f5a3c') +
-    shape(soft('980,392! 880,380 800,394 760,412 860,428 980,430!'), '#2f5a3c') +
-    many(7, i =>
-      reeds(
-        [30, 80, 150, 800, 850, 900, 940][i]!,
-        408 + (i % 3) * 6,
-        90 + (i % 3) * 16,
-        i % 2 ? '#3f7a48' : '#5a944c',
+
+  // ---- the mare with his towel ----
+  const coat = '#7a4226',
+    mare = group(
+      'translate(94 168) scale(1.14)',
+      round(
+        { ...fire, from: 320 },
+        12,
+        shape(soft('-130,-120! -60,-100 -6,-84 16,-70! 40,10 10,60 -40,130 -130,160!'), coat),
+      ),
+      round(
+        { ...fire, from: 320 },
+        3,
+        shape(soft('6,-74! 2,-118 22,-128! 34,-100 30,-70!'), dark(coat, 0.2)),
+      ),
+      round(
+        { ...fire, from: 320 },
+        9,
+        shape(
+          soft('0,-78 30,-84 54,-60 84,-14 114,28 122,50 112,68 92,74 70,62 46,40 20,28 -4,10 -16,-30'),
+          coat,
+        ),
+      ),
+      shape(soft('38,-74! 60,-46 92,2 116,34! 108,38 78,4 48,-42'), '#fff0dc'),
+      round(fire, 3, shape(soft('-20,-74! -18,-116 0,-130! 16,-100 10,-68!'), coat)),
+      oval(34, -34, 8, 8, '#180c10') +
+        oval(36, -37, 2.6, 2.6, '#ffffff') +
+        line('M20-44Q34-52 46-38', dark(coat, 0.5), 4),
+      oval(106, 44, 5, 7, '#2a1418'),
+      line('M112 66Q96 62 84 52', '#2a1418', 3),
+      tresses(
+        '#3a2018',
+        [
+          '2,-84 -30,-70 -50,-30 -60,20 -70,70',
+          '8,-92 -10,-66 -26,-20 -30,20 -50,60',
+          '14,-96 20,-76 18,-56 26,-44 20,-30',
+        ],
+        { count: 40, width: 7, sheen: 0.3, deep: '#0c0814', seed: 2 },
+      ),
+    )
+  const towel =
+    round(
+      { ...fire, from: 320 },
+      7,
+      shape(
+        soft('190,236! 222,224 232,244! 244,290 238,344 246,412! 208,418 178,406! 186,330 178,280'),
+        '#f6efe2',
       ),
     ) +
-    // Something watches from under the water.
-    shape(soft('258,452 274,436 300,430 326,437 340,452'), '#12302e') +
-    oval(286, 445, 4, 3, '#ffe04a') +
-    oval(312, 445, 4, 3, '#ffe04a') +
-    ripples(299, 452, 66, '#c8f0a8', 3) +
-    // The mare, then the man who leads her; both are up to the knee in water.
-    horse(560, 520, 232, '#8a4a2a', {
-      lamp,
-      mane: '#2a1818',
-      blaze: '#f4e8dc',
-      socks: '#e8dcd0',
-      tack:
-        saddle('#4a2c24', '#5a2a34') +
-        shape(soft('-60,-138 -38,-140 -34,-112 -42,-98 -62,-102 -66,-120'), '#6a5a40') +
-        line('M-52-140V-98', '#3a2c24', 3),
-    }) +
-    actor(
-      788,
-      522,
-      366,
-      { ...pose(4, [-34, -8], [26, 40], [-22, -34], [24, 8], 4), flat: false },
-      {
-        view: 'side',
-        lamp,
-        skin: '#e4c0a4',
-        hair: '#f4f2ee',
-        style: 'long',
-        mood: 'calm',
-        top: '#2a2c34',
-        legs: '#23252e',
-        shoes: '#141418',
-        bulk: 1.14,
-        behind: sword(-24, '#e8eef4') + sword(-38, '#d83a3a'),
-        chest:
-          many(12, i => oval(-3.6 + (i % 3) * 3.4, 8 + Math.floor(i / 3) * 5.6, 0.5, 0.5, '#c8ccd8')) +
-          line('M5 4L-5 22', '#6a4434', 1.8) +
-          line('M-5.6 30H5.8', '#6a4434', 2.2) +
-          line('M3 0Q6 5 5.4 8', '#c8ccd8', 0.5) +
-          shape('M3.8 8L6.8 8L5.4 11Z', '#e8eef4'),
-        hat:
-          shape(soft('5.4,-4.6 3,-8.6 -2,-9.4 -7,-6 -8,0 -5,1 -1,-3 2,-4.8'), '#ffffff') +
-          line('M-7-3Q-3-5 1-5.4', '#b8b8c0', 0.7) +
-          oval(3.8, -0.2, 0.8, 0.9, '#ffc23a') +
-          shape(soft('6,5 4,5 1,5.6 0,7 3.6,8.4 6.2,7.4'), '#c8b8ac', 'opacity=".7"'),
-      },
-    ) +
-    line('M746 372Q706 388 690 330L684 312', '#6a4434', 4.4) +
-    // Water over legs and hooves.
+    line('M198 250Q206 310 196 396M218 244Q228 310 222 404', '#a8a0b0', 3, 'opacity=".6"') +
+    line('M180 384Q212 394 244 388', '#c84a3a', 5)
+
+  // ---- the bard's lute ----
+  const lute = group(
+    'translate(880 462) rotate(12)',
+    round(fire, 8, shape(both('0,-70 24,-60 58,-10 66,40 44,84 0,96'), '#e0a050')),
+    `<circle cx="0" cy="14" r="19" fill="#3a1c14" stroke="#8a4a24" stroke-width="4"/>`,
+    many(8, i => line(`M0 14L${Math.cos(i * 0.785) * 17} ${14 + Math.sin(i * 0.785) * 17}`, '#c8843c', 1.8)),
+    round(fire, 3, rect(-11, -220, 22, 156, '#5a2c1c')),
+    rect(-22, 62, 44, 8, '#3a1c14'),
+    many(5, i => line(`M${-8 + i * 4} -216L${-14 + i * 7} 64`, '#fff4d8', 1.2)),
+  )
+  const bard =
+    round(fire, 12, shape(ribbon(points('1010,600 960,540 920,500'), [130, 110, 66], 16, true), '#2c6aa0')) +
+    round(fire, 4, shape(ribbon(points('934,514 908,490'), [60, 56], 6), '#fff4dc')) +
+    group(
+      'translate(912 494) rotate(206) scale(.8 -.8)',
+      hand(lamp, '#f0c09c', {
+        fingers: [
+          [-2, 14],
+          [4, 14],
+          [9, 15],
+          [16, 16],
+        ],
+        thumb: [-46, 12],
+      }),
+    )
+  const candle = (x: number, y: number, h: number) =>
+    glow(x, y - h - 10, 130, '#ffb04a', 0.8) +
+    round(fire, 4, rect(x - 10, y - h, 20, h, '#fff0d0', 'rx="5"')) +
     shape(
-      soft('380,488! 520,480 700,484 880,480! 900,560! 360,560!'),
-      linear(0, 480, 0, 540, [0, '#4a866a', 0.72], [1, '#0e3232', 0.95]),
+      soft(`${x},${y - h - 30}! ${x + 7},${y - h - 10} ${x},${y - h - 1} ${x - 7},${y - h - 10}`),
+      '#ffd04a',
     ) +
-    ripples(500, 490, 74, '#e8ffb8', 3) +
-    ripples(640, 492, 66, '#e8ffb8', 3) +
-    ripples(782, 494, 82, '#e8ffb8', 3) +
-    stone(70, 520, 56) +
-    stone(214, 498, 40) +
-    stone(348, 526, 48) +
-    // The bard in mid-leap.
-    actor(196, 470, 272, pose(10, [-96, -120], [60, 110], [-48, -96], [70, 20], -6), {
-      view: 'side',
-      lamp,
-      skin: '#f0c8a8',
-      hair: '#5a3424',
-      style: 'short',
-      mood: 'shock',
-      top: '#3a6ac0',
-      legs: '#2c4a8a',
-      shoes: '#5a3424',
-      skirt: ['#3a6ac0', 9, 8, -4],
-      chest:
-        line('M4 2V31', '#ffd25a', 0.8) +
-        shape(soft('-3,0 3,-1 5,2 0,4 -4,3'), '#f4ecd8') +
-        line('M-4 4L5 22', '#8a5a34', 1.2),
-      behind: group('translate(-9 12) scale(1.1)', lute),
-      hat:
-        shape(soft('-6.6,-5 -5,-10 1,-12 6,-9 6.4,-5 0,-6'), '#b8343e') +
-        line('M-4-9Q-12-14-15-8', '#ffe6a0', 1.4),
-    }) +
-    many(12, () =>
-      oval(150 + r() * 90, 478 + r() * 22, 2 + r() * 2, 2 + r() * 3, '#e8ffd0', 'opacity=".8"'),
+    oval(x, y - h - 9, 2.6, 6, '#fffbe0')
+  return (
+    rough(
+      { grain: [260, 18], height: 0.16, seed: 5, fine: 2 },
+      rect(0, 0, 960, 540, linear(0, 0, 960, 0, [0, '#4a2c28'], [0.55, '#7a4a30'], [1, '#a8643a'])),
     ) +
-    reeds(12, 540, 150, '#16403a') +
-    reeds(940, 548, 170, '#16403a') +
-    reeds(890, 552, 110, '#1c4c3e') +
-    many(26, () => glow(r() * 960, 200 + r() * 280, 7, '#e8ff8a', 0.9)) +
-    fog(520, 60, '#b8e0a0', 0.3, 9) +
-    vignette(0.52, '#041a1a')
+    many(6, i => rect(0, i * 94 - 4, 960, 5, '#2a1620', 'opacity=".7"')) +
+    // The window: night over a wood.
+    rect(-20, 20, 300, 290, '#2a1620') +
+    clip(
+      'M-20 34H262V296H-20Z',
+      rect(-20, 30, 300, 280, linear(0, 30, 0, 300, [0, '#0c3040'], [1, '#3a8a84'])),
+      stars(4, 60, 200),
+      oval(212, 88, 26, 26, '#f4fbe8'),
+      many(9, i =>
+        shape(`M${i * 34 - 20} 300L${i * 34} ${200 + (i % 3) * 18}L${i * 34 + 22} 300Z`, '#0c2a34'),
+      ),
+    ) +
+    haze(900, 300, 420, 380, '#ffb45a', 0.45) +
+    rect(470, 84, 490, 12, '#3a1c1c') +
+    candle(852, 84, 40) +
+    candle(890, 84, 56) +
+    candle(604, 84, 34) +
+    mare +
+    rect(-20, 296, 310, 22, linear(0, 296, 0, 318, [0, '#b8784a'], [1, '#5a3024'])) +
+    towel +
+    group(
+      'translate(22 0)',
+      line('M126 384A292 44 0 0 1 710 384', '#3a1c18', 16) +
+        line('M126 380A292 44 0 0 1 710 380', '#a86a3c', 9) +
+        water +
+        hunter +
+        clip('M130 380H706V430H130Z', `<g opacity=".75">${water}</g>`) +
+        many(24, i => stave(i, 24)) +
+        clip('M126 384A292 44 0 0 0 710 384L680 560H156Z', hoop(432, 286), hoop(500, 272)) +
+        rim('M126 384A292 46 0 0 0 710 384') +
+        forearm(-1) +
+        forearm(1),
+    ) +
+    patchy({ grain: [150, 110], cover: 0.5, edge: 2.2, seed: 6 }, haze(400, 300, 420, 170, '#fff4e0', 0.6)) +
+    sword(764, -8, '#c8a050', '#5a2820') +
+    sword(838, -8, '#b0b8c8', '#2c2a3c') +
+    wolf +
+    lute +
+    bard +
+    vignette(0.5, '#140a18')
   )
 }

@@ -1,18 +1,17 @@
-import { sample } from '../../people/draw.ts'
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { grip } from '../bodies.ts'
+import { nearEye } from '../faces.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
-  blob,
   blur,
   clip,
   dice,
   fog,
-  glow,
   group,
   line,
   linear,
   many,
+  mix,
   oval,
-  type Pt,
   points,
   rect,
   ribbon,
@@ -21,253 +20,289 @@ import {
   soft,
   vignette,
 } from '../kit.ts'
+import { both } from '../props.ts'
+import { rough } from '../surface.ts'
 
-/** Out of white sea mist glides a longship, its dragon's head high above the water, painted shields along the side; the man at the bow watches two ravens. */
-export default function longshipInTheMist(): string {
-  const r = dice(793),
-    lamp: Lamp = { from: [-0.62, -0.78], rim: '#fff6dc', shade: '#142430', depth: 0.5, fine: 0.8 },
-    oak = '#7a4a34'
-  // Edges of the hull, from the stem on the left to the stern beyond the right edge.
-  const gunwale = points('286,214 322,286 408,318 560,330 760,328 1000,306'),
-    keel = points('262,226 276,330 330,420 440,462 640,476 1000,470'),
-    top = sample(gunwale, 40),
-    low = sample(keel, 40),
-    at = (t: number, v: number): Pt => {
-      const i = Math.min(38.99, t * 39),
-        k = Math.floor(i),
-        m = i - k
-      const on = (p: Pt[]) => [0, 1].map(c => p[k]![c]! + (p[k + 1]![c]! - p[k]![c]!) * m) as [number, number]
-      const [a, b] = [on(top), on(low)]
-      return [a[0] + (b[0] - a[0]) * v, a[1] + (b[1] - a[1]) * v]
-    },
-    plank = (v: number) =>
-      sample(
-        Array.from({ length: 12 }, (_, i) => at(i / 11, v)),
-        24,
-      )
-  const hull = blob([...top, ...low.toReversed()])
-  const hues = ['#c83a34', '#e8b04a', '#3f7a86', '#f0e4cc', '#4a5a44']
-  const shield = (x: number, y: number, s: number, i: number) => {
-    const [a, b] = [hues[i % 5]!, hues[(i * 2 + 3) % 5]!]
+const day: Glow = { from: 250, sun: '#f4fbff', shade: '#16202c', lit: 0.65, dim: 0.85 },
+  iron = '#7a8690'
+
+/** In sea mist a wall of painted round shields; over their rims three northerners fix us: one in a helmet, one with a shaved, tattooed head, one with fair braids. An axe is ready, a dragon's prow rises behind them. */
+export default function theShieldWall(): string {
+  const r = dice(793)
+  // ---- a shield of boards: painted, hacked, bound with iron ----
+  const disc = (x: number, y: number, rad: number, wood: string, paint: string) => {
+    const edge = `M${-rad} 0A${rad} ${rad} 0 1 0 ${rad} 0A${rad} ${rad} 0 1 0 ${-rad} 0Z`,
+      boards = Math.round(rad / 17)
     return group(
-      `translate(${x.toFixed(0)} ${y.toFixed(0)}) scale(${(s * 0.94).toFixed(2)} ${s.toFixed(2)})`,
-      lit(
-        lamp,
-        1.4,
-        oval(0, 0, 33, 33, '#4a3028'),
-        oval(0, 0, 29, 29, a),
-        i % 3 === 0
-          ? shape('M0 0L0-29A29 29 0 0 1 29 0ZM0 0L0 29A29 29 0 0 1-29 0Z', b)
-          : i % 3 === 1
-            ? many(4, k =>
-                shape(
-                  `M0 0L${Math.cos(k * 1.571) * 29} ${Math.sin(k * 1.571) * 29}A29 29 0 0 1 ${Math.cos(k * 1.571 + 0.785) * 29} ${Math.sin(k * 1.571 + 0.785) * 29}Z`,
-                  b,
-                ),
-              )
-            : oval(0, 0, 18, 18, b),
+      `translate(${x} ${y})`,
+      blur(10, oval(6, -8, rad + 8, rad + 8, '#0c1218', 'opacity=".55"')),
+      rough(
+        { grain: [16, 150], height: 0.2, seed: Math.round(x) % 50, fine: 2 },
+        round(day, 16, shape(edge, wood), clip(edge, paint)),
       ),
-      oval(0, 0, 9, 9, '#5a6a74'),
-      oval(-2, -3, 5, 4, '#e0eaf0'),
-      many(10, k => oval(Math.cos(k * 0.628) * 30.6, Math.sin(k * 0.628) * 30.6, 1.5, 1.5, '#e8d8a0')),
+      clip(
+        edge,
+        many(boards, i => {
+          const px = -rad + ((i + 1) * 2 * rad) / (boards + 1)
+          return (
+            line(`M${px} ${-rad}V${rad}`, '#1c1418', 2.6, 'opacity=".55"') +
+            line(`M${px + 2.4} ${-rad}V${rad}`, '#ffffff', 1, 'opacity=".25"')
+          )
+        }),
+        many(6, () => {
+          const [a, b] = [(r() - 0.5) * rad * 1.5, (r() - 0.5) * rad * 1.5],
+            l = 14 + r() * 26
+          return (
+            line(`M${a} ${b}l${l} ${l * (r() - 0.2)}`, '#2c1c18', 5, 'opacity=".7"') +
+            line(`M${a + 1} ${b + 3}l${l} ${l * 0.3}`, '#e8c8a0', 1.6, 'opacity=".6"')
+          )
+        }),
+      ),
+      round(day, 3, `<circle cx="0" cy="0" r="${rad - 5}" fill="none" stroke="${iron}" stroke-width="13"/>`),
+      many(16, i =>
+        oval(Math.cos(i * 0.3927) * (rad - 5), Math.sin(i * 0.3927) * (rad - 5), 3.4, 3.4, '#dfe8ee'),
+      ),
+      blur(5, oval(6, 10, rad * 0.29, rad * 0.29, '#0c1218', 'opacity=".6"')),
+      round(day, 10, oval(0, 0, rad * 0.27, rad * 0.27, '#8a96a0')),
+      many(8, i => oval(Math.cos(i * 0.785) * rad * 0.23, Math.sin(i * 0.785) * rad * 0.23, 3, 3, '#3c4650')),
     )
   }
-  // The stem curls up into a neck of scales and an open mouth.
-  const neck = points('296,256 270,214 264,166 286,112 268,72 226,66')
-  const dragon = lit(
-    lamp,
-    2.2,
-    many(9, i => {
-      const [x, y] = sample(neck, 12)[i + 1]!
-      return shape(`M${x + 12} ${y - 8}L${x + 40} ${y - 16}L${x + 16} ${y + 14}Z`, '#a83a30')
-    }),
-    shape(
-      ribbon(neck, [58, 44, 38, 34, 36, 34], 26),
-      linear(240, 0, 316, 0, [0, '#b8784a'], [0.5, oak], [1, '#4a2a26']),
-    ),
-    shape('M262 48L300 14L290 52ZM252 44L272 6L270 48Z', '#a83a30'),
-    shape(soft('286,60 270,40 240,38 204,46 168,42 152,52! 156,64 190,70 222,78 256,92 284,88'), '#a8683e'),
-    shape(soft('262,86 230,84 196,92 164,88! 172,102 206,110 246,110 272,102'), '#8a5034'),
-    shape('M164 66L168 78L176 68L184 80L192 70L200 82L208 74L216 84L222 76Z', '#fff3dc'),
-    shape('M170 90L176 80L182 92L190 82L198 92L206 82L212 90Z', '#fff3dc'),
-    shape(soft('196,86 166,82 140,92! 168,92 196,94'), '#c83a34'),
-  )
-  const raven = (x: number, y: number, k: number, turn: number) =>
-    group(
-      `translate(${x} ${y}) rotate(${turn}) scale(${k})`,
-      shape(soft('-34,2! -26,-7 -12,-8 14,-4 44,2! 52,10! 30,8 4,10 -16,8'), '#1a222c'),
-      shape('M-6-4C-2-30 14-52 40-66L36-52L46-54L36-42L46-42L32-30L40-28C26-16 20-8 18 0Z', '#1a222c'),
-      shape('M0-4C-14-26-10-46-2-62L0-48L10-54L8-40L16-42L12-26C12-14 12-8 12-2Z', '#3a4854'),
-      oval(-22, -3, 1.6, 1.6, '#e8f0f0'),
+  /** Bent rays that turn round the boss, every second one painted. */
+  const rays = (rad: number, n: number, c: string) =>
+    many(n, i =>
+      shape(
+        `M0 0Q${rad * 0.7} ${-rad * 0.12} ${rad * 1.1} ${rad * 0.3}L${rad * 1.1 * Math.cos(Math.PI / n)} ${rad * (0.3 + 1.1 * Math.sin(Math.PI / n) + 0.2)}Q${rad * 0.6} ${rad * 0.2} 0 0Z`,
+        c,
+        `transform="rotate(${(i * 360) / n})"`,
+      ),
     )
-  const ghost = (x: number, y: number, k: number, c: string) =>
+  const raven = soft(
+    '-118,-20! -60,-44 -20,-100 20,-116 60,-108 84,-92! 112,-88! 82,-76 66,-50 96,-30 130,-60! 128,0 96,40 50,62 20,108! 6,70 -20,64! -30,110! -44,60 -80,40! -64,20 -100,14!',
+  )
+
+  // ---- faces: what is below the nose stays behind the shields ----
+  const head = (x: number, y: number, k: number, skin: string, ...more: string[]) =>
     group(
       `translate(${x} ${y}) scale(${k})`,
+      round(day, 16, shape(both('0,-190 70,-180 122,-130 138,-40 132,50 108,130 60,190! 0,190!'), skin)),
+      round(day, 6, oval(-138, 6, 12, 28, skin), oval(138, 6, 12, 28, skin)),
       shape(
-        soft(
-          '-120,-34! -116,-64 -126,-80! -104,-74 -104,-40 -60,-14 0,-8 70,-14 108,-40 112,-78! 120,-40 90,8 0,20 -90,8',
-        ),
-        c,
+        soft('10,-10! 20,40 30,84 16,104 -8,104! 10,80 12,40'),
+        mix(skin, '#5a2a3c', 0.45),
+        'opacity=".6"',
       ),
-      rect(-3, -170, 6, 160, c),
-      shape(soft('-76,-160! 76,-160! 84,-100 70,-46! 0,-36 -70,-46! -84,-100'), c),
+      line('M-26 98Q-12 112 2 104Q16 112 30 96', mix(skin, '#4a1a2c', 0.7), 4),
+      ...more,
     )
-  return (
-    sky([0, '#b8ccc8'], [0.35, '#dce6da'], [0.6, '#f8f4e0'], [1, '#a8c0bc']) +
-    glow(170, 130, 400, '#fffbe8', 1) +
-    oval(170, 128, 42, 42, '#fffef4') +
-    // Cliffs and two more ships, hardly more than shadows.
+  const eyes = (o: Parameters<typeof nearEye>[1]) =>
+    group('translate(-60 0) scale(.8)', nearEye(-1, o)) + group('translate(60 0) scale(.8)', nearEye(1, o))
+  const pale = '#e4b498'
+  const leader = head(
+    496,
+    192,
+    0.86,
+    pale,
+    // Shaved to the skin on both sides, knotwork down the temples, a crest combed back.
     shape(
-      soft('600,300! 640,180 700,150 730,90 800,70 850,110 920,60 980,80! 980,330! 600,330!'),
-      linear(0, 60, 0, 320, [0, '#94aeac'], [1, '#d0dcd2']),
-    ) +
-    shape(soft('760,330! 800,230 860,200 980,170! 980,330!'), '#8aa6a4', 'opacity=".6"') +
-    fog(290, 120, '#f4f4e6', 0.75) +
-    ghost(92, 322, 0.66, '#b4c8c4') +
-    ghost(470, 316, 0.5, '#c4d4ce') +
-    fog(330, 70, '#f8f6ea', 0.6, 6) +
-    rect(0, 340, 960, 210, linear(0, 340, 0, 540, [0, '#d4e2da'], [0.35, '#8fb0ae'], [1, '#3a6068'])) +
-    many(120, () => {
-      const t = r() ** 1.4,
-        w = 12 + t * 50
-      return oval(
-        r() * 960,
-        350 + t * 186,
-        w,
-        1 + t * 2.6,
-        r() < 0.55 ? '#f4f8ee' : '#4a7478',
-        `opacity="${(0.2 + r() * 0.4).toFixed(2)}"`,
-      )
-    }) +
-    // Sail, mast and ropes.
-    lit(lamp, 2, shape(ribbon(points('690,340 694,120 696,-20'), [20, 16, 14], 6), '#6a4434')) +
-    (() => {
-      const sail = soft('452,-20! 960,-20! 1000,80 960,236! 830,214 700,232 560,212 470,232! 430,110')
-      return (
-        shape(sail, linear(440, 0, 960, 0, [0, '#fff3da'], [0.5, '#e8d0b0'], [1, '#b89a8a'])) +
-        clip(
-          sail,
-          many(6, i =>
-            shape(
-              soft(
-                `${476 + i * 92},-30! ${522 + i * 92},-30! ${534 + i * 92},110 ${520 + i * 92},250! ${474 + i * 92},250! ${484 + i * 92},110`,
-              ),
-              '#b83a34',
-            ),
+      soft('-138,-40! -124,-132 -72,-182 -40,-188! -56,-140 -104,-96 -122,-30!') +
+        soft('138,-40! 124,-132 72,-182 40,-188! 56,-140 104,-96 122,-30!'),
+      '#4a3c3c',
+      'opacity=".4"',
+    ),
+    many(2, i =>
+      group(
+        `scale(${i ? -1 : 1} 1)`,
+        line(
+          'M96-150C126-130 84-112 112-94C136-78 96-62 122-44M112-142C90-124 132-110 100-92C82-76 132-66 110-44',
+          '#1c3a48',
+          5,
+          'opacity=".85"',
+        ),
+      ),
+    ),
+    round(day, 9, shape(both('0,-136 24,-142 52,-128! 66,-160 58,-210 30,-250! 0,-250!'), '#6a4a34')),
+    many(13, i =>
+      line(
+        `M${-45 + i * 7.5} ${-133 - Math.sin((i / 12) * 6.3) * 3}Q${-58 + i * 9.6} -180 ${-34 + i * 5.6} -240`,
+        i % 2 ? '#a07a58' : '#3a2420',
+        2.6,
+        'opacity=".7"',
+      ),
+    ),
+    eyes({ iris: '#5ac0f0', skin: pale, hair: '#4a3228', narrow: 0.3, frown: 0.9 }),
+    // War paint drawn by four fingers.
+    many(4, i =>
+      line(
+        `M${-112 + i * 14} ${26 + (i % 2) * 6}Q${-108 + i * 15} 70 ${-100 + i * 15} ${118 - i * 5}`,
+        '#8a1c20',
+        9,
+        'opacity=".7"',
+      ),
+    ),
+    shape(both('0,122 40,116 96,76 124,40! 118,190! 0,190!'), '#5a3c2c'),
+    many(15, i =>
+      line(
+        `M${-98 + i * 14} ${118 - Math.abs(i - 7) * 5}l${(i - 7) * 0.8} 60`,
+        i % 2 ? '#8a6248' : '#34201c',
+        3,
+        'opacity=".7"',
+      ),
+    ),
+  )
+  const helmet = head(
+    132,
+    222,
+    0.72,
+    '#d8a080',
+    eyes({ iris: '#6a8a5a', skin: '#d8a080', hair: '#8a3c1c', narrow: 0.4, frown: 1 }),
+    shape(both('0,126 50,110 110,60 130,30! 130,200! 0,200!'), '#a84a1c'),
+    many(15, i =>
+      line(
+        `M${-110 + i * 16} ${112 - Math.abs(i - 7) * 8}q6 30-2 70`,
+        i % 2 ? '#e07a34' : '#6a2a14',
+        4,
+        'opacity=".7"',
+      ),
+    ),
+    round(day, 14, shape(both('0,-250 60,-236 120,-180 148,-90 152,-36! 80,-44 0,-40'), iron)),
+    round(day, 5, shape(both('0,-256 12,-250 13,-60! 0,-56!'), '#94a0aa')),
+    // Iron spectacles and the chain mail that hangs from the brim.
+    many(2, i =>
+      group(
+        `scale(${i ? -1 : 1} 1)`,
+        many(6, j =>
+          many(
+            3,
+            k =>
+              `<circle cx="${134 + k * 12 - j}" cy="${-22 + j * 25 + (k % 2) * 12}" r="9" fill="none" stroke="#8a96a0" stroke-width="4"/>`,
           ),
-          shape(soft('440,190 700,214 980,190 980,250 440,250'), '#4a2030', 'opacity=".3"'),
-        ) +
-        line('M470 232L430 322M960 236L990 320M452-20L296 220M700 232L690 334', '#5a4438', 3)
-      )
-    })() +
-    // Crew behind the shields, oars.
-    [470, 556, 640, 770, 850, 926]
-      .map((x, i) =>
-        actor(x, 410, 196 + i * 4, pose(8, [30, 70], [40, 80], [0, 0], [0, 0]), {
-          view: 'side',
-          flip: true,
-          on: 'feet',
-          lamp,
-          hair: ['#a85a30', '#5a3a28', '#c8a060'][i % 3]!,
-          style: i % 2 ? 'long' : 'short',
-          mood: 'none',
-          top: ['#5a6a5a', '#6a4a44', '#4a5a74'][i % 3]!,
-          legs: '#3a3030',
-          hat: i % 2 ? '' : shape(soft('-6.8,-1.6 -7,-7 0,-11.6 7,-7 6.8,-1.6 0,-3.4'), '#94a4ac'),
-        }),
-      )
-      .join('') +
-    dragon +
-    oval(246, 54, 7, 5, '#ffcf4a') +
-    oval(244, 54, 2.4, 4.4, '#2a1418') +
-    line('M236 44Q248 38 262 46M160 52H172M274 96Q262 130 272 160Q256 190 270 226', '#3a1c20', 3) +
-    many(10, i => {
-      const [x, y] = sample(neck, 22)[i + 6]!
-      return line(`M${x - 10} ${y + 3}q9 7 18 0`, '#3a1c20', 2, 'opacity=".6"')
-    }) +
-    // The leader stands in the bow, one hand on the dragon's neck.
-    actor(384, 338, 262, pose(-2, [66, 108, 1, 1], [16, 34], [-12, -4], [16, 2], -8), {
-      view: 'side',
-      flip: true,
-      lamp,
-      skin: '#e0b090',
-      hair: '#6a4a34',
-      style: 'bald',
-      mood: 'calm',
-      top: '#3a4a5a',
-      legs: '#4a3a34',
-      shoes: '#2a1c1c',
-      bulk: 1.12,
-      skirt: ['#3a4a5a', 14, 8, -1],
-      behind:
-        shape(soft('3,-2 -3,-3 -8,4 -12,30 -17,58! -6,60 2,50 4,20'), '#6a5a50') +
-        shape(soft('4,-3 -3,-5 -9,0 -10,8 -4,9 4,6'), '#b8a48c'),
-      chest: line('M-5 24H5.4', '#2a1c1c', 2) + line('M4 4L-5 22', '#8a5a3a', 1.6),
-      // Shaved sides, a braided crest down the neck, a long beard.
-      hat:
-        shape(soft('5,-5 3,-9 -1,-10.4 -6,-8 -7.4,-4! -4,-5.6 0,-6.6 3,-5.6'), '#6a4a34') +
-        many(7, i =>
-          oval(-6.6 - i * 0.65, -4.6 + i * 2.7, 1.9 - i * 0.08, 1.8, i % 2 ? '#8a6444' : '#5a3c2c'),
-        ) +
-        shape(soft('6.4,3.2 4,2.6 1,3.4 -2,2 -3.4,5 0,8.4 3.4,14 5.4,16! 7,9 7,5.4'), '#7a5238') +
-        line('M4 5.4L6.4 4.8', '#3a2420', 0.6) +
-        line('M-4-1.4Q-2 0-3.4 2', '#24405a', 0.7),
-    }) +
-    lit(lamp, 2, shape(hull, linear(0, 230, 0, 480, [0, '#b87a4a'], [0.45, oak], [1, '#3a2228']))) +
-    clip(
-      hull,
-      many(
-        6,
-        i =>
+        ),
+        round(
+          day,
+          4,
+          `<path fill-rule="evenodd" d="${soft('6,-60! 70,-66 130,-44! 134,10 104,46 56,50 24,30 16,90! 0,98! 0,-60!')}${soft('60,-30 24,-18 20,8 44,28 84,26 108,6 100,-20')}" fill="#9aa6b0"/>`,
+        ),
+      ),
+    ),
+    many(9, i => oval(-128 + i * 32, -52 + Math.abs(i - 4) * 2, 4.4, 4.4, '#dfe8ee')),
+  )
+  const maiden = head(
+    826,
+    220,
+    0.74,
+    '#f0c4a8',
+    round(
+      { ...day, dim: 0.4 },
+      8,
+      shape(both('0,-200 70,-192 130,-146 148,-40! 122,-66 96,-106 46,-134 0,-118'), '#e0b468'),
+    ),
+    many(2, i =>
+      group(
+        `scale(${i ? -1 : 1} 1)`,
+        many(9, k =>
           line(
-            `M${plank(0.16 + i * 0.15)
-              .map(p => `${p[0].toFixed(0)} ${p[1].toFixed(0)}`)
-              .join('L')}`,
-            i % 2 ? '#3a2028' : '#4a2a2c',
-            3.4,
-          ) +
-          line(
-            `M${plank(0.185 + i * 0.15)
-              .map(p => `${p[0].toFixed(0)} ${p[1].toFixed(0)}`)
-              .join('L')}`,
-            '#d89a64',
-            1.3,
+            `M${2 + k * 2} ${-196 + k * 8}Q${70 + k * 3} ${-184 + k * 9} ${142 - k * 4} ${-60 - k * 2}`,
+            k % 2 ? '#fbe0a0' : '#a87a44',
+            2.6,
             'opacity=".7"',
           ),
+        ),
       ),
-      many(70, i => {
-        const [x, y] = at((i % 14) / 14 + 0.02, 0.22 + Math.floor(i / 14) * 0.15)
-        return oval(x, y, 2, 2, '#2a1820')
-      }),
-    ) +
-    line(`M${top.map(p => `${p[0].toFixed(0)} ${p[1].toFixed(0)}`).join('L')}`, '#d8a068', 9) +
+    ),
+    // Soot round her eyes, braids at both sides.
+    blur(7, oval(-60, 2, 62, 34, '#2a2430', 'opacity=".6"'), oval(60, 2, 62, 34, '#2a2430', 'opacity=".6"')),
+    eyes({ iris: '#7ac8d8', skin: '#f0c4a8', hair: '#8a5a34', narrow: 0.2, frown: 0.7, lashes: true }),
+    many(2, i =>
+      group(
+        `scale(${i ? -1 : 1} 1)`,
+        many(8, k =>
+          round(
+            day,
+            4,
+            shape(
+              soft(k % 2 ? '-18,-20 8,-14 20,8 8,22 -12,10' : '18,-20 -8,-14 -20,8 -8,22 12,10'),
+              k % 2 ? '#d8a858' : '#ecc47c',
+              `transform="translate(${138 + k * 2} ${-60 + k * 27})"`,
+            ),
+          ),
+        ),
+      ),
+    ),
+  )
+  const axe = group(
+    'translate(672 180) rotate(4)',
+    round(day, 3, rect(-9, -128, 18, 440, '#7a5234', 'rx="6"')),
+    round(
+      day,
+      6,
+      shape(
+        soft('-14,-112! 30,-116 66,-136 92,-150! 106,-96 98,-34 84,8! 62,-30 34,-62 -14,-70!'),
+        '#a8b4be',
+      ),
+    ),
+    line('M93-148Q106-94 85 6', '#ffffff', 5),
+    line('M18-104Q38-96 50-80M20-90Q34-84 42-72', '#4a5864', 3),
+  )
+  const prow = group(
+    'translate(318 34)',
+    shape(ribbon(points('20,420 26,260 10,140 -10,70'), [120, 84, 56, 44], 24), '#6a7a80'),
+    shape(
+      soft('20,30! -8,-6 -50,-8 -84,14 -110,26! -104,44 -70,48! -92,58 -96,70! -60,74 -20,66 10,90 34,70!'),
+      '#6a7a80',
+    ),
+    many(6, i => shape(`M${22 + i * 3} ${40 + i * 34}l34-22-6 34Z`, '#6a7a80')),
+    oval(-44, 14, 6, 5, '#eef6f4'),
+    shape(soft('-8,-2! -20,-34 -6,-52! 8,-20 16,14!'), '#6a7a80'),
+    many(5, i => shape(`M${-96 + i * 13} 45l4 11l5-11Z`, '#eef6f4')),
+  )
+  const sail = clip(
+    soft('560,0! 960,0! 960,250! 600,260! 570,120'),
+    many(7, i => rect(560 + i * 62, -10, 62, 290, i % 2 ? '#d8d8cc' : '#b86a5c')),
+    rect(560, 0, 400, 260, linear(560, 0, 960, 0, [0, '#c8d4d2', 0.2], [1, '#c8d4d2', 0.6])),
+  )
+  const arrow = group(
+    'translate(392 430) rotate(28)',
+    line('M0 0H-130', '#3a2418', 7) + line('M0-1H-130', '#c89a64', 3),
+    shape('M-92-2L-130-18H-152L-128 0L-152 16H-130L-92 2Z', '#eef2ee'),
+    oval(2, 0, 6, 5, '#140c10'),
+  )
+  return (
+    sky([0, '#b4c8c8'], [0.5, '#e0eae4'], [1, '#9aacb0']) +
+    haze(250, 70, 300, 170, '#ffffff', 0.8) +
+    sail +
+    line('M566 0Q580 130 604 262', '#7a8a8c', 4) +
+    prow +
     many(7, i => {
-      const [x, y] = at(0.33 + i * 0.1, 0.16)
-      return shield(x, y, 0.98 + i * 0.05, i)
-    }) +
-    many(6, i => {
-      const [x, y] = at(0.38 + i * 0.1, 0.5)
+      const x = [40, 414, 400, 600, 740, 900, 936][i]!
       return (
-        line(`M${x} ${y}L${x - 66} ${y + 116}`, '#a87a50', 6.5) +
+        line(`M${x} 300L${x + 8 - i * 3} ${40 + (i % 3) * 18}`, '#5a5450', 7) +
         shape(
-          soft(`${x - 62},${y + 104} ${x - 52},${y + 110} ${x - 76},${y + 152} ${x - 92},${y + 148}`),
-          '#c89a68',
+          soft(
+            `${x + 8 - i * 3},${-6 + (i % 3) * 18}! ${x + 18 - i * 3},${28 + (i % 3) * 18} ${x + 8 - i * 3},${52 + (i % 3) * 18}! ${x - 2 - i * 3},${28 + (i % 3) * 18}`,
+          ),
+          '#8a98a2',
         )
       )
     }) +
-    raven(330, 60, 0.82, -6) +
-    raven(70, 216, 0.9, 8) +
-    // Bow wave and the mist that closes in front.
-    shape(
-      soft('250,440 300,408 350,440 450,470 640,482 980,474 980,500 640,504 420,500 300,474'),
-      '#f8fbf4',
-      'opacity=".9"',
+    fog(230, 90, '#e8f0ec', 0.5, 3) +
+    helmet +
+    maiden +
+    leader +
+    disc(-40, 430, 150, '#5a6a54', rays(150, 4, '#d8ccb0')) +
+    disc(1000, 440, 150, '#7a2c24', rays(150, 4, '#2a2428')) +
+    disc(
+      150,
+      456,
+      164,
+      '#d0a04c',
+      group('scale(1.06)', shape(raven, '#20181c'), oval(66, -90, 6, 6, '#f4ead0')),
     ) +
-    many(60, () =>
-      oval(290 + r() * 120 - r() * 60, 430 + r() * 50, 2 + r() * 5, 2 + r() * 3, '#ffffff', 'opacity=".85"'),
-    ) +
-    fog(520, 90, '#f4f6ec', 0.55, 4) +
-    blur(20, oval(840, 500, 260, 40, '#f8f8ee', 'opacity=".6"')) +
-    vignette(0.35, '#1c3a44')
+    disc(818, 456, 164, '#e0d4b8', shape('M0 0H-200V-200H0ZM0 0H200V200H0Z', '#2a6a74')) +
+    axe +
+    group('translate(668 274) rotate(4) scale(1.06)', grip(day, pale)) +
+    disc(486, 474, 186, '#a82c24', rays(190, 6, '#e8d8b4')) +
+    arrow +
+    fog(550, 50, '#dfe8e6', 0.3, 5) +
+    vignette(0.42, '#0c1820')
   )
 }

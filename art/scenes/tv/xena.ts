@@ -1,9 +1,11 @@
-import { actor, type Lamp, lit } from '../actors.ts'
+import { grip } from '../bodies.ts'
+import { nearEye } from '../faces.ts'
+import { type Glow, haze, round } from '../form.ts'
+import { tresses } from '../hair.ts'
 import {
   blur,
+  clip,
   cloud,
-  dark,
-  dice,
   glow,
   group,
   light,
@@ -12,249 +14,233 @@ import {
   many,
   mix,
   oval,
-  type Pt,
+  points,
   radial,
   rect,
+  ribbon,
   ridge,
-  sea,
   shape,
   sky,
   soft,
   vignette,
 } from '../kit.ts'
+import { both } from '../props.ts'
 import { spark } from '../toon.ts'
 
-/** Between broken Greek columns a dark-haired woman in leather and bronze has thrown a sharp ring: it bounced off three shields in a zigzag of light and now flies right past us. */
-export default function ringOffThreeShields(): string {
-  const r = dice(1995),
-    lamp: Lamp = { from: [0.75, -0.66], rim: '#fff0b0', shade: '#1c2a5a', depth: 0.5, fine: 0.8 },
-    marble = '#e8d4d0',
-    hits: Pt[] = [
-      [712, 222],
-      [842, 118],
-      [368, 104],
-      [236, 214],
-    ]
-  const column = (x: number, top: number, foot: number, w: number, broken: boolean, tone: string) =>
-    lit(
-      lamp,
-      1.6,
-      shape(
-        `M${x - w / 2} ${foot}L${x - w * 0.44} ${top}${broken ? `L${x - w * 0.2} ${top - 16}L${x} ${top + 8}L${x + w * 0.2} ${top - 24}L${x + w * 0.44} ${top - 4}` : `H${x + w * 0.44}`}L${x + w / 2} ${foot}Z`,
-        linear(x - w / 2, 0, x + w / 2, 0, [0, dark(tone, 0.5)], [0.6, tone], [1, light(tone, 0.5)]),
+const sun: Glow = { from: 215, sun: '#fff0b0', shade: '#3a1438', lit: 0.7, dim: 0.75 },
+  skin = '#eab088',
+  gold = '#e8a83a'
+
+/** A warrior with dark hair and blue eyes looks at us through the steel ring that she is about to throw; behind her a temple in golden dust. */
+export default function throughTheRing(): string {
+  const [cx, cy] = [470, 256]
+  // ---- the ring: a razor-sharp outer edge, an inlay of waves, a rim of gold ----
+  const circle = (r: number) => `M${-r} 0A${r} ${r} 0 1 0 ${r} 0A${r} ${r} 0 1 0 ${-r} 0Z`,
+    band = (a: number, b: number, paint: string) => shape(circle(a) + circle(b), paint, 'fill-rule="evenodd"')
+  const ring = group(
+    `translate(${cx} ${cy})`,
+    band(
+      232,
+      160,
+      linear(
+        -200,
+        -200,
+        200,
+        200,
+        [0, '#ffffff'],
+        [0.22, '#a8b8cc'],
+        [0.4, '#f4f8fc'],
+        [0.6, '#7a8aa4'],
+        [0.78, '#e4ecf4'],
+        [1, '#5a6a88'],
       ),
-    ) +
-    many(5, i =>
-      line(
-        `M${x - w * 0.36 + i * w * 0.18} ${top + 20}L${x - w * 0.4 + i * w * 0.2} ${foot - 8}`,
-        dark(tone, 0.3),
-        w * 0.05,
-        'opacity=".55"',
-      ),
-    ) +
-    rect(x - w * 0.62, foot - w * 0.16, w * 1.24, w * 0.2, light(tone, 0.1)) +
-    (broken
-      ? ''
-      : shape(
-          `M${x - w * 0.66} ${top - w * 0.32}H${x + w * 0.66}L${x + w * 0.46} ${top}H${x - w * 0.46}Z`,
-          light(tone, 0.3),
-        ) + rect(x - w * 0.72, top - w * 0.44, w * 1.44, w * 0.16, light(tone, 0.4)))
-  const shield = (x: number, y: number, s: number, c: string, turn: number) =>
-    group(
-      `translate(${x} ${y}) rotate(${turn}) scale(.72 1)`,
-      lit(lamp, 2, oval(0, 0, s, s, '#b8742c')),
-      oval(
-        0,
-        0,
-        s * 0.84,
-        s * 0.84,
-        radial(s * 0.3, -s * 0.3, s * 1.3, [0, light(c, 0.5)], [0.5, c], [1, dark(c, 0.5)]),
-      ),
-      many(8, i =>
-        line(
-          `M${Math.cos(i * 0.785) * s * 0.3} ${Math.sin(i * 0.785) * s * 0.3}L${Math.cos(i * 0.785) * s * 0.78} ${Math.sin(i * 0.785) * s * 0.78}`,
-          '#ffd98a',
-          s * 0.06,
-        ),
-      ),
-      oval(0, 0, s * 0.26, s * 0.26, '#ffd98a'),
-      oval(s * 0.06, -s * 0.06, s * 0.12, s * 0.12, '#fffbe0'),
-    )
-  const soldier = (x: number, y: number, h: number, flip: boolean, c: string) =>
-    actor(
-      x,
-      y,
-      h,
-      {
-        lean: -9,
-        arms: [
-          [60, 96],
-          [-20, -40],
-        ],
-        legs: [
-          [-30, -12],
-          [22, 8],
-        ],
-      },
-      {
-        view: 'side',
-        flip,
-        lamp,
-        skin: '#c88a64',
-        mood: 'shock',
-        sleeves: 'short',
-        top: '#8a5a34',
-        legs: '#c88a64',
-        skirt: [c, 16, 9],
-        chest: line('M-5 8H5M-5 16H5M-5 24H5', '#5a3420', 0.8),
-        hat:
-          shape(soft('-7,-1 -7.4,-7 0,-10.6 6.4,-8 6.6,-3! 3,-2 3.4,6! -0.4,4 -1,0!'), '#c88a3a') +
-          shape(soft('5,-11! 0,-17 -8,-14 -11,-4 -9,4! -7,-3 -4,-8 0,-10.6'), c),
-      },
-    )
-  // The ring: a flat hoop with an edge like a razor, seen from below as it flies by.
-  const ring = (w: number, h: number, turn: number) =>
-    group(
-      `rotate(${turn})`,
-      lit(
-        { ...lamp, rim: '#ffffff' },
-        2.4,
+    ),
+    band(232, 221, linear(-160, -160, 160, 160, [0, '#ffffff'], [0.5, '#c8d4e4'], [1, '#8a9ab4'])),
+    many(28, i =>
+      group(
+        `rotate(${i * (360 / 28)})`,
         shape(
-          `M${-w} 0A${w} ${h} 0 1 1 ${w} 0A${w} ${h} 0 1 1 ${-w} 0ZM${-w * 0.7} ${h * 0.04}A${w * 0.7} ${h * 0.62} 0 1 0 ${w * 0.7} ${h * 0.04}A${w * 0.7} ${h * 0.62} 0 1 0 ${-w * 0.7} ${h * 0.04}Z`,
-          linear(
-            -w,
-            -h,
-            w,
-            h,
-            [0, '#8aa4c8'],
-            [0.3, '#f4faff'],
-            [0.5, '#8fa8cc'],
-            [0.7, '#ffffff'],
-            [1, '#5a74a0'],
-          ),
-          'fill-rule="evenodd"',
+          soft('0,-211 16,-204 20,-190 8,-182 -2,-188! 8,-192 6,-200 -6,-200 -20,-188! -16,-204'),
+          i % 2 ? '#2a5ac0' : '#1c3f94',
         ),
+        line('M-20-188Q-16-204 0-211', gold, 2.4),
       ),
-      `<ellipse cx="0" cy="0" rx="${w * 0.86}" ry="${h * 0.83}" fill="none" stroke="#d8962c" stroke-width="${w * 0.05}"/>`,
-      many(16, i => {
-        const a = (i / 16) * 6.283
-        return oval(
-          Math.cos(a) * w * 0.86,
-          Math.sin(a) * h * 0.83,
-          w * 0.03,
-          w * 0.024,
-          i % 2 ? '#e8304a' : '#fff0b0',
-        )
-      }),
-      `<ellipse cx="0" cy="0" rx="${w * 0.985}" ry="${h * 0.98}" fill="none" stroke="#ffffff" stroke-width="2.4"/>`,
-    )
-  const flash = (a: Pt, b: Pt, w: number) =>
-    blur(5, line(`M${a}L${b}`, '#ffd05a', w * 3, 'opacity=".8"')) + line(`M${a}L${b}`, '#ffffff', w)
-  const hand1: Pt = [572, 246]
-  return (
-    sky([0, '#2c5ab8'], [0.35, '#7a9ce0'], [0.6, '#ffc8a0'], [0.72, '#ffe6a8']) +
-    glow(830, 300, 420, '#ffe08a', 0.9) +
-    cloud(330, 120, 460, '#ffd8c8', '#8a8ad0', 5, 0.7) +
-    cloud(800, 210, 300, '#fff0d0', '#d89aa8', 8, 0.7) +
-    sea(352, '#f0b898', '#3a6ab0', '#fff6d0', 820, 4, 130) +
-    ridge(9, 372, 60, '#7a7ab8', '#a88ab0', true) +
-    // The temple hill.
+    ),
+    band(
+      178,
+      158,
+      linear(-120, -140, 120, 140, [0, '#fff4b8'], [0.4, gold], [0.7, '#a8642a'], [1, '#f4c860']),
+    ),
+    line(circle(177), '#8a4a1c', 1.6),
+    line('M-164-164A232 232 0 0 1 20-231', '#ffffff', 5, 'opacity=".95"'),
+  )
+
+  // ---- she ----
+  const face = group(
+    `translate(${cx} ${cy + 8})`,
     shape(
-      soft('-20,420! 160,392 420,400 700,396 980,412! 980,560! -20,560!'),
-      linear(0, 392, 0, 540, [0, '#d8a888'], [1, '#6a4464']),
+      both('0,-250 120,-220 176,-110 178,10 156,120 106,214 40,258 0,262'),
+      radial(-40, -40, 300, [0, light(skin, 0.25)], [0.5, skin], [1, mix(skin, '#7a2a48', 0.45)]),
+    ),
+    // Nose: its shaded side, tip and nostrils; then the lips.
+    shape(soft('14,-16! 24,30 32,66 20,84 -6,88! 12,66 14,30'), mix(skin, '#9a3a44', 0.4), 'opacity=".55"'),
+    line('M-20 82Q-10 92 2 86Q14 92 26 80', mix(skin, '#6a1c38', 0.65), 3.4),
+    oval(-4, 62, 7, 10, '#fff4dc', 'opacity=".5"'),
+    haze(-104, 74, 56, 40, '#e8586a', 0.35),
+    haze(104, 74, 56, 40, '#e8586a', 0.3),
+    group(
+      'translate(-76 0)',
+      nearEye(-1, {
+        iris: '#2f9ae8',
+        skin,
+        hair: '#20141c',
+        lashes: true,
+        narrow: 0.35,
+        frown: 0.9,
+        look: [0.1, 0],
+      }),
+    ),
+    group(
+      'translate(76 0)',
+      nearEye(1, {
+        iris: '#2f9ae8',
+        skin,
+        hair: '#20141c',
+        lashes: true,
+        narrow: 0.35,
+        frown: 0.9,
+        look: [-0.1, 0],
+      }),
+    ),
+    shape(soft('-52,140! -18,128 0,134 18,128 52,140! 0,146'), '#a8343c') +
+      shape(soft('-52,140! 0,146 52,140! 26,166 0,170 -26,166'), '#c84a4c'),
+  )
+  const lock = (guides: string[], seed: number, count = 60) =>
+    tresses('#2c1c26', guides, {
+      count,
+      width: 13,
+      sheen: 0.32,
+      sun: '#e8a080',
+      deep: '#0c0616',
+      seed,
+      stray: 6,
+      cut: 0.1,
+    })
+  const hair =
+    lock(
+      [
+        `${cx - 10},-40 ${cx - 150},-10 ${cx - 210},110 ${cx - 214},250 ${cx - 250},380 ${cx - 240},540`,
+        `${cx - 10},-40 ${cx - 110},10 ${cx - 166},120 ${cx - 168},240 ${cx - 186},370 ${cx - 150},560`,
+      ],
+      3,
     ) +
-    [96, 250, 404].map((x, i) => column(x, 176 + i * 6, 412, 46, i === 1, marble)).join('') +
-    shape('M50 140H470L482 160H44Z', light(marble, 0.1)) +
-    shape('M44 160H482V168H44Z', dark(marble, 0.3)) +
-    column(724, 168, 420, 62, true, marble) +
-    column(872, 40, 432, 78, false, marble) +
-    many(21, () => {
-      const x = r() * 960,
-        y = 420 + r() * 100,
-        s = 8 + (y - 410) * 0.16 + r() * 10
-      return (
+    lock(
+      [
+        `${cx + 10},-40 ${cx + 110},10 ${cx + 166},120 ${cx + 168},240 ${cx + 186},370 ${cx + 150},560`,
+        `${cx + 10},-40 ${cx + 150},-10 ${cx + 210},110 ${cx + 214},250 ${cx + 250},380 ${cx + 240},540`,
+      ],
+      4,
+    )
+  const fringe = tresses(
+    '#2c1c26',
+    [
+      `${cx},-20 ${cx - 110},10 ${cx - 160},90 ${cx - 172},190`,
+      `${cx},-20 ${cx - 70},40 ${cx - 96},110 ${cx - 104},184`,
+      `${cx},-20 ${cx - 16},50 ${cx - 20},110 ${cx - 24},178`,
+      `${cx},-20 ${cx + 30},50 ${cx + 48},110 ${cx + 56},180`,
+      `${cx},-20 ${cx + 90},30 ${cx + 130},110 ${cx + 140},192`,
+      `${cx},-20 ${cx + 120},10 ${cx + 162},90 ${cx + 174},190`,
+    ],
+    { count: 120, width: 12, sheen: 0.55, sun: '#e8a080', deep: '#0c0616', seed: 7, stray: 3, cut: 0.1 },
+  )
+  // Leather with swirls of bronze on the shoulders.
+  const swirl = (s: number) =>
+    group(
+      `translate(${cx + s * 250} 506) scale(${s} 1)`,
+      round(sun, 12, shape(soft('-120,80! -110,10 -60,-40 10,-60 80,-40 130,20 150,80!'), '#5a2c20')),
+      round(
+        sun,
+        5,
         shape(
-          `M${x - s} ${y}L${x - s * 0.8} ${y - s * 0.7}L${x + s * 0.5} ${y - s * 0.8}L${x + s} ${y}Z`,
-          mix(marble, '#a87a88', r() * 0.6),
-        ) +
-        shape(
-          `M${x - s} ${y}H${x + s}L${x + s * 0.6} ${y + s * 0.24}H${x - s * 0.9}Z`,
-          '#5a3a5a',
-          'opacity=".5"',
-        )
-      )
-    }) +
-    // An attacker hides behind his shield; two more shields lean on the temple.
-    soldier(700, 440, 214, true, '#c8303a') +
-    shield(hits[0]![0] - 8, hits[0]![1] + 6, 52, '#c8303a', -8) +
-    shield(hits[1]![0] + 6, hits[1]![1] - 4, 46, '#2a6ab8', 10) +
-    shield(hits[2]![0], hits[2]![1] - 4, 44, '#3a9a6a', 14) +
-    flash(hand1, hits[0]!, 3) +
-    flash(hits[0]!, hits[1]!, 4) +
-    flash(hits[1]!, hits[2]!, 5) +
-    flash(hits[2]!, hits[3]!, 7) +
-    hits
-      .slice(0, 3)
-      .map(
-        ([x, y]) =>
-          glow(x, y, 70, '#fff0b0', 1) +
-          spark(x, y, 40) +
-          many(9, i =>
-            line(
-              `M${x + Math.cos(i * 0.7) * 22} ${y + Math.sin(i * 0.7) * 22}l${Math.cos(i * 0.7) * 16} ${Math.sin(i * 0.7) * 16}`,
-              '#ffe08a',
-              2.4,
-            ),
+          ribbon(
+            points('-92,60 -70,6 -10,-30 50,-14 66,26 34,46 10,28 26,14'),
+            [10, 20, 22, 20, 18, 14, 10, 6],
+            40,
           ),
-      )
-      .join('') +
-    // She, still in the swing of the throw.
-    blur(10, oval(480, 524, 120, 11, '#3a1c3c', 'opacity=".6"')) +
-    actor(
-      486,
-      526,
-      404,
-      {
-        lean: 6,
-        nod: -6,
-        arms: [
-          [-70, -118],
-          [76, 62],
-        ],
-        legs: [
-          [-36, -20],
-          [42, 2],
-        ],
-      },
-      {
-        view: 'side',
-        lamp,
-        skin: '#e0a078',
-        hair: '#1c141c',
-        style: 'long',
-        mood: 'calm',
-        sleeves: 'short',
-        top: '#4a2a20',
-        legs: '#e0a078',
-        shoes: '#5a3020',
-        boots: '#5a3020',
-        waist: 0.84,
-        skirt: ['#4a2a20', 13, 9],
-        behind: shape(soft('-2,-10 -9,-4 -16,6 -19,18 -11,16 -6,10 -2,4'), '#1c141c'),
-        chest:
-          shape(soft('-4,4 0,2 5,5 7,11 4,15 -1,13'), '#d8962c') +
-          line('M1 5Q5 7 3 12Q0 12 1.4 9M-5 17Q0 22 5.4 17M-4 25Q0 21 5 26', '#ffd98a', 1) +
-          shape(soft('-6,2 -1,-0.6 4,1.6 3,5 -5,6'), '#c88a2c') +
-          line('M-6 33L-5 44M-3 33L-2.6 45M0 33V45M3 33L3.4 45M6 33L6.4 44', '#d8962c', 1.4),
-        // Fringe, and boots and guards in bronze come on top.
-        hat: shape(soft('6,-2.4! 5.6,-6 2,-9 -2,-9.4 -5,-7 0,-5!'), '#1c141c'),
-      },
+          gold,
+        ),
+      ),
+    )
+  const neck =
+    round(
+      sun,
+      16,
+      shape(
+        both('0,420 70,420 84,470 150,500 180,560! 0,560!'),
+        mix(skin, '#7a2a48', 0.2),
+        `transform="translate(${cx} 0)"`,
+      ),
     ) +
-    // The ring passes close by, still singing.
-    blur(9, line('M372 108Q300 130 226 224', '#ffe9b0', 30, 'opacity=".45"')) +
-    group('translate(190 300)', glow(0, 0, 220, '#dff0ff', 0.5), ring(158, 66, -24)) +
-    spark(318, 238, 44) +
-    line('M350 300Q330 356 262 386M372 276Q366 326 330 366', '#ffffff', 2.4, 'opacity=".7"') +
-    vignette(0.38, '#1c1048')
+    round(
+      sun,
+      8,
+      shape(both('0,540 60,520 130,506 170,560! 0,570!'), '#5a2c20', `transform="translate(${cx} 0)"`),
+    ) +
+    line(`M${cx - 130} 508Q${cx - 60} 520 ${cx} 540Q${cx + 60} 520 ${cx + 130} 508`, gold, 7)
+  // ---- the hand and its bracer ----
+  const arm =
+    round(sun, 16, shape(ribbon(points('960,660 900,560 812,466'), [210, 176, 120], 20), '#6a3424')) +
+    round(
+      sun,
+      7,
+      shape(ribbon(points('934,604 906,566'), [196, 180], 6), gold),
+      shape(ribbon(points('848,500 822,474'), [136, 126], 6), gold),
+    ) +
+    many(3, i => line(`M${846 + i * 18} ${540 + i * 20}q20-40 62-50`, gold, 6))
+  return (
+    sky([0, '#e8743a'], [0.35, '#ffb45a'], [0.62, '#ffe9a8']) +
+    cloud(130, 130, 300, '#ffd8a0', '#d87a50', 4, 0.9) +
+    cloud(880, 110, 320, '#ffd8a0', '#d87a50', 9, 0.9) +
+    glow(150, 250, 330, '#fff8d0', 0.9) +
+    ridge(6, 360, 70, '#c87a5a', '#e8a878', true) +
+    // A temple in the dust.
+    blur(
+      1.4,
+      group(
+        'translate(800 372)',
+        shape('M-112-118L10-170L132-118Z', '#fff0c8') + rect(-106, -118, 232, 18, '#e8c490'),
+        many(6, i =>
+          rect(
+            -94 + i * 40,
+            -100,
+            20,
+            106,
+            linear(-94 + i * 40, 0, -74 + i * 40, 0, [0, '#fff4d4'], [1, '#c8946a']),
+          ),
+        ),
+        rect(-120, 4, 260, 14, '#e0b484'),
+      ),
+    ) +
+    haze(480, 420, 640, 120, '#ffd890', 0.9) +
+    neck +
+    hair +
+    face +
+    fringe +
+    swirl(-1) +
+    swirl(1) +
+    // The ring's shadow on her face.
+    clip(
+      `M${cx - 160} ${cy}A160 160 0 1 0 ${cx + 160} ${cy}A160 160 0 1 0 ${cx - 160} ${cy}Z`,
+      blur(
+        9,
+        `<circle cx="${cx + 14}" cy="${cy + 18}" r="178" fill="none" stroke="#4a1430" stroke-width="36" opacity=".5"/>`,
+      ),
+    ) +
+    ring +
+    arm +
+    group('translate(672 356) rotate(20) scale(1.86)', grip(sun, skin)) +
+    glow(cx - 150, cy - 176, 150, '#ffffff', 0.8) +
+    spark(cx - 150, cy - 176, 74) +
+    vignette(0.4, '#3a0c24')
   )
 }
