@@ -76,7 +76,7 @@ export default function theGoldenBall(): string {
     )
   }
   const ring = Array.from({ length: 11 }, (_, i) => {
-    const a = (-1.32 + i * 0.264) * 1,
+    const a = -1.32 + i * 0.264,
       [x, z] = [Math.sin(a) * 62, 46 + Math.cos(a) * 74]
     return [x, z, 24 + (i % 3) * 5, i] as const
   }).sort((a, b) => b[1] - a[1])

@@ -13,7 +13,6 @@ import {
   many,
   mix,
   oval,
-  type Pt,
   perspective,
   points,
   poly,
@@ -38,11 +37,11 @@ const dove = (x: number, y: number, s: number, up: boolean, flip = 1) =>
     shape(up ? 'M6-1Q8-22 0-34Q-8-14-4 3Z' : 'M6 2Q4 20-6 28Q-10 12-4 0Z', '#fff2e4'),
   )
 
-/** At sunrise, close behind him: at the top of great steps a man in a grey sweat suit and woollen cap throws up his bandaged fists over the avenue of a waking city, and the doves fly off. */
+/** At sunrise, close behind him: a man in a grey sweat suit and woollen cap throws up his bandaged fists over the avenue of a waking city, and the doves fly off. */
 export default function aboveTheWakingCity(): string {
   const r = dice(1976),
-    vp: Pt = [690, 318],
-    at = perspective(...(vp as [number, number]))
+    vp: [number, number] = [690, 318],
+    at = perspective(...vp)
   // A fist from behind, its wrist at 0, 40, its knuckles above.
   const fist = (s: 1 | -1) =>
     group(
