@@ -1,272 +1,283 @@
-import { type Lamp, lit } from '../actors.ts'
 import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
   blur,
   clip,
-  cloud,
   dark,
-  fog,
-  foliage,
+  dice,
   glow,
   group,
-  light,
+  H,
   line,
   linear,
   many,
   oval,
+  points,
   rect,
+  ribbon,
   shape,
-  sky,
   soft,
-  stars,
-  sun,
   vignette,
   W,
 } from '../kit.ts'
-import { camera, tile } from '../room.ts'
 import { scatter, spark } from '../toon.ts'
 
-const moon: Lamp = { from: [-0.5, -0.86], rim: '#e8f4ff', shade: '#14124a', edge: 1, depth: 0.5 }
+const morning: Glow = { from: 320, sun: '#fff4cc', shade: '#4a1c4c', lit: 0.75, dim: 0.75 },
+  skin = '#f8cdb0'
 
-/** From the top of the palace stairs at the stroke of midnight: close to us lies a glass slipper, far below a girl in a billowing gown runs barefoot on one foot towards her coach, which is already half a pumpkin again; the mice that drew it scatter. */
-export default function strokeOfTwelve(): string {
-  const cam = camera({ eye: [0, 6.6, -1.6], tilt: 24, zoom: 0.86 })
-  // ---- the stairs run down and away from us, a carpet in the middle ----
-  let steps = ''
-  for (let i = 24; i >= 0; i--) {
-    const [y, z] = [4.9 - i * 0.2, 0.3 + i * 0.42],
-      top = cam.sheet([-4.4, y, z + 0.42], [1, 0, 0], [0, 0, -1]),
-      t = i / 24,
-      c = light('#5a6ac8', 0.24 - t * 0.1)
-    steps +=
-      shape(
-        top(tile(0, 0, 8.8, 0.42)),
-        linear(
-          0,
-          540 - i * 12,
-          960,
-          540 - i * 12,
-          [0, dark(c, 0.2)],
-          [0.4, light(c, 0.16)],
-          [1, dark(c, 0.3)],
+/** Morning light falls into a kitchen: a bare foot under a patched skirt slides into a glass slipper on a velvet cushion, which a white glove holds; two mice in little jackets hold their breath beside a pumpkin. */
+export default function itFits(): string {
+  const r = dice(1950)
+
+  // ---- kitchen: stone wall, window with the palace far off ----
+  const room =
+      rect(0, 0, W, H, linear(0, 0, W, 0, [0, '#6a3c5c'], [0.55, '#b87470'], [1, '#f0b088'])) +
+      many(8, j =>
+        many(9, i =>
+          rect(
+            i * 124 - (j % 2) * 60 + 4,
+            j * 52 + 4,
+            114,
+            44,
+            r() < 0.5 ? '#ffd8b0' : '#4a2450',
+            `rx="9" opacity="${(0.05 + r() * 0.09).toFixed(2)}"`,
+          ),
+        ),
+      ),
+    pane = 'M640 300V120Q640 20 756 20Q872 20 872 120V300Z',
+    view =
+      clip(
+        pane,
+        rect(620, 0, 280, 310, linear(0, 20, 0, 300, [0, '#8ac8f4'], [0.6, '#ffe8c8'], [1, '#ffc8a0'])),
+        glow(820, 80, 130, '#ffffff', 1),
+        shape(soft('620,300! 640,250 720,226 800,240 890,264 900,310!'), '#8ab87a'),
+        shape('M704 240V186H716V150H728V186H744V120H758V186H772V160H784V186H796V240Z', '#fff4ee'),
+        shape(
+          'M698 186L710 158L722 186ZM724 152L734 116L744 152ZM738 122L751 74L764 122ZM766 162L778 130L790 162Z',
+          '#5a86d0',
+        ),
+        line('M751 74V60l14 5l-14 5', '#ff6a8a', 3),
+      ) +
+      round(morning, 5, line(pane, '#7a4a40', 17)) +
+      line('M756 24V300M640 164H872', '#7a4a40', 9) +
+      round(morning, 5, rect(618, 296, 276, 20, '#a86a50', 'rx="5"')),
+    beams = shape(
+      'M640 300L872 300L600 560H150Z',
+      linear(760, 290, 380, 540, [0, '#fff0c0', 0.4], [1, '#fff0c0', 0]),
+    ),
+    floor =
+      rect(0, 436, W, H, linear(0, 436, 0, H, [0, '#a8645a'], [1, '#4a2040'])) +
+      line(`M0 436H${W}`, '#ffd0a0', 3, 'opacity=".5"') +
+      many(9, i => line(`M${i * 130 - 60} 540L${220 + i * 66} 437`, '#3a1838', 3, 'opacity=".4"')) +
+      line(`M0 474H${W}`, '#3a1838', 3, 'opacity=".4"')
+
+  // ---- cushion, and the glove that holds it ----
+  const velvet = '#6a3ac0',
+    pillow = soft(
+      '196,428! 240,408 420,400 600,402 724,408 764,426! 772,456 760,492! 640,512 480,518 320,512 204,494! 188,460',
+    ),
+    cushion =
+      blur(10, oval(470, 520, 300, 20, '#200c28', 'opacity=".7"')) +
+      round({ ...morning, shade: '#1c0c50' }, 18, shape(pillow, velvet)) +
+      line('M190 462Q470 500 770 458', '#ffd45a', 6) +
+      line('M190 462Q470 500 770 458', '#b8803a', 6, 'stroke-dasharray="2 9"') +
+      haze(460, 424, 210, 22, '#c8a0ff', 0.55) +
+      [196]
+        .map(
+          x =>
+            round(
+              morning,
+              3,
+              oval(x, 476, 12, 12, '#ffd45a'),
+              shape(soft(`${x - 9},484! ${x + 9},484! ${x + 16},526! ${x - 16},526!`), '#ffc43a'),
+            ) + many(4, i => line(`M${x - 7 + i * 5} 490l${(i - 1.5) * 2.4} 32`, '#b8803a', 2)),
+        )
+        .join(''),
+    sleeve =
+      round(morning, 15, limb('1010,560 930,530 850,496', [150, 126, 100], '#f4f0f8')) +
+      round(morning, 5, shape(ribbon(points('846,494 812,480'), [112, 104], 6), '#e0405a')) +
+      line('M868 446L836 548', '#ffd45a', 7) +
+      line('M906 470Q930 500 916 540', '#a890b8', 4, 'opacity=".6"') +
+      round(
+        morning,
+        8,
+        shape(soft('848,452 872,486 846,530 800,524 762,506 752,470 790,444 820,440'), '#ffffff'),
+        limb('800,458 764,432 716,430', [34, 30, 22], '#ffffff'),
+      ) +
+      line('M776 492Q800 500 838 496M782 510Q804 516 830 512', '#a890b8', 3, 'opacity=".7"'),
+    fingers = round(
+      morning,
+      5,
+      ...[0, 1, 2].map(i =>
+        limb(`800,${500 + i * 6} 740,${508 + i * 5} ${676 + i * 16},${500 + i * 7}`, [26, 24, 18], '#e8e0f0'),
+      ),
+    )
+
+  // ---- skirt, leg, foot ----
+  const foot = soft(
+      '262,-30! 256,60 262,130 250,190 236,228 240,262 262,278 300,284 344,312 396,352 440,380 482,392 506,386 512,370 500,352 470,330 436,296 402,244 376,190 368,130 380,60 392,-30!',
+    ),
+    leg =
+      round(morning, 15, shape(foot, skin)) +
+      // Ankle, toes.
+      haze(320, 208, 20, 22, '#ffe8d4', 0.7) +
+      line(
+        'M262 236Q256 254 272 264M452 372Q470 366 478 352M436 362Q452 356 460 344M420 350Q434 346 442 334',
+        '#b8605c',
+        3,
+        'opacity=".55"',
+      ) +
+      oval(494, 368, 9, 6, '#ffe8e0', 'transform="rotate(38 494 368)"'),
+    skirtLine = soft(
+      '130,-40! 118,40 96,112! 130,104 152,126 190,112 226,134 262,118 300,138 340,118 378,134 416,112 452,122! 440,40 430,-40!',
+    ),
+    skirt =
+      round({ ...morning, shade: '#2a1030' }, 14, shape(skirtLine, '#9a6a4c')) +
+      clip(
+        skirtLine,
+        line(
+          'M190-40Q196 50 176 120M260-40Q262 40 250 126M330-40Q336 50 330 130M396-40Q400 50 410 120',
+          dark('#9a6a4c', 0.5),
+          5,
+          'opacity=".5"',
         ),
       ) +
-      shape(top(tile(3, 0, 2.8, 0.42)), i % 2 ? '#c83a6a' : '#d84a78') +
-      line(top('M0 0H8.8'), '#2a2c7a', 3.4 - t * 2) +
-      line(top('M3.16 .42V0M5.64 .42V0'), '#ffd87a', 5 - t * 3.4)
-  }
-  const rail = (s: 1 | -1) =>
-    many(13, i => {
-      const [y, z] = [4.9 - i * 0.4, 0.5 + i * 0.84],
-        [x1, y1] = cam.at(s * 4.5, y, z),
-        [, y2] = cam.at(s * 4.5, y + 0.86, z),
-        k = cam.size(s * 4.5, y, z) * 0.14
-      return x1 < -80 || x1 > 1040
-        ? ''
-        : lit(
-            moon,
-            1.6,
-            shape(
-              soft(
-                `${x1 - k * 0.5},${y2}! ${x1 + k * 0.5},${y2}! ${x1 + k * 0.3},${y2 + (y1 - y2) * 0.3} ${x1 + k},${y2 + (y1 - y2) * 0.7} ${x1 + k * 0.6},${y1}! ${x1 - k * 0.6},${y1}! ${x1 - k},${y2 + (y1 - y2) * 0.7} ${x1 - k * 0.3},${y2 + (y1 - y2) * 0.3}`,
-              ),
-              '#8a96e0',
-            ),
-          )
-    }) +
-    lit(
-      moon,
-      2,
-      shape(
-        cam.flat([s * 4.4, 5.8, 0.3], [s * 4.72, 5.8, 0.3], [s * 4.72, 0.9, 10.6], [s * 4.4, 0.9, 10.6]),
-        '#a8b4f4',
-      ),
-    )
-
-  // ---- the coach: gilded wheels still, the body already a pumpkin, leaves growing over the door ----
-  const wheel = (x: number, y: number, R: number) =>
-    `${many(10, i => line(`M${x} ${y}L${x + Math.cos(i * 0.628) * R} ${y + Math.sin(i * 0.628) * R}`, '#ffd87a', 2.4))}<circle cx="${x}" cy="${y}" r="${R}" fill="none" stroke="#c88a3a" stroke-width="6"/><circle cx="${x}" cy="${y}" r="${R}" fill="none" stroke="#ffe8a0" stroke-width="2.4"/>${oval(x, y, 5, 5, '#fff0c0')}`
-  const coach = group(
-    'translate(648 156) scale(.92)',
-    blur(5, oval(4, 62, 96, 9, '#0c0a3a', 'opacity=".6"')),
-    line('M-104 30Q-60 46 0 44T96 26Q112 8 100-6', '#e8b85a', 5),
-    lit(
-      moon,
-      2.2,
-      ...[-58, 58, -32, 32, 0].map(d =>
-        oval(d, -14, 38, 50, linear(d - 38, 0, d + 38, 0, [0, '#ffb04a'], [0.5, '#f0842a'], [1, '#a8482c'])),
-      ),
-    ),
-    lit(moon, 1.6, shape(soft('-7,-58! -10,-82 -24,-92! -2,-94 8,-78 9,-58!'), '#5a8a3a')),
-    shape(soft('-21,34! -22,-22 0,-42 22,-22 21,34!'), '#7a3a2c') +
-      shape(soft('-15,0! -15,-20 0,-33 15,-20 15,0!'), '#ffe8a0') +
-      oval(13, 10, 3, 3, '#ffe08a'),
-    line('M-92-28Q-120-50-108-70t22-8M92-28Q122-44 112-66t-20-8', '#5a8a3a', 5),
-    ...[
-      [-104, -60, 20],
-      [104, -52, -30],
-      [-74, -62, 60],
-      [70, -66, -70],
-    ].map(([x, y, t]) =>
       group(
-        `translate(${x} ${y}) rotate(${t})`,
-        lit(moon, 1.2, shape(soft('0,0! 14,-12 30,-8 34,4 18,10'), '#6aa84a')),
+        'translate(286 52) rotate(8)',
+        rect(-34, -30, 68, 58, '#5a8ab0', 'rx="4"'),
+        line('M-34-30H34V28H-34Z', '#fff0d0', 3.4, 'stroke-dasharray="7 7"'),
+        line('M-20-30V28M0-30V28M20-30V28M-34-12H34M-34 10H34', '#ffffff', 2, 'opacity=".35"'),
+      ) +
+      group(
+        'translate(396 74) rotate(-12)',
+        rect(-20, -18, 40, 36, '#d87a7a', 'rx="4"'),
+        line('M-20-18H20V18H-20Z', '#fff0d0', 3, 'stroke-dasharray="6 6"'),
+      ) +
+      shape(
+        soft(
+          '130,108 152,128 190,114 226,136 262,120 300,140 340,120 378,136 416,114 452,124! 448,110 400,104 340,110 280,118 220,112 160,106!',
+        ),
+        '#fff4e4',
+        'opacity=".85"',
+      )
+
+  // ---- the slipper, 0, 0 in the middle of its sole ----
+  const shoe = soft(
+      '-190,-120! -172,-128 -150,-122! -128,-86 -78,-34 -20,2 34,6! 92,20 150,46 186,76 182,96! 130,104 40,104 0,96! -56,66 -104,26 -142,-4! -150,40 -152,100! -172,100! -178,30 -192,-40',
+    ),
+    place = (...art: string[]) => group('translate(432 330)', ...art),
+    slipperBack = place(
+      blur(6, shape(soft('-180,104 0,98 180,102 190,114 0,120 -180,114'), '#2a0c60', 'opacity=".55"')),
+      glow(40, 40, 240, '#d8f0ff', 0.6),
+      shape(
+        shoe,
+        linear(-190, -120, 180, 100, [0, '#ffffff', 0.6], [0.5, '#9ac8ff', 0.45], [1, '#ffffff', 0.6]),
       ),
     ),
-    wheel(-64, 40, 25),
-    wheel(60, 40, 25),
-  )
-  const mouse = (x: number, y: number, s: 1 | -1) =>
-    group(
-      `translate(${x} ${y}) scale(${s} 1)`,
-      line('M-12-3Q-24-8-30 2', '#d8a0a8', 2),
-      lit(moon, 1, shape(soft('-14,0 -10,-11 4,-12 16,-4 18,0! 0,2'), '#b8b4cc')),
-      oval(4, -12, 4, 4.4, '#d8a0a8'),
-      oval(12, -5, 1.2, 1.4, '#14103a'),
-    )
-
-  // ---- the girl, from behind, skirts gathered in her hands ----
-  const silk = '#cfe2ff',
-    skin = '#f4cdb0'
-  const gown = soft(
-    '-16,-96! 16,-96! 22,-72! 58,-46 92,-10 96,18! 64,10 36,22 6,10 -26,22 -56,10 -92,20! -86,-16 -52,-50 -22,-72!',
-  )
-  const girl = group(
-    'translate(452 240) rotate(-5) scale(.86)',
-    blur(4, oval(0, 34, 70, 8, '#14124a', 'opacity=".5"')),
-    lit(
-      moon,
-      1.8,
-      limb('-10,6 -20,22 -12,36', [12, 10, 8], skin),
-      limb('14,6 34,16 46,6', [12, 10, 8], skin),
-      oval(49, 3, 7, 5, '#e8f8ff'),
-    ),
-    lit(
-      moon,
-      2.2,
-      shape(gown, linear(-92, 0, 96, 0, [0, '#8aa4e8'], [0.4, silk], [0.7, '#ffffff'], [1, '#9ab0f0'])),
-    ),
-    clip(
-      gown,
-      many(9, i =>
-        line(
-          `M${-12 + i * 3} -90Q${-30 + i * 8} -40 ${-80 + i * 20} 20`,
-          i % 2 ? '#ffffff' : '#7a90dc',
-          2.6,
-          'opacity=".6"',
+    slipper = place(
+      shape(
+        shoe,
+        linear(
+          -190,
+          -120,
+          180,
+          110,
+          [0, '#ffffff', 0.5],
+          [0.3, '#a8d4ff', 0.25],
+          [0.62, '#e8f8ff', 0.5],
+          [1, '#8ab8ff', 0.6],
         ),
       ),
-    ),
-    lit(
-      moon,
-      2,
-      limb('-16,-122 -48,-104 -60,-74', [11, 9, 8], silk) + limb('16,-122 46,-100 62,-72', [11, 9, 8], silk),
-      shape(soft('-18,-126! -12,-132 12,-132 18,-126! 16,-92! -16,-92!'), silk),
-      rect(-6, -146, 12, 18, skin),
-      shape(soft('-18,-156 -16,-178 0,-186 16,-178 18,-156 8,-142 -8,-142'), '#f0c060'),
-      oval(2, -186, 13, 11, '#ffd87a'),
-      shape(soft('16,-160 34,-164 48,-154! 34,-150 20,-148'), '#f0c060'),
-    ),
-    line('M-17-164Q0-156 17-164', '#7ac0ff', 5),
-  )
+      clip(
+        shoe,
+        shape(
+          soft('-176,-126 -150,-60 -90,4 -10,52 70,70 170,84! 60,88 -30,74 -110,26 -166,-40'),
+          '#ffffff',
+          'opacity=".5"',
+        ),
+        shape(soft('60,12! 120,32 164,62 150,66 110,48 50,30'), '#ffffff', 'opacity=".9"'),
+        shape('M-170 0L-158 0L-160 100H-168Z', '#ffffff', 'opacity=".85"'),
+      ),
+      line(shoe, '#ffffff', 5, 'opacity=".95"'),
+      line(shoe, '#7ab0f0', 1.6, 'opacity=".9"'),
+      // A heart of crystal on the toe.
+      group(
+        'translate(44 2)',
+        shape('M0 18C-34-6-18-30 0-14C18-30 34-6 0 18Z', '#e0f4ff'),
+        line('M0 18C-34-6-18-30 0-14C18-30 34-6 0 18Z', '#8ac0ff', 2.4),
+        shape(soft('-13,-12 -8,-16 -4,-12 -10,-4'), '#ffffff'),
+      ),
+      spark(-172, -124, 44) + spark(176, 70, 38) + spark(50, -22, 26),
+    )
 
-  // ---- the slipper ----
-  const shoe = soft(
-    '-150,70! -158,0 -164,-60 -150,-86 -126,-92! -96,-54 -50,-14 10,12 80,18 128,28 150,48 146,68 110,76 20,76! -40,62 -86,26 -122,-8! -132,70!',
-  )
-  const slipper = group(
-    'translate(474 414) rotate(-5) scale(1.14)',
-    blur(10, shape(soft('-150,84 0,74 150,80 190,96 0,108 -150,100'), '#3a1050', 'opacity=".6"')),
-    glow(0, 20, 230, '#c8e8ff', 0.65),
-    shape(
-      shoe,
-      linear(
-        -160,
-        -90,
-        150,
-        76,
-        [0, '#ffffff', 0.85],
-        [0.3, '#a8d4ff', 0.5],
-        [0.6, '#e8f8ff', 0.7],
-        [1, '#8ab8ff', 0.75],
-      ),
+  // ---- pumpkin and mice ----
+  const pumpkin = group(
+      'translate(114 466) scale(.8)',
+      blur(6, oval(0, 60, 104, 12, '#200c28', 'opacity=".7"')),
+      ...[
+        [-52, 38],
+        [52, 38],
+        [-28, 42],
+        [28, 42],
+        [0, 40],
+      ].map(([x, w]) => round({ ...morning, shade: '#7a1c3c' }, 9, oval(x!, 10, w!, 52, '#f48a2c'))),
+      round(morning, 3, shape(soft('-8,-36! -6,-62 -22,-74! 0,-80 10,-60 10,-36!'), '#5a8a3a')),
+      line('M8-50Q40-76 52-58T74-64', '#5a8a3a', 5),
     ),
-    shape(
-      soft('-126,-90! -92,-50 -46,-10 12,14 60,20! 40,34 -20,30 -70,2 -112,-40'),
-      '#ffffff',
-      'opacity=".5"',
-    ),
-    clip(
-      shoe,
-      shape(
-        'M-120-100H-96L-150 90H-176ZM-20-40H10L-20 90H-56ZM70 0H84L66 90H46Z',
-        '#ffffff',
-        'opacity=".55"',
-      ),
-      line('M-30 66Q60 70 150 52', '#6a9af0', 6, 'opacity=".6"'),
-    ),
-    line(shoe, '#ffffff', 4),
-    line('M-126-90Q-60 8 60 20', '#5a8ae8', 2, 'opacity=".7"'),
-    lit(
-      moon,
-      1.6,
-      shape(soft('70,14 46,-10 52,-28 72,-20 80,2 92,-22 114,-26 114,-8 94,14 82,20'), '#d8f0ff'),
-    ),
-    oval(82, 5, 9, 9, '#ffffff'),
-    spark(-128, -78, 38) + spark(84, 4, 26) + spark(140, 46, 20) + spark(-20, 4, 15),
-  )
-  return (
-    sky([0, '#101250'], [0.4, '#2f3a9a'], [0.7, '#5a5ac8']) +
-    stars(12, 120, 90) +
-    sun(170, 46, 30, '#fffbe8', '#a8c0ff') +
-    cloud(820, 66, 260, '#8a94e8', '#3a42a0', 5, 0.8) +
-    // The park below: hedges in rings, lanterns, the road to town.
-    rect(0, 78, W, 300, linear(0, 78, 0, 300, [0, '#4a5ab8'], [1, '#1f2a78'])) +
-    many(30, i => foliage(i * 34 - 10, 88 + (i % 3) * 5, 28, 16, '#3a5a9a', i, -1)) +
-    shape(
-      soft('-20,330! 200,290 480,276 760,290 980,330! 980,400! -20,400!'),
-      linear(0, 276, 0, 350, [0, '#8a8ade'], [1, '#4a50b0']),
-    ) +
-    shape(
-      soft('330,300! 400,220 500,130 640,84! 700,84! 720,140 690,220 640,300!'),
-      linear(0, 84, 0, 300, [0, '#8a8ad0'], [1, '#a8a4ea']),
-    ) +
-    many(8, i => {
-      const [x, y] = [
-        [60, 150],
-        [190, 130],
-        [320, 118],
-        [800, 132],
-        [920, 156],
-        [250, 196],
-        [60, 214],
-        [880, 214],
-      ][i]!
-      return (
-        foliage(x!, y!, 46 + (i % 3) * 9, 28, '#2f5a94', i + 40, -1) +
-        glow(x! + 50, y! - 20, 34, '#ffd070', 0.9) +
-        line(`M${x! + 50} ${y! + 12}V${y! - 16}`, '#1c1c5a', 3) +
-        oval(x! + 50, y! - 20, 5, 6, '#fff2c0')
+    mouse = (x: number, y: number, s: number, jacket: string, hat: string, flip = 1) =>
+      group(
+        `translate(${x} ${y}) scale(${s * flip} ${s})`,
+        blur(3, oval(0, 2, 34, 5, '#200c28', 'opacity=".6"')),
+        line('M-20-8Q-50-4-52-30T-34-52', '#e8a8a8', 4),
+        round(
+          morning,
+          3,
+          shape(soft('-18,0! -4,0! -4,-12 -16,-12') + soft('18,0! 4,0! 4,-12 16,-12'), '#c89a84'),
+        ),
+        round(morning, 6, shape(soft('-24,-10 -22,-44 -10,-58 10,-58 22,-44 24,-10 0,-4'), jacket)),
+        shape(soft('-6,-54 6,-54 8,-10 -8,-10'), '#ffe8a8') +
+          oval(0, -40, 2, 2, '#7a4a40') +
+          oval(0, -26, 2, 2, '#7a4a40'),
+        round(morning, 4, oval(-24, -98, 15, 17, '#c89a84'), oval(24, -98, 15, 17, '#c89a84')) +
+          oval(-24, -97, 9, 11, '#ffb8b0') +
+          oval(24, -97, 9, 11, '#ffb8b0'),
+        round(
+          morning,
+          7,
+          shape(soft('-24,-78 -16,-98 4,-102 22,-94 30,-78 40,-68 34,-60 10,-54 -14,-58'), '#c89a84'),
+        ),
+        oval(8, -82, 5, 7, '#ffffff') +
+          oval(22, -81, 4.4, 6.4, '#ffffff') +
+          oval(10, -81, 3, 4.6, '#2a1428') +
+          oval(23, -80, 2.8, 4.2, '#2a1428'),
+        oval(39, -69, 4.6, 4, '#5a2438') + oval(20, -63, 4, 4.6, '#8a2c40'),
+        round(morning, 3, shape(soft('-16,-94! -10,-114 8,-118 20,-108 22,-94! 4,-100'), hat)),
+        round(
+          morning,
+          3,
+          limb('-18,-46 -6,-36 10,-48', [11, 10, 8], jacket),
+          limb('18,-46 24,-36 16,-50', [11, 10, 8], jacket),
+        ) + oval(13, -51, 6, 6, '#c89a84'),
       )
-    }) +
-    fog(180, 40, '#a8b4ff', 0.28) +
-    coach +
-    mouse(520, 206, -1) +
-    mouse(566, 224, 1) +
-    mouse(748, 226, 1) +
-    steps +
-    rail(-1) +
-    rail(1) +
-    girl +
+  return (
+    room +
+    view +
+    floor +
+    beams +
+    pumpkin +
+    fingers +
+    cushion +
+    slipperBack +
+    leg +
     slipper +
-    // The clock strikes: its hands' shadow lies on the upper steps.
-    blur(
-      5,
-      `<g opacity=".3"><circle cx="212" cy="452" r="86" fill="none" stroke="#14124a" stroke-width="9"/>${line('M212 452V382M212 452L218 396', '#14124a', 10)}${many(12, i => line(`M${212 + Math.cos(i * 0.524) * 70} ${452 + Math.sin(i * 0.524) * 70}L${212 + Math.cos(i * 0.524) * 80} ${452 + Math.sin(i * 0.524) * 80}`, '#14124a', 5))}</g>`,
+    skirt +
+    sleeve +
+    mouse(668, 300, 0.92, '#d8484a', '#4aa870', -1) +
+    mouse(752, 300, 1, '#4a8ad0', '#ffc43a', -1) +
+    scatter(4, 26, q => spark(230 + q() * 430, 190 + q() * 260, 3 + q() * 10, '#ffffff', 'opacity=".9"')) +
+    many(26, () =>
+      oval(200 + r() * 560, r() * 420, 1.4 + r() * 1.8, 1.4 + r() * 1.4, '#fff4cc', 'opacity=".7"'),
     ) +
-    scatter(7, 40, q =>
-      spark(300 + q() * 420, 60 + q() * 420, 2 + q() * 7, q() < 0.6 ? '#ffffff' : '#bfe0ff'),
-    ) +
-    vignette(0.45, '#0a0a3a')
+    vignette(0.4, '#2a0c38')
   )
 }

@@ -1,285 +1,268 @@
-import { type Lamp, lit } from '../actors.ts'
+import type { Lamp } from '../actors.ts'
+import { hand } from '../bodies.ts'
+import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
   blur,
-  cloud,
-  dark,
+  clip,
   dice,
   glow,
+  grass,
   group,
-  light,
   line,
   linear,
-  mix,
+  many,
   mountain,
   oval,
-  type Pt,
   points,
-  poly,
-  rect,
   ribbon,
+  sea,
   shape,
   sky,
   soft,
-  stars,
   vignette,
 } from '../kit.ts'
-import { fade, scatter, snow, spark } from '../toon.ts'
+import { scatter, spark } from '../toon.ts'
 
-const dawn: Lamp = { from: [0.8, -0.6], rim: '#fff0f6', shade: '#2a2f8a', edge: 1, depth: 0.5 }
+const sun: Glow = { from: 300, sun: '#fffbe0', shade: '#3a5ab0', lit: 0.7, dim: 0.7 },
+  lamp: Lamp = { from: [0.5, -0.86], rim: '#fffbe0', shade: '#3a4a98', depth: 0.45 }
 
-/** At daybreak in the mountains a woman with a thick fair plait builds stairs of ice across a gorge to her crystal palace. */
-export default function iceStairs(): string {
-  /** A column of ice with a broken tip: a bright, a middle and a dark face. */
-  const crystal = (x: number, y: number, w: number, h: number, c = '#8fdcff') =>
-    shape(
-      poly([
-        [x - w, y],
-        [x - w, y - h * 0.8],
-        [x - w * 0.2, y - h],
-        [x - w * 0.2, y],
-      ]),
-      linear(0, y - h, 0, y, [0, light(c, 0.4)], [1, dark(c, 0.25)]),
-    ) +
-    shape(
-      poly([
-        [x - w * 0.2, y],
-        [x - w * 0.2, y - h],
-        [x + w * 0.5, y - h * 0.84],
-        [x + w * 0.5, y],
-      ]),
-      linear(0, y - h, 0, y, [0, '#ffffff'], [0.5, mix(c, '#ffd0ec', 0.5)], [1, c]),
-    ) +
-    shape(
-      poly([
-        [x + w * 0.5, y],
-        [x + w * 0.5, y - h * 0.84],
-        [x + w, y - h * 0.74],
-        [x + w, y],
-      ]),
-      linear(0, y - h, 0, y, [0, '#ffb8dc'], [1, mix(c, '#4a4ac0', 0.45)]),
-    ) +
-    line(`M${x - w * 0.2} ${y - h}V${y}M${x + w * 0.5} ${y - h * 0.84}V${y}`, '#ffffff', 1.2, 'opacity=".7"')
-  const palace =
-    glow(0, -90, 190, '#a8f0ff', 0.95) +
-    [
-      [-78, 62, 9],
-      [84, 74, 9],
-      [-56, 108, 13],
-      [62, 126, 13],
-      [-30, 168, 15],
-      [34, 186, 14],
-      [0, 262, 15],
-      [-70, 44, 12],
-      [74, 50, 14],
-      [-44, 70, 14],
-      [48, 78, 14],
-      [-18, 112, 15],
-      [20, 118, 15],
-    ]
-      .map(([x, h, w]) => crystal(x!, 8, w!, h!))
-      .join('') +
-    shape('M-17 8V-34L0-60L17-34V8Z', '#3f6ad0') +
-    shape('M-11 8V-30L0-48L11-30V8Z', linear(0, -48, 0, 8, [0, '#ffffff'], [1, '#fff0b8'])) +
-    spark(0, -256, 20)
+/** High summer by a fjord: a little snowman with a carrot nose smells a flower and does not melt, for a woman with a thick fair plait, seen from behind, has just conjured up a snow cloud of his own over his head. */
+export default function aCloudOfHisOwn(): string {
+  const r = dice(2013)
 
-  // ---- the flight of stairs: from the ledge at the left up to the palace gate ----
-  const at = (t: number): Pt => [250 + 470 * t ** 0.92, 470 - 214 * t ** 1.02 - Math.sin(t * Math.PI) * 8],
-    n = 17
-  const stairs = Array.from({ length: n }, (_, i) => n - 1 - i)
-    .map(i => {
-      const t = i / (n - 1),
-        [x, y] = at(t),
-        w = 128 - 96 * t ** 0.75,
-        h = 26 - 17 * t,
-        d = 34 - 24 * t
-      return (
+  // ---- fjord, harbour town, meadow ----
+  const house = (x: number, y: number, s: number, c: string) =>
+    group(
+      `translate(${x} ${y}) scale(${s})`,
+      shape('M-16 0V-26L0-44L16-26V0Z', c),
+      shape('M-20-24L0-48L20-24L16-22L0-40L-16-22Z', '#4a5a98'),
+      shape('M-5-6h10v-13h-10Z', '#ffe49a'),
+    )
+  const land =
+    sky([0, '#2f8fe4'], [0.34, '#8ad4f6'], [0.6, '#f0fbe8']) +
+    glow(800, 40, 360, '#fffbd8', 0.9) +
+    mountain(150, 300, 190, 420, '#d8e8f8', '#7a9ad0', 4) +
+    mountain(470, 300, 130, 380, '#c8def4', '#7a9ad0', 7) +
+    mountain(860, 300, 210, 460, '#d8e8f8', '#6a90cc', 9) +
+    haze(480, 300, 620, 50, '#f0fbff', 0.8) +
+    sea(292, '#7ac8ec', '#2f8ad0', '#ffffff', 640, 4, 110) +
+    shape(soft('740,308! 780,292 850,284 920,290 980,306!'), '#5aa05a') +
+    // The castle on its island.
+    group(
+      'translate(846 290) scale(.92)',
+      shape('M-44 6V-30H-28V-62H-14V-40H10V-92H24V-40H44V6Z', '#f4ecd8'),
+      shape('M-31-60L-21-86L-11-60ZM7-90L17-132L27-90ZM-46-29L-36-50L-26-29ZM34-38L44-58L54-38Z', '#3f7a8a'),
+      shape('M-4 6V-12Q2-22 8-12V6Z', '#7a5a48'),
+    ) +
+    house(906, 302, 0.7, '#e0604a') +
+    house(932, 304, 0.7, '#f0b848') +
+    house(784, 304, 0.6, '#6aa0c8') +
+    shape(
+      soft('-20,380! 160,340 420,352 640,344 820,362 980,346! 980,560! -20,560!'),
+      linear(0, 344, 0, 540, [0, '#a8d84a'], [0.5, '#5ab04a'], [1, '#2a7a4c']),
+    )
+  const bloom = (x: number, y: number, s: number, c: string, heart = '#ffd040') =>
+    line(`M${x} ${y}q${s * 0.2} ${s * 1.2} 0 ${s * 2.4}`, '#3a8a3c', s * 0.16) +
+    many(
+      7,
+      i =>
+        `<ellipse rx="${s * 0.24}" ry="${s * 0.44}" fill="${c}" transform="translate(${x} ${y}) rotate(${i * 51.4}) translate(0 ${-s * 0.52})"/>`,
+    ) +
+    oval(x, y, s * 0.3, s * 0.3, heart)
+  const meadow = scatter(6, 90, q => {
+    const t = q() ** 1.3,
+      [x, y, s] = [q() * 960, 366 + t * 150, 3 + t * 8]
+    return bloom(x, y, s, ['#ffffff', '#ff8ab0', '#ffe04a', '#b88af0', '#ff6a5a'][Math.floor(q() * 5)]!)
+  })
+
+  // ---- the snowman; his feet at 0, 0 ----
+  const white = '#f4faff',
+    smile = soft('-42,-246! -12,-232 26,-232 52,-250! 50,-216 18,-200 -22,-206'),
+    ball = (d: string) => round(sun, 19, shape(soft(d), white)),
+    twig = (at: string, w: number[]) =>
+      round({ ...sun, shade: '#2a1428' }, 2, shape(ribbon(points(at), w, 14), '#7a4a34')),
+    snowman = group(
+      'translate(664 508) scale(0.97)',
+      blur(7, oval(14, 4, 120, 12, '#1a5a3c', 'opacity=".6"')),
+      round(
+        sun,
+        8,
+        shape(soft('-60,0! -66,-22 -42,-34 -16,-26 -12,0!'), white),
+        shape(soft('60,0! 66,-22 42,-34 16,-26 12,0!'), white),
+      ),
+      twig('52,-176 96,-196 132,-246', [8, 7, 5]) +
+        twig('116,-226 138,-228 156,-240', [6, 5, 3]) +
+        twig('124,-238 122,-258 112,-272', [5, 4, 3]) +
+        twig('130,-244 144,-262 146,-278', [5, 4, 3]),
+      ball('0,-134 50,-122 76,-82 66,-36 30,-14 -30,-14 -66,-36 -76,-82 -50,-122'),
+      ball('0,-206 34,-198 50,-170 40,-138 0,-126 -40,-138 -50,-170 -34,-198'),
+      [-168, -104, -62]
+        .map(y => round({ ...sun, shade: '#05050c' }, 3, oval(y === -168 ? 4 : 2, y, 8.6, 8, '#2a2a3a')))
+        .join(''),
+      // Head: wide at the jaw, narrow above; three twigs for hair.
+      twig('-6,-352 -16,-378 -10,-404', [6, 5, 3]) +
+        twig('2,-354 6,-384 22,-408', [6, 5, 3]) +
+        twig('10,-350 30,-370 46,-376', [5, 4, 3]),
+      round(
+        sun,
+        20,
         shape(
-          poly([
-            [x - w, y],
-            [x + w, y],
-            [x + w + d, y - h * 0.62],
-            [x - w + d, y - h * 0.62],
-          ]),
-          linear(x - w, 0, x + w, 0, [0, '#8fe4ff'], [0.6, '#f4ffff'], [1, '#ffd0ea']),
-        ) +
+          soft(
+            '4,-358 32,-342 42,-306 40,-278 62,-244 52,-204 14,-186 -28,-190 -58,-212 -58,-246 -34,-278 -30,-318 -18,-346',
+          ),
+          white,
+        ),
+      ),
+      // Eyes shut with delight, brows up.
+      line('M-20-296Q-8-310 4-296M20-296Q30-309 39-296', '#2a2036', 5.4),
+      line('M-24-322Q-10-336 4-326M20-328Q32-336 40-322', '#4a3038', 6),
+      shape(smile, '#4a2038'),
+      shape(soft('-12,-212 8,-218 26,-212 16,-203 -6,-204'), '#ff8a94'),
+      clip(
+        smile,
+        shape(soft('-46,-250! -12,-236 26,-236 56,-254! 52,-240 26,-222 -10,-222 -42,-236'), '#ffffff'),
+      ),
+      oval(-44, -252, 9, 6, '#ff9ab0', 'opacity=".5"') + oval(54, -256, 7, 5, '#ff9ab0', 'opacity=".5"'),
+    ),
+    carrot = group(
+      'translate(664 508) scale(0.97)',
+      round(
+        { ...sun, shade: '#8a2a2c' },
+        6,
+        shape(soft('16,-290 30,-282 26,-262! -24,-254 -78,-256 -92,-262! -70,-272 -20,-282'), '#ff8c2c'),
+      ),
+      line('M-4-282l3 11M-30-272l2 9M-52-270l2 7', '#c8502c', 2.6),
+      // The flower, held under his nose by the other arm.
+      twig('-46,-170 -86,-168 -112,-196', [8, 7, 5]) +
+        twig('-106,-190 -124,-192 -134,-204', [5, 4, 3]) +
+        twig('-108,-192 -100,-206 -104,-220', [5, 4, 3]),
+      line('M-110-150Q-114-200-106-246', '#3a8a3c', 6),
+      shape(soft('-110,-186! -132,-190 -146,-206! -126,-208'), '#4aa04a'),
+      many(13, i =>
+        round(
+          sun,
+          2,
+          `<ellipse rx="9" ry="21" fill="${i % 2 ? '#ffd23a' : '#ffc02c'}" transform="translate(-106 -264) rotate(${i * 27.7}) translate(0 -30)"/>`,
+        ),
+      ),
+      round({ ...sun, shade: '#2a1014' }, 4, oval(-106, -264, 17, 17, '#8a4a2c')),
+    )
+
+  // ---- his cloud, snowing on him alone ----
+  const cloud = group(
+      'translate(672 58) scale(.8)',
+      round(
+        { ...sun, from: 270 },
+        14,
+        ...[
+          [-104, 12, 38],
+          [-62, -10, 48],
+          [-8, -24, 56],
+          [50, -12, 50],
+          [102, 10, 40],
+          [0, 18, 60],
+          [-50, 22, 42],
+          [56, 22, 42],
+        ].map(([x, y, k]) => oval(x!, y!, k! * 1.1, k! * 0.8, '#e8f2ff')),
+      ),
+    ),
+    flake = (x: number, y: number, s: number, a: number) =>
+      line(
+        many(3, i => {
+          const [c, k] = [Math.cos(i * 1.047 + x) * s, Math.sin(i * 1.047 + x) * s]
+          return `M${(x - c).toFixed(1)} ${(y - k).toFixed(1)}L${(x + c).toFixed(1)} ${(y + k).toFixed(1)}`
+        }),
+        '#ffffff',
+        s * 0.3,
+        `opacity="${a}"`,
+      ),
+    flurry =
+      blur(
+        16,
+        shape('M566 90H780L770 470H576Z', linear(0, 90, 0, 470, [0, '#ffffff', 0.5], [1, '#ffffff', 0])),
+      ) + many(70, i => flake(546 + r() * 250, 104 + r() * 370, i % 4 ? 3 + r() * 3 : 7 + r() * 4, 0.95))
+
+  // ---- the queen: plait, glittering cape, a hand that has just let go ----
+  const hair = '#f6e2a8',
+    ice = '#7ad0f0',
+    strand = (x: number, y: number, s: number, side: number) =>
+      round(
+        { ...sun, shade: '#a8703c' },
+        4,
         shape(
-          poly([
-            [x - w, y],
-            [x + w, y],
-            [x + w, y + h],
-            [x - w, y + h],
-          ]),
-          linear(x - w, 0, x + w, 0, [0, '#3f8ce0'], [0.5, '#7fd4fa'], [1, '#a8a0f0']),
-          'opacity=".94"',
-        ) +
-        line(`M${x - w} ${y}H${x + w}`, '#ffffff', 2.6 - t * 1.4) +
+          soft(
+            `${x},${y - 30 * s} ${x + side * 34 * s},${y - 16 * s} ${x + side * 38 * s},${y + 14 * s} ${x + side * 6 * s},${y + 36 * s} ${x - side * 16 * s},${y + 16 * s}`,
+          ),
+          hair,
+        ),
+      ),
+    plait = many(8, i => {
+      const [x, y, s] = [150 + Math.sin(i * 0.5) * 9, 240 + i * 36, 1.06 - i * 0.055]
+      return strand(x - 7, y, s, -1) + strand(x + 7, y + 17, s, 1)
+    }),
+    cape = soft('92,214! 60,228 6,262 -30,330 -60,560! 330,560! 316,420 290,310 250,256 206,226 176,214!'),
+    queen =
+      round(sun, 14, shape(cape, linear(0, 220, 0, 560, [0, '#b8f0ff'], [0.4, ice], [1, '#3f8ad8']))) +
+      clip(
+        cape,
         line(
-          `M${x - w * 0.7} ${y + h * 0.25}l${w * 0.3} ${h * 0.4}M${x + w * 0.2} ${y + h * 0.2}l${w * 0.24} ${h * 0.5}`,
+          'M60 240Q10 380 0 560M100 240Q70 400 76 560M206 240Q240 400 236 560M240 262Q290 400 300 560',
           '#ffffff',
-          1.4,
-          'opacity=".5"',
-        )
-      )
-    })
-    .join('')
-  const rail = (s: 1 | -1) => {
-    const pts = Array.from({ length: 9 }, (_, i): Pt => {
-      const t = i / 8,
-        [x, y] = at(t),
-        w = 128 - 96 * t ** 0.75
-      return [x + s * w + (s > 0 ? 14 - 8 * t : 6), y - 66 + 44 * t]
-    })
-    const posts = pts.map(([x, y], i) =>
-      shape(
-        ribbon(
-          [
-            [x, y + 66 - i * 5.6],
-            [x, y + 30 - i * 2],
-            [x, y],
+          3,
+          'opacity=".45"',
+        ),
+        scatter(3, 34, q => spark(q() * 320, 250 + q() * 290, 4 + q() * 10, '#ffffff', 'opacity=".9"')),
+      ) +
+      round(sun, 5, shape('M112 170H162L172 236H102Z', '#f6cdb4')) +
+      round(sun, 12, limb('252,276 326,300 384,262', [66, 50, 38], ice)) +
+      line('M270 262Q330 290 372 250', '#ffffff', 3, 'opacity=".5"') +
+      group(
+        'translate(386 258) rotate(-52) scale(1.02)',
+        hand(lamp, '#f6cdb4', {
+          fingers: [
+            [-16, 2],
+            [-4, 3],
+            [8, 4],
+            [24, 6],
           ],
-          [11 - i, 4, 9 - i * 0.8],
-          8,
+          thumb: [-62, 12],
+        }),
+      ) +
+      round(sun, 4, oval(77, 142, 9, 16, '#f6cdb4'), oval(201, 142, 9, 16, '#f6cdb4')) +
+      round(
+        { ...sun, shade: '#a8703c' },
+        14,
+        shape(soft('138,52 184,64 208,104 204,150 186,190 156,214 122,212 92,188 74,150 72,104 94,64'), hair),
+      ) +
+      many(11, i =>
+        line(
+          `M${96 + i * 8.6} ${70 - Math.sin(i / 3.2) * 12}Q${74 + i * 13} 140 ${136 + i * 1.4} 206`,
+          i % 2 ? '#fff8dc' : '#c8985a',
+          2.6,
+          'opacity=".7"',
         ),
-        '#bff0ff',
-        'opacity=".85"',
-      ),
-    )
-    return (
-      posts.join('') +
-      shape(ribbon(pts, [15, 5], 20, true), linear(250, 0, 720, 0, [0, '#c8f4ff'], [1, '#ffe0f0'])) +
-      spark(pts[0]![0], pts[0]![1], 20, '#ffffff', 'opacity=".9"')
-    )
-  }
-
-  const hair = '#f8dc94'
-  const plait = Array.from({ length: 7 }, (_, i) => {
-    const y = -158 + i * 12,
-      w = 10.5 - Math.abs(i - 2) * 0.9,
-      x = -5 - i * 1.2
-    return (
-      shape(soft(`${x - w},${y - 2} ${x},${y - 8} ${x + 1},${y + 6} ${x - 3},${y + 10}`), hair) +
-      shape(soft(`${x + w},${y - 2} ${x},${y - 8} ${x - 1},${y + 6} ${x + 3},${y + 10}`), dark(hair, 0.12)) +
-      line(`M${x - w + 2} ${y}L${x} ${y + 7}L${x + w - 2} ${y}`, '#c0924a', 1.4)
-    )
-  }).join('')
-  const woman =
-    fade(
-      0.62,
-      shape(
-        soft('-15,-146 14,-146 20,-100 18,-50 0,6 -60,34 -150,44! -118,14 -70,-40 -34,-100'),
-        linear(-110, 40, 10, -140, [0, '#ffffff', 0.3], [0.5, '#a8ecff'], [1, '#e8fcff']),
-      ),
-    ) +
-    scatter(3, 26, q => {
-      const t = q()
-      return spark(-20 - t * 90 + q() * 24, -90 + t * 118, 2 + q() * 4)
-    }) +
-    lit(
-      dawn,
-      2.2,
-      shape(ribbon(points('-13,-141 -36,-122 -60,-126'), [13, 10, 7], 12, true), '#b89ae8') +
-        shape(soft('-58,-131 -70,-134 -76,-128 -68,-122 -58,-122'), '#f6c8a8'),
-      shape(
-        soft(
-          '-15,-150! -18,-128 -12,-106 -20,-76 -32,-20 -44,12! 36,12! 26,-24 20,-76 12,-106 18,-128 15,-150! 0,-146',
-        ),
-        linear(0, -150, 0, 12, [0, '#c8a8f0'], [0.35, '#8a5ac8'], [1, '#4a2f94']),
-      ),
-      line('M-12-106Q0-100 12-106M-4-98Q-16-40-18 8M6-98Q10-40 14 8', '#e8d8ff', 1.6, 'opacity=".8"'),
-      shape(soft('-6,-166 7,-166 9,-148 16,-146 0,-138 -16,-146 -8,-148'), '#f0c0a0'),
-      shape(ribbon(points('13,-141 38,-156 64,-180'), [13, 10, 7], 12, true), '#c8b0f0') +
-        shape(soft('60,-182 68,-194 80,-200 78,-190 72,-180 66,-174'), '#f8d0b0'),
-      oval(-18, -174, 3, 5, '#f0c0a0'),
-      oval(20, -174, 3, 5, '#f0c0a0'),
-      shape(soft('-19,-170 -17,-190 -6,-200 8,-200 19,-190 21,-170 12,-157 -10,-157'), hair),
-      line('M-10-190Q4-178 0-162M10-194Q12-178 4-162M-15-178Q-6-168-2-162', '#c0924a', 1.4, 'opacity=".8"'),
-      plait,
-    )
-  const snowman =
-    lit(
-      dawn,
-      2,
-      oval(0, -18, 23, 20, '#f4faff'),
-      oval(0, -46, 15, 14, '#f4faff'),
-      oval(0, -70, 15, 17, '#f4faff'),
-    ) +
-    line('M13-48L34-66L40-62M34-66L36-75M-13-48L-32-56L-38-52M-32-56L-36-64', '#5a3a44', 2.6) +
-    line('M-2-86L-6-98M1-87L2-100M4-86L10-96', '#5a3a44', 2) +
-    shape(soft('8,-75! 34,-69! 8,-65!'), '#ff9a3a') +
-    oval(5, -78, 1.8, 2.6, '#2a2040') +
-    oval(12, -78, 1.5, 2.4, '#2a2040') +
-    oval(4, -44, 2, 2, '#2a2040') +
-    oval(5, -28, 2.2, 2.2, '#2a2040')
-
-  const r = dice(8)
+      ) +
+      plait +
+      round(sun, 3, shape(soft('128,520! 172,520! 168,540 134,540'), '#3f8ad8'))
+  const magic =
+    line('M446 178Q510 210 528 140T606 76', '#ffffff', 5, 'opacity=".75"') +
+    line('M440 186Q560 190 506 100T616 56', '#a8ecff', 3, 'opacity=".9"') +
+    scatter(9, 26, q => spark(440 + q() * 170, 56 + q() * 120, 4 + q() * 12)) +
+    glow(452, 172, 90, '#e8fbff', 0.8)
   return (
-    sky([0, '#1c2468'], [0.22, '#4a3fa0'], [0.42, '#c468b0'], [0.58, '#ffb0a8'], [0.7, '#ffe0c0']) +
-    stars(6, 110, 190) +
-    cloud(150, 170, 330, '#e88ac0', '#6a4aa8', 3, 0.75) +
-    cloud(450, 110, 210, '#b878c8', '#5a48a4', 7, 0.5) +
-    glow(900, 320, 360, '#fff0c0', 0.95) +
-    [
-      [560, 380, 170, 330],
-      [60, 380, 190, 360],
-      [300, 390, 150, 300],
-      [930, 400, 190, 330],
-    ]
-      .map(([x, y, h, w], i) => mountain(x!, y!, h!, w!, '#f4b8d4', '#9a7cc8', i + 3))
-      .join('') +
-    [
-      [190, 470, 220, 430],
-      [460, 480, 170, 380],
-    ]
-      .map(([x, y, h, w], i) => mountain(x!, y!, h!, w!, '#c8b0ec', '#5f5cb8', i + 9))
-      .join('') +
-    rect(0, 400, 960, 140, linear(0, 400, 0, 540, [0, '#a8a0e4'], [1, '#8fa4f0'])) +
-    blur(12, rect(-40, 380, 1040, 50, '#b8a8e8')) +
-    // The palace's own peak, then the gorge full of blue mist.
-    shape(
-      soft(
-        '560,560! 610,400! 650,340! 668,282! 700,262 790,262 822,286! 850,350! 900,390! 980,450! 980,560!',
-      ),
-      linear(600, 0, 940, 0, [0, '#4a5cc0'], [0.5, '#8fa4ec'], [1, '#e8c8ec']),
-    ) +
-    shape(soft('640,300! 700,258 790,258 830,300! 800,292 780,330! 756,290 730,320! 704,286'), '#ffffff') +
-    shape(
-      'M704 300L650 400L668 560H560L612 400L652 340L668 290ZM756 300L730 380L756 450L736 560H690L716 440L700 370ZM812 300L790 400L826 480L810 560H770L786 470L764 400Z',
-      '#3a46ac',
-      'opacity=".35"',
-    ) +
-    shape('M830 300L850 350L900 390L980 450V560H900L880 450L840 390Z', '#ffe0f0', 'opacity=".4"') +
-    group('translate(744 264) scale(.86)', palace) +
-    blur(
-      14,
-      ...Array.from({ length: 8 }, (_, i) =>
-        oval(i * 140, 520 + r() * 20, 120, 44, '#a8b8f4', 'opacity=".75"'),
-      ),
-    ) +
-    rail(1) +
-    stairs +
-    // The ledge on which she began.
-    shape(
-      soft('-20,398! 40,390 120,420 190,462 260,486 330,500 346,520! 300,560! -20,560!'),
-      linear(0, 390, 0, 540, [0, '#ffffff'], [0.35, '#d8e4ff'], [1, '#5f7ad8']),
-    ) +
-    shape(soft('-20,470! 80,460 170,500 250,530 300,560! -20,560!'), '#4a5cc0', 'opacity=".35"') +
-    rail(-1) +
-    group('translate(330 452) scale(1.22)', woman) +
-    // Magic runs ahead of her hand.
-    shape(
-      ribbon(points('426,212 470,166 530,186 580,150 640,160'), [3, 12, 9, 5, 1], 24),
-      '#ffffff',
-      'opacity=".55"',
-    ) +
-    glow(428, 212, 60, '#ffffff', 0.9) +
-    scatter(14, 44, q => {
-      const t = q(),
-        x = 424 + t * 270,
-        y = 208 - Math.sin(t * 2.6) * 44 + (q() - 0.5) * (24 + t * 90)
-      return spark(x, y, 3 + q() ** 3 * 15, q() < 0.5 ? '#ffffff' : '#bff4ff')
-    }) +
-    group('translate(104 424) scale(1.12)', snowman) +
-    snow(9, 120, 0.8) +
-    vignette(0.45, '#141a5a')
+    land +
+    meadow +
+    flurry +
+    snowman +
+    carrot +
+    // A dusting of snow round his feet, summer everywhere else.
+    haze(672, 512, 160, 18, '#ffffff', 0.95) +
+    cloud +
+    many(22, i => flake(560 + r() * 224, 130 + r() * 340, i % 3 ? 3.4 : 7, 0.9)) +
+    magic +
+    queen +
+    grass(8, 546, 34, '#2a7a4c', 60) +
+    vignette(0.2, '#0c2a5a')
   )
 }

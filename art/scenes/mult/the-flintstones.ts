@@ -1,329 +1,322 @@
-import { type Lamp, lit } from '../actors.ts'
-import { kid, limb } from '../folk.ts'
+import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
   blur,
-  cloud,
+  clip,
   dark,
-  fog,
-  frond,
+  dice,
   glow,
   group,
   H,
-  light,
   line,
   linear,
   many,
-  mountain,
   oval,
-  radial,
   rect,
+  ribbon,
+  rush,
   shape,
   sky,
   soft,
-  stars,
   vignette,
+  W,
 } from '../kit.ts'
-import { scatter } from '../toon.ts'
+import { rough } from '../surface.ts'
 
-const torches: Lamp = { from: [0.5, -0.86], rim: '#ffe08a', shade: '#2a1a5a', edge: 1, depth: 0.5 }
+const noon: Glow = { from: 250, sun: '#fff4c0', shade: '#4a1c3c', lit: 0.75, dim: 0.8 },
+  skin = '#f4b88a'
 
-/** Evening at a stone-age drive-in: somebody has hung a rack of giant ribs on the side of a car of logs and stone rollers; its nose goes up, and two neighbours kick with bare feet in the air. */
-export default function tooManyRibs(): string {
-  const stone = (w: number, h: number, c: string) =>
-    radial(-w * 0.3, -h * 0.4, Math.max(w, h) * 1.5, [0, light(c, 0.4)], [0.5, c], [1, dark(c, 0.4)])
-  // ---- valley: volcano, palms, a long-neck that serves as a crane, houses like boulders ----
-  const hut = (x: number, y: number, k: number, c: string) =>
+/** Low beside a stone-age car: between two huge stone rollers big bare feet run at full speed in the dust; above the logs a man in a spotted orange fur holds the wheel, his head hidden by the hide of the roof, and a purple pet dinosaur lets its tongue fly. */
+export default function feetForAnEngine(): string {
+  const r = dice(1960),
+    road = 446
+
+  // ---- a town of boulders rushes past ----
+  const hut = (x: number, y: number, s: number, c: string) =>
     group(
-      `translate(${x} ${y}) scale(${k})`,
-      lit(
-        torches,
-        3,
-        shape(soft('-86,6! -92,-40 -66,-78 -10,-88 60,-80 92,-44 88,6!'), stone(90, 80, c)),
-        shape(soft('-104,-66 -40,-104 50,-106 108,-70 60,-76 -40,-72'), dark(c, 0.15)),
+      `translate(${x} ${y}) scale(${s})`,
+      round(noon, 10, shape(soft('-92,0! -100,-50 -70,-96 0,-112 72,-94 98,-48 92,0!'), c)),
+      shape(soft('-22,0! -26,-44 0,-66 26,-44 22,0!'), '#5a2a3c'),
+      shape(soft('40,-56 58,-62 70,-46 56,-34 42,-40'), '#5a2a3c'),
+      round(
+        noon,
+        5,
+        shape(soft('-112,-86! -60,-112 0,-124 64,-110 112,-84! 60,-92 0,-102 -60,-94'), '#c8a06a'),
       ),
-      shape(soft('-18,8! -20,-30 0,-46 22,-30 20,8!'), '#3a1f48'),
-      glow(-52, -36, 34, '#ffc84a', 0.8),
-      oval(-52, -36, 12, 10, '#ffe89a'),
-      oval(56, -36, 13, 10, '#ffe89a'),
     )
-  const valley =
-    sky([0, '#3a2a8a'], [0.3, '#c8509a'], [0.56, '#ff9a5a'], [0.7, '#ffe08a']) +
-    stars(4, 60, 130) +
-    cloud(180, 130, 280, '#ffb0a0', '#a850a8', 3, 0.85) +
-    cloud(700, 90, 240, '#ff9ab0', '#9048a8', 7, 0.8) +
-    mountain(560, 350, 230, 520, '#c8709a', '#5a3a90', 5) +
-    shape(soft('528,128! 560,116 592,128! 580,140 560,136 542,142'), '#ffb03a') +
-    many(5, i =>
-      oval(
-        566 + i * 16 + (i % 2) * 8,
-        100 - i * 20,
-        16 + i * 6,
-        12 + i * 5,
-        '#e8a0b8',
-        `opacity="${0.75 - i * 0.12}"`,
+  const palm = (x: number, y: number, h: number) =>
+    shape(
+      ribbon(
+        [
+          [x, y],
+          [x + 8, y - h * 0.5],
+          [x + 2, y - h],
+        ],
+        [h * 0.09, h * 0.07, h * 0.06],
+        10,
       ),
+      '#a8643f',
     ) +
-    shape(soft('-20,360! 160,330 380,340 620,326 800,340 980,326! 980,430! -20,430!'), '#7a4a98') +
-    hut(120, 372, 0.7, '#d88a9a') +
-    hut(300, 366, 0.5, '#b890c8') +
-    lit(
-      torches,
-      3,
-      shape(
-        soft(
-          '980,400! 900,404 860,380 850,330 866,300 900,290! 880,240 862,180 858,120 874,84 900,78 924,92 918,112 896,116 888,140 896,200 924,270 980,290!',
+    many(7, i => {
+      const a = (-170 + i * 27) * (Math.PI / 180)
+      return shape(
+        ribbon(
+          [
+            [x + 2, y - h],
+            [x + Math.cos(a) * h * 0.3, y - h + Math.sin(a) * h * 0.28],
+            [x + Math.cos(a) * h * 0.5, y - h + Math.sin(a) * h * 0.16 + h * 0.12],
+          ],
+          [h * 0.04, h * 0.1, 0],
+          10,
         ),
-        '#7ac08a',
-      ),
-    ) +
-    oval(896, 93, 4.6, 5.4, '#2a1a48') +
-    line('M922 104Q910 108 902 104', '#3a6a5a', 2.6) +
-    many(6, i => oval(884 + (i % 3) * 18, 220 + i * 22, 7, 5, '#4a9a78')) +
-    [
-      [40, 420, 150, 1],
-      [820, 410, 140, 0.9],
-    ]
-      .map(
-        ([x, y, h, k]) =>
-          line(`M${x} ${y}Q${x! + 12} ${y! - h! * 0.6} ${x! + 4} ${y! - h!}`, '#7a4a58', 14 * k!) +
-          [-168, -134, -92, -50, -12, 20]
-            .map((a, i) => frond(x! + 4, y! - h!, 92 * k!, a, i % 2 ? '#3a8a78' : '#4a9a80', 11))
-            .join(''),
+        i % 2 ? '#3a9a5a' : '#5ab858',
       )
-      .join('') +
+    })
+  const town =
+    sky([0, '#2ab0c8'], [0.45, '#a8e8dc'], [0.72, '#fff0b8']) +
+    glow(330, 60, 300, '#fffbe0', 0.8) +
     shape(
-      soft('-20,410! 200,396 460,402 720,394 980,404! 980,560! -20,560!'),
-      linear(0, 394, 0, H, [0, '#f0a868'], [0.4, '#a8607a'], [1, '#3f2468']),
+      soft('560,400! 640,220 690,150! 740,148! 800,230 900,400!'),
+      linear(0, 150, 0, 400, [0, '#d87a5a'], [1, '#f0b080']),
     ) +
-    fog(404, 26, '#ffd0a0', 0.4)
-
-  // ---- the kiosk: a slab on posts, torches, a sign with a bone on it ----
-  const flame = (x: number, y: number, k: number) =>
-    glow(x, y - 14 * k, 70 * k, '#ffa83a', 0.9) +
-    shape(
-      soft(
-        `${x},${y - 44 * k}! ${x + 12 * k},${y - 18 * k} ${x + 8 * k},${y} ${x - 8 * k},${y} ${x - 12 * k},${y - 16 * k}`,
-      ),
-      '#ff8a2a',
+    shape(soft('690,152! 712,168 740,150! 752,180 730,196 700,190'), '#ffd04a') +
+    oval(726, 110, 32, 22, '#fff4e4', 'opacity=".8"') +
+    oval(752, 78, 42, 27, '#fff4e4', 'opacity=".7"') +
+    oval(800, 48, 54, 30, '#fff4e4', 'opacity=".55"') +
+    rush(
+      5,
+      0,
+      palm(60, 410, 170) +
+        hut(196, 410, 1, '#f0a06a') +
+        palm(470, 410, 150) +
+        hut(884, 412, 1.06, '#e8946a') +
+        hut(420, 408, 0.6, '#f4b88a'),
     ) +
-    shape(
-      soft(`${x + 1},${y - 28 * k}! ${x + 6 * k},${y - 10 * k} ${x},${y} ${x - 6 * k},${y - 8 * k}`),
-      '#fff0a0',
-    )
-  const bone = (c = '#fff6e0') =>
-    limb('-34,0 34,0', [15, 15], c) +
-    [-1, 1].map(s => oval(s * 38, -8, 11, 10, c) + oval(s * 38, 8, 11, 10, c)).join('')
-  const kiosk =
-    lit(
-      torches,
-      3,
-      rect(704, 236, 20, 176, stone(10, 176, '#b8889a')),
-      rect(884, 236, 20, 176, '#a87890'),
-      shape(soft('672,240! 690,206 800,196 920,206 940,240! 800,250'), '#c898a8'),
-    ) +
-    glow(804, 300, 130, '#ffc85a', 0.7) +
-    lit(
-      torches,
-      2.4,
-      rect(700, 336, 210, 76, '#b07a5a', 'rx="8"'),
-      rect(690, 326, 230, 16, '#e0b088', 'rx="6"'),
-    ) +
-    many(5, i => rect(712 + i * 40, 346, 6, 62, '#7a4a50')) +
-    group('translate(804 172) rotate(-6) scale(1.3)', lit(torches, 2, bone())) +
-    line('M770 200L776 182M838 198L834 178', '#7a4a58', 6) +
-    flame(686, 206, 1) +
-    flame(926, 206, 0.9)
-
-  // ---- the car: two logs, two rollers, a cloth roof; tail down, nose up ----
-  const bark = (x1: number, x2: number, y: number, w: number) =>
-    lit(
-      torches,
-      3,
-      rect(
-        x1,
-        y - w / 2,
-        x2 - x1,
-        w,
-        linear(0, y - w / 2, 0, y + w / 2, [0, '#e8a868'], [0.5, '#a8643f'], [1, '#5a3040']),
-        `rx="${w / 2}"`,
-      ),
-    ) +
-    oval(x2 - 5, y, w * 0.3, w * 0.48, '#f4cc94') +
-    oval(x2 - 5, y, w * 0.16, w * 0.28, 'none', 'stroke="#b87a4a" stroke-width="2"') +
-    many(5, i =>
-      line(
-        `M${x1 + 30 + i * ((x2 - x1) / 5.6)} ${y - 5 + (i % 2) * 8}h${34}`,
-        '#6a3a38',
-        2.4,
-        'opacity=".6"',
+    rect(0, 398, W, H, linear(0, 398, 0, H, [0, '#ffd88a'], [0.35, '#f0a862'], [1, '#a85a44'])) +
+    rush(
+      22,
+      0,
+      many(26, i =>
+        rect(
+          r() * W,
+          410 + i * 5,
+          60 + r() * 150,
+          3 + r() * 4,
+          i % 2 ? '#fff0c0' : '#a85a44',
+          'opacity=".5"',
+        ),
       ),
     )
-  const roller = (x: number, y: number, r: number) =>
-    lit(torches, 3.4, group(`translate(${x} ${y})`, oval(0, 0, r, r, stone(r, r, '#a8a0b8')))) +
-    oval(x, y, r * 0.22, r * 0.22, '#6a3a38') +
-    scatter(x, 9, q =>
-      oval(
-        x + (q() - 0.5) * r * 1.4,
-        y + (q() - 0.5) * r * 1.4,
-        3 + q() * 4,
-        2 + q() * 3,
-        '#7a7090',
-        'opacity=".7"',
-      ),
-    ) +
-    line(`M${x - r * 0.7} ${y - r * 0.4}l${r * 0.3} ${r * 0.14}l-${r * 0.1} ${r * 0.2}`, '#6a6080', 3)
-  const skin = '#ffc8a0',
-    driver = (x: number, hair: string, pelt: string, turn: number, tall: number, arms: string) =>
+
+  // ---- rollers of granite ----
+  const roller = (x: number, turn: number) =>
+    group(
+      `translate(${x} 366)`,
+      blur(7, oval(-6, 106, 130, 14, '#4a1c3c', 'opacity=".65"')),
+      round(noon, 13, oval(20, -5, 110, 110, '#8a7c90')),
+      rough({ grain: 90, height: 0.5, seed: 5, from: 250, fine: 2 }, oval(0, 0, 108, 108, '#b8a8b0')),
+      round(noon, 10, `<circle r="102" fill="none" stroke="#b8a8b0" stroke-width="12"/>`),
       group(
-        `translate(${x} 0)`,
-        lit(
-          torches,
-          2.6,
-          shape(soft(`-36,10! -42,-40 -30,${-74 - tall} 30,${-74 - tall} 42,-40 36,10!`), pelt),
-          limb(`0,${-72 - tall} 0,${-86 - tall}`, [26, 26], skin),
-        ),
-        scatter(x + 60, 6, q =>
-          shape(
-            soft(
-              `${-26 + q() * 44},${-54 + q() * 40} ${-16 + q() * 44},${-58 + q() * 40} ${-14 + q() * 40},${-44 + q() * 40}`,
-            ),
-            '#2f1f44',
-          ),
-        ),
-        group(
-          `translate(0 ${-122 - tall}) scale(.84)`,
-          lit(
-            torches,
-            2.6,
-            kid({ skin, turn, mouth: 'oh', look: [turn * 1.2, 0.4] }),
-            shape(
-              soft(
-                '-48,-6! -56,-34 -38,-62 -6,-70! 8,-62 30,-66 50,-42 50,-8! 38,-30 10,-36 -20,-32 -40,-26',
-              ),
-              hair,
-            ),
-          ),
-          shape(
-            soft(
-              `${turn * 20 - 34},18 ${turn * 20 - 12},22 ${turn * 20},20 ${turn * 20 + 12},22 ${turn * 20 + 32},18 ${turn * 16 + 24},42 ${turn * 16},50 ${turn * 16 - 26},42`,
-            ),
-            '#b8807a',
-            'opacity=".6"',
-          ),
-          oval(turn * 20, 33, 8, 9, '#7a2438'),
-          lit(torches, 1.6, oval(turn * 26, 14, 15, 12, '#ffb898')),
-        ),
-        arms,
-      )
-  const foot = (x: number, y: number, t: number) =>
-    group(
-      `translate(${x} ${y}) rotate(${t})`,
-      lit(
-        torches,
-        2,
-        limb('0,-46 2,-8', [22, 18], skin),
-        shape(soft('-10,-10 10,-12 34,-2 40,8 20,13 -10,12'), skin),
+        `rotate(${turn})`,
+        line('M-70-20L-44-34L-38-58M30 74L46 44L76 36M-20 80L-34 58', '#5a4a64', 5, 'opacity=".7"'),
+        shape(soft('-64,30 -50,22 -40,34 -50,46') + soft('40,-62 54,-56 52,-42 38,-46'), '#7a6a80'),
       ),
-      many(4, i => oval(32 - i * 8, 8 + (i > 2 ? 1 : 0), 5, 4.6, light(skin, 0.3))),
+      round(noon, 6, oval(0, 0, 33, 33, '#b0683c')),
+      many(4, i => `<circle r="${7 + i * 6}" fill="none" stroke="#7a3f2c" stroke-width="2" opacity=".6"/>`),
     )
-  const car =
-    foot(-46, 88, 20) +
-    foot(0, 94, -16) +
-    foot(50, 86, 30) +
-    foot(92, 94, -10) +
-    bark(-196, 196, 38, 38) +
-    line('M-150 20L-138-176M134 20L124-180', '#8a5040', 11) +
-    driver(66, '#f4d070', '#a8643a', -0.5, -14, '') +
-    driver(-44, '#2a1f3a', '#ff8a2a', 0.5, 4, '') +
-    lit(
-      torches,
-      3,
-      limb('-70,-62 -112,-96 -104,-146', [22, 19, 15], skin),
-      limb('-16,-66 12,-44 34,-62', [22, 19, 15], skin),
-    ) +
-    lit(
-      torches,
-      3,
-      shape(
-        soft(
-          '-176,-168! -120,-196 -20,-206 90,-200 164,-178! 150,-160 90,-170 40,-160 -10,-172 -60,-162 -110,-172 -150,-156',
+  const log = (x1: number, x2: number, y: number, w: number) => {
+    const d = `M${x1} ${y - w / 2}H${x2}Q${x2 + w * 0.3} ${y} ${x2} ${y + w / 2}H${x1}Z`
+    return (
+      round(noon, 8, shape(d, '#b8703f')) +
+      many(9, i =>
+        line(
+          `M${x1 + 20 + r() * (x2 - x1) * 0.7} ${y - w * 0.36 + i * w * 0.09}h${50 + r() * 120}`,
+          i % 2 ? '#7a3f2c' : '#e8a060',
+          2.6,
+          'opacity=".6"',
         ),
-        '#e8d0a0',
+      ) +
+      round(noon, 4, `<ellipse cx="${x1}" cy="${y}" rx="${w * 0.34}" ry="${w / 2}" fill="#f0c080"/>`) +
+      many(
+        3,
+        i =>
+          `<ellipse cx="${x1}" cy="${y}" rx="${w * (0.08 + i * 0.08)}" ry="${w * (0.12 + i * 0.12)}" fill="none" stroke="#b8703f" stroke-width="2.4"/>`,
+      )
+    )
+  }
+
+  // ---- feet: 0, 0 is the ankle, toes to the right ----
+  const foot = (x: number, y: number, turn: number, s: number, c: string) =>
+    group(
+      `translate(${x} ${y}) rotate(${turn}) scale(${s})`,
+      round(
+        noon,
+        9,
+        shape(soft('-26,-26 22,-28 44,-4 84,10 112,18 118,36 96,46 20,48 -24,46 -42,28 -40,2'), c),
+        ...[0, 1, 2, 3].map(i =>
+          oval(104 - i * 17, 45 - i * 0.6 + (i ? 0 : -9), i ? 10.5 - i : 18, i ? 9.5 - i * 0.6 : 16, c),
+        ),
       ),
-    ) +
-    many(6, i => line(`M${-130 + i * 48} -188Q${-124 + i * 48} -176 ${-134 + i * 50} -164`, '#b89068', 2.6)) +
-    lit(
-      torches,
-      3,
-      shape(
-        soft('-150,26! -148,-20 -90,-30 0,-26 100,-30 146,-18 150,26!'),
-        linear(0, -30, 0, 26, [0, '#c87a48'], [1, '#7a4040']),
+      oval(112, 27, 8, 6, '#ffe4d0'),
+      line('M84 40q4-6 2-12M66 42q4-5 2-10', '#a8503f', 2.6, 'opacity=".6"'),
+    )
+  const leg = (at: string, c: string) => round(noon, 10, limb(at, [56, 52, 44, 38], c))
+  const back = dark(skin, 0.22),
+    // The far pair pushes off and swings back, the near one strikes and stands.
+    running =
+      leg('440,292 374,308 318,346', back) +
+      foot(318, 350, 82, 0.92, back) +
+      leg('540,296 520,336 484,380', back) +
+      foot(482, 386, 40, 0.96, back) +
+      leg('436,296 424,350 386,412', skin) +
+      foot(384, 416, 4, 1.16, skin) +
+      leg('566,296 590,336 552,386', skin) +
+      foot(548, 392, -27, 1.12, skin)
+  const dust = (x: number, y: number, s: number, seed: number) => {
+    const q = dice(seed)
+    return round(
+      { ...noon, shade: '#b8704a', dim: 0.6 },
+      9,
+      many(11, i =>
+        oval(
+          x - i * s * 0.32 + q() * s * 0.4,
+          y - q() * s * 0.5,
+          s * (0.36 - i * 0.014) * (0.7 + q() * 0.5),
+          s * (0.28 - i * 0.01),
+          '#fff0d0',
+        ),
       ),
-    ) +
-    many(7, i => line(`M${-126 + i * 42} -22V20`, '#5a3040', 3, 'opacity=".6"')) +
-    roller(-158, 52, 56) +
-    roller(164, 50, 52) +
-    bark(-190, 200, 22, 20)
-  // The ribs: as tall as the car, grilled on both sides.
-  const ribs = lit(
-    torches,
-    3.4,
-    ...[0, 1, 2, 3, 4, 5].map(
-      i =>
-        limb(
-          `${-92 + i * 30},${-16 - i * 5} ${-132 + i * 36},-96 ${-110 + i * 40},${-190 + i * 7}`,
-          [27, 22, 15],
-          '#fff4dc',
-        ) + oval(-110 + i * 40, -192 + i * 7, 11, 10, '#fffaf0'),
+    )
+  }
+
+  // ---- the driver: fur with spots, a torn blue tie, both fists on the wheel ----
+  const fur = '#ff8a2c',
+    body = soft('470,120! 500,92 560,84 612,96 640,128! 652,190 650,262 656,286! 446,286! 452,250 450,180'),
+    driver =
+      round(noon, 7, limb('620,150 676,190 728,172', [46, 38, 32], back)) +
+      round(noon, 12, shape(soft('524,20! 600,20! 606,110! 522,110!'), skin)) +
+      round(noon, 14, shape(body, fur)) +
+      clip(
+        body,
+        ...[
+          [480, 160, 10],
+          [560, 130, 50],
+          [622, 190, -20],
+          [500, 230, 40],
+          [574, 212, 0],
+          [640, 260, 30],
+          [540, 280, 70],
+          [466, 284, 0],
+        ].map(([x, y, a]) =>
+          shape(
+            'M-15 11L0-17L17 9Z',
+            '#2a1c30',
+            `transform="translate(${x} ${y}) rotate(${a})" stroke="#2a1c30" stroke-width="6" stroke-linejoin="round"`,
+          ),
+        ),
+      ) +
+      // Tie in the wind.
+      round(
+        noon,
+        5,
+        shape(soft('556,100! 584,100! 590,122 574,132 552,122!'), '#2f8ae0'),
+        shape(
+          soft('560,118! 500,128 440,112 386,128! 400,146! 380,164! 412,160! 420,176! 490,164 580,134!'),
+          '#2f8ae0',
+        ),
+      ) +
+      line('M556 126Q490 146 410 144', '#1c5ab0', 3, 'opacity=".6"') +
+      // Chin with its shadow of beard; everything above hides under the hide.
+      round(noon, 12, shape(soft('500,-20! 646,-20! 660,30 648,74 606,100 556,98 514,80 498,40'), skin)) +
+      shape(soft('506,40 530,34 560,44 600,40 640,30 656,40 646,74 606,98 556,96 516,80'), '#c89a84') +
+      shape(soft('566,50! 600,54 642,42! 634,72 602,80 576,72'), '#7a1c34') +
+      shape(soft('568,51! 600,55 641,43! 638,54 602,64 572,60'), '#ffffff'),
+    arm =
+      round(noon, 8, limb('500,148 560,214 650,214 704,198', [58, 50, 42, 36], skin)) +
+      round(noon, 6, oval(712, 192, 27, 25, skin)) +
+      line('M718 174q14 4 16 10M722 186q13 3 14 9M720 199q11 2 13 7', '#a8503f', 3, 'opacity=".6"')
+  const wheel =
+    line('M760 290L726 200', '#8a5030', 16) +
+    line('M756 284L728 210', '#d8965a', 4) +
+    `<g transform="rotate(-20 724 186)">${round(noon, 5, '<ellipse cx="724" cy="186" rx="22" ry="66" fill="none" stroke="#a898a8" stroke-width="16"/>')}</g>`
+
+  // ---- the pet ----
+  const violet = '#9a5ad0',
+    pet =
+      round(
+        noon,
+        12,
+        shape(soft('196,286! 200,230 236,190 262,140 268,96! 330,96! 336,150 330,220 348,286!'), violet),
+      ) +
+      round(
+        noon,
+        11,
+        shape(
+          soft('246,108 242,66 266,38 304,36 330,54 372,62 400,80 398,104 370,116 320,120 276,124'),
+          violet,
+        ),
+      ) +
+      shape(soft('322,104! 360,104 396,96! 384,120 350,128 326,120'), '#7a1c44') +
+      round(
+        noon,
+        4,
+        shape(
+          soft('352,112! 330,128 290,138 240,128 214,140 226,154 262,152 310,158 360,142 382,116!'),
+          '#ff7a90',
+        ),
+      ) +
+      oval(300, 62, 12, 15, '#ffffff') +
+      oval(305, 63, 6, 8, '#2a1430') +
+      oval(303, 59, 2.4, 3, '#ffffff') +
+      line('M286 42Q300 32 314 42', '#4a2470', 5) +
+      round(noon, 4, oval(392, 76, 14, 11, '#3a1c50')) +
+      round(noon, 4, shape(soft('274,44! 262,18 236,14! 246,32 222,36! 240,50 226,64! 252,66!'), '#3a1c50')) +
+      line('M254 186Q296 204 336 186', '#3aa8d8', 17) +
+      oval(300, 204, 11, 12, '#ffd04a') +
+      many(5, i => oval(222 + i * 22, 232 + ((i * 29) % 50), 7, 9, '#6a34a0', 'opacity=".6"'))
+
+  // ---- roof of hide on four poles ----
+  const hide = soft(
+      '120,-30! 130,14! 168,30 200,18! 240,40 276,20! 320,38 362,22! 410,42 456,22! 508,36 552,18! 604,30 650,14! 702,34 744,16! 796,28 838,4! 846,-30!',
     ),
-    shape(
-      soft('-122,14 -112,-64 -60,-104 20,-104 92,-78 112,-20 96,26 0,44 -80,38'),
-      radial(-20, -60, 150, [0, '#ff9a5a'], [0.5, '#c8502f'], [1, '#6a1f3a']),
-    ),
-  )
+    roof =
+      round(noon, 9, shape(hide, '#e8c088')) +
+      clip(
+        hide,
+        many(9, i =>
+          shape(
+            soft(`${150 + i * 84},-10 ${176 + i * 84},-14 ${186 + i * 84},4 ${160 + i * 84},10`),
+            '#a86a44',
+            'opacity=".7"',
+          ),
+        ),
+      ) +
+      line(
+        'M130 14L168 30L200 18L240 40L276 20L320 38L362 22L410 42L456 22L508 36L552 18L604 30L650 14L702 34L744 16L796 28L838 4',
+        '#8a5030',
+        2,
+        'opacity=".3"',
+      )
+  const pole = (x: number) =>
+    round(noon, 4, shape(`M${x - 8} -20H${x + 8}L${x + 10} 300H${x - 10}Z`, '#b8703f'))
   return (
-    valley +
-    kiosk +
-    blur(8, oval(390, 500, 270, 18, '#1f1048', 'opacity=".65"')) +
-    // Dust where the tail has come down.
-    group('translate(412 378) rotate(-14) scale(.92)', car) +
-    group(
-      'translate(240 400) rotate(-20) scale(.9)',
-      ribs,
-      line('M-96-30Q-20-62 84-36M-100 0Q-10-26 96-6M-84 24Q0 8 84 20', '#5a1a34', 6, 'opacity=".7"'),
-      line('M-70-60Q-30-82 10-84', '#ffe0b0', 7, 'opacity=".8"'),
-    ) +
-    scatter(8, 15, r =>
-      oval(110 + r() * 260, 494 + r() * 18, 11 + r() * 17, 8 + r() * 8, '#ffd8b0', 'opacity=".6"'),
-    ) +
-    many(3, i => line(`M${128 - i * 15} ${306 - i * 14}q10-20 0-34`, '#ffffff', 4, 'opacity=".55"')) +
-    line('M622 292l26-12M630 320l30 0M606 268l16-22', '#fff6d0', 5) +
-    // A tray, a stone cup and the bird that was supposed to hold it all.
-    group(
-      'translate(668 478)',
-      lit(
-        torches,
-        2.4,
-        shape(soft('-34,-4! 30,-10 44,2! 0,8'), '#b8a8b8'),
-        shape('M-12-8L-16-46H16L12-8Z', '#c8b0a8'),
-      ),
-      line('M4-46L14-70', '#ff7a6a', 5),
-    ) +
-    group(
-      'translate(852 470) scale(1.06)',
-      lit(
-        torches,
-        2.6,
-        line('M-6-24V0M12-24V0M-14 2H2M6 2H22', '#f0a03a', 5),
-        shape(soft('-36,-46 -12,-74 26,-72 44,-46 26,-22 -10,-20'), '#9a70e0'),
-        shape(soft('0,-70 4,-108 24,-120 44,-108 42,-70'), '#a880ec'),
-        shape(soft('38,-110! 100,-100 40,-88!'), '#ffc04a'),
-        shape(soft('8,-112! -14,-128 -30,-126! 4,-100'), '#ff7a8a'),
-      ),
-      oval(30, -104, 7, 8, '#ffffff'),
-      oval(33, -103, 3, 4, '#2a1a48'),
-      line('M22-116L38-114', '#4a2a8a', 3.6),
-    ) +
-    vignette(0.42, '#1a0f44')
+    town +
+    pole(800) +
+    pole(156) +
+    pet +
+    driver +
+    wheel +
+    arm +
+    running +
+    roller(158, 20) +
+    roller(796, 70) +
+    log(70, 880, 268, 40) +
+    many(3, i => line(`M${250 + i * 220} 246q12 22 0 44M${262 + i * 220} 246q12 22 0 44`, '#f4d8a0', 6)) +
+    roof +
+    dust(316, road + 50, 84, 3) +
+    dust(90, road + 46, 190, 7) +
+    many(7, i => line(`M${30 + i * 14} ${330 - i * 34}h${-60}`, '#ffffff', 5, 'opacity=".7"')) +
+    haze(480, 540, 520, 50, '#ffe0a8', 0.4) +
+    vignette(0.3, '#3a1030')
   )
 }

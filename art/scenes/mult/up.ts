@@ -1,17 +1,12 @@
-import { type Lamp, lit } from '../actors.ts'
 import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
-  blur,
+  clip,
   cloud,
   dark,
   dice,
-  fog,
-  foliage,
-  frond,
   glow,
-  grass,
   group,
-  H,
   light,
   line,
   linear,
@@ -22,264 +17,293 @@ import {
   shape,
   sky,
   soft,
-  sun,
   vignette,
-  W,
 } from '../kit.ts'
-import { camera, type Sheet, tile } from '../room.ts'
-import { rough } from '../surface.ts'
-import { scatter } from '../toon.ts'
+import { camera, joints, type Sheet, type Spot, tile } from '../room.ts'
 
-const day: Lamp = { from: [0.6, -0.8], rim: '#fff8d0', shade: '#2a3a7a', edge: 1, depth: 0.45 }
+const sun: Glow = { from: 205, sun: '#fff0b8', shade: '#3a2468', lit: 0.75, dim: 0.7 }
 
-/** Across a high plateau an old man with a stick and a stout boy with a rucksack pull a whole wooden house behind them on a garden hose; it floats under a cloud of coloured balloons. In the haze a waterfall drops from a flat-topped mountain. */
-export default function houseOnALead(): string {
-  const r = dice(2009)
-  // ---- the house, seen a little from below; its foundations hang in the air ----
-  const cam = camera({
-    eye: [-5.2, -3.4, -15],
-    turn: 14,
-    tilt: -4,
-    zoom: 1.12,
-    shades: { top: 0.2, left: -0.12, right: 0.06, bottom: -0.5 },
-  })
-  const boards = (w: number, h: number, c: string) => (on: Sheet) =>
-    many(Math.floor(h / 0.22), i => line(on(`M0 ${(i + 1) * 0.22}H${w}`), dark(c, 0.2), 1.4, 'opacity=".6"'))
-  const window = (on: Sheet, x: number, y: number, w = 0.8, h = 1) =>
-    shape(on(tile(x - 0.09, y - 0.09, w + 0.18, h + 0.18)), '#ffffff') +
-    shape(on(tile(x, y, w, h)), '#7ac0e8') +
-    shape(on(`M${x} ${y + h}L${x + w * 0.5} ${y}H${x + w * 0.8}L${x + w * 0.3} ${y + h}Z`), '#dff4ff') +
-    line(on(`M${x + w / 2} ${y}V${y + h}M${x} ${y + h / 2}H${x + w}`), '#ffffff', 3)
-  const wall = '#f2b8a0',
-    upper = '#8ac8b8',
-    roofC = '#6a5aa0'
-  const gable = (z: number) => cam.flat([-1.5, 4.5, z], [1.5, 4.5, z], [0, 6.3, z])
-  // Seen from below, so what is higher comes first.
+/** High above the clouds at sunrise, seen from below: a small wooden house in candy colours hangs from hundreds of balloons; an old man with square glasses looks down from its porch at a stout boy scout who flies beside it on a handful of them. */
+export default function houseInTheSky(): string {
+  const r = dice(2009),
+    cam = camera({ eye: [0, 0, 0], tilt: -25, shades: { left: 0.08, front: -0.04, bottom: -0.5 } })
+
+  // ---- the house: everything is measured from the middle of its foot and turned with it ----
+  const home: Spot = [1.75, 3.85, 15.4],
+    turn = 28,
+    [c, s] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)],
+    spot = (a: number, b: number, e: number): Spot => [
+      home[0] + a * c - e * s,
+      home[1] + b,
+      home[2] + a * s + e * c,
+    ],
+    at = (a: number, b: number, e: number) => cam.at(...spot(a, b, e)) as [number, number],
+    /** A wall or roof through its upper left corner; steps right and down as in `camera`. */
+    face = (from: Spot, right: Spot, down: Spot): Sheet =>
+      cam.drape((u, v) => spot(...(from.map((n, i) => n + right[i]! * u + down[i]! * v) as Spot))),
+    boards = (on: Sheet, w: number, h: number, color: string) =>
+      line(on(joints(0, 0, w, h, w, 0.19)), dark(color, 0.3), 1.5, 'opacity=".5"')
+  const pane = (on: Sheet, x: number, y: number, w: number, h: number, trim: string) =>
+    shape(on(tile(x - 0.12, y - 0.12, w + 0.24, h + 0.24)), trim) +
+    shape(on(tile(x, y, w, h)), '#ffe9a0') +
+    shape(on(`M${x} ${y}h${w}L${x} ${y + h}Z`), '#ffffff', 'opacity=".6"') +
+    line(on(`M${x + w / 2} ${y}v${h}M${x} ${y + h / 2}h${w}`), trim, 2.6)
+  const [w, d, h] = [2.1, 2.2, 2.7], // half the width, half the depth, height of the walls
+    front = face([-w, h, -d], [1, 0, 0], [0, -1, 0]),
+    side = face([-w, h, d], [0, 0, -1], [0, -1, 0]),
+    peak = 2.7,
+    gable = (out: number) => `M${-out} ${peak + out * 1.2}L${w} ${-out}L${w * 2 + out} ${peak + out * 1.2}Z`,
+    upper = face([-w, h + peak, -d - 0.12], [1, 0, 0], [0, -1, 0]),
+    slope = face([-w - 0.35, h - 0.45, d + 0.3], [0, 0, -1], [(w + 0.35) / (peak + 0.45), 1, 0])
   const house =
-    cam.box([1.1, 4.6, 0.8], [0.5, 2, 0.5], '#c8644a') +
-    shape(gable(-1.15), '#ffe0a0') +
-    shape(
-      cam.flat([-1.8, 4.3, -1.4], [0.05, 6.55, -1.4], [0.05, 6.55, 1.9], [-1.8, 4.3, 1.9]),
-      dark(roofC, 0.2),
-    ) +
-    shape(cam.flat([1.95, 4.3, -1.4], [0.05, 6.55, -1.4], [0.05, 6.55, 1.9], [1.95, 4.3, 1.9]), roofC) +
-    line(
-      `M${cam.at(-1.8, 4.3, -1.4).join(' ')}L${cam.at(0.05, 6.55, -1.4).join(' ')}L${cam.at(1.95, 4.3, -1.4).join(' ')}`,
-      '#ffffff',
+    // Earth, pipes and roots that came along.
+    round(
+      sun,
       6,
+      shape(cam.flat(spot(-w, 0, -d), spot(w, 0, -d), spot(w, 0, d), spot(-w, 0, d)), '#7a4a34'),
     ) +
-    cam.box([0.1, 2.74, 0.3], [3, 1.8, 3], upper, {
-      front: on =>
-        boards(3, 1.8, upper)(on) + window(on, 0.45, 0.5, 0.76, 0.9) + window(on, 1.75, 0.5, 0.76, 0.9),
-      left: boards(3, 1.8, upper),
-      right: on => boards(3, 1.8, upper)(on) + window(on, 1.1, 0.5, 0.76, 0.9),
-    }) +
-    shape(cam.flat([-2.4, 2.6, -2.2], [2.5, 2.6, -2.2], [2.2, 3.2, -1.4], [-2.1, 3.2, -1.4]), '#8a78c0') +
-    cam.box([0.1, 0.24, 0.2], [4.2, 2.5, 3.5], wall, {
-      front: on =>
-        boards(4.2, 2.5, wall)(on) +
-        window(on, 0.4, 0.7) +
-        window(on, 3, 0.7) +
-        shape(on(tile(1.7, 0.5, 0.84, 2)), '#ffffff') +
-        shape(on(tile(1.78, 0.58, 0.68, 1.92)), '#c8443c') +
-        shape(on(tile(1.92, 0.74, 0.4, 0.5)), '#ffe8a0'),
-      left: on => boards(3.5, 2.5, wall)(on) + window(on, 0.6, 0.7) + window(on, 2.1, 0.7),
-      right: on => boards(3.5, 2.5, wall)(on) + window(on, 0.6, 0.7) + window(on, 2.1, 0.7),
-    }) +
-    cam.box([0, 0, 0], [4.8, 0.24, 4.3], '#fff0dc') +
-    [-2.2, -0.8, 0.9, 2.3]
-      .map(x => line(`M${cam.at(x, 0.24, -2.05).join(' ')}L${cam.at(x, 2.6, -2.05).join(' ')}`, '#ffffff', 6))
-      .join('') +
-    line(
-      `M${cam.at(-2.3, 0.95, -2.08).join(' ')}L${cam.at(-0.8, 0.95, -2.08).join(' ')}M${cam.at(0.9, 0.95, -2.08).join(' ')}L${cam.at(2.3, 0.95, -2.08).join(' ')}`,
-      '#ffffff',
-      4,
-    ) +
-    // Earth that came along.
-    shape(
-      cam.flat(
-        [-2.4, 0, -2.1],
-        [2.4, 0, -2.1],
-        [1.7, -0.7, -1.6],
-        [0.6, -0.3, -1.9],
-        [-0.4, -0.9, -1.7],
-        [-1.6, -0.35, -1.8],
-      ),
-      '#7a5038',
-    ) +
-    shape(cam.flat([2.4, 0, -2.1], [2.4, 0, 2], [1.8, -0.5, 0.6], [1.7, -0.7, -1.6]), '#5a3a34')
-  // The whole house, moved to its place over the plateau.
-  const k = 0.43,
-    place = ([x, y]: [number, number, 1?]): [number, number] => [52 + x * k, 314 + y * k],
-    [cx, cy] = place(cam.at(1.1, 6.6, 0.8))
-
-  // ---- the balloons: a ball of them, the near ones last; every string leads down the chimney ----
-  const tones = ['#ff5a5a', '#ff9a2e', '#ffd23a', '#5ac85a', '#3aa8f0', '#8a6af0', '#ff7ab8', '#3ac8c0']
-  const bunch: [number, number, number, number][] = []
-  for (let i = 0; i < 190; i++) {
-    const a = r() * 6.283,
-      u = r() * 2 - 1,
-      d = Math.cbrt(r()) * 1,
-      q = Math.sqrt(1 - u * u)
-    bunch.push([cx - 6 + Math.cos(a) * q * d * 140, cy - 92 + u * d * 76, Math.sin(a) * q * d, i])
-  }
-  bunch.sort((a, b) => a[2] - b[2])
-  const balloons =
-    bunch
-      .filter((_, i) => i % 3 === 0)
-      .map(([x, y]) =>
-        line(
-          `M${x.toFixed(0)} ${(y + 14).toFixed(0)}Q${((x + cx) / 2).toFixed(0)} ${((y + cy) / 2 + 20).toFixed(0)} ${cx.toFixed(0)} ${cy.toFixed(0)}`,
-          '#f4f8ff',
-          1,
-          'opacity=".7"',
+    many(16, i => {
+      const [x, y] = at(-w + ((i * 1.37) % (w * 2)), 0, -d + ((i * 2.3) % (d * 2)))
+      return shape(
+        soft(
+          `${x - 12},${y - 3}! ${x + 13},${y - 3}! ${x + 4},${y + 12 + (i % 4) * 6} ${x - 3},${y + 10 + (i % 3) * 7}`,
         ),
+        i % 2 ? '#6a3c2c' : '#8a5a3c',
       )
-      .join('') +
-    bunch
-      .map(([x, y, z, i]) => {
-        const s = 11.5 + z * 3.6,
-          c = tones[(i * 5) % 8]!
-        return (
-          oval(
-            x,
-            y,
-            s,
-            s * 1.18,
-            radial(x + s * 0.3, y - s * 0.5, s * 1.7, [0, light(c, 0.55)], [0.45, c], [1, dark(c, 0.42)]),
-          ) + oval(x + s * 0.34, y - s * 0.5, s * 0.18, s * 0.28, '#ffffff', 'opacity=".85"')
-        )
-      })
-      .join('')
-
-  // ---- the two who pull ----
-  const skin = '#f2c4a0'
-  const old = group(
-    'translate(752 470) scale(1.12)',
-    blur(4, oval(0, 2, 44, 6, '#2a4a3a', 'opacity=".5"')),
-    lit(
-      day,
-      1.8,
-      limb('-8,-52 -26,-26 -34,-4', [20, 16, 13], '#4a4458') +
-        limb('6,-52 20,-28 16,-4', [21, 17, 13], '#565068'),
-      shape(soft('-46,4 -40,-8 -24,-6 -20,4') + soft('6,4 8,-8 26,-8 34,4'), '#2a2434'),
-      shape(soft('-26,-48! -28,-92 -14,-116 14,-118 26,-96 22,-48! 0,-42'), '#7a5a44'),
-      shape(soft('12,-116! 24,-96 22,-48! 10,-46 12,-80'), '#f4f0e8'),
-      limb('4,-108 28,-84 48,-70', [17, 15, 12], '#7a5a44'),
-      oval(52, -68, 7, 7, skin),
-      // A square head, square glasses, white hair at the sides.
-      rect(-14, -160, 42, 42, skin, 'rx="11"'),
-      shape(soft('-18,-124! -20,-152 -8,-164 0,-162 -4,-148 -4,-130! -10,-122'), '#f4f6fa'),
-      oval(32, -138, 8, 8, '#e8a088'),
-    ),
-    rect(8, -149, 17, 14, '#ffffff', 'stroke="#a8783a" stroke-width="2.6" rx="7" fill-opacity=".6"'),
-    oval(19, -142, 2.2, 2.6, '#2a2434'),
-    line('M6-154L26-157', '#f4f6fa', 5) + line('M14-127L26-128', '#8a4a44', 2.6),
-    line('M54-72L66 0', '#8a5a34', 5) +
-      [
-        [58, 1],
-        [66, 2],
-        [74, 1],
-      ]
-        .map(([x, y]) => oval(x!, y!, 5.4, 5.4, '#c8e04a'))
-        .join(''),
-  )
-  const boy = group(
-    'translate(868 484) scale(1.04)',
-    blur(4, oval(0, 2, 44, 6, '#2a4a3a', 'opacity=".5"')),
-    lit(
-      day,
-      1.8,
-      limb('-10,-38 -24,-20 -26,-4', [19, 16, 14], skin) + limb('8,-38 20,-20 24,-4', [19, 16, 14], skin),
-      shape(soft('-38,4 -32,-10 -14,-8 -12,4') + soft('12,4 14,-10 32,-10 40,4'), '#7a4a30'),
-      // A rucksack taller than its owner.
-      shape(soft('-62,-36! -66,-96 -54,-126 -24,-124 -18,-90 -22,-36!'), '#5a8a4a'),
-      rect(-64, -142, 48, 19, '#d8a04a', 'rx="9"'),
-      shape(soft('-30,-34! -36,-70 -20,-98 16,-98 32,-70 26,-34! 0,-26'), '#5a9ac0'),
-      shape(soft('-30,-44! 28,-44! 26,-26 -28,-26'), '#c8a46a'),
-      limb('10,-88 34,-74 44,-96', [15, 13, 11], '#5a9ac0'),
-      oval(46, -102, 7, 7, skin),
-      shape(soft('-26,-112 -24,-138 0,-152 24,-138 28,-114 14,-94 -12,-94'), skin),
-      shape(soft('-28,-126! -22,-152 4,-162 28,-148 30,-132! 44,-128 40,-122 -26,-122'), '#e8583a'),
-    ),
-    shape('M-4-96L16-96L4-78Z', '#ffe08a'),
-    line('M-24-92L22-48', '#8a5a34', 7),
-    [0, 1, 2, 3]
-      .map(i => oval(-12 + i * 8, -80 + i * 8, 3.4, 3.4, ['#ff5a5a', '#3aa8f0', '#ffffff', '#5ac85a'][i]!))
-      .join(''),
-    oval(14, -116, 2.4, 3, '#2a2434') + line('M10-104Q16-100 21-105', '#8a4a44', 2.4),
-    line('M-58-140V-196', '#8a5a34', 3) + shape('M-58-196L-26-186L-58-176Z', '#ff5a5a'),
-  )
-  const [px, py] = place(cam.at(1.6, 0.2, -2))
-  const hose = `M${px} ${py}C${px + 20} ${py + 70} ${px + 90} 470 560 462S700 420 742 396M742 396Q800 428 850 424`
-
-  // ---- the land: table mountain with its fall, jungle, the bare plateau ----
-  const mesa = soft('560,330! 586,236 600,196! 640,186 760,178 900,184! 920,230 960,330!')
-  return (
-    sky([0, '#2f88dc'], [0.4, '#8ad0f4'], [0.62, '#f4f0d0']) +
-    sun(892, 74, 34, '#ffffff', '#fff4c0') +
-    cloud(110, 130, 300, '#ffffff', '#b8d8f4', 4) +
-    cloud(700, 140, 230, '#ffffff', '#c8e0f4', 9) +
-    cloud(60, 330, 260, '#ffffff', '#c8e0f4', 12) +
-    rough(
-      { grain: [20, 80], height: 0.35, from: 320 },
-      shape(mesa, linear(0, 180, 0, 330, [0, '#c8a0a0'], [1, '#a8a8c8'])),
+    }) +
+    shape(
+      side(tile(0, 0, d * 2, h)),
+      linear(at(-w, 0, d)[0], 0, at(-w, 0, -d)[0], 0, [0, '#8ad0c0'], [1, '#b8ecd0']),
     ) +
-    shape(soft('594,204! 640,180 760,170 900,178! 914,196! 860,190 760,186 660,194'), '#7ab878') +
-    blur(2, shape(soft('716,184! 738,183! 742,260 752,336! 700,336! 710,260'), '#ffffff', 'opacity=".9"')) +
-    fog(326, 50, '#ffffff', 0.85) +
-    rect(0, 366, W, 100, linear(0, 366, 0, 460, [0, '#6ab080'], [1, '#a8cc88'])) +
-    many(26, i =>
-      foliage(
-        i * 39 - 10,
-        362 + (i % 3) * 7,
-        40,
-        26 + r() * 9,
-        ['#5aa878', '#6ab070', '#4a9a78'][i % 3]!,
-        i,
-        1,
+    boards(side, d * 2, h, '#7ac0b0') +
+    pane(side, 0.6, 0.55, 0.95, 1.3, '#ffffff') +
+    pane(side, 2.75, 0.55, 0.95, 1.3, '#ffffff') +
+    shape(
+      front(tile(0, 0, w * 2, h)),
+      linear(0, at(0, h, -d)[1], 0, at(0, 0, -d)[1], [0, '#ffd45a'], [1, '#f0a848']),
+    ) +
+    boards(front, w * 2, h, '#e09a40') +
+    pane(front, 0.42, 0.6, 0.95, 1.25, '#ffffff') +
+    shape(front(tile(2.35, 0.5, 1.15, 2.2)), '#ffffff') +
+    shape(front(tile(2.47, 0.62, 0.91, 2.08)), '#d8484a') +
+    shape(front(tile(2.62, 0.78, 0.6, 0.7)), '#ffe9a0') +
+    // Roof from the side, then the gable with its scales.
+    shape(
+      slope(`M0 0H${d * 2 + 0.6}V${peak + 0.45}H0Z`),
+      linear(0, at(0, h + peak, 0)[1], 0, at(-w, h, 0)[1], [0, '#c878c0'], [1, '#8a58b8']),
+    ) +
+    line(slope(joints(0, 0, d * 2 + 0.6, peak + 0.45, 0.42, 0.36, 0.5)), '#5a3a90', 1.5, 'opacity=".55"') +
+    shape(upper(gable(0.34)), '#7a4ab0') +
+    shape(
+      upper(gable(0)),
+      linear(0, at(0, h + peak, -d)[1], 0, at(0, h, -d)[1], [0, '#ff9ab0'], [1, '#f07a98']),
+    ) +
+    clip(
+      upper(gable(0)),
+      many(9, j =>
+        many(13, i => {
+          const [x, y] = [(i - (j % 2) * 0.5) * 0.36, 0.3 + j * 0.3]
+          return line(
+            upper(
+              `M${x} ${y}Q${x} ${y + 0.27} ${x + 0.18} ${y + 0.27}Q${x + 0.36} ${y + 0.27} ${x + 0.36} ${y}`,
+            ),
+            '#b84a78',
+            1.5,
+            'opacity=".6"',
+          )
+        }),
       ),
     ) +
-    fog(372, 22, '#f4fff0', 0.5) +
-    lit(
-      { ...day, depth: 0.3 },
-      3,
-      rough(
-        { grain: [140, 26], height: 0.35, from: 300 },
-        shape(
-          soft('-20,470! 160,448 340,456 520,446 700,452 860,462 980,458! 980,560! -20,560!'),
-          linear(0, 446, 0, H, [0, '#e8cf9a'], [0.5, '#b89070'], [1, '#6a5a5a']),
+    pane(upper, w - 0.42, 1.2, 0.84, 1.05, '#ffffff') +
+    line(upper(`M-.34 ${peak + 0.4}L${w} -.34L${w * 2 + 0.34} ${peak + 0.4}`), '#ffffff', 6)
+
+  // ---- the porch with its rail, and who stands on it ----
+  const deck = -d - 1.3,
+    old = (() => {
+      const [x, y] = at(0.1, 0.52, deck + 0.4),
+        k = cam.size(...spot(0, 1, deck)) / 64
+      return group(
+        `translate(${x} ${y}) scale(${k})`,
+        round(sun, 3, shape(soft('-27,40! -30,-10 -22,-34 0,-40 22,-34 30,-10 27,40!'), '#6a4a3a')),
+        shape('M-8-36L0-18L8-36Z', '#ffffff') + shape('M-7-33L0-28L7-33V-23L0-28L-7-23Z', '#2c2438'),
+        round(sun, 3, shape(soft('-25,-82! 25,-82! 27,-58 22,-40! 0,-33 -22,-40! -27,-58'), '#f4bc96')),
+        round(
+          sun,
+          2,
+          shape(
+            soft('-27,-66! -30,-88 -16,-100 4,-102 22,-97 30,-84 27,-66! 22,-82 0,-87 -22,-82'),
+            '#f0eef4',
+          ),
         ),
+        rect(-23, -73, 20, 15, '#ffffff', 'opacity=".85"') + rect(3, -73, 20, 15, '#ffffff', 'opacity=".85"'),
+        line('M-23-73H-3V-58H-23ZM3-73H23V-58H3ZM-3-67H3', '#2a1c2c', 3.6),
+        oval(-10, -62, 3, 3.6, '#2a1c2c') + oval(12, -62, 3, 3.6, '#2a1c2c'),
+        line('M-22-79L-4-76M22-79L4-76', '#c8c4d0', 4.4),
+        round(sun, 3, oval(0, -54, 7.4, 6.4, '#f0a08a')),
+        line('M-8-44Q0-47 8-44', '#8a3a40', 2.6),
+      )
+    })(),
+    porch =
+      old +
+      shape(cam.flat(spot(-w, 0, deck), spot(w, 0, deck), spot(w, 0, -d), spot(-w, 0, -d)), '#5a3a4c') +
+      shape(
+        cam.flat(spot(-w, 0.2, deck), spot(w, 0.2, deck), spot(w, 0, deck), spot(-w, 0, deck)),
+        '#fff6e4',
+      ) +
+      shape(cam.flat(spot(-w, 0.2, -d), spot(-w, 0.2, deck), spot(-w, 0, deck), spot(-w, 0, -d)), '#ffffff') +
+      line(
+        `M${at(-w, 0.95, deck)}L${at(w, 0.95, deck)}M${at(-w, 0.95, -d)}L${at(-w, 0.95, deck)}`,
+        '#ffffff',
+        5,
+      ) +
+      many(17, i =>
+        line(
+          `M${at(-w + (i / 16) * w * 2, 0.95, deck)}L${at(-w + (i / 16) * w * 2, 0.2, deck)}`,
+          '#ffffff',
+          2.6,
+        ),
+      ) +
+      [-w, -0.75, 0.9, w].map(x => line(`M${at(x, 0.1, deck)}L${at(x, 2.1, deck)}`, '#ffffff', 6)).join('') +
+      shape(
+        cam.flat(
+          spot(-w - 0.2, 2.05, deck - 0.2),
+          spot(w + 0.2, 2.05, deck - 0.2),
+          spot(w, 2.6, -d),
+          spot(-w, 2.6, -d),
+        ),
+        '#4a9ac8',
+      ) +
+      shape(cam.flat(spot(-w - 0.2, 2.05, deck - 0.2), spot(-w, 2.6, -d), spot(-w, 2.05, -d)), '#3a80b0') +
+      line(`M${at(-w - 0.2, 2.05, deck - 0.2)}L${at(w + 0.2, 2.05, deck - 0.2)}`, '#ffffff', 7)
+
+  // ---- chimney, strings, balloons ----
+  const [tx, ty] = at(0.3, h + peak + 0.5, 0.4),
+    chimney =
+      round(sun, 4, shape(`M${tx - 17} ${ty}H${tx + 17}L${tx + 20} ${ty + 62}H${tx - 20}Z`, '#b8583f')) +
+      rect(tx - 21, ty - 5, 42, 10, '#d87a58', 'rx="3"'),
+    colors = [
+      '#ff4a5a',
+      '#ff9a2c',
+      '#ffd83a',
+      '#5ac84a',
+      '#2fb4e0',
+      '#5a6af0',
+      '#b85ae0',
+      '#ff7ab8',
+      '#ffffff',
+      '#2fd0b0',
+    ],
+    spots = Array.from({ length: 190 }, (_, i) => {
+      // Steps of the golden angle fill an oval evenly; near ones are larger and come last.
+      const t = Math.sqrt((i + 0.5) / 190),
+        a = i * 2.39996
+      return {
+        x: tx + Math.cos(a) * t * 306,
+        y: 62 + Math.sin(a) * t * 172,
+        z: 1 - t + r() * 0.5,
+        c: colors[Math.floor(r() * 10)]!,
+      }
+    }).sort((p, q) => p.z - q.z),
+    strings = many(44, i => {
+      const b = spots[i * 4]!
+      return `M${tx} ${ty}Q${tx + (b.x - tx) * 0.3} ${(ty + b.y) / 2 + 20} ${b.x.toFixed()} ${b.y.toFixed()}`
+    }),
+    balloon = ({ x, y, z, c: color }: (typeof spots)[0]) => {
+      const k = 24 + z * 9
+      return (
+        shape(`M${x - 4} ${y + k * 1.32}L${x} ${y + k * 1.1}L${x + 4} ${y + k * 1.32}Z`, dark(color, 0.3)) +
+        shape(
+          soft(
+            `${x},${y - k * 1.1} ${x + k * 0.92},${y - k * 0.3} ${x + k * 0.6},${y + k * 0.72} ${x},${y + k * 1.14} ${x - k * 0.6},${y + k * 0.72} ${x - k * 0.92},${y - k * 0.3}`,
+          ),
+          radial(
+            x - k * 0.4,
+            y - k * 0.3,
+            k * 1.7,
+            [0, light(color, 0.5)],
+            [0.4, color],
+            [1, dark(color, 0.5)],
+          ),
+        ) +
+        `<ellipse rx="${(k * 0.13).toFixed(1)}" ry="${(k * 0.27).toFixed(1)}" fill="#ffffff" opacity=".85" transform="translate(${(x - k * 0.48).toFixed(1)} ${(y - k * 0.42).toFixed(1)}) rotate(28)"/>`
+      )
+    }
+
+  // ---- the boy, who has borrowed a few; the garden hose still hangs from the porch ----
+  const [hx, hy] = at(-w, 0, deck),
+    hose = `M${hx} ${hy}C${hx - 10} ${hy + 50} ${hx - 80} ${hy + 40} ${hx - 66} ${hy + 92}S${hx - 96} ${hy + 130} ${hx - 92} ${hy + 150}`,
+    few = [
+      [96, 118, 0.3, '#2fb4e0'],
+      [178, 84, 0.4, '#ffd83a'],
+      [134, 146, 0.9, '#ff4a5a'],
+      [222, 132, 0.6, '#5ac84a'],
+      [184, 172, 1.1, '#ff9a2c'],
+    ].map(([x, y, z, c]) => ({ x: x as number, y: y as number, z: z as number, c: c as string })),
+    arm = (at: string) => round(sun, 4, limb(at, [20, 16, 14], '#ffd03a')),
+    boy = group(
+      'translate(168 418) rotate(6) scale(1.1)',
+      round(
+        sun,
+        3,
+        limb('-6,36 -18,62 -38,68', [24, 19, 15], '#8a6a3c'),
+        limb('16,36 30,62 24,86', [24, 19, 15], '#8a6a3c'),
       ),
-    ) +
-    blur(12, oval(310, 500, 130, 14, '#3a3a5a', 'opacity=".42"')) +
-    group(`translate(52 314) scale(${k})`, house) +
-    balloons +
-    line(hose, '#1f6a34', 7) +
-    line(hose, '#5ac85a', 3) +
-    boy +
-    old +
-    many(4, i =>
-      frond(-30 + i * 22, 566, 100 + (i % 3) * 30, -96 + i * 13, ['#2f7a54', '#3f8a5a'][i % 2]!, 12),
-    ) +
-    grass(6, 556, 34, '#4a7a4a', 90).replace(/<rect[^>]*>/, '') +
-    // A bird as tall as a man, all colours, thinks itself unseen.
-    group(
-      'translate(96 462) scale(.72)',
-      line('M-6 0V-44M8 0V-44', '#5a6a8a', 5),
-      lit(
-        day,
+      round(
+        sun,
         2,
-        shape(soft('-60,-70! -26,-96 14,-96 30,-70 14,-42 -22,-42 -80,-30!'), '#3a7ae0'),
-        limb('16,-84 34,-130 28,-170', [24, 14, 11], '#ff5aa8'),
-        shape(soft('18,-176 26,-190 42,-188 48,-176 36,-166'), '#ff9a2e'),
+        shape(soft('-54,58! -36,58 -34,78! -60,80 -62,68'), '#5a3a2c') +
+          shape(soft('12,80! 34,80 42,96! 12,98'), '#5a3a2c'),
       ),
-      shape('M44-182L72-172L44-168Z', '#ffd23a'),
-      oval(36, -178, 2.6, 3, '#1a1430'),
-      line('M24-188q-10-16-2-22M30-190q0-16 8-20', '#8a6af0', 4),
-    ) +
-    scatter(4, 16, q => oval(q() * W, q() * 420, 1.4 + q() * 2, 1.4 + q() * 2, '#ffffff', 'opacity=".7"')) +
-    glow(892, 74, 200, '#fff8d8', 0.35) +
-    vignette(0.26, '#1a3a7a')
+      // Everything a scout may need is on his back.
+      round(sun, 5, shape(soft('-54,-26 -38,-46 0,-46 0,38 -44,32 -56,6'), '#c8743a')),
+      round(sun, 4, shape(soft('-60,-62! 6,-62! 8,-44! -62,-44!'), '#5a9ac8')),
+      line('M-50-10H-16M-40-44V30', '#7a3f24', 4),
+      arm('-14,-12 -38,-58 0,-104'),
+      round(sun, 7, shape(soft('-22,-24 8,-32 34,-22 42,12 30,42 2,50 -22,42 -30,10'), '#ffd03a')),
+      line('M-16-18Q12 8 32 36', '#b8603a', 10) +
+        many(5, i =>
+          oval(
+            -10 + i * 9,
+            -9 + i * 10,
+            3.6,
+            3.6,
+            ['#ffffff', '#5ac84a', '#ff4a5a', '#2fb4e0', '#ffd83a'][i]!,
+          ),
+        ),
+      round(sun, 6, shape(soft('-22,-46 -12,-72 14,-78 38,-66 44,-42 30,-22 6,-18 -14,-24'), '#f4c09a')),
+      shape(soft('-14,-24! 6,-18 28,-24! 18,-10 2,-10'), '#ff7a2c'),
+      round(sun, 4, shape(soft('-25,-50! -22,-78 4,-92 34,-82 44,-56! 20,-64 -4,-60'), '#ffc42a')),
+      round(sun, 2, shape(soft('20,-66! 44,-60! 60,-52 58,-46 36,-50 18,-56!'), '#e8942c')),
+      oval(12, -46, 3.6, 5, '#2a1c2c') +
+        oval(30, -45, 3.4, 4.8, '#2a1c2c') +
+        oval(11, -48, 1.2, 1.4, '#ffffff') +
+        oval(29, -47, 1.2, 1.4, '#ffffff'),
+      oval(21, -31, 6, 6.6, '#8a2c3c') +
+        oval(4, -35, 5, 3.6, '#ff8a84', 'opacity=".6"') +
+        round(sun, 2, oval(24, -40, 4, 3.2, '#f4ac8a')),
+      arm('26,-14 54,-62 12,-118'),
+      round(sun, 3, oval(2, -106, 9, 8.4, '#f4c09a'), oval(10, -121, 9, 8.4, '#f4c09a')),
+    )
+  return (
+    sky([0, '#3f8fe0'], [0.34, '#8accf0'], [0.62, '#ffe0b8'], [0.82, '#ffb89a'], [1, '#f08fa0']) +
+    glow(60, 400, 420, '#fff0b0', 0.95) +
+    oval(60, 400, 40, 40, '#fffbe4') +
+    cloud(820, 470, 420, '#fff4e0', '#f0a0b8', 5) +
+    cloud(90, 210, 200, '#ffffff', '#b8c8f0', 3, 0.85) +
+    cloud(420, 560, 560, '#fff8e8', '#f4a8b0', 8) +
+    cloud(60, 580, 460, '#fff0d8', '#e898b0', 2) +
+    cloud(900, 590, 460, '#fff4e4', '#e898b8', 11) +
+    line(strings, '#ffffff', 1.5, 'opacity=".75"') +
+    spots.map(balloon).join('') +
+    chimney +
+    house +
+    porch +
+    line(hose, '#1f7a3c', 11) +
+    line(hose, '#7ad058', 4) +
+    haze(60, 400, 330, 250, '#fff0b0', 0.3) +
+    line(few.map(b => `M${b.x} ${b.y + 20}Q${b.x} 246 186 298`).join(''), '#ffffff', 1.8, 'opacity=".9"') +
+    few.map(balloon).join('') +
+    boy +
+    vignette(0.22, '#3a1c60')
   )
 }
