@@ -1,7 +1,7 @@
 // Hands with fingers, and sleeves, for people seen so near that the small ones of `actors.ts` would look like mittens.
-import { type Lamp, lit } from './actors.ts'
+import { half, type Lamp, lit } from './actors.ts'
 import { fadeIn } from './figure.ts'
-import { type Glow, round } from './form.ts'
+import { emerge, type Glow, round } from './form.ts'
 import {
   clip,
   dark,
@@ -241,6 +241,29 @@ export const garment = (
             group(`translate(${-ax} ${-ay})`, round(glow, size * 0.65, art)),
           ),
         )
+      })
+      .join('')
+  )
+}
+
+/**
+ * Clothes like `garment`, for somebody who fills the picture: sleeves may be of any length, and each has widths of its own.
+ * A sleeve starts inside the trunk, narrow, so that the shoulder is round.
+ */
+export const attire = (
+  glow: Glow,
+  color: string,
+  body: string,
+  sleeves: [way: string, widths: number[]][],
+  size = 14,
+) => {
+  const arms = sleeves.map(([way, widths]) => shape(ribbon(points(way), widths, 30, true), color))
+  return (
+    round(glow, size, shape(body, color), ...arms) +
+    arms
+      .map((art, i) => {
+        const [a, b] = points(sleeves[i]![0]) as [Pt, Pt]
+        return emerge(half(a, b, 0.2), half(a, b, 1.3), round(glow, size * 0.65, art))
       })
       .join('')
   )

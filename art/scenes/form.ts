@@ -1,6 +1,6 @@
 // Bodies that look round: light and shade follow from the outline, so that a flat shape becomes a cheek, a sleeve or a rock.
 import { define } from '../kit/paint.ts'
-import { group, oval, radial } from '../people/draw.ts'
+import { group, linear, oval, type Pt, radial } from '../people/draw.ts'
 
 export interface Glow {
   /** Where the light comes from, in degrees on the picture: 0 right, 90 below, 180 left, 270 above. */
@@ -57,3 +57,9 @@ export const haze = (x: number, y: number, rx: number, ry: number, color: string
     `translate(${x} ${y}) scale(1 ${(ry / rx).toFixed(3)})`,
     oval(0, 0, rx, rx, radial(0, 0, rx, [0.15, color, a], [0.6, color, a * 0.6], [1, color, 0])),
   )
+
+/** Lets `body` appear slowly on the way from one point of the picture to another; it may be as large as the picture. */
+export const emerge = (from: Pt, to: Pt, ...body: string[]) =>
+  `<g mask="${define(
+    `<mask maskUnits="userSpaceOnUse" x="-500" y="-500" width="2000" height="2000"><rect x="-500" y="-500" width="2000" height="2000" fill="${linear(from[0], from[1], to[0], to[1], [0, '#000000'], [1, '#ffffff'])}"/></mask>`,
+  )}">${body.join('')}</g>`

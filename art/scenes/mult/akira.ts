@@ -1,7 +1,9 @@
-import { limb, profile } from '../folk.ts'
+import { type Lamp, lit } from '../actors.ts'
+import { attire } from '../bodies.ts'
+import { limb } from '../folk.ts'
 import { type Glow, haze, round } from '../form.ts'
+import { tresses } from '../hair.ts'
 import {
-  beam,
   blur,
   clip,
   dark,
@@ -18,351 +20,313 @@ import {
   radial,
   rect,
   ribbon,
-  rush,
   shape,
   sky,
   soft,
   vignette,
   W,
 } from '../kit.ts'
+import { both } from '../props.ts'
+import { camera, type Sheet, tile } from '../room.ts'
 import { blend, patchy } from '../surface.ts'
 import { scatter } from '../toon.ts'
 
-const neon: Glow = { from: 250, sun: '#ffd8d0', shade: '#10042a', lit: 0.8, dim: 0.8 },
+const neon: Glow = { from: 280, sun: '#ffd8d0', shade: '#14042e', lit: 0.75, dim: 0.8 },
+  rim: Lamp = { from: [0.1, -0.99], rim: '#d8ffff', shade: '#14042e', edge: 1, depth: 0.3 },
   red = '#e81c24',
-  horizon = 338
+  suit = '#d01c2c'
 
-/** A ruined city of neon at night, a white ball of light growing behind its towers: a long, low red motorcycle has just slid to a stop, its tail lights still hang in the air, and before its lamp stands a very small boy with white hair. */
-export default function redMotorcycle(): string {
-  const r = dice(1988)
-  // ---- the ball of light and the towers before it ----
-  const dome =
-    sky([0, '#0a0626'], [0.4, '#1c1450'], [0.64, '#0f6a80']) +
-    glow(640, 300, 460, '#3af0e8', 0.75) +
-    oval(
-      640,
-      330,
-      176,
-      172,
-      radial(640, 300, 190, [0, '#ffffff'], [0.72, '#f0ffff'], [0.92, '#a8fff4'], [1, '#4ae0e0']),
-    ) +
-    many(
-      4,
-      i =>
-        `<ellipse cx="640" cy="${330 - i * 4}" rx="${196 + i * 26}" ry="${24 + i * 11}" fill="none" stroke="#c8fff8" stroke-width="${3 - i * 0.6}" opacity="${0.7 - i * 0.15}"/>`,
-    )
-  /** A tower with floors of windows and a broken head; `lean` is in degrees. */
-  const tower = (x: number, w: number, top: number, tone: string, seed: number, lean = 0) => {
-    const q = dice(seed),
-      cols = Math.max(3, Math.round(w / 13)),
-      roof = Array.from({ length: 7 }, (_, i) => `L${x + (w * i) / 6} ${top + q() * 34}`).join('')
-    return group(
-      `rotate(${lean} ${x + w / 2} ${horizon})`,
-      shape(
-        `M${x} ${horizon + 12}${roof}L${x + w} ${horizon + 12}Z`,
-        linear(x, 0, x + w, 0, [0, light(tone, 0.1)], [0.5, tone], [1, dark(tone, 0.5)]),
+/** Neon canyons on both sides of the road; where it ends, a ball of white light grows. */
+function city(): string {
+  const r = dice(1988),
+    cam = camera({
+      eye: [0, 2.2, 0],
+      tilt: -2,
+      roll: 7,
+      zoom: 0.82,
+      shades: { front: -0.2, left: 0.12, right: 0.12, top: 0.1 },
+    }),
+    [vx, vy] = cam.at(0, 3, 400) as [number, number]
+  const windows = (w: number, h: number, c: string) => (on: Sheet) =>
+    shape(
+      many(Math.floor(h / 2.1), j =>
+        many(Math.floor(w / 1.5), i => (r() < 0.42 ? on(tile(0.5 + i * 1.5, 1.2 + j * 2.1, 0.9, 1)) : '')),
       ),
-      shape(
-        many(cols, i =>
-          many(Math.floor((horizon - top - 44) / 11), j =>
-            q() < 0.4 ? `M${x + 5 + (i * (w - 8)) / cols} ${top + 44 + j * 11}h6v5h-6Z` : '',
-          ),
-        ),
-        ['#ffd07a', '#7af0f0', '#ff8ab8'][seed % 3]!,
-        'opacity=".85"',
-      ),
-      line(`M${x + w * 0.3} ${top + 12}v-26M${x + w * 0.72} ${top + 16}l6-30`, tone, 2.6),
+      c,
+      'opacity=".9"',
     )
-  }
-  /** Signs in no alphabet. */
-  const sign = (x: number, y: number, w: number, h: number, c: string, seed: number) => {
-    const q = dice(seed)
+  /** Signs in no alphabet, hung out over the road. */
+  const sign = (x: number, y: number, z: number, c: string) => {
+    const [px, py] = cam.at(x, y, z) as [number, number]
     return (
-      glow(x + w / 2, y + h / 2, h * 0.8, c, 0.6) +
-      rect(x, y, w, h, '#14082a', 'rx="3"') +
-      line(`M${x + 3} ${y + 3}h${w - 6}v${h - 6}h${6 - w}Z`, c, 2.4) +
-      line(
-        many(Math.floor(h / w), i => {
-          const a = x + w * 0.26,
-            b = y + w * 0.3 + i * w,
-            s = w * 0.48
-          return `M${a} ${b + s * q() * 0.4}h${s}M${a + s * (0.3 + q() * 0.4)} ${b}v${s}M${a} ${b + s * (0.7 + q() * 0.3)}h${s}`
-        }),
-        light(c, 0.5),
-        w * 0.08,
-      )
+      glow(px, py, cam.size(x, y, z) * 4.4, c, 0.65) +
+      cam.box([x, y - 3, z], [1.8, 6.4, 0.4], '#1a0c34', {
+        front: on =>
+          line(on(tile(0.14, 0.14, 1.52, 6.1)), c, 3) +
+          line(
+            many(4, i => {
+              const b = 0.5 + i * 1.45
+              return on(
+                `M.45 ${b + r() * 0.3}H1.35M${0.6 + r() * 0.5} ${b - 0.1}V${b + 1}M.45 ${b + 0.65 + r() * 0.3}H1.35`,
+              )
+            }),
+            light(c, 0.55),
+            2.6,
+          ),
+      })
     )
   }
-  const city =
-    many(17, i =>
-      tower(i * 60 - 20, 44 + r() * 20, 170 + r() * 90 - Math.abs(i - 10) * -3, '#24306a', i + 30),
+  const rows = [150, 110, 84, 64, 49, 37, 27, 18.5].map((z, i) =>
+    [-1, 1]
+      .map(s => {
+        const w = 12,
+          d = z * 0.26,
+          h = 24 + r() * 34 + i * 3,
+          c = ['#ff8ac0', '#ffd07a', '#7af4f0'][(i + (s > 0 ? 1 : 0)) % 3]!,
+          tone = ['#2a2468', '#1f1e5c', '#2c1f60'][i % 3]!
+        return (
+          cam.box([s * 15.5, 0, z], [w, h, d], tone, {
+            front: windows(w, h, c),
+            left: windows(d, h, c),
+            right: windows(d, h, c),
+          }) +
+          (i > 2
+            ? sign(
+                s * 8.3,
+                8 + r() * 8,
+                z - d / 2 - 0.4,
+                ['#ff3a8a', '#3af0e0', '#ffb02e', '#ff3a5a'][(i * 2 + s + 1) % 4]!,
+              )
+            : '')
+        )
+      })
+      .join(''),
+  )
+  const [bx, by] = [vx + 50, vy - 96],
+    ball =
+      glow(bx, by, 460, '#3af0e8', 0.8) +
+      oval(
+        bx,
+        by,
+        158,
+        156,
+        radial(bx, by, 160, [0, '#ffffff'], [0.75, '#f0ffff'], [0.94, '#a8fff4'], [1, '#4ae0e0']),
+      ) +
+      many(
+        4,
+        i =>
+          `<ellipse cx="${bx}" cy="${by + 10}" rx="${182 + i * 24}" ry="${24 + i * 9}" fill="none" stroke="#c8fff8" stroke-width="${3.4 - i * 0.7}" opacity="${0.8 - i * 0.16}"/>`,
+      )
+  const lane = (x: number, w: number, c: string, a: number) =>
+    shape(cam.flat([x, 0, 1], [x + w, 0, 1], [x + w, 0, 300], [x, 0, 300]), c, `opacity="${a}"`)
+  return (
+    sky([0, '#12083a'], [0.45, '#2a1a70'], [0.7, '#0f7a90']) +
+    rows.slice(0, 4).join('') +
+    ball +
+    rows.slice(4).join('') +
+    // Wet asphalt holds every colour.
+    shape(
+      cam.flat([-60, 0, 0.5], [60, 0, 0.5], [60, 0, 400], [-60, 0, 400]),
+      linear(0, 280, 0, H, [0, '#3ab8cc'], [0.24, '#223a80'], [1, '#0c0628']),
     ) +
-    tower(96, 84, 70, '#1c1c4c', 3, -2) +
-    tower(214, 70, 128, '#241a50', 5) +
-    tower(330, 92, 44, '#1a1a48', 7, 1) +
-    tower(820, 96, 66, '#1a1644', 8, 3) +
-    tower(744, 54, 168, '#241a50', 11, -4) +
-    tower(-30, 110, -30, '#120e34', 13) +
-    tower(900, 110, -40, '#120e34', 17) +
-    sign(190, 126, 26, 136, '#ff3a8a', 4) +
-    sign(300, 186, 22, 92, '#3af0e0', 5) +
-    sign(438, 120, 24, 128, '#ffb02e', 6) +
-    sign(792, 130, 25, 126, '#ff3a5a', 7) +
-    sign(52, 190, 28, 112, '#3ab0ff', 8) +
-    // A bridge that ends in the air.
-    shape(`M-10 262L300 288L318 300L296 306L-10 288Z`, '#120e34') +
-    line('M-10 262L300 288', '#6a5ac0', 2.6) +
-    many(4, i => shape(`M${30 + i * 76} ${272 + i * 6}h14V${horizon + 8}h-14Z`, '#120e34')) +
-    line('M300 290q14 12 12 34M308 298q18 6 26 30', '#120e34', 3)
-  const road =
-    rect(
-      0,
-      horizon,
-      W,
-      H - horizon,
-      linear(0, horizon, 0, H, [0, '#1c5a78'], [0.3, '#1c2458'], [1, '#0c0824']),
-    ) +
-    // Wet asphalt holds every colour of the signs.
     blend(
       'screen',
-      0.8,
-      rush(
-        9,
-        26,
+      0.75,
+      blur(
+        5,
         rect(0, 0, W, H, '#000000', 'opacity="0"'),
-        many(15, i =>
-          rect(
-            [30, 64, 180, 204, 300, 436, 452, 560, 600, 640, 680, 720, 790, 806, 900][i]!,
-            horizon + 6,
-            [26, 16, 22, 14, 20, 18, 12, 30, 40, 56, 40, 26, 22, 14, 20][i]!,
-            80 + ((i * 37) % 90),
-            ['#3ab0ff', '#ff3a8a', '#3af0e0', '#ffb02e', '#a8fff4'][i % 5]!,
-          ),
-        ),
+        lane(-0.9, 1.8, '#c8fffa', 0.6),
+        lane(-7, 1, '#ff3a8a', 0.8),
+        lane(-5, 0.7, '#3af0e0', 0.5),
       ),
     ) +
-    shape(`M560 ${horizon}L570 ${horizon}L380 ${H}H300Z`, '#c8f4ff', 'opacity=".35"') +
-    line(
-      scatter(9, 26, q => {
-        const x = q() * W,
-          y = horizon + 20 + q() ** 0.7 * 180,
-          s = 10 + (y - horizon) * 0.2
-        return `M${x.toFixed()} ${y.toFixed()}l${(s * (q() - 0.3) * 2).toFixed()} ${(s * 0.3).toFixed()}l${(s * q()).toFixed()} ${(s * 0.3).toFixed()}`
-      }),
-      '#05031a',
-      2.6,
-      'opacity=".7"',
-    )
-
-  // ---- light that has not yet gone out: from the far street round the curve to the tail ----
-  const trail = (dy: number, c: string, w: number, a: number) =>
+    many(14, i =>
       shape(
-        ribbon(
-          points(
-            `596,${horizon + 3} 400,${345 + dy * 0.1} 120,${356 + dy * 0.3} -140,${392 + dy * 0.7} -40,${440 + dy} 120,${424 + dy} 250,${390 + dy * 0.6}`,
-          ),
-          [0.6, w * 0.2, w * 0.5, w, w * 1.2, w, w * 0.6],
-          60,
+        cam.flat(
+          [-3, 0.01, 3 + i * 7],
+          [-2.75, 0.01, 3 + i * 7],
+          [-2.75, 0.01, 6.4 + i * 7],
+          [-3, 0.01, 6.4 + i * 7],
         ),
-        c,
-        `opacity="${a}"`,
+        '#f0ffff',
+        'opacity=".8"',
       ),
-    trails = blend(
-      'screen',
-      1,
-      blur(8, trail(0, '#ff1a3a', 44, 0.9)),
-      trail(-10, '#ff3a4a', 11, 0.95),
-      trail(-10, '#ffe0d8', 4, 1),
-      trail(8, '#ff3a4a', 9, 0.9),
-      trail(8, '#ffd0c8', 3, 1),
-      trail(22, '#ff7a2e', 4, 0.8),
-      trail(-24, '#ff3a9a', 4, 0.7),
     )
-
-  // ---- the machine: ground at 0, axles 330 apart, nose to the right ----
-  const wheel = (x: number, k: number) =>
-    round(neon, 8, oval(x, -62, 62 * k, 62, '#1a1430')) +
-    round({ ...neon, from: 230 }, 6, oval(x, -62, 43 * k, 43, '#c8ccd8')) +
-    oval(x, -62, 34 * k, 34, '#3a3458') +
-    many(6, i => {
-      const a = i * 1.047
-      return shape(
-        `M${x} -62L${x + Math.cos(a) * 34 * k} ${-62 + Math.sin(a) * 34}L${x + Math.cos(a + 0.4) * 34 * k} ${-62 + Math.sin(a + 0.4) * 34}Z`,
-        '#8a8ca8',
-      )
-    }) +
-    round(neon, 3, oval(x, -62, 11 * k, 11, '#ffc83a'))
-  const shell = soft(
-      '-246,-112! -232,-140 -186,-158 -128,-152 -84,-124 -40,-108 10,-112 52,-150! 84,-200 120,-216 168,-198 214,-160 244,-122! 232,-100 196,-112! 150,-136 108,-112 92,-70 84,-38! 30,-26 -40,-30 -78,-44! -96,-92 -140,-116 -196,-108',
-    ),
-    machine =
-      wheel(-158, 1) +
-      wheel(168, 0.86) +
-      round(neon, 6, shape(soft('-100,-90! 100,-90! 92,-34 40,-16 -50,-18 -92,-40'), '#2a2448')) +
-      line(
-        many(6, i => `M${-50 + i * 18} -76v38`),
-        '#8a8cb0',
-        6,
-      ) +
-      round(neon, 5, limb('-60,-30 -150,-22 -232,-34', [15, 17, 22], '#a8a4c0')) +
-      oval(-234, -34, 6, 9, '#1a0f2a') +
-      line('M168-62L128-150', '#a8a4c0', 10) +
-      round(neon, 13, shape(shell, red)) +
-      clip(
-        shell,
-        shape(
-          soft('-250,-124! -150,-140 -60,-104 30,-100 90,-128! 90,-118! 30,-86 -60,-90 -150,-124 -250,-110!'),
-          '#fff0e8',
-          'opacity=".9"',
-        ),
-        line('M60-146Q66-90 40-30M-100-138Q-86-100-78-46', dark(red, 0.55), 3),
-        rect(-30, -72, 54, 24, '#ffd04a', 'transform="skewX(-18)"'),
-        line('M-44-64h24M-46-56h30', '#1a1430', 4),
-        line('M100-80h-36M98-68h-32M94-56h-28', dark(red, 0.6), 5),
-      ) +
-      // Screen, lamps, tail light.
-      round(
-        neon,
-        4,
-        shape(soft('72,-176! 92,-226 134,-240 182,-206 206,-172! 160,-196 120,-198'), '#7af0f0'),
-      ) +
-      line('M92-214Q130-232 176-200', '#ffffff', 4, 'opacity=".85"') +
-      round(neon, 3, shape(soft('-250,-128! -226,-140 -214,-128 -232,-112!'), '#ff8a7a')) +
-      glow(-240, -124, 70, '#ff2a3a', 1) +
-      shape(soft('206,-152! 240,-124! 226,-112 198,-128'), '#ffffff')
-
-  // ---- the rider: one boot on the road; on his back a capsule ----
-  const suit = '#c8182a',
-    skin = '#f0b490',
-    rider =
-      round(neon, 7, limb('-46,-130 50,-128 70,-70', [54, 44, 34], dark(suit, 0.2))) +
-      round(neon, 5, limb('42,-214 92,-196 118,-186', [32, 28, 22], dark(suit, 0.2))) +
-      round(
-        neon,
-        12,
-        shape(
-          soft('-84,-116! -92,-160 -74,-214 -28,-250 22,-256 50,-236 40,-200 14,-168 -8,-124! -40,-104'),
-          suit,
-        ),
-      ) +
-      round(neon, 4, shape(soft('-84,-124! -6,-136! -4,-118! -40,-100 -82,-106!'), '#2a2448')) +
-      group(
-        'translate(-36 -184) rotate(-52) scale(1.08)',
-        round(neon, 4, rect(-40, -17, 80, 34, '#fff6ee', 'rx="17"')),
-        shape('M0-17H23A17 17 0 0 1 23 17H0Z', '#2f6ae0'),
-        line('M-24-8H14', '#ffffff', 4, 'opacity=".9"'),
-        line('M0-17V17', '#1a1430', 2.4),
-      ) +
-      round(neon, 8, limb('20,-230 66,-176 112,-182', [40, 34, 25], suit)) +
-      round(neon, 4, oval(118, -184, 14, 12, '#2a2448')) +
-      round(neon, 8, limb('-46,-122 44,-110 76,-14', [54, 45, 34], suit)) +
-      line('M36-118q20 2 22 20', dark(suit, 0.5), 3) +
-      round(
-        neon,
-        6,
-        limb('66,-48 74,-14', [42, 40], '#2a2448'),
-        shape(soft('54,-18! 90,-20! 112,-4 114,4! 54,4!'), '#2a2448'),
-      ) +
-      // He looks away from us, at what stands in the light.
-      round(neon, 4, limb('24,-248 38,-272', [30, 29], skin)) +
-      round(
-        neon,
-        7,
-        shape(soft('24,-290 30,-322 56,-332 82,-320 88,-300 90,-290 82,-276 60,-264 36,-268'), skin),
-      ) +
-      round(
-        neon,
-        7,
-        shape(
-          soft(
-            '14,-276! 4,-304 14,-334! 28,-332! 40,-352! 54,-340! 76,-344! 84,-326! 96,-312! 84,-306! 82,-288! 72,-292! 66,-276! 58,-268! 50,-258! 40,-264! 26,-256!',
-          ),
-          '#4a2230',
-        ),
-      ) +
-      line('M28-330Q18-304 28-272M46-340Q34-308 44-272M66-338Q62-320 64-300', '#d8889a', 3, 'opacity=".7"') +
-      round(neon, 2, oval(60, -290, 6, 9, skin))
-  const [gx, gy, k] = [462, 494, 0.98]
-  const smoke = patchy(
-    { grain: [60, 40], cover: 0.62, edge: 3, seed: 5 },
-    many(9, i => haze(140 + i * 66, 488 - (i % 3) * 12, 90, 34, i < 4 ? '#ff9aa8' : '#c8e8f8', 0.85)),
   )
-  const sparks = scatter(12, 40, q => {
-    const x = 290 - q() * 190,
-      y = 494 - q() ** 2 * 110,
-      l = 8 + q() * 26
-    return line(
-      `M${x.toFixed()} ${y.toFixed()}l${(-l).toFixed()} ${(-l * (0.2 + q() * 0.5)).toFixed()}`,
-      q() < 0.5 ? '#ffe08a' : '#ffffff',
-      1.4 + q() * 2,
-    )
-  })
+}
 
-  // ---- the small one in the beam ----
-  const boy = group(
-    'translate(842 480) scale(1.14)',
-    haze(20, 4, 60, 7, '#05031a', 0.8),
+/** The motorcycle from behind, its wheel on the ground at 0, 0: a wide red shell over a fat tyre, lamps, pipes. */
+function machine(): string {
+  const shell = both('0,-268! 50,-262 78,-226 122,-196 138,-150 122,-104 84,-88! 66,-110 56,-146! 0,-152')
+  return (
+    // Screen and the light of the dials beyond him.
+    round(neon, 5, shape(both('0,-392! 70,-386 122,-346 142,-290 130,-250! 0,-250'), '#2ac8d8')) +
+    line('M-118-340Q-138-306-136-266M118-340Q138-306 136-266', '#e8ffff', 5, 'opacity=".9"') +
     round(
-      { ...neon, from: 190 },
-      4,
-      limb('-8,-34 -9,-4', [13, 11], '#a8d0c0'),
-      limb('9,-34 10,-4', [13, 11], '#a8d0c0'),
-      oval(-11, -2, 11, 5, '#f4f0f0'),
-      oval(9, -2, 11, 5, '#f4f0f0'),
-    ),
-    round(
-      { ...neon, from: 190 },
+      neon,
       6,
-      shape(soft('-20,-30! -22,-62 -14,-82 0,-86 14,-82 22,-62 20,-30! 0,-24'), '#3a8a7a'),
-    ),
-    round(
-      { ...neon, from: 190 },
-      3,
-      limb('-14,-74 -36,-70 -50,-84', [12, 10, 9], '#3a8a7a'),
-      limb('16,-76 26,-60 24,-42', [12, 10, 9], '#3a8a7a'),
-      oval(-53, -88, 5.5, 6, '#c8e0d0'),
-      oval(24, -38, 5, 6, '#c8e0d0'),
-    ),
-    // An old face on a child's head.
-    group(
-      'translate(-2 -112) scale(-.58 .58)',
-      profile({ skin: '#cfe4d8', mouth: 'calm', brow: '#8aa8a4', iris: '#2a4a5a' }),
-      line('M22 20q-6 8 -2 18M10-2q-6-4-10 0M16-34q10-4 20 0', '#7a9a94', 3),
+      limb('92,-110 116,-60 122,-34', [30, 30, 34], '#b8b4d0'),
+      limb('-92,-110 -116,-60 -122,-34', [30, 30, 34], '#b8b4d0'),
+    ) +
+    oval(122, -32, 11, 12, '#1a0f2a') +
+    oval(-122, -32, 11, 12, '#1a0f2a') +
+    round(neon, 12, shape(both('0,-166! 40,-160 52,-120 54,-60 46,-14 30,0! 0,2'), '#241c3e')) +
+    many(9, i => line(`M-44 ${-128 + i * 15}L0 ${-116 + i * 15}L44 ${-128 + i * 15}`, '#0c0620', 4.4)) +
+    round(neon, 14, shape(shell, red)) +
+    clip(
+      shell,
+      shape(both('0,-190! 60,-188 150,-128! 150,-112! 60,-172 0,-174'), '#fff0e8'),
+      line('M-60-262Q-88-200-74-90M60-262Q88-200 74-90', dark(red, 0.5), 3),
+      rect(84, -166, 30, 20, '#ffd04a', 'transform="rotate(28 98 -156)"'),
+    ) +
+    // Tail lights.
+    glow(-84, -134, 90, '#ff2a3a', 1) +
+    glow(84, -134, 90, '#ff2a3a', 1) +
+    many(2, i =>
+      group(
+        `scale(${i ? -1 : 1} 1)`,
+        round(neon, 3, shape(soft('62,-146! 112,-124 116,-110 104,-106 64,-128!'), '#ff4a4a')),
+        shape(soft('72,-137! 106,-120 104,-114 74,-130!'), '#fff0e8'),
+      ),
+    )
+  )
+}
+
+/** He sits on it with his back to us; on the jacket a capsule, half red, half blue. */
+function rider(): string {
+  const half = (s: number) =>
+      round(neon, 9, limb(`${s * 30},-262 ${s * 104},-252 ${s * 134},-222`, [76, 68, 54], dark(suit, 0.16))) +
+      round(neon, 8, limb(`${s * 138},-226 ${s * 136},-170 ${s * 126},-112`, [52, 48, 42], '#2c2448')) +
       round(
-        { ...neon, from: 350 },
+        neon,
         5,
         shape(
-          soft('38,-30! 30,-52 0,-62 -34,-50 -52,-16 -44,16! -30,24 -22,8 -20,-10 -6,-16! 10,-34'),
-          '#f4fbff',
+          soft(`${s * 104},-122! ${s * 150},-122! ${s * 154},-88 ${s * 138},-76 ${s * 108},-80`),
+          '#2c2448',
         ),
-      ),
-    ),
-  )
+      ) +
+      line(`M${s * 112}-174L${s * 160}-168M${s * 110}-140L${s * 156}-136`, '#0f0824', 5),
+    back = both('0,-436! 44,-432 88,-412 108,-372 98,-318 76,-272 72,-244! 0,-236'),
+    locks = (guides: string[], seed: number) =>
+      tresses('#6a3430', guides, {
+        seed,
+        count: 46,
+        width: 12,
+        stray: 9,
+        sheen: 0.2,
+        sun: '#d8ffff',
+        cut: 0.2,
+        deep: '#14042e',
+      })
   return (
-    dome +
-    city +
+    // Handlebars with their mirrors, then legs, back, arms.
+    line('M-204-298H-150L-60-340M204-298H150L60-340', '#b8b4d0', 11) +
+    line('M-196-300L-214-362M196-300L214-362', '#8a86a8', 5) +
+    round(neon, 4, oval(-216, -374, 30, 17, '#2c2448'), oval(216, -374, 30, 17, '#2c2448')) +
+    oval(-216, -374, 23, 11, '#c8fffa') +
+    oval(216, -374, 23, 11, '#c8fffa') +
+    half(-1) +
+    half(1) +
+    lit(
+      rim,
+      2.4,
+      attire(
+        neon,
+        suit,
+        back,
+        [
+          ['-62,-396 -124,-396 -182,-356 -168,-306', [40, 62, 54, 38]],
+          ['62,-396 124,-396 182,-356 168,-306', [40, 62, 54, 38]],
+        ],
+        13,
+      ),
+    ) +
+    round(neon, 4, oval(-167, -298, 21, 17, '#2c2448'), oval(167, -298, 21, 17, '#2c2448')) +
+    line('M-182-304q14 7 30 0M182-304q-14 7-30 0', '#0f0824', 3) +
+    line(
+      'M-86-400Q-66-330-72-262M86-400Q66-330 72-262M-64-286Q0-270 64-286',
+      dark(suit, 0.5),
+      3,
+      'opacity=".8"',
+    ) +
+    round(neon, 5, shape(both('0,-262! 76,-266! 78,-240! 0,-230'), '#2c2448')) +
+    rect(-13, -262, 26, 24, '#ffc83a', 'rx="4"') +
+    group(
+      'translate(0 -348) rotate(-42) scale(1.52)',
+      blur(4, rect(-41, -16, 84, 38, '#4a0420', 'rx="18" opacity=".7"')),
+      round(neon, 4, rect(-42, -18, 84, 36, '#fff8f0', 'rx="18"')),
+      shape('M0-18H24A18 18 0 0 1 24 18H0Z', '#2a6af0'),
+      line('M-25-9H26', '#ffffff', 4.4, 'opacity=".9"'),
+      line('M0-18V18', '#14042e', 2.6),
+    ) +
+    // Neck, collar, hair blown back, the strap of his goggles.
+    round(neon, 5, shape(both('0,-470! 24,-470! 26,-436 40,-424! 0,-416'), '#e8a484')) +
+    round(neon, 5, shape(both('0,-432! 34,-442! 52,-422 44,-406 0,-402'), dark(suit, 0.2))) +
+    round(neon, 3, oval(-47, -492, 8, 13, '#f0b490'), oval(47, -492, 8, 13, '#f0b490')) +
+    lit(
+      rim,
+      2,
+      shape(
+        soft(
+          '-46,-470! -58,-500 -57,-530 -70,-542! -52,-552 -54,-570! -34,-570 -30,-584! -12,-576 4,-590! 16,-575 38,-580! 42,-562 64,-560! 56,-536 60,-500 46,-468! 34,-452! 22,-462! 10,-444! -4,-460! -18,-444! -28,-460!',
+        ),
+        '#5a2a2c',
+      ),
+      locks(
+        [
+          '-8,-562 -44,-548 -56,-506 -44,-462',
+          '-4,-566 -18,-530 -22,-490 -16,-448',
+          '4,-566 18,-530 22,-490 14,-448',
+          '8,-562 44,-548 56,-506 44,-462',
+        ],
+        4,
+      ),
+    ) +
+    round(neon, 2, shape(soft('-58,-516! 0,-504 58,-516! 58,-500! 0,-488 -58,-500!'), '#2c2448')) +
+    rect(-10, -508, 20, 16, '#c8ccd8', 'rx="3"')
+  )
+}
+
+/** Night in a city of neon: a rider on a wide red motorcycle, a capsule on the back of his jacket, leans into the curve and races towards a ball of white light; his tail lights hang in the air behind him. */
+export default function towardsTheLight(): string {
+  const trail = (from: string, w: number, c: string, a: number) =>
+      shape(ribbon(points(from), [w * 0.3, w * 0.6, w, w * 1.7], 40), c, `opacity="${a}"`),
+    left = '402,398 330,424 210,470 -60,600',
+    right = '566,420 620,446 720,486 1020,600'
+  return (
+    city() +
     // Rubble rises where the light grows.
-    scatter(4, 34, q => {
+    scatter(4, 26, q => {
       const a = q() * 6.3,
-        d = 190 + q() * 130,
+        d = 180 + q() * 70,
         s = 3 + q() * 9
       return group(
-        `translate(${(640 + Math.cos(a) * d).toFixed()} ${(250 + Math.sin(a) * d * 0.6).toFixed()}) rotate(${(q() * 180).toFixed()})`,
-        shape(`M${-s} ${-s * 0.5}L${s * 0.6} ${-s}L${s} ${s * 0.5}L${-s * 0.4} ${s}Z`, '#0f0a30'),
+        `translate(${(520 + Math.cos(a) * d).toFixed()} ${(150 + Math.sin(a) * d * 0.7).toFixed()}) rotate(${(q() * 180).toFixed()})`,
+        shape(`M${-s} ${-s * 0.5}L${s * 0.6} ${-s}L${s} ${s * 0.5}L${-s * 0.4} ${s}Z`, '#140a3a'),
       )
     }) +
-    road +
-    trails +
-    smoke +
-    haze(gx, gy + 4, 280, 17, '#05021a', 0.95) +
-    blend('screen', 0.6, haze(gx, gy + 22, 230, 16, red, 0.9)) +
-    blend('screen', 1, beam([690, 366], [1000, 470], 16, 230, '#d8ffff', 0.85, 6)) +
-    boy +
-    group(`translate(${gx} ${gy}) rotate(-4) scale(${k})`, machine, rider) +
-    glow(686, 352, 120, '#e8ffff', 0.95) +
-    oval(684, 354, 12, 9, '#ffffff') +
-    sparks +
-    rect(0, 0, W, H, radial(560, 300, 760, [0.45, '#06021c', 0], [1, '#06021c', 0.55])) +
-    vignette(0.3, '#04011a')
+    blend(
+      'screen',
+      1,
+      blur(9, trail(left, 40, '#ff1a3a', 0.9), trail(right, 40, '#ff1a3a', 0.9)),
+      ...[left, right].flatMap(way => [trail(way, 15, '#ff3a4a', 1), trail(way, 5, '#ffe0d8', 1)]),
+    ) +
+    haze(500, 520, 200, 22, '#05021a', 0.95) +
+    patchy(
+      { grain: [70, 44], cover: 0.6, edge: 3, seed: 5 },
+      many(7, i => haze(300 + i * 66, 510 - (i % 3) * 10, 90, 32, i % 2 ? '#ff9aa8' : '#c8f0f8', 0.8)),
+    ) +
+    group('translate(494 528) rotate(-11) scale(.86)', machine(), rider()) +
+    scatter(12, 34, q => {
+      const x = 440 - q() * 220,
+        y = 520 - q() ** 2 * 90,
+        l = 10 + q() * 26
+      return line(
+        `M${x.toFixed()} ${y.toFixed()}l${(-l).toFixed()} ${(-l * q() * 0.5).toFixed()}`,
+        q() < 0.5 ? '#ffe08a' : '#ffffff',
+        1.4 + q() * 2,
+      )
+    }) +
+    vignette(0.5, '#06011c')
   )
 }

@@ -1,14 +1,16 @@
-import type { Lamp } from '../actors.ts'
-import { pose } from '../actors.ts'
-import { figure } from '../figure.ts'
+import { type Lamp, lit } from '../actors.ts'
+import { attire, type Finger, hand } from '../bodies.ts'
 import { haze, round } from '../form.ts'
+import { tresses } from '../hair.ts'
 import {
   blur,
+  clip,
   cloud,
   dark,
   dice,
   glow,
   group,
+  light,
   line,
   linear,
   many,
@@ -27,13 +29,14 @@ import { patchy } from '../surface.ts'
 export default function nobodyOnTheCrossing(): string {
   const r = dice(2020),
     cam = camera({
-      eye: [0, 5.4, 0],
-      tilt: 9.4,
+      eye: [0, 5.2, 0],
+      tilt: 9,
       zoom: 1.05,
       shades: { top: 0.3, front: -0.12, left: -0.3, right: 0.16 },
     }),
     lamp: Lamp = { from: [-0.5, -0.86], rim: '#ffffff', shade: '#28405c', depth: 0.6 },
-    day = { from: 240, sun: '#ffffff', shade: '#28405c', lit: 0.6, dim: 0.7 }
+    day = { from: 240, sun: '#ffffff', shade: '#28405c', lit: 0.6, dim: 0.7 },
+    skin = '#ecb890'
 
   // Bars of paint across a way from one corner to the other.
   const zebra = (ax: number, az: number, bx: number, bz: number, wide: number) => {
@@ -162,7 +165,7 @@ export default function nobodyOnTheCrossing(): string {
   })
 
   // ---- the laser ----
-  const [lx, ly] = cam.at(3.6, 0, 24) as [number, number]
+  const [lx, ly] = cam.at(2.7, 0, 21) as [number, number]
   const laser =
     glow(lx, ly, 130, '#ff2a2a', 0.8) +
     oval(lx, ly, 34, 10, '#2c1420') +
@@ -179,47 +182,133 @@ export default function nobodyOnTheCrossing(): string {
     ) +
     patchy({ grain: 40, cover: 0.56, edge: 2, seed: 4 }, haze(lx, ly - 26, 80, 50, '#e8eef0', 0.9))
 
-  // ---- three friends ----
-  const shade = (x: number, z: number) => {
-    const [px, py] = cam.at(x, 0, z)
-    return blur(3, group(`translate(${px} ${py}) skewX(54)`, oval(0, 7, 26, 20, '#1c3044', 'opacity=".6"')))
+  // ---- three friends, from behind, so near that we could tap their shoulders ----
+  /** Head and shoulders around the nape at 0, -90; `arms` as for `attire`, `locks` is the way of the hair from the crown to the nape. */
+  const friend = (
+    x: number,
+    y: number,
+    k: number,
+    o: {
+      top: string
+      hair: string
+      nod?: number
+      arms: [string, number[]][]
+      over?: string
+      hands?: string
+      cloth?: string
+    },
+  ) => {
+    const trunk = soft(
+      '-34,-96! 34,-96! 62,-78 100,-62 122,-20 112,80 104,240! -104,240! -112,80 -122,-20 -100,-62 -62,-78',
+    )
+    return group(
+      `translate(${x} ${y}) scale(${k})`,
+      lit(lamp, 2, attire(day, o.top, trunk, o.arms, 15), clip(trunk, o.cloth ?? '')),
+      round(day, 7, shape(soft('-28,-140! 28,-140! 27,-104 36,-82! 0,-74 -36,-82! -27,-104'), skin)),
+      group(
+        `rotate(${o.nod ?? 0} 0 -120)`,
+        round(day, 3, oval(-53, -160, 9, 15, skin), oval(53, -160, 9, 15, skin)),
+        round(day, 6, shape(soft('-50,-170 -44,-124 -24,-112 0,-108 24,-112 44,-124 50,-170 0,-200'), skin)),
+        shape(
+          soft(
+            '-53,-168 -49,-206 -26,-230 0,-236 26,-230 49,-206 53,-168 46,-138 30,-120 0,-114 -30,-120 -46,-138',
+          ),
+          o.hair,
+        ),
+        tresses(
+          o.hair,
+          [
+            '8,-222 -34,-222 -54,-184 -46,-134',
+            '6,-216 -20,-196 -28,-156 -24,-116',
+            '4,-214 12,-190 8,-150 4,-110',
+            '8,-216 34,-196 34,-156 28,-116',
+            '10,-222 44,-216 55,-180 46,-134',
+          ],
+          { count: 90, width: 11, stray: 6, sheen: 0.3, cut: 0.2, seed: x, sun: light(o.hair, 0.42) },
+        ),
+      ),
+      o.over ?? '',
+      lit(lamp, 1.4, o.hands ?? ''),
+    )
   }
-  const friends =
-    shade(-2.3, 12.9) +
-    shade(-0.35, 12.3) +
-    shade(1.7, 13.1) +
-    figure(...cam.foot(-2.3, 12.9, 1.84), pose(-2, [-24, -6], [30, 150], [-9, -3], [10, 4]), {
-      lamp,
-      view: 'back',
-      skin: '#e8b890',
-      hair: '#e8c060',
-      top: '#d87a2c',
-      legs: '#3c3a4c',
-      shoes: '#f4f0e8',
-      bulk: 1.06,
-      behind: shape(soft('-6,0! 0,3 6,0! 6,5 0,8 -6,5'), '#f0a84a'),
-    }) +
-    figure(...cam.foot(1.7, 13.1, 1.78), pose(2, [-14, -8], [16, 4], [-6, -3], [8, 3]), {
-      lamp,
-      view: 'back',
-      skin: '#e8b890',
-      hair: '#20182a',
-      top: '#f4f6f8',
-      legs: '#2c3448',
-      shoes: '#241c28',
-      hold: [rect(-3, -1, 6, 8, '#5a4434')],
-    }) +
-    figure(...cam.foot(-0.35, 12.3, 1.76), pose(0, [-12, -6], [12, 6], [-7, -2], [7, 3], -4), {
-      lamp,
-      view: 'back',
-      skin: '#e8b890',
-      hair: '#241c28',
-      style: 'short',
-      top: '#3a5a6c',
-      legs: '#4a4a54',
-      shoes: '#d8dce0',
-      behind: round(day, 1, shape(soft('-7,1! 0,-3 7,1! 6,8 0,11 -6,8'), '#2c4654')),
-    })
+  const collar = (c: string) =>
+    round(day, 5, shape(soft('-38,-102! 0,-90 38,-102! 48,-74 0,-56 -48,-74'), c)) +
+    line('M-46-74Q0-56 46-74', dark(c, 0.3), 2)
+  const flat: Finger[] = [
+      [-4, 4],
+      [0, 4],
+      [4, 5],
+      [9, 6],
+    ],
+    friends =
+      // He cannot bear to look.
+      friend(168, 452, 0.9, {
+        top: '#f4f6fa',
+        hair: '#2a2230',
+        nod: 8,
+        arms: [
+          ['-70,-40 -128,-70 -158,-128 -96,-170 -54,-184', [40, 62, 58, 44, 34]],
+          ['70,-40 128,-70 158,-128 96,-170 54,-184', [40, 62, 58, 44, 34]],
+        ],
+        cloth:
+          line('M-86-90L84 240', '#6a5040', 17) +
+          line('M-88-92L82 240', '#a88a6a', 3) +
+          line('M0-70V240', '#a8b8cc', 2),
+        over: collar('#ffffff'),
+        hands:
+          group('translate(-62 -182) rotate(-14) scale(.7)', hand(lamp, skin, { fingers: flat })) +
+          group('translate(62 -172) rotate(194) scale(.7 -.7)', hand(lamp, skin, { fingers: flat })),
+      }) +
+      // He has found a phone that works.
+      friend(400, 468, 0.9, {
+        top: '#2f6a80',
+        hair: '#35262c',
+        nod: -4,
+        arms: [
+          ['-70,-40 -122,0 -128,100 -116,240', [40, 62, 54, 44]],
+          ['70,-40 122,0 134,80 120,240', [40, 62, 54, 44]],
+        ],
+        over:
+          round(
+            day,
+            8,
+            shape(
+              soft('-70,-88 -40,-108! 0,-92 40,-108! 70,-88 66,-46 34,-10 0,2 -34,-10 -66,-46'),
+              '#27586c',
+            ),
+          ) + line('M-46-92Q-40-40 0-26Q40-40 46-92', '#163a4c', 4),
+      }) +
+      // And he points at the sky.
+      friend(806, 446, 0.95, {
+        top: '#e88a2a',
+        hair: '#ecc468',
+        nod: -10,
+        arms: [
+          ['-70,-40 -126,-76 -152,-142 -176,-214', [40, 64, 52, 34]],
+          ['70,-40 124,0 132,90 122,240', [40, 64, 54, 44]],
+        ],
+        cloth: many(34, i => {
+          const [x, y] = [-112 + ((i * 97) % 236), -62 + i * 8.4]
+          return group(
+            `translate(${x} ${y}) rotate(${i * 47})`,
+            many(5, k => oval(Math.cos(k * 1.257) * 8, Math.sin(k * 1.257) * 8, 7, 7, '#fff0cc')) +
+              oval(0, 0, 4, 4, '#c83a3a'),
+          )
+        }),
+        over: collar('#f09a3c'),
+        hands: group(
+          'translate(-178 -214) rotate(-104) scale(.78)',
+          hand(lamp, skin, {
+            fingers: [
+              [-2, 1, 1.06],
+              [8, 62, 0.72],
+              [12, 62, 0.7],
+              [16, 62, 0.7],
+            ],
+            thumb: [-20, 40, 0.9],
+          }),
+        ),
+      })
 
   return (
     sky([0, '#5ab0d8'], [0.24, '#b8e0ea'], [0.4, '#f0f8f4']) +
@@ -244,8 +333,8 @@ export default function nobodyOnTheCrossing(): string {
     laser +
     rain +
     friends +
-    card(800, 330, 1.3, 19, 'heart', 0.94) +
-    card(146, 250, 0.95, -26, 'spade', 0.8) +
+    card(606, 456, 0.86, 17, 'heart', 0.9) +
+    card(292, 120, 0.8, -24, 'spade', 0.8) +
     vignette(0.36, '#0c2438')
   )
 }

@@ -1,13 +1,17 @@
-import { type Look, pose } from '../actors.ts'
-import { pinch } from '../bodies.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { attire, hand } from '../bodies.ts'
 import { figure } from '../figure.ts'
-import { haze, round } from '../form.ts'
+import { emerge, type Glow, haze, heads, round } from '../form.ts'
+import { tresses, visage } from '../hair.ts'
 import {
   blur,
   clip,
+  dark,
   dice,
   glow,
   group,
+  H,
+  light,
   line,
   linear,
   many,
@@ -19,268 +23,339 @@ import {
   shape,
   soft,
   vignette,
+  W,
 } from '../kit.ts'
-import { camera, tile } from '../room.ts'
+import { spark } from '../toon.ts'
 
-/** On the marble rail above a ballroom a gloved hand notes the gossip with a quill, a bee hovers over the ink; below couples in pastel Regency gowns and tail coats dance among wisteria. */
-export default function gossipAboveTheBall(): string {
-  const r = dice(1813),
-    cam = camera({ eye: [0, 3.4, 0], tilt: 13, zoom: 1.3 }),
-    candle = { from: 250, sun: '#fff6d8', shade: '#4a3a8a', lit: 0.65, dim: 0.65 },
-    lamp = { from: [-0.2, -0.98] as [number, number], rim: '#fff0c0', shade: '#4a3a8a', depth: 0.4 }
+const candle: Glow = { from: 268, sun: '#fff4d0', shade: '#43307a', lit: 0.7, dim: 0.7 },
+  rim: Lamp = { from: [0, -1], rim: '#fff2cc', shade: '#43307a', edge: 0.9, depth: 0.35 },
+  fair = '#fcd6bc',
+  brown = '#94603f',
+  gown = '#9fd0f6',
+  coat = '#3a2a5e',
+  silk = '#f6f4ff'
 
-  // ---- dancers: gowns gathered below the bosom, tail coats, white cravats ----
-  const lady = (gown: string, hair: string, skin: string): Look => ({
-    view: 'side',
-    lamp,
-    top: gown,
-    legs: gown,
-    skin,
-    hair,
-    style: 'bun',
-    waist: 0.8,
-    sleeves: 'short',
-    shoes: '#ffffff',
-    skirt: [gown, 46, 17, -5],
-    chest: line('M-4.6 11.6H4.8', '#ffffff', 1.5),
-    hat:
-      many(5, i => oval(-7 + i * 2.6, -7.4 - Math.sin(i * 0.9) * 1.6, 0.9, 0.9, '#fffbe8')) +
-      line('M-7-8Q-12-15-6-19', '#ffffff', 1.2),
-  })
-  const gentleman = (coat: string, hair: string, skin: string): Look => ({
-    view: 'side',
-    flip: true,
-    lamp,
-    top: coat,
-    legs: '#fff4e0',
-    boots: '#2a2038',
-    shoes: '#2a2038',
-    skin,
-    hair,
-    bulk: 1.08,
-    skirt: [coat, 20, 5, -6],
-    chest: shape('M2.6-1L5.4 1L5.8 12L3.4 8Z', '#ffffff') + line('M1-1.4H4.6', '#ffffff', 2.6),
-  })
-  const couple = (
-    x: number,
-    z: number,
-    gown: string,
-    coat: string,
-    hairs: [string, string],
-    skins: [string, string],
-    turn = 1,
-  ) => {
-    const [px, py, h] = cam.foot(x, z, 1.8),
-      w = h * 0.15 * turn
-    return (
-      blur(5, oval(px, py, h * 0.34, h * 0.05, '#5a2c6a', 'opacity=".5"')) +
-      figure(px + w, py, h, pose(-2, [60, 96], [52, 78], [-8, -4], [10, 4]), {
-        ...gentleman(coat, hairs[1], skins[1]),
-        flip: turn > 0,
-      }) +
-      figure(px - w, py, h * 0.92, pose(-5, [92, 116], [66, 94], [-6, -8], [8, 2], -8), {
-        ...lady(gown, hairs[0], skins[0]),
-        flip: turn < 0,
-      })
-    )
-  }
-  // ---- the hall: tall mirrors, gilded frames, wisteria down the walls ----
-  const wall = cam.wall(19, 8.4, -13),
-    hall =
-      shape(wall(tile(0, 0, 26, 8.4)), linear(0, 0, 0, 200, [0, '#b8c8f4'], [1, '#dcd4fa'])) +
-      many(7, i => {
-        const x = 0.9 + i * 3.6,
-          arch = `M${x} 7V2.6C${x} .6 ${x + 2.6} .6 ${x + 2.6} 2.6V7Z`
-        return (
-          shape(wall(arch), linear(0, 20, 0, 190, [0, '#6a78c0'], [1, '#ffd8b0'])) +
-          line(wall(arch), '#f0c870', 4) +
-          line(wall(`M${x + 1.3} 1.1V7M${x} 3.2H${x + 2.6}M${x} 5H${x + 2.6}`), '#f8e4b0', 1.6) +
-          oval(...(cam.at(-13 + x + 3.1, 4.3, 18.8) as [number, number]), 3, 6, '#fff6c8') +
-          glow(...(cam.at(-13 + x + 3.1, 4.3, 18.8) as [number, number]), 34, '#ffd890', 0.7)
-        )
-      })
-  /** Wisteria: a cluster that narrows to its tip. */
-  const cluster = (x: number, y: number, l: number) =>
-    many(Math.round(l / 3.4), i => {
-      const t = (i * 3.4) / l,
-        w = l * 0.2 * Math.sin(Math.PI * Math.min(1, 0.3 + t * 0.7))
-      return oval(
-        x + (r() - 0.5) * w * 2,
-        y + t * l,
-        5.4 - t * 2,
-        4.4 - t * 1.6,
-        mix(['#8a6ad8', '#b89af0', '#dcc8ff'][Math.floor(r() * 3)]!, '#ffffff', r() * 0.15),
+/** Behind them, out of focus: mirrors, candles, couples in pastel. */
+function ballroom(): string {
+  const couple = (x: number, y: number, h: number, dress: string, suit: string, turn: 1 | -1) =>
+    figure(x + turn * h * 0.13, y, h, pose(-2, [60, 96], [52, 78], [-8, -4], [10, 4]), {
+      view: 'side',
+      flip: turn > 0,
+      lamp: rim,
+      mood: 'none',
+      top: suit,
+      legs: '#fff4e0',
+      boots: '#3a3052',
+      skin: fair,
+      skirt: [suit, 20, 5, -6],
+    }) +
+    figure(x - turn * h * 0.13, y, h * 0.93, pose(-5, [92, 116], [66, 94], [-6, -8], [8, 2], -8), {
+      view: 'side',
+      flip: turn < 0,
+      lamp: rim,
+      mood: 'none',
+      top: dress,
+      legs: dress,
+      skin: fair,
+      hair: '#8a4a30',
+      style: 'bun',
+      sleeves: 'short',
+      skirt: [dress, 46, 18, -5],
+    })
+  const lustre = (x: number, y: number, s: number) =>
+    glow(x, y, s * 2.6, '#ffdf90', 0.8) +
+    line(`M${x} -20V${y}`, '#e8bc5a', 5) +
+    many(11, i => {
+      const a = (i / 10) * Math.PI,
+        px = x - Math.cos(a) * s,
+        py = y + Math.sin(a) * s * 0.3
+      return (
+        line(`M${x} ${y - s * 0.5}Q${px} ${y - s * 0.1} ${px} ${py}`, '#ffe9b0', 2.4) +
+        rect(px - 3.4, py - 24, 6.8, 24, '#fffaf0') +
+        oval(px, py - 31, 5, 10, '#ffd04a') +
+        oval(px, py - 29, 2.4, 5, '#ffffff') +
+        shape(`M${px - 5} ${py + 3}h10l-5 18Z`, '#ffffff', 'opacity=".85"')
       )
     })
-  const chandelier = group(
-    'translate(430 -8)',
-    glow(0, 70, 250, '#ffe8a8', 0.75),
-    line('M0-20V40', '#d8a84a', 5),
-    many(
-      2,
-      j =>
-        `<ellipse cx="0" cy="${j ? 96 : 62}" rx="${j ? 150 : 92}" ry="${j ? 20 : 13}" fill="none" stroke="#e8bc5a" stroke-width="6"/>`,
-    ),
-    many(18, i =>
-      line(
-        `M${Math.cos(i * 0.349) * 150} ${96 + Math.sin(i * 0.349) * 20}Q${Math.cos(i * 0.349) * 60} ${110} 0 40`,
-        '#fff6dc',
-        1.4,
-        'opacity=".7"',
+  return (
+    rect(0, 0, W, H, linear(0, 0, 0, H, [0, '#a8b4f0'], [0.7, '#e8d4f8'], [1, '#ffdcc8'])) +
+    many(5, i => {
+      const x = 20 + i * 196,
+        arch = `M${x} 400V130A70 70 0 0 1 ${x + 140} 130V400Z`
+      return (
+        shape(arch, linear(0, 60, 0, 400, [0, '#6a70c4'], [0.6, '#b0a0e0'], [1, '#ffd8b8'])) +
+        line(arch, '#f6d080', 7)
+      )
+    }) +
+    shape(`M0 400H${W}V${H}H0Z`, linear(0, 400, 0, H, [0, '#ffd8b4'], [1, '#d88a80'])) +
+    many(8, i => haze(60 + i * 124, 440, 30, 70, '#fff8dc', 0.6)) +
+    blur(
+      1.6,
+      couple(74, 474, 250, '#ffb4cc', '#7a3a5a', 1),
+      couple(886, 470, 250, '#ffe9a0', '#2f5a74', -1),
+      lustre(196, 84, 96),
+      lustre(764, 84, 96),
+    )
+  )
+}
+
+/** Wisteria: a cluster that narrows to its tip. */
+const wisteria = (r: () => number, x: number, y: number, l: number) =>
+  many(Math.round(l / 2.6), i => {
+    const t = (i * 2.6) / l,
+      w = l * 0.19 * Math.sin(Math.PI * Math.min(1, 0.3 + t * 0.7))
+    return oval(
+      x + (r() - 0.5) * w * 2,
+      y + t * l,
+      7.4 - t * 3,
+      5.8 - t * 2.4,
+      mix(['#7a5ad0', '#a884ec', '#d8c0ff'][Math.floor(r() * 3)]!, '#ffffff', r() * 0.15),
+    )
+  })
+
+/** She flies above their fingers. */
+const bee = (r: () => number) => {
+  const body = soft('-38,2! -30,-13 -12,-17 6,-13 12,0 6,13 -12,16 -30,12')
+  return group(
+    'translate(484 150) rotate(-14)',
+    many(2, i =>
+      group(
+        `rotate(${i ? -30 : 8})`,
+        shape(
+          soft('2,-9! -6,-34 8,-52 24,-46 22,-26 11,-10!'),
+          linear(0, -50, 0, -8, [0, '#ffffff', 0.9], [1, '#d4e4ff', 0.7]),
+        ),
+        line('M4-11Q3-30 13-46M5-12Q13-28 20-38', '#7a7ac0', 1.2, 'opacity=".7"'),
       ),
     ),
-    many(14, i => {
-      const [x, y] = [Math.cos(i * 0.449) * 150, 96 + Math.sin(i * 0.449) * 20]
-      return (
-        rect(x - 3, y - 26, 6, 24, '#fffaf0') +
-        oval(x, y - 33, 4, 8, '#ffd04a') +
-        oval(x, y - 31, 2, 4, '#ffffff') +
-        glow(x, y - 32, 22, '#ffd870', 0.8) +
-        shape(`M${x - 4} ${y + 4}h8l-4 15Z`, '#eaf4ff')
+    round(candle, 4, shape(body, '#ffbe1e')),
+    clip(
+      body,
+      many(3, i => line(`M${-25 + i * 12}-24q6 24 0 48`, '#34182c', 5.4)),
+    ),
+    round(candle, 3, oval(14, -2, 13, 12.5, '#f0a02a')),
+    many(34, () => {
+      const a = r() * 6.28
+      return line(
+        `M${14 + Math.cos(a) * 9} ${-2 + Math.sin(a) * 8}l${Math.cos(a) * 6} ${Math.sin(a) * 6}`,
+        '#ffd868',
+        1.6,
       )
+    }),
+    round(candle, 2, oval(29, 0, 8, 8, '#34182c')),
+    oval(31.4, -2, 2.8, 3.8, '#8a6a8a'),
+    line('M32-6Q38-16 46-14M34-5Q43-11 49-7M10 9q4 8 0 14M2 11q1 9-4 12M18 8q6 6 4 13', '#34182c', 1.8),
+  )
+}
+
+/** A gloved hand held up against another; we see it a little from behind. */
+const palm = (turn: number, flip: 1 | -1, color: string, bare = false) =>
+  group(
+    `rotate(${turn}) scale(1.2 ${flip * 0.86})`,
+    hand(rim, color, {
+      glove: !bare,
+      fingers: [
+        [-5, 2],
+        [-1, 1],
+        [3, 1],
+        [8, 2],
+      ],
+      thumb: [-34, 12],
     }),
   )
 
-  // ---- bee ----
-  const bee = group(
-    'translate(150 356) rotate(-16) scale(.98)',
-    blur(9, oval(20, 96, 54, 20, '#5a2c6a', 'opacity=".5"')),
-    many(2, i =>
-      group(
-        `rotate(${i ? -24 : 12})`,
-        shape(
-          soft('4,-16! -10,-60 14,-92 40,-84 36,-50 20,-20!'),
-          linear(0, -90, 0, -16, [0, '#ffffff', 0.85], [1, '#c8dcff', 0.6]),
+/** At a Regency ball a young lady in powder blue and a gentleman hold up their hands palm against palm and forget the room; a bee circles above their fingers, and behind a pillar a red-haired girl in yellow notes it all with a quill. */
+export default function palmToPalm(): string {
+  const r = dice(1813)
+  // ---- the lady ----
+  const bust = soft(
+      '348,300 378,300 390,322 414,346 436,378 440,404 420,420! 304,420! 292,380 300,342 338,322',
+    ),
+    dress = soft(
+      '300,352! 340,372 392,366 430,362! 444,392 432,418 448,480 470,580! 230,580! 262,480 288,420 290,380',
+    ),
+    her = group(
+      'translate(376 216) scale(1.2)',
+      emerge(
+        [0, 78],
+        [0, 56],
+        visage(candle, 'woman', {
+          skin: fair,
+          hair: '#7a3c24',
+          iris: '#3a6ab0',
+          mouth: 'smile',
+          lips: '#d84a62',
+        }),
+      ),
+      round(candle, 6, oval(-58, -38, 27, 25, '#8a4426')),
+      line('M-78-44Q-62-62-42-44M-82-32Q-64-48-38-28M-76-20Q-62-34-44-18', '#c87a4c', 2.6),
+      tresses(
+        '#8a4426',
+        [
+          '24,-48 0,-68 -34,-66 -62,-44',
+          '31,-38 8,-52 -24,-46 -56,-30',
+          '30,-28 14,-26 -8,-16 -48,-18',
+          '12,-14 2,-10 -18,4 -46,-8',
+        ],
+        { count: 76, width: 8, stray: 2, sheen: 0.34, sun: '#ffd0a0', deep: '#3a1430' },
+      ),
+      // Ringlets before the ear, pearls and a small feathered comb.
+      many(2, j =>
+        many(6, i =>
+          round(
+            candle,
+            1.6,
+            oval(
+              2 - j * 10 + (i % 2 ? 2 : -2),
+              -6 + i * 8 + j * 4,
+              6.4 - i * 0.5,
+              6,
+              i % 2 ? '#8a4426' : '#a85a34',
+            ),
+          ),
         ),
-        line('M8-20Q6-54 22-84M10-22Q22-52 34-70', '#8a8ac0', 1.4, 'opacity=".7"'),
       ),
+      many(9, i =>
+        round(candle, 1.4, oval(20 - i * 8.6, -52 - Math.sin((i / 8) * 2.8) * 15, 3.8, 3.8, '#fffaf0')),
+      ),
+      lit(rim, 1, shape(soft('-36,-70! -56,-104 -92,-118 -84,-92 -56,-72'), '#ffffff')),
+      line('M-38-70Q-60-98-88-114', '#b8c4e8', 1.4),
+      oval(-7, 30, 4, 5, '#fffaf0'),
     ),
-    round(
-      { ...candle, dim: 0.9 },
-      7,
-      shape(soft('-78,4! -62,-24 -26,-32 10,-26 22,0 10,24 -26,30 -62,22'), '#ffc02a'),
-    ),
-    clip(
-      soft('-78,4! -62,-24 -26,-32 10,-26 22,0 10,24 -26,30 -62,22'),
-      many(3, i =>
-        shape(
-          `M${-56 + i * 22}-40Q${-46 + i * 22} 0 ${-56 + i * 22} 40H${-45 + i * 22}Q${-35 + i * 22} 0 ${-45 + i * 22}-40Z`,
-          '#3a2030',
+    lady =
+      round(
+        candle,
+        9,
+        shape(bust, fair),
+        group('translate(376 216) scale(1.2)', shape(soft(heads.woman), fair)),
+      ) +
+      round(candle, 15, shape(dress, gown)) +
+      clip(
+        dress,
+        many(7, i =>
+          blur(
+            2.4,
+            line(
+              `M${318 + i * 18} 424Q${300 + i * 24} 490 ${262 + i * 34} 580`,
+              '#4a70b8',
+              5,
+              'opacity=".55"',
+            ),
+          ),
         ),
-      ),
-    ),
-    round(candle, 6, oval(26, -4, 25, 24, '#e89a2a')),
-    many(26, i =>
-      line(
-        `M${26 + Math.cos(i * 0.24) * 20} ${-4 + Math.sin(i * 0.24) * 19}l${Math.cos(i * 0.24) * 8} ${Math.sin(i * 0.24) * 8}`,
-        '#ffd86a',
-        2.2,
-      ),
-    ),
-    round(candle, 4, oval(56, 0, 15, 15, '#3a2030')) +
-      oval(61, -4, 5.4, 7.4, '#6a4a6a') +
-      oval(59.6, -7, 1.8, 2.4, '#ffffff'),
-    line(
-      'M62-12Q74-30 88-26M66-10Q82-20 94-12M20 18Q26 34 20 44M6 22Q8 38 0 46M34 16Q44 28 42 40',
-      '#3a2030',
-      3,
-    ),
-  )
-  // ---- rail, paper, hand with the quill ----
-  const feather = group(
-    'translate(112 4) rotate(-116) scale(.66)',
-    line('M-34 1L250-8', '#fff4dc', 5),
-    shape('M-34 1L-48 4L-34-3Z', '#3a2a5a'),
+      ) +
+      shape(soft('288,408! 360,430 434,412! 434,426 360,446 286,424!'), '#ffffff') +
+      many(12, i => spark(300 + i * 12, 424 + Math.sin((i / 11) * 3.1) * 10, 4.4, '#bfe2ff')) +
+      line('M300 354Q346 376 392 368T430 362', '#ffffff', 4.4) +
+      // Necklace.
+      many(9, i => oval(340 + i * 6.2, 318 + Math.sin((i / 8) * 2.6) * 15, 3.6, 3.6, '#fffaf0')) +
+      oval(372, 340, 5, 7, '#6ab0f0')
+  const herArm =
+    round(candle, 9, shape(ribbon(points('330,372 344,420 384,468'), [40, 42, 40], 16, true), fair)) +
     round(
       candle,
-      4,
-      shape(soft('50,-4! 80,-40 150,-56 230,-44 276,-14! 250,-2 150,-4'), '#ffffff'),
-      shape(soft('64,-2! 100,20 170,28 240,10 276,-14! 250,-8 150,-4'), '#e4dcf8'),
+      9,
+      shape(ribbon(points('338,410 366,462 414,462 446,410 466,352'), [38, 44, 42, 36, 26], 30, true), silk),
+    ) +
+    line('M334 420Q350 428 372 408', '#b4b8e4', 2.4) +
+    line('M376 478q14-10 14-26M396 480q10-8 12-24M448 392l18 8M454 378l17 7', '#a8acdc', 2, 'opacity=".8"') +
+    round(
+      candle,
+      8,
+      shape(soft('300,344! 330,326 362,338 374,372 362,398! 330,404 304,394! 292,368'), gown),
+    ) +
+    line(
+      'M312 348Q306 374 316 398M332 338Q328 372 336 402M352 340Q356 372 350 400',
+      '#5a86c8',
+      2,
+      'opacity=".7"',
+    ) +
+    line('M304 396Q334 410 364 398', '#ffffff', 4)
+
+  // ---- the gentleman, the other way round ----
+  const curls = soft(
+      '34,-32! 28,-50 6,-64 -26,-60 -50,-40 -58,-8 -50,24 -40,42! -28,34 -18,14 -14,-6! -4,-4 -2,18! 6,12 8,-10 18,-26',
     ),
-    many(11, i =>
-      line(`M${84 + i * 15}-5l${20 + i}-${30 + Math.sin(i / 3.4) * 10}`, '#b8acd8', 1.4, 'opacity=".7"'),
+    him = group(
+      'translate(592 186) scale(-1.28 1.28)',
+      visage(candle, 'man', { skin: brown, hair: '#1c1018', iris: '#3a2018', mouth: 'smile' }),
+      round(candle, 6, shape(curls, '#2a1a22')),
+      clip(
+        curls,
+        many(260, i => {
+          const [x, y] = [-56 + r() * 90, -62 + r() * 100]
+          return oval(x, y, 3.4, 2.6, i % 3 ? '#140a12' : '#60444a', 'opacity=".6"')
+        }),
+      ),
     ),
+    gentleman =
+      attire(
+        candle,
+        coat,
+        soft('560,316! 640,290 672,300! 716,340 742,420 748,580! 552,580! 542,470 536,400 546,346'),
+        [],
+        15,
+      ) +
+      // Waistcoat, cravat, high collar.
+      round(
+        candle,
+        7,
+        shape(soft('566,318! 542,360 536,420 548,480 556,580! 592,580! 584,460 590,380!'), '#e8c878'),
+      ) +
+      many(4, i => oval(548 + i * 3, 396 + i * 40, 4.4, 5, '#fff6d8')) +
+      round(candle, 6, shape(soft('548,262! 600,284 656,268! 664,300 640,326 560,326 544,300'), silk)) +
+      round(candle, 5, shape(soft('556,300! 578,312 584,346 566,372 546,354 540,322'), silk)) +
+      line('M548 286Q600 306 660 288M552 304Q580 318 566 362', '#a8acdc', 2.4) +
+      round(
+        candle,
+        6,
+        shape(soft('628,262! 676,252! 700,300 690,350 622,420! 598,400 606,340'), light(coat, 0.1)),
+      ) +
+      line('M628 264Q604 330 600 398L624 418', light(coat, 0.4), 2, 'opacity=".8"')
+  const hisArm =
+    round(
+      candle,
+      11,
+      shape(ribbon(points('668,350 652,440 604,486 552,442 516,372'), [70, 68, 62, 52, 38], 34, true), coat),
+      oval(668, 356, 38, 40, coat),
+    ) +
+    line('M628 470q-14-6-18-24M604 512q-4-20 6-34M582 492q4-14 16-22', dark(coat, 0.5), 2.6, 'opacity=".8"') +
+    round(candle, 5, shape(ribbon(points('530,398 512,360'), [44, 38], 6), silk))
+
+  // ---- who notes it all: half behind a curtain ----
+  const writer = group(
+    'translate(236 500)',
+    figure(0, 0, 236, pose(0, [14, 84, 1, 0.8], [-18, -70, 1, 0.8], [-3, 0], [3, 0], 6), {
+      lamp: rim,
+      top: '#ffd034',
+      legs: '#ffd034',
+      skin: fair,
+      hair: '#e0602a',
+      style: 'curls',
+      mood: 'smile',
+      turn: 0.6,
+      sleeves: 'short',
+      waist: 0.9,
+      skirt: ['#ffd034', 46, 15],
+    }),
+    shape('M-6-148L30-158L36-124L0-116Z', '#fffdf4'),
+    line('M2-142l24-6M3-135l24-6M5-128l22-5', '#6a5a9a', 1.6),
+    shape(soft('22,-140! 30,-172 46,-190 46,-168 32,-146'), '#ffffff'),
   )
   return (
-    hall +
-    many(16, i =>
-      cluster(
-        (i % 2 ? 960 : 0) + (i % 2 ? -1 : 1) * (12 + (i >> 1) * 26),
-        -10,
-        190 - (i >> 1) * 20 + r() * 30,
-      ),
-    ) +
-    // Parquet that mirrors the candles.
-    shape(
-      cam.floor(0, -20, 19)(tile(0, 0, 40, 19)),
-      linear(0, 190, 0, 540, [0, '#ffe4c0'], [0.5, '#f0c09a'], [1, '#b87a8a']),
-    ) +
-    many(13, j =>
-      many(26, i =>
-        (i + j) % 2
-          ? ''
-          : shape(
-              cam.flat([-13 + i, 0, 6 + j], [-12 + i, 0, 6 + j], [-12 + i, 0, 7 + j], [-13 + i, 0, 7 + j]),
-              '#d8987a',
-              'opacity=".3"',
-            ),
-      ),
-    ) +
-    many(7, i => haze(60 + i * 140, 236, 26, 50, '#fff6d8', 0.6)) +
-    chandelier +
-    couple(-4.5, 15.4, '#ffc4d8', '#5a3a6a', ['#e0b060', '#6a4430'], ['#8a5a3c', '#f0c09a']) +
-    couple(1.5, 16, '#fff0b8', '#6a3040', ['#b85a30', '#2c1c20'], ['#fbd4b8', '#f0c09a'], -1) +
-    couple(5.3, 15, '#c8b4f4', '#2c5a6a', ['#2c1c20', '#a8683a'], ['#a87050', '#f0c09a']) +
-    couple(-2.1, 12, '#b8f0d8', '#3a4a8a', ['#6a3a28', '#3a2420'], ['#fbd4b8', '#8a5a3c'], -1) +
-    couple(3.25, 11.6, '#ffd0b4', '#4a4a7a', ['#f0d080', '#5a3a2c'], ['#fbd4b8', '#f0c09a'], -1) +
-    couple(-0.1, 8.9, '#a8d4fa', '#2a2c54', ['#8a4426', '#1c1018'], ['#fde0c8', '#8a5638']) +
-    bee +
-    // Marble rail.
-    blur(12, rect(-20, 412, 1000, 30, '#4a2464', 'opacity=".5"')) +
-    round(candle, 8, rect(-30, 424, 1020, 170, '#f4ecf8', 'rx="10"')) +
-    many(7, i =>
-      line(
-        `M${-20 + i * 160} ${446 + (i % 3) * 20}q60 ${20 + i * 4} 110 10t90 34`,
-        '#b8a8d0',
-        2.4,
-        'opacity=".5"',
-      ),
-    ) +
-    clip(
-      'M0 430H960V560H0Z',
-      many(9, i => shape(`M${i * 130 - 60} 430q40 26 80 0`, '#d8cce8', 'opacity=".5"')),
-    ) +
-    group(
-      'translate(408 476) rotate(-4)',
-      blur(6, rect(-150, -40, 330, 150, '#4a3a7a', 'opacity=".5"')),
-      shape('M-160-46L150-50L176 110H-176Z', linear(-160, 0, 170, 0, [0, '#fff6dc'], [1, '#f0dcc0'])),
-      line('M-110-26H110M-60-20H60', '#a88ac0', 2) + oval(0, -34, 6, 4, '#a88ac0'),
-      many(6, i =>
-        line(
-          `M-140 ${-4 + i * 17}${many(i === 3 ? 11 : 23, _k => `q${3 + r() * 3}-${5 + r() * 6} ${6 + r() * 2} 0t${4 + r() * 2} ${r() * 2 - 1}`)}`,
-          '#4a3a6a',
-          2.2,
-        ),
-      ),
-    ) +
-    // Inkwell.
-    round(
-      candle,
-      5,
-      shape('M86 470H140L150 520H76Z', '#8ab4e8'),
-      rect(92, 456, 42, 16, '#e8c060', 'rx="4"'),
-    ) +
-    oval(113, 457, 17, 5, '#2a2450') +
-    // The gloved hand comes from the right.
-    round(candle, 8, shape(ribbon(points('1040,580 880,530 730,500'), [150, 104, 66], 16, true), '#cfe4fa')) +
-    many(6, i =>
-      line(`M${782 + i * 34} ${470 + i * 6}q-8 30 2 ${58 + i * 6}`, '#8ab0dc', 2.4, 'opacity=".6"'),
-    ) +
-    many(9, i => oval(744 + i * 2, 470 + i * 8, 4.4, 4.4, '#ffffff')) +
-    group(
-      'translate(740 500) rotate(186) scale(1.5 -1.5)',
-      pinch(candle, '#e4f0fc', { between: feather, closed: true, glove: true }),
-    ) +
-    vignette(0.35, '#3a1c5a')
+    ballroom() +
+    writer +
+    many(15, i => wisteria(r, i * 68, -12, 56 + Math.abs(i - 7) * 17 + r() * 40)) +
+    glow(480, 260, 260, '#fff2cc', 0.85) +
+    lit(rim, 2, lady) +
+    her +
+    him +
+    lit(rim, 2, gentleman) +
+    bee(r) +
+    lit(rim, 1.6, hisArm) +
+    group('translate(514 356)', palm(-102, -1, brown, true)) +
+    lit(rim, 1.6, herArm) +
+    group('translate(464 356)', palm(-78, 1, silk)) +
+    vignette(0.36, '#2c1454')
   )
 }

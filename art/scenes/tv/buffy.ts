@@ -1,25 +1,23 @@
-import { type Lamp, pose } from '../actors.ts'
-import { grip } from '../bodies.ts'
-import { face } from '../faces.ts'
-import { figure } from '../figure.ts'
-import { haze, round } from '../form.ts'
+import { type Lamp, lit } from '../actors.ts'
+import { attire } from '../bodies.ts'
+import { type Glow, haze, round } from '../form.ts'
 import { tresses } from '../hair.ts'
 import {
   blur,
+  clip,
   dark,
-  dice,
   fog,
   glow,
   grass,
   group,
+  H,
   light,
   line,
   linear,
   many,
   oval,
   points,
-  poly,
-  rect,
+  radial,
   ribbon,
   ridge,
   shape,
@@ -27,298 +25,246 @@ import {
   soft,
   stars,
   vignette,
+  W,
 } from '../kit.ts'
-import { bareTree } from '../props.ts'
-import { rough } from '../surface.ts'
+import { bareTree, both } from '../props.ts'
+import { patchy, rough } from '../surface.ts'
 
-/** In a misty graveyard a blonde cheerleader sits on a headstone with her pompons beside her and twirls a wooden stake; behind her back a pale hand and a head with yellow eyes come out of a grave. */
-export default function cheerleaderOnTheHeadstone(): string {
-  const r = dice(1997),
-    lamp: Lamp = { from: [0.7, -0.7], rim: '#e8ffe0', shade: '#10203c', depth: 0.55, edge: 0.95 },
-    moon = { from: 310, sun: '#e4ffe0', shade: '#0c1830', lit: 0.7, dim: 0.9 }
-  const stone = (x: number, y: number, w: number, h: number, c: string, turn = 0, cross = false) =>
-    group(
-      `translate(${x} ${y}) rotate(${turn})`,
-      blur(6, oval(0, 2, w * 0.7, 7, '#081428', 'opacity=".7"')),
-      round(
-        moon,
-        w * 0.07,
-        cross
-          ? shape(
-              `M${-w * 0.12} 0V${-h * 0.6}H${-w * 0.42}V${-h * 0.78}H${-w * 0.12}V${-h}H${w * 0.12}V${-h * 0.78}H${w * 0.42}V${-h * 0.6}H${w * 0.12}V0Z`,
-              c,
-            )
-          : shape(`M${-w / 2} 0V${-h + w * 0.4}A${w / 2} ${w * 0.4} 0 0 1 ${w / 2} ${-h + w * 0.4}V0Z`, c),
-      ),
-      cross
-        ? ''
-        : many(3, i =>
-            line(`M${-w * 0.26} ${-h * 0.6 + i * h * 0.12}H${w * (0.26 - i * 0.06)}`, dark(c, 0.45), 2.4),
-          ),
-    )
-  // ---- who gets up in the background: earth, a clawed hand, a brow with ridges ----
-  const ghoul = '#a8bcb0'
-  const riser = group(
-    'translate(712 404)',
-    blur(8, oval(0, 6, 130, 18, '#060e20', 'opacity=".8"')),
-    round(moon, 9, shape(soft('-86,30! -74,-30 -46,-62 0,-72 46,-62 74,-28 88,30!'), '#2c2a40')),
-    shape(soft('-20,-56! 0,-10 20,-56!'), '#8a98a0'),
-    group(
-      'translate(-4 -124) scale(8.4)',
-      face({
-        skin: ghoul,
-        hair: '#1c1a2c',
-        style: 'receding',
-        eyes: 'wide',
-        iris: '#ffd02a',
-        worry: -1.6,
-        mouth: 'laugh',
-        turn: -0.5,
-        gaze: [0.7, 0.1],
-        age: 1,
-        jaw: 0.94,
-      }),
-      // Fangs and the ridges of his brow.
-      shape('M-1.9 4.4L-1.5 6.4L-1.1 4.5ZM.5 4.5L.9 6.4L1.3 4.4Z', '#ffffff'),
-      line('M-3.8-2.6Q-1.4-4.4-.9-2.2M1.8-2.6Q.2-4.4-.2-2.2M-3-4Q-1-5.2 1.4-4', '#5a6e70', 0.5),
-    ),
-    // One arm leans on the edge, the other reaches for her.
+const moon: Glow = { from: 318, sun: '#ffe9d8', shade: '#140c34', lit: 0.7, dim: 0.85 },
+  rim: Lamp = { from: [0.7, -0.7], rim: '#fff0dc', shade: '#140c34', edge: 1, depth: 0.5 },
+  leather = '#c42a3c',
+  skin = '#fbcfae'
+
+/** A stone of the graveyard: round-headed, or a cross. */
+const stone = (x: number, y: number, w: number, h: number, c: string, turn: number, cross = false) =>
+  group(
+    `translate(${x} ${y}) rotate(${turn})`,
+    blur(6, oval(-w * 0.2, 2, w * 0.8, 7, '#0a0620', 'opacity=".7"')),
     round(
       moon,
-      7,
+      w * 0.07,
       shape(
-        ribbon(
-          [
-            [-58, -20],
-            [-112, -52],
-            [-128, -126],
-          ],
-          [44, 38, 28],
-          18,
-          true,
-        ),
-        '#2c2a40',
+        cross
+          ? `M${-w * 0.13} 4V${-h * 0.58}H${-w * 0.44}V${-h * 0.78}H${-w * 0.13}V${-h}H${w * 0.13}V${-h * 0.78}H${w * 0.44}V${-h * 0.58}H${w * 0.13}V4Z`
+          : `M${-w / 2} 4V${-h + w * 0.4}A${w / 2} ${w * 0.4} 0 0 1 ${w / 2} ${-h + w * 0.4}V4Z`,
+        c,
       ),
     ),
-    group(
-      'translate(-130 -134) rotate(-14)',
-      many(4, i => {
-        const a = -0.62 + i * 0.36,
-          [x, y] = [Math.sin(a) * 30, -18 - Math.cos(a) * 14],
-          [tx, ty] = [x + Math.sin(a - 0.2) * 42, y - Math.cos(a - 0.2) * 42]
-        return (
-          round(
-            moon,
-            2.4,
-            shape(
-              ribbon(
-                [
-                  [x * 0.6, y + 10],
-                  [(x + tx) / 2 + 3, (y + ty) / 2],
-                  [tx, ty],
-                ],
-                [12, 10, 6],
-                10,
-                true,
-              ),
-              ghoul,
-            ),
-          ) +
-          shape(
-            poly([
-              [tx - 3.4, ty + 2],
-              [tx + 3.4, ty + 2],
-              [tx - 3, ty - 14],
-            ]),
-            '#3a3448',
-          )
+    cross
+      ? ''
+      : many(3, i =>
+          line(`M${-w * 0.26} ${-h * 0.6 + i * h * 0.13}H${w * (0.26 - i * 0.06)}`, dark(c, 0.45), 2.6),
+        ),
+  )
+
+/** He comes out of the mist with the moon behind him: a coat, two hands with claws, eyes and teeth. */
+function stranger(): string {
+  const coat = '#1c1236',
+    hand = (s: number) =>
+      many(5, i => {
+        const a = (-50 + i * 25 + (i ? 0 : -18)) * (Math.PI / 180),
+          l = i ? 34 - Math.abs(i - 2.4) * 3 : 24,
+          at = (k: number, bend: number) =>
+            `${(s * Math.sin(a + bend) * l * k).toFixed(1)},${(Math.cos(a + bend) * l * k + 8).toFixed(1)}`
+        return shape(
+          ribbon(points(`0,4 ${at(0.5, 0)} ${at(0.85, 0.06)} ${at(1.25, 0.24)}`), [11, 8, 6, 0], 14),
+          coat,
         )
-      }),
-      round(moon, 4, shape(soft('-22,4 -20,-26 0,-34 22,-26 18,4 0,12'), ghoul)),
+      }) + oval(0, 8, 10, 12, coat)
+  const arm = (s: number) =>
+    shape(
+      ribbon(
+        points(`${s * 44},-232 ${s * 86},-196 ${s * 104},-150 ${s * 128},-112`),
+        [42, 38, 30, 20],
+        20,
+        true,
+      ),
+      coat,
+    ) + group(`translate(${s * 130} -110) rotate(${-s * 26})`, hand(s))
+  return group(
+    'translate(706 470) scale(1.16)',
+    shape(
+      both('0,-100! 50,-100! 62,-30 92,60! 0,60!'),
+      linear(0, -100, 0, 40, [0, coat], [0.5, coat, 0.9], [1, coat, 0]),
+    ),
+    lit(
+      { from: [0, -1], rim: '#ffd8c0', shade: '#140c34', edge: 0.9, depth: 0 },
+      1.6,
+      arm(-1),
+      arm(1),
+      shape(both('0,-262 26,-262 56,-240 60,-190 50,-120 52,-90! 0,-90!'), coat),
+      // Collar, ears, hair that runs down to a point.
+      shape(both('0,-372 22,-368 37,-344 38,-318 30,-286 14,-266 0,-262'), coat),
+      shape('M34-326L48-344L38-306ZM-34-326L-48-344L-38-306Z', coat),
+      shape('M-16-262L-58-286L-64-228L0-196L64-228L58-286L16-262L0-240Z', '#2a1a48'),
+    ),
+    // What little light there is falls on brow, cheeks and chin.
+    shape(
+      soft('-26,-338 -14,-346 0,-334! 14,-346 26,-338 30,-318 24,-290 10,-272 -10,-272 -24,-290 -30,-318'),
+      radial(8, -316, 60, [0, '#8a7aa8', 0.95], [0.5, '#5a4c84', 0.8], [1, '#2a1e50', 0.5]),
+    ),
+    shape(soft('-28,-328! -14,-326 -3,-316! -5,-306 -18,-306 -28,-314'), '#160c30'),
+    shape(soft('28,-328! 14,-326 3,-316! 5,-306 18,-306 28,-314'), '#160c30'),
+    shape(soft('-4,-314 0,-322 4,-314 6,-298 0,-294 -6,-298'), '#6e5f96', 'opacity=".7"'),
+    [-15, 15]
+      .map(
+        x =>
+          glow(x, -314, 24, '#ff5a3a', 0.9) +
+          oval(x, -314, 5.6, 3.4, '#ffd24a') +
+          oval(x, -314, 1.6, 3.2, '#5a1010'),
+      )
+      .join(''),
+    shape(soft('-15,-286! 0,-289 15,-286! 8,-276 -8,-276'), '#2c0a20'),
+    shape('M-11-287L-8.4-273L-5.6-288ZM11-287L8.4-273L5.6-288Z', '#ffffff'),
+    line('M-5-287.5H5', '#e8dcf0', 2.4),
+  )
+}
+
+/** Midnight between the graves: a vampire comes towards a blonde girl in a red jacket; only we see the sharpened stake that she holds ready behind her back. */
+export default function stakeBehindHerBack(): string {
+  // ---- she, from behind ----
+  const jacket = soft(
+      '262,226! 352,220! 420,246 462,270 480,330 462,430 452,500 456,580! 204,580! 208,500 196,430 178,330 194,272 226,248',
+    ),
+    back = attire(
+      moon,
+      leather,
+      jacket,
+      [
+        ['410,276 476,316 506,380 512,436', [44, 84, 70, 52]],
+        ['246,276 190,316 164,420 156,570', [44, 84, 70, 58]],
+      ],
+      15,
+    ),
+    seams =
+      line(
+        'M226 262Q330 300 436 260M330 222V560M250 300Q236 420 246 560M412 300Q426 420 414 560',
+        dark(leather, 0.45),
+        2.6,
+        'opacity=".75"',
+      ) + line('M228 266Q330 304 434 264', light(leather, 0.4), 1.4, 'opacity=".7"'),
+    forearm = round(
+      moon,
+      12,
+      shape(ribbon(points('520,440 498,474 446,464 396,440'), [54, 68, 56, 46], 26, true), leather),
+      oval(515, 446, 33, 32, leather),
+    ),
+    creases = line(
+      'M500 420q18 6 32-4M486 440q22 12 44 2M470 448q12 14 8 34',
+      dark(leather, 0.5),
+      2.6,
+      'opacity=".7"',
+    )
+  const head =
+    round(moon, 8, shape(soft('292,150! 376,150! 368,210 374,250! 290,250! 298,210'), '#e0a68c')) +
+    round(moon, 3, oval(274, 150, 9, 16, skin), oval(392, 150, 9, 16, skin)) +
+    shape(soft('262,150 270,88 300,54 334,44 368,54 398,88 406,150'), '#eec05c') +
+    tresses(
+      '#f0c45a',
+      [
+        '300,62 266,90 264,150 300,214',
+        '322,50 302,90 306,150 320,222',
+        '346,50 364,90 360,150 348,222',
+        '368,62 402,90 404,150 368,214',
+      ],
+      { count: 60, width: 10, stray: 2, sheen: 0.34, sun: '#fffbe0', deep: '#7a4a34' },
+    ) +
+    tresses(
+      '#f4cc66',
+      [
+        '318,92 262,96 214,160 196,260 206,352',
+        '322,104 280,120 246,190 232,280 226,376',
+        '330,112 304,140 276,210 266,300 250,360',
+      ],
+      { count: 46, width: 9, stray: 5, sheen: 0.4, sun: '#fffbe0', deep: '#7a4a34' },
+    ) +
+    round(moon, 3, shape(soft('306,84 328,88 342,108 330,122 306,112 300,96'), leather))
+
+  // ---- the stake in her fist: we see the palm's side, the fingers close round it ----
+  const stake =
+      round(moon, 6, shape('M-15-96L0-170L15-96L17 96Q0 104-17 96Z', '#d89a5c')) +
+      shape('M-15-96L0-170L15-96Q6-86 2-98Q-6-84-15-96Z', '#ffe0a8') +
+      shape('M0-170L15-96Q6-86 2-98Z', '#d89a5c', 'opacity=".7"') +
+      line('M-6-84L-7 92M5-88L6 94M11-60L12 40', '#8a5030', 2.2, 'opacity=".8"'),
+    finger = (y: number, w: number, tuck: number) =>
       round(
         moon,
-        2.4,
+        4,
         shape(
-          ribbon(
-            [
-              [16, -6],
-              [34, -18],
-              [36, -38],
-            ],
-            [12, 10, 6],
-            10,
-            true,
-          ),
-          ghoul,
+          ribbon(points(`34,${y - 4} -4,${y - 5} -26,${y} -24,${y + 1}`), [w, w, w, w * 0.9], 16, true),
+          skin,
         ),
-      ),
-      shape('M33-38L40-36L32-52Z', '#3a3448'),
-    ),
-  )
-  const clods = many(30, () => {
-    const x = 712 + (r() - 0.5) * 250,
-      y = 414 + r() * 26,
-      s = 5 + r() * 13
-    return round(moon, 2, oval(x, y, s * 1.3, s, r() < 0.5 ? '#4a3c44' : '#32303e'))
-  })
-
-  // ---- the headstone she sits on ----
-  const seat = rough(
-      { grain: [60, 44], height: 0.7, from: 315, seed: 4 },
-      shape('M196 560L204 350Q206 318 240 316H470Q504 318 506 350L516 560Z', '#8a9ca4'),
-    ),
-    carving =
-      line('M262 392H450M290 420H422M262 448H450', '#4a5c6c', 5) +
-      line('M355 340V376M340 352H370', '#4a5c6c', 6) +
-      line('M214 350Q216 328 242 326H468', '#eafff0', 3, 'opacity=".7"') +
-      shape(soft('196,560! 200,460 226,480 240,520 270,530 290,560!'), '#3a6a4a', 'opacity=".8"') +
-      line('M420 318l-12 34l16 20l-10 30', '#3a4a5c', 2.6)
-  const maroon = '#9a2038',
-    gold = '#f4b83a'
-  const pompon = (x: number, y: number, s: number) => {
-    const q = dice(x)
-    return (
-      blur(5, oval(x, y + s * 0.8, s, s * 0.22, '#060e20', 'opacity=".7"')) +
-      many(110, i => {
-        const a = q() * 6.28,
-          l = s * (0.7 + q() * 0.5)
-        return line(
-          `M${x} ${y}q${(Math.cos(a) * l * 0.5).toFixed(1)} ${(Math.sin(a) * l * 0.4 - 8).toFixed(1)} ${(Math.cos(a) * l).toFixed(1)} ${(Math.sin(a) * l * 0.8).toFixed(1)}`,
-          [maroon, gold, '#ffffff', light(maroon, 0.2)][i % 4]!,
-          3.4,
-        )
-      })
-    )
-  }
-  const stake = group(
-    'rotate(8) scale(1.7 1)',
-    round(moon, 4, shape('M-10-118L0-176L10-118L12 92Q0 100-12 92Z', '#c89260')),
-    line('M-3-128L-4 88M4-120L5 84', '#8a5a3c', 2),
-    shape('M-10-118L0-176L10-118Q0-108-10-118Z', '#f0cc98'),
-  )
-  const skin = '#fbd4b4',
-    pleats = soft('318,276! 386,276! 406,320 408,352! 390,372 352,378 314,374 280,350! 300,318')
-  /** A bare leg by thigh and shin, with sock and white shoe; the foot points down by `turn` degrees. */
-  const leg = (thigh: string, shin: string, turn: number) => {
-    const way = points(shin),
-      [x, y] = way.at(-1)!
-    return (
+        oval(-25, y, w * 0.5, w * 0.5, skin),
+      ) + oval(24 + tuck, y - 2, 6, 4.4, '#a81f3a'),
+    fist = group(
+      'translate(352 420) rotate(-7) scale(1.08)',
+      blur(8, shape('M-4-140L30-100L32 110L0 120Z', '#3a0a28', 'opacity=".55"')),
+      round(moon, 8, shape(soft('10,-36 46,-40 70,-16 74,20 50,42 16,42'), skin)),
+      stake,
+      finger(33, 19, -4),
+      finger(12, 21, 0),
+      finger(-10, 22, 1),
+      finger(-32, 21, -2),
+      // The thumb lies over them.
       round(
         moon,
         5,
-        shape(ribbon(points(thigh), [46, 44, 38], 12, true), skin),
-        oval(way[0]![0], way[0]![1], 19, 19, skin),
-      ) +
-      round(moon, 5, shape(ribbon(way, [37, 35, 20], 16, true), skin)) +
-      group(
-        `translate(${x} ${y}) rotate(${turn})`,
-        round(moon, 3, rect(-12, -16, 24, 22, '#fff4ec', 'rx="5"')),
-        line('M-11-9H11', maroon, 3),
-        round(moon, 3, shape(soft('-13,2! 13,2! 20,22 19,36 4,42 -13,38 -18,20'), '#ffffff')),
-        line('M-8 12H9M-9 19H11', '#8aa0b0', 2),
-      )
+        shape(ribbon(points('62,-8 46,-34 18,-42 -2,-28'), [26, 24, 20, 17], 20, true), skin),
+        oval(-1, -29, 8.6, 8.6, skin),
+      ),
+      group('translate(0 -31) rotate(146)', oval(0, -2, 6.6, 4.6, '#a81f3a')),
     )
-  }
-  const head = face({
-    skin: '#fbd4b4',
-    hair: '#f4d070',
-    style: 'bun',
-    lips: '#d84a5c',
-    mouth: 'wry',
-    eyes: 'narrow',
-    turn: 0.55,
-    gaze: [1, -0.1],
-    worry: -0.5,
-    iris: '#4a8a6a',
-  })
   return (
-    sky([0, '#0c2038'], [0.35, '#1f5a5c'], [0.6, '#5aa07e'], [0.75, '#a8d09a']) +
-    stars(5, 70, 200) +
-    glow(800, 108, 300, '#e8ffd0', 0.9) +
-    oval(800, 108, 62, 62, '#f8ffe4') +
-    oval(782, 92, 13, 11, '#d4e8c4') +
-    oval(820, 122, 17, 13, '#d4e8c4') +
-    oval(796, 134, 8, 6, '#d4e8c4') +
-    ridge(4, 330, 50, '#2c6a64', '#3a7a6c') +
-    bareTree(70, 400, 400, 40, '#10283c', 3, 0.12) +
-    bareTree(926, 390, 340, 28, '#143246', 7, -0.14) +
-    // A mausoleum and rows of stones in the mist.
-    group(
-      'translate(560 330)',
-      rect(-62, -92, 124, 96, '#2a5660'),
-      shape('M-76-90L0-132L76-90Z', '#34666c'),
-      rect(-20, -62, 40, 66, '#10283c'),
-      many(4, i => rect(-58 + i * 34, -88, 9, 90, '#4a8484')),
+    sky([0, '#1a1240'], [0.4, '#3a2a78'], [0.7, '#8a5a9c'], [0.85, '#e89a9a']) +
+    stars(5, 80, 240) +
+    glow(706, 170, 420, '#ffc8b0', 0.75) +
+    oval(706, 170, 148, 148, radial(690, 140, 190, [0, '#fffbec'], [0.7, '#ffe8cc'], [1, '#ffc8a4'])) +
+    clip(
+      'M558 170a148 148 0 1 0 296 0a148 148 0 1 0-296 0Z',
+      patchy(
+        { grain: 90, cover: 0.4, edge: 3, seed: 6 },
+        oval(706, 170, 148, 148, '#e8b090', 'opacity=".5"'),
+      ),
     ) +
+    ridge(4, 350, 46, '#4a347c', '#5a3f84') +
+    bareTree(60, 430, 440, 42, '#1c1238', 3, 0.14) +
+    bareTree(920, 420, 360, 30, '#1f143e', 7, -0.16) +
     many(9, i =>
       stone(
-        [40, 130, 210, 420, 480, 640, 850, 905, 330][i]!,
-        344 + (i % 3) * 10,
-        34 + (i % 3) * 6,
-        50 + (i % 4) * 10,
-        '#4a7a80',
+        [20, 108, 196, 470, 530, 612, 800, 856, 936][i]!,
+        382 + (i % 3) * 10,
+        38 + (i % 3) * 7,
+        58 + (i % 4) * 12,
+        '#6a5498',
         (i % 5) * 4 - 8,
         i % 4 === 1,
       ),
     ) +
-    fog(350, 80, '#b8e0b8', 0.5) +
+    fog(390, 70, '#f0b0b8', 0.45) +
     shape(
-      soft('-20,380! 200,362 480,372 760,358 980,372! 980,560! -20,560!'),
-      linear(0, 360, 0, 540, [0, '#3a7a5a'], [0.5, '#1c4a48'], [1, '#0c2434']),
+      soft('-20,420! 200,402 480,412 760,400 980,414! 980,560! -20,560!'),
+      linear(0, 400, 0, H, [0, '#5a3f7c'], [0.5, '#2c1e54'], [1, '#140c30']),
     ) +
-    stone(880, 442, 84, 128, '#5a8088', 7) +
-    stone(104, 446, 80, 118, '#5a8088', -6, true) +
-    riser +
-    clods +
-    grass(3, 448, 26, '#1f5a4c', 130) +
-    fog(470, 50, '#9ad0b0', 0.35) +
-    seat +
-    carving +
-    // She sits there with her legs crossed, quite at ease.
-    figure(352, 322, 470, pose(-3, [-40, -8], [36, 150, 1, 0.9], [0, 0], [0, 0]), {
-      on: 'hips',
-      bust: true,
-      lamp,
-      top: '#fff4ec',
-      legs: maroon,
-      skin,
-      waist: 0.78,
-      head: 1.14,
-      face: head,
-      behind: tresses(
-        '#f0c860',
-        [
-          '-4,-18 -9,-8 -9.6,4 -9,17',
-          '-1,-19 -4,-8 -5,6 -5,20',
-          '1,-19 4,-8 5,6 5,20',
-          '4,-18 9,-8 9.6,4 9,17',
-        ],
-        { count: 44, width: 2.4, stray: 1 },
+    stone(560, 462, 74, 104, '#7a64a4', -5) +
+    stone(880, 486, 104, 170, '#7a64a4', 6, true) +
+    haze(706, 440, 200, 36, '#0a0620', 0.6) +
+    stranger() +
+    grass(3, 492, 30, '#24184c', 120) +
+    patchy(
+      { grain: [240, 60], cover: 0.55, edge: 2.4, seed: 9 },
+      shape(
+        `M0 380H${W}V${H}H0Z`,
+        linear(0, 380, 0, H, [0, '#ffc4c0', 0], [0.5, '#ffc4c0', 0.6], [1, '#c890b8', 0.7]),
       ),
-      chest:
-        line('M-7.4 9H7.4', maroon, 2.6) +
-        line('M-7.6 7.2H7.6M-7.2 10.8H7.2', gold, 0.8) +
-        shape('M-4-.6L0 7L4-.6Z', skin) +
-        line('M-4.4-.6L0 8L4.4-.6', maroon, 1.2) +
-        line('M0 2V5.6M-1.2 3.2H1.2', '#e8f0ff', 0.6),
-    }) +
-    leg('338,326 312,350 298,376', '298,376 292,430 286,484', 12) +
-    leg('372,326 350,346 322,358', '322,358 356,404 396,440', -38) +
-    round(moon, 6, shape(pleats, maroon)) +
-    line(
-      'M324 290Q306 330 292 362M342 292Q334 336 322 374M362 292Q362 338 354 376M380 290Q390 330 388 366',
-      dark(maroon, 0.45),
-      3,
-      'opacity=".7"',
     ) +
-    line('M282 352Q316 382 352 378Q388 376 406 356', gold, 5) +
-    pompon(170, 492, 50) +
-    pompon(552, 508, 52) +
-    group(
-      'translate(480 176) scale(-.5 .5)',
-      grip({ ...moon, from: 230, dim: 0.34, shade: '#8a3a4a' }, '#fbd4b4', stake, '#d84a5c'),
+    rough(
+      { grain: [70, 50], height: 0.6, from: 315, seed: 4 },
+      shape('M-10 560L4 404Q8 366 44 364H96Q128 368 130 404L146 560Z', '#8a74b0'),
     ) +
-    haze(800, 500, 220, 40, '#b8e8c0', 0.3) +
-    vignette(0.5, '#040c20')
+    lit(rim, 3, back, seams, forearm) +
+    lit(rim, 2, head) +
+    creases +
+    fist +
+    vignette(0.5, '#080420')
   )
 }

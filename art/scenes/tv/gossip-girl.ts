@@ -1,6 +1,7 @@
 import { type Lamp, lit } from '../actors.ts'
-import { face } from '../faces.ts'
-import { type Glow, haze, round } from '../form.ts'
+import { attire, hand } from '../bodies.ts'
+import { emerge, type Glow, haze, round } from '../form.ts'
+import { tresses, visage } from '../hair.ts'
 import {
   blur,
   clip,
@@ -8,6 +9,7 @@ import {
   dice,
   glow,
   group,
+  H,
   light,
   line,
   linear,
@@ -15,199 +17,77 @@ import {
   mix,
   oval,
   points,
-  radial,
   rect,
   ribbon,
   shape,
   soft,
   vignette,
+  W,
 } from '../kit.ts'
 import { blend, patchy } from '../surface.ts'
 
-/** On the steps of a New York museum on a sunny autumn morning schoolgirls with headbands all stare at their phones at once; on the flip phone in our own hand glows the print of a kiss. */
-export default function everyPhoneAtOnce(): string {
-  const r = dice(2007),
-    sun: Glow = { from: 215, sun: '#fff2c8', shade: '#4a4478', lit: 0.6, dim: 0.6 },
-    lamp: Lamp = { from: [-0.6, -0.8], rim: '#fff2c8', shade: '#4a4478', depth: 0.4 },
-    stone = '#ead9c4'
+const sun: Glow = { from: 222, sun: '#fff2c8', shade: '#4a3470', lit: 0.65, dim: 0.65 },
+  rim: Lamp = { from: [-0.6, -0.8], rim: '#fff6d8', shade: '#4a3470', edge: 0.9, depth: 0.35 },
+  navy = '#2c3a78',
+  red = '#e0203c',
+  shell = '#f49ab0',
+  skin = '#f8cba8'
 
-  // The front: pairs of columns on tall feet, arches between them, banners.
+/** The museum behind them, out of focus: columns, banners, wide steps. */
+function museum(): string {
   const column = (x: number) =>
     rect(
-      x - 17,
-      8,
-      34,
-      190,
-      linear(x - 17, 0, x + 17, 0, [0, '#fff3dc'], [0.45, '#e8d0b8'], [1, '#9a86a0']),
-    ) +
-    many(4, i => line(`M${x - 10 + i * 7} 12V170`, '#a894a4', 1.4, 'opacity=".5"')) +
-    rect(x - 22, 166, 44, 40, linear(x - 22, 0, x + 22, 0, [0, '#fff3dc'], [1, '#a894a4'])) +
-    rect(x - 25, 164, 50, 5, '#fff6e4') +
-    rect(x - 23, 0, 46, 9, '#fff6e4')
-  const bay = (x: number, c: string) =>
-    rect(x - 46, 0, 92, 204, '#c8b4ac') +
-    shape(
-      `M${x - 34} 204V66A34 40 0 0 1 ${x + 34} 66V204Z`,
-      linear(0, 20, 0, 204, [0, '#5a4a70'], [1, '#8a7490']),
-    ) +
-    shape(`M${x - 34} 204V66A34 40 0 0 1 ${x + 34} 66`, 'none', 'stroke="#fff3dc" stroke-width="4"') +
-    shape(
-      `M${x - 18} 34H${x + 18}V150L${x} 142L${x - 18} 150Z`,
-      linear(0, 34, 0, 150, [0, light(c, 0.2)], [1, dark(c, 0.2)]),
-    ) +
-    oval(x, 76, 10, 14, '#ffe6b8', 'opacity=".8"')
-  const front =
-    rect(0, 0, 960, 210, '#d8c4b8') +
-    [112, 356, 604, 848].map((x, i) => bay(x, ['#c83a4a', '#2f6a8a', '#d89a2c', '#7a4a8a'][i]!)).join('') +
-    [34, 190, 278, 434, 526, 682, 770, 926].map(column).join('') +
-    rect(0, 200, 960, 12, linear(0, 200, 0, 212, [0, '#fff6e4'], [1, '#b8a4a4']))
-  // Steps, each a little taller than the one above.
-  let y = 212
-  const steps = many(13, i => {
-    const h = 11 + i * 2.5,
-      tread = 5 + i * 1.3,
-      at = y
-    y += h
-    return (
-      rect(0, at, 960, tread + 1, linear(0, at, 960, at, [0, '#fff4de'], [1, light(stone, 0.3)])) +
-      rect(
-        0,
-        at + tread,
-        960,
-        h - tread + 1,
-        linear(0, at + tread, 0, at + h, [0, mix(stone, '#6a5a88', 0.5)], [1, mix(stone, '#6a5a88', 0.26)]),
-      )
-    )
-  })
-
-  type Girl = {
-    hair: string
-    style: 'long' | 'waves' | 'bob' | 'bun'
-    band: string
-    skin?: string
-    coat?: string
-    turn?: number
-    eyes?: 'wide' | 'open'
-  }
-  /** Sits on a step at x, y with her feet two steps lower. */
-  const girl = (
-    x: number,
-    y: number,
-    k: number,
-    { hair, style, band, skin = '#f2c4a0', coat = '#2a3464', turn = 0.2, eyes = 'wide' }: Girl,
-  ) => {
-    const plaid = soft('-24,-14! 24,-14! 32,4 27,19! 0,22 -27,19! -32,4')
-    const both = (draw: (s: number) => string) => draw(-1) + draw(1)
-    return group(
-      `translate(${x} ${y}) scale(${k})`,
-      blur(4, oval(8, 4, 42, 8, '#4a3c68', 'opacity=".5"') + oval(8, 72, 30, 5, '#4a3c68', 'opacity=".5"')),
-      both(
-        s =>
-          round(
-            sun,
-            3,
-            shape(
-              ribbon(points(`${s * 11},8 ${s * 12},36 ${s * (8 + turn * 4)},66`), [15, 13, 8], 10),
-              '#fff8ee',
-            ),
+      x - 24,
+      0,
+      48,
+      260,
+      linear(x - 24, 0, x + 24, 0, [0, '#fff6e0'], [0.45, '#ecd2b8'], [1, '#a888a4']),
+    ) + rect(x - 33, 236, 66, 30, linear(x - 33, 0, x + 33, 0, [0, '#fff6e4'], [1, '#b098ac']))
+  let y = 266
+  return blur(
+    2.4,
+    rect(-20, -20, W + 40, 300, '#dcc0b4') +
+      many(5, i => {
+        const x = 100 + i * 196
+        return (
+          shape(
+            `M${x - 52} 268V90A52 58 0 0 1 ${x + 52} 90V268Z`,
+            linear(0, 30, 0, 268, [0, '#5a4478'], [1, '#9a7c9c']),
           ) +
-          round(
-            sun,
-            2,
-            shape(soft(`${s * 3},62! ${s * 14},62! ${s * 17},74 ${s * 8},78 ${s * 2},74`), '#2c2034'),
-          ),
-      ),
-      round(sun, 5, shape(plaid, '#8a2c44')),
-      clip(
-        plaid,
-        many(7, i =>
-          line(`M${-27 + i * 9}-14L${-34 + i * 11.4} 22`, i % 2 ? '#e8c06a' : '#4a1c3c', 1.8, 'opacity=".8"'),
-        ),
-        line('M-34-4Q0 0 34-4M-34 8Q0 13 34 8', '#4a1c3c', 2, 'opacity=".8"'),
-      ),
-      round(sun, 5, shape(soft('-17,-10! -21,-44 -23,-58 -8,-69 8,-69 23,-58 21,-44 17,-10!'), coat)),
-      shape('M-8-69L0-42L8-69Z', '#ffffff'),
-      shape('M-2.4-62H2.4L3.4-46L0-41L-3.4-46Z', band),
-      // Thumbs at work; the light of the screen falls on chin and shirt.
-      glow(0, -46, 40, '#c8f4ff', 0.95),
-      both(
-        s =>
-          round(
-            sun,
-            3,
-            shape(ribbon(points(`${s * 20},-57 ${s * 27},-36 ${s * 7},-32`), [13, 12, 8], 14, true), coat),
-          ) + oval(s * 6, -34, 4.6, 4.2, skin),
-      ),
-      round(sun, 1.4, rect(-6.4, -50, 12.8, 18, band, 'rx="2.6"')),
-      oval(0, -45, 1.6, 1.6, '#2c2034'),
-      group(
-        'translate(0 -88) rotate(4) scale(1.9)',
-        face({
-          skin,
-          hair,
-          style,
-          turn,
-          gaze: [0, 1],
-          eyes,
-          lips: '#c83a5a',
-          mouth: 'shout',
-          worry: 0.5,
-          iris: '#4a6a8a',
-          over:
-            line('M-62-30Q-44-82 4-90Q50-82 66-34', dark(band, 0.3), 15) +
-            line('M-61-32Q-43-82 4-90Q49-82 65-36', band, 11) +
-            line('M-50-60Q-34-80-10-86', light(band, 0.6), 3),
-        }),
-      ),
-      oval(0, -78, 12, 8, radial(0, -76, 12, [0, '#d8f8ff', 0.55], [1, '#d8f8ff', 0])),
-    )
-  }
-
-  // ---- the phone, opened, and the hand that holds it ----
-  const shellPink = '#f0a8b4',
-    skin = '#f0bc98'
-  const kiss = (k: number) =>
-    group(
-      `scale(${k})`,
-      shape(soft('-46,0! -30,-12 -14,-26 0,-18 14,-26 30,-12 46,0! 24,-3 0,3 -24,-3'), '#e0123c'),
-      shape(soft('-42,5! -22,4 0,9 22,4 42,5! 28,24 0,32 -28,24'), '#e0123c'),
-      many(15, i =>
-        line(
-          `M${-35 + i * 5} ${-9 - (i % 3) * 3}l${(i - 7) * -0.3} 7M${-31 + i * 4.4} ${9 + (i % 2) * 3}l${(i - 7) * 0.3} 9`,
-          '#ffd8dc',
-          1.3,
-          'opacity=".65"',
-        ),
-      ),
-    )
-  const phone = group(
-    'rotate(-7)',
-    // Lower half with its keys, leaning towards us, then the lid with the screen.
-    round(sun, 6, shape(soft('-72,6! 72,6! 80,168! 66,182 -66,182 -80,168!'), shellPink)),
-    `<rect x="-56" y="18" width="112" height="34" rx="10" fill="#fff4f0"/>`,
-    oval(0, 35, 15, 13, '#e8808c') + oval(0, 35, 7, 6, '#fff4f0'),
-    many(12, i =>
-      round(sun, 1.6, rect(-56 + (i % 3) * 40, 62 + Math.floor(i / 3) * 26, 32, 17, '#fff4f0', 'rx="6"')),
-    ),
-    round(sun, 6, rect(-72, -196, 144, 196, shellPink, 'rx="16"')),
-    rect(-60, -184, 120, 166, '#2c1830', 'rx="8"'),
-    rect(-54, -178, 108, 154, linear(0, -178, 0, -24, [0, '#fff0f4'], [1, '#ffc8d4']), 'rx="4"'),
-    // A snapshot taken from across the street, and her signature.
-    rect(-46, -170, 92, 56, '#5a4a78'),
-    clip(
-      'M-46-170H46V-114H-46Z',
-      glow(10, -140, 50, '#ffd890', 0.8),
-      shape(
-        soft('-14,-110! -16,-130 -8,-138 -8,-152 2,-154 6,-146 4,-136 10,-130 10,-110!') +
-          soft('8,-110! 10,-130 8,-136 8,-148 16,-152 24,-146 22,-136 28,-128 30,-110!'),
-        '#1c1430',
-      ),
-    ),
-    line('M-46-170H46V-114H-46Z', '#ffffff', 3),
-    group('translate(0 -70) rotate(-8)', kiss(0.94)),
-    rect(-66, -6, 132, 14, dark(shellPink, 0.25), 'rx="6"'),
-    oval(0, -190, 9, 2, dark(shellPink, 0.4)),
+          shape(
+            `M${x - 26} 44H${x + 26}V196L${x} 184L${x - 26} 196Z`,
+            ['#c8324a', '#2f7a94', '#e0a030', '#7a4a9a', '#c8324a'][i]!,
+          )
+        )
+      }) +
+      many(6, i => column(2 + i * 196)) +
+      many(9, i => {
+        const h = 18 + i * 4,
+          at = y
+        y += h
+        return (
+          rect(-20, at, W + 40, h * 0.45, '#fff2da') +
+          rect(-20, at + h * 0.45, W + 40, h * 0.56, mix('#ecd6c0', '#6a5288', 0.36))
+        )
+      }),
   )
+}
+
+/** The print of a kiss. */
+const kiss =
+  shape(soft('-46,0! -30,-12 -14,-26 0,-18 14,-26 30,-12 46,0! 24,-3 0,3 -24,-3'), red) +
+  shape(soft('-42,5! -22,4 0,9 22,4 42,5! 28,24 0,32 -28,24'), red) +
+  many(15, i =>
+    line(
+      `M${-35 + i * 5} ${-9 - (i % 3) * 3}l${(i - 7) * -0.3} 7M${-31 + i * 4.4} ${9 + (i % 2) * 3}l${(i - 7) * 0.3} 9`,
+      '#ffd8dc',
+      1.3,
+      'opacity=".65"',
+    ),
+  )
+
+/** A flip phone in our own hand: on its screen the two girls as we have just taken them, signed with a kiss. */
+function phone(): string {
   const finger = (at: string, w: number[]) => {
     const [px, py] = points(at).at(-1)!
     return round(
@@ -216,57 +96,224 @@ export default function everyPhoneAtOnce(): string {
       shape(ribbon(points(at), w, 18, true), skin) + oval(px, py, w.at(-1)! / 2, w.at(-1)! / 2, skin),
     )
   }
-  const hold =
-    finger('60,190 -40,170 -92,140 -84,122', [40, 34, 28, 22]) +
-    finger('60,150 -40,124 -94,100 -86,82', [40, 34, 28, 22]) +
-    finger('60,112 -40,84 -92,60 -84,44', [40, 34, 28, 22])
-  const thumb =
-    round(sun, 14, shape(soft('70,60! 112,70 138,130 150,230 160,330! -20,330! 0,240 40,190 62,140'), skin)) +
-    finger('112,190 96,130 52,96 26,84', [60, 44, 31, 25]) +
-    group('translate(26 82) rotate(204)', oval(4, 0, 12, 8, '#c8143c'), oval(6, -2, 5, 2, '#ffb8c4'))
-  const cuff =
-    round(sun, 12, shape(soft('-46,300! 176,280! 220,420! -60,420!'), '#2a3464')) +
-    round(sun, 6, shape(soft('-34,280! 168,262! 176,290! -42,310!'), '#ffffff'))
-
+  const head = (x: number, y: number, hair: string, band = '') =>
+    group(
+      `translate(${x} ${y})`,
+      shape(
+        soft('-12,4 -10,-12 0,-17 11,-12 13,-2 18,3 13,5 13,12 4,14 6,24 22,30 26,60! -26,60! -24,34 -14,24'),
+        '#e8a888',
+      ),
+      shape(soft('11,-10! 2,-20 -11,-15 -16,0 -20,26 -14,44! -6,30 -4,6 0,-6'), hair),
+      band,
+    )
   return (
-    front +
-    steps +
-    haze(160, 110, 420, 240, '#fff2c8', 0.5) +
+    finger('70,196 -40,176 -94,146 -86,128', [44, 38, 31, 25]) +
+    finger('70,152 -40,128 -96,104 -88,86', [44, 38, 31, 25]) +
+    finger('70,112 -40,86 -94,62 -86,46', [44, 38, 31, 25]) +
+    // Lower half with its keys, then the lid with the screen.
+    round(sun, 6, shape(soft('-74,6! 74,6! 82,168! 68,182 -68,182 -82,168!'), shell)) +
+    rect(-58, 18, 116, 34, '#fff4f0', 'rx="10"') +
+    oval(0, 35, 15, 13, '#e8708c') +
+    oval(0, 35, 7, 6, '#fff4f0') +
+    many(12, i =>
+      round(sun, 1.6, rect(-56 + (i % 3) * 40, 62 + Math.floor(i / 3) * 26, 32, 17, '#fff4f0', 'rx="6"')),
+    ) +
+    lit(rim, 2, round(sun, 6, rect(-78, -226, 156, 226, shell, 'rx="18"'))) +
+    rect(-66, -212, 132, 194, '#2c1430', 'rx="9"') +
+    rect(-60, -206, 120, 182, linear(0, -206, 0, -24, [0, '#fff4f6'], [1, '#ffc4d4']), 'rx="5"') +
+    clip(
+      'M-52-198H52V-112H-52Z',
+      rect(-52, -198, 104, 86, linear(0, -198, 0, -112, [0, '#b090b8'], [1, '#ffe0b8'])),
+      head(-26, -146, '#3a1c24', line('M-2-19Q-11-10-8 2', red, 4)),
+      head(14, -142, '#f4c04a'),
+    ) +
+    line('M-52-198H52V-112H-52Z', '#ffffff', 4) +
+    group('translate(2 -66) rotate(-8) scale(1.05)', kiss) +
+    rect(-68, -6, 136, 14, dark(shell, 0.28), 'rx="6"') +
+    oval(0, -219, 11, 2.4, dark(shell, 0.4)) +
+    // Wrist, thumb on the keys, a painted nail.
+    round(sun, 14, shape(soft('72,60! 116,74 142,134 154,234 164,330! -20,330! 0,240 40,190 62,140'), skin)) +
+    finger('114,194 98,132 54,98 28,86', [62, 46, 33, 27]) +
+    group('translate(27 84) rotate(204)', oval(4, 0, 13, 8.6, red), oval(7, -2, 5, 2, '#ffc4d0')) +
+    round(sun, 12, shape(soft('-46,304! 178,284! 220,420! -60,420!'), navy)) +
+    round(sun, 6, shape(soft('-34,284! 170,266! 178,294! -42,314!'), '#ffffff'))
+  )
+}
+
+/** Behind her hand a brunette with a red headband whispers something into the ear of a blonde on the steps of a New York museum; the flip phone in our own hand already shows the two, signed with the print of a kiss. */
+export default function whisperOnTheSteps(): string {
+  const r = dice(2007)
+  // ---- the one who tells ----
+  const armWay = '120,400 108,490 204,530 300,466 356,372',
+    armWidths = [44, 92, 88, 66, 48]
+  const teller = group(
+      'translate(232 206) rotate(7) scale(1.5)',
+      visage(sun, 'woman', { skin, hair: '#3a1c20', iris: '#6a3a24', mouth: 'smile', lips: '#d82a48' }),
+    ),
+    curls = group(
+      'translate(232 206) rotate(7) scale(1.5)',
+      tresses(
+        '#4c2428',
+        [
+          '10,-56 -40,-68 -76,-24 -72,40 -96,96 -78,150',
+          '14,-57 -20,-52 -50,-4 -48,50 -66,104 -50,156',
+          '16,-57 2,-42 -18,-8 -20,34 -36,90 -18,140',
+        ],
+        { count: 110, width: 9, stray: 7, sheen: 0.2, sun: '#e8a890', deep: '#14081c' },
+      ),
+      tresses(
+        '#552a2c',
+        [
+          '12,-57 0,-46 -12,-20 -16,14 -18,40',
+          '16,-57 16,-50 6,-34 -4,-12 -10,8',
+          '18,-57 30,-50 35,-40 33,-32 27,-26',
+        ],
+        {
+          count: 40,
+          width: 8,
+          stray: 3,
+          sheen: 0.3,
+          sun: '#e8a890',
+          deep: '#14081c',
+        },
+      ),
+      // Her headband with its bow.
+      round(sun, 3, shape(ribbon(points('8,-61 -12,-47 -20,-24 -17,6'), [8, 13, 13, 9], 16), red)),
+      round(
+        sun,
+        3,
+        shape(soft('-12,-46! -36,-76 -50,-62 -46,-44 -32,-38!'), red),
+        shape(soft('-12,-42! -44,-30 -48,-10 -30,-12 -16,-26!'), red),
+        oval(-14, -42, 9, 10, red),
+      ),
+      line('M-20-46L-38-60M-22-38L-38-22', dark(red, 0.4), 2.4),
+    ),
+    blouse = attire(
+      sun,
+      '#fff4ea',
+      soft('170,338! 214,372 256,374! 300,400 330,470 330,580! 20,580! 34,460 84,380'),
+      [[armWay, armWidths]],
+      16,
+    )
+  const bow =
+    round(sun, 6, shape(soft('128,330! 180,344 232,318! 262,344 282,392 216,386 130,372'), '#fffaf4')) +
+    line('M138 354Q196 374 262 356', '#c8a8c0', 2.4) +
+    round(
+      sun,
+      5,
+      shape(soft('262,384! 296,366 322,384 312,414 276,404!'), navy),
+      shape(soft('262,388! 244,420 252,452 280,440 276,404!'), navy),
+      oval(266, 392, 14, 15, navy),
+    )
+  const cupped =
+    emerge(
+      [190, 0],
+      [270, 0],
+      round(sun, 10, shape(ribbon(points(armWay), armWidths, 30, true), '#fff4ea')),
+    ) +
+    round(sun, 5, shape(ribbon(points('336,414 356,370'), [62, 60], 8), '#ffffff')) +
+    line('M190 540q10-24 30-30M232 530q4-22 24-32', '#c8a8c0', 3, 'opacity=".8"') +
+    group(
+      'translate(354 366) rotate(-84) scale(1.26 1.1)',
+      hand(rim, skin, {
+        fingers: [
+          [-3, 5],
+          [0, 5],
+          [3, 5],
+          [7, 6],
+        ],
+        thumb: [-30, 16],
+        nails: red,
+      }),
+    )
+
+  // ---- the one who cannot believe it ----
+  const blazer = attire(
+      sun,
+      navy,
+      soft('430,350! 470,378 516,380! 556,410 588,476 592,580! 300,580! 318,470 358,396'),
+      [['400,396 384,470 404,580', [60, 96, 90]]],
+      16,
+    ),
+    collar =
+      round(
+        sun,
+        5,
+        shape(soft('420,332! 470,346 508,326! 540,352 552,402 528,436 492,408 430,380'), '#ffffff'),
+      ) +
+      shape(soft('520,384! 546,396 556,440 566,520 546,580! 530,520 528,440'), '#c8324a') +
+      many(4, i => line(`M528 ${430 + i * 34}l32-12`, '#ffd468', 6)) +
+      line('M462 392Q492 450 520 580', light(navy, 0.35), 4),
+    amazed = group(
+      'translate(484 216) rotate(-4) scale(1.52)',
+      visage(sun, 'woman', {
+        skin,
+        hair: '#b8843a',
+        iris: '#3a8ad0',
+        eyes: 'wide',
+        mouth: 'laugh',
+        lips: '#e8506a',
+      }),
+    ),
+    locks = group(
+      'translate(484 216) rotate(-4) scale(1.52)',
+      tresses(
+        '#f0bc4a',
+        [
+          '10,-57 -46,-72 -86,-26 -72,44 -108,100 -84,164',
+          '14,-58 -22,-54 -56,-6 -46,60 -80,112 -52,176',
+          '18,-58 0,-42 -28,-12 -20,44 -46,104 -14,160',
+        ],
+        { seed: 4, deep: '#a85a18', count: 130, width: 10, stray: 9, sheen: 0.18, sun: '#fffbe0' },
+      ),
+      tresses(
+        '#f8cc66',
+        [
+          '12,-58 -8,-48 -24,-24 -26,6 -24,30',
+          '16,-58 8,-50 -4,-34 -12,-16 -20,0',
+          '20,-58 34,-50 37,-38 26,-26 2,-14',
+        ],
+        {
+          seed: 5,
+          deep: '#a85a18',
+          count: 44,
+          width: 8,
+          stray: 3,
+          sheen: 0.3,
+          sun: '#ffffff',
+        },
+      ),
+      oval(-4, 22, 4, 5, '#fffaf0'),
+    )
+  return (
+    museum() +
+    haze(120, 80, 460, 280, '#fff2c8', 0.6) +
     // Boughs of the park throw their shade on the stone.
     blend(
       'multiply',
-      0.5,
-      patchy(
-        { grain: [130, 70], cover: 0.5, edge: 5, seed: 8 },
-        rect(0, 0, 960, 540, linear(0, 0, 960, 400, [0, '#8a78b0'], [0.6, '#b0a0c8'], [1, '#d8c8dc'])),
-      ),
+      0.4,
+      patchy({ grain: [190, 100], cover: 0.5, edge: 4, seed: 8 }, rect(0, 0, W, H, '#a890c0')),
     ) +
-    girl(330, 250, 0.94, { hair: '#8a4a2c', style: 'bob', band: '#3a8a7a', turn: 0.3 }) +
-    girl(896, 262, 0.96, { hair: '#c88a3c', style: 'waves', band: '#f0c040', turn: -0.4 }) +
-    girl(444, 290, 1.3, {
-      hair: '#2c1c24',
-      style: 'long',
-      band: '#f0203c',
-      skin: '#fad0b0',
-      coat: '#f6ead8',
-      turn: 0.15,
-    }) +
-    girl(104, 322, 1.36, { hair: '#1c1420', style: 'bob', band: '#f0c040', skin: '#8a5a40', turn: 0.5 }) +
-    girl(270, 364, 1.56, { hair: '#e8bc6a', style: 'waves', band: '#2f6ab0', skin: '#fad0b0', turn: 0.35 }) +
-    girl(866, 396, 1.42, { hair: '#5a2c24', style: 'long', band: '#3a8a7a', skin: '#d89a74', turn: -0.5 }) +
-    // A latte and a yoghurt forgotten on the steps.
-    lit(lamp, 1, shape('M366 462H392L388 500H370Z', '#fff8ee'), rect(363, 456, 32, 8, '#c83a4a', 'rx="2"')) +
-    many(32, () => {
-      const [x, y, a, s] = [r() * 960, r() * 540, r() * 360, 0.7 + r() * 1.5],
-        c = ['#f0a02c', '#d8602c', '#f4c84a'][Math.floor(r() * 3)]!
+    many(15, () => {
+      const [x, y, a, s] = [r() * W, r() * H, r() * 360, 1.2 + r() * 1.6],
+        c = ['#f0a02c', '#e0602c', '#f8cc4a'][Math.floor(r() * 3)]!
       return group(
         `translate(${x.toFixed()} ${y.toFixed()}) rotate(${a.toFixed()}) scale(${s.toFixed(2)})`,
         shape('M-8 0Q-3-6 8 0Q-3 6-8 0Z', c),
         line('M-11 0H6', dark(c, 0.3), 0.8),
       )
     }) +
-    glow(652, 220, 300, '#ffc8dc', 0.5) +
-    group('translate(652 296) scale(1.2)', hold, phone, thumb, cuff) +
-    vignette(0.36, '#2c1c40')
+    lit(rim, 2, blouse) +
+    teller +
+    bow +
+    curls +
+    lit(rim, 2, blazer) +
+    amazed +
+    collar +
+    locks +
+    lit(rim, 2, cupped) +
+    glow(780, 220, 260, '#ffc8dc', 0.6) +
+    group('translate(776 306) rotate(7) scale(1.16)', phone()) +
+    vignette(0.36, '#2c1040')
   )
 }

@@ -1,4 +1,4 @@
-import type { Act, Lamp, Look } from '../actors.ts'
+import { type Act, type Lamp, type Look, lit } from '../actors.ts'
 import { face } from '../faces.ts'
 import { figure } from '../figure.ts'
 import { haze, round } from '../form.ts'
@@ -10,12 +10,16 @@ import {
   fog,
   glow,
   group,
+  light,
   line,
   linear,
   many,
   oval,
+  type Pt,
+  points,
   rain,
   rect,
+  ribbon,
   shape,
   sky,
   soft,
@@ -83,6 +87,79 @@ export default function sevenUmbrellas(): string {
     line('M5.2 15V17.4', '#ffffff', 0.3) +
     oval(-1.4, 17, 0.6, 0.6, '#e8c878') +
     oval(-1.4, 22, 0.6, 0.6, '#e8c878')
+  /**
+   * Below the jacket, from the hips at 0, 0: one leg carries the weight, the other rests; shorts or a pleated skirt, long socks
+   * with a folded top, laced shoes.
+   */
+  const lower = (skin: string, girl?: boolean) => {
+    const sock = '#1f2b4a',
+      leg = (way: string, foot: string, toe: number) => {
+        const [, , knee, , ankle] = points(way) as [Pt, Pt, Pt, Pt, Pt],
+          [kx, ky] = knee,
+          [ax, ay] = ankle,
+          shin = (ay - ky) / 20
+        return (
+          round(glowing, 1.6, shape(ribbon(points(way), [8.4, 7.6, 6.2, 6.4, 4], 20, true), skin)) +
+          // Knee: a lit cap, a soft crease on both sides.
+          oval(kx, ky - 0.4, 1.9, 1.7, light(skin, 0.35), 'opacity=".5"') +
+          line(
+            `M${kx - 2.3} ${ky - 1}q.1 2.4 1.3 3M${kx + 2.3} ${ky - 1}q-.1 2.4-1.3 3`,
+            dark(skin, 0.4),
+            0.4,
+            'opacity=".6"',
+          ) +
+          group(
+            `translate(${kx} ${ky}) rotate(${(((kx - ax) / 22) * 57).toFixed(1)})`,
+            round(
+              glowing,
+              1.4,
+              shape(
+                soft(
+                  `-3.3,${4 * shin}! 3.3,${4 * shin}! 3.8,${9 * shin} 2.9,${15 * shin} 2.3,${20.6 * shin} -2.3,${20.6 * shin} -2.9,${15 * shin} -3.8,${9 * shin}`,
+                ),
+                sock,
+              ),
+            ),
+            round(
+              glowing,
+              0.8,
+              shape(
+                soft(
+                  `-3.7,${3 * shin}! 0,${3.7 * shin} 3.7,${3 * shin}! 3.8,${5.6 * shin}! 0,${6.4 * shin} -3.8,${5.6 * shin}!`,
+                ),
+                light(sock, 0.16),
+              ),
+            ),
+            line(`M-3.6 ${4.4 * shin}Q0 ${5.2 * shin} 3.6 ${4.4 * shin}`, '#c8283c', 0.7),
+          ) +
+          group(
+            `translate(${ax} ${ay}) rotate(${toe})`,
+            round(glowing, 1, shape(soft(foot), '#171a2a')),
+            line('M-1.4-.2L1.4 .5M-1.5 .9L1.6 1.6', '#8a9ab0', 0.35),
+          )
+        )
+      }
+    const shoe = '-2.4,-1.8 2.4,-1.8 3,0.6 3.9,3.4 3.4,5.4 0.4,6.2 -2.8,5.4 -3.4,3 -2.8,0.6'
+    return (
+      leg('3.9,0 5,11 6.4,21 7.4,31 8,40.4', shoe, -16) +
+      leg('-3.7,0 -4,11 -4,22 -3.9,32 -3.6,42', shoe, 6) +
+      (girl
+        ? round(
+            glowing,
+            2,
+            shape(
+              soft(
+                '-7.4,-4! 7.4,-4! 10.6,6 13,15.6! 10,17.4 8.6,15.8! 5,18.2 3.4,16.4! 0,18.8 -2,16.6! -5.4,18.4 -7,16! -10,17 -12.4,15! -10,6',
+              ),
+              dark(navy, 0.12),
+            ),
+          ) + line('M-4.6 0L-7 16M-1.4 0L-2 16.6M2 0L3.4 16.4M5 0L8.6 15.8', dark(navy, 0.5), 0.5)
+        : round(glowing, 1.8, shape(soft('-.6,-4! 7.8,-4! 9,5 10.6,14.2! 6,16.4 1.4,15.4! .8,8'), navy)) +
+          round(glowing, 1.8, shape(soft('-7.8,-4! 1,-4! 1.2,6 .3,15.6! -4.4,16.8 -9,15! -9,5'), navy)) +
+          line('M-4.2 2Q-4.8 9-4.5 16.2M5 2Q6 9 6.2 15.8', light(navy, 0.25), 0.45, 'opacity=".8"') +
+          line('M-8.9 13.6Q-4.4 15.2 .4 14.2M1.4 14Q6 15 10.3 12.8M.9-2Q1.4 4 1 9', dark(navy, 0.5), 0.4))
+    )
+  }
   const child = (
     x: number,
     y: number,
@@ -133,12 +210,19 @@ export default function sevenUmbrellas(): string {
       head: 1.28,
       flip: o.flip,
       face: face({ ...head, over: o.bare ? '' : mask(head.turn ?? 0) }),
+      bust: true,
       chest: uniform + (o.bare ? group('translate(-4 20)', violin) : ''),
-      skirt: o.girl ? [dark(navy, 0.1), 16, 11] : undefined,
+      // The jacket ends in a loose hem over the hips.
+      skirt: [navy, 5.4, 8.8],
       hold: [undefined, umbrella(o.tilt ?? 0)],
     }
     return (
-      blur(h * 0.02, oval(x, y, h * 0.2, h * 0.025, '#040814', 'opacity=".7"')) + figure(x, y, h, act, look)
+      blur(h * 0.02, oval(x, y, h * 0.2, h * 0.025, '#040814', 'opacity=".7"')) +
+      group(
+        `translate(${x} ${y - h * 0.479}) scale(${((o.tilt ?? 1) > 0 ? 1 : -1) * (h / 100)} ${h / 100})`,
+        lit(lamp, 0.5, lower(head.skin!, o.girl)),
+      ) +
+      figure(x, y, h, act, look)
     )
   }
 
