@@ -1,10 +1,9 @@
 import type { Lamp } from '../actors.ts'
-import { shag } from '../folk.ts'
+import { garment, hand } from '../bodies.ts'
 import { type Glow, haze, round } from '../form.ts'
+import { tresses, visage } from '../hair.ts'
 import {
-  blur,
-  cloud,
-  dark,
+  dice,
   glow,
   group,
   light,
@@ -12,6 +11,9 @@ import {
   linear,
   many,
   oval,
+  points,
+  rect,
+  ribbon,
   ridge,
   shape,
   sky,
@@ -19,242 +21,215 @@ import {
   stars,
   vignette,
 } from '../kit.ts'
-import { both } from '../props.ts'
-import { eye, scatter } from '../toon.ts'
+import { scatter, spark } from '../toon.ts'
 
-/** On the ridge of an old Korean roof a shaggy little goblin with one horn offers a persimmon to a young woman in a hanbok; its blue will-o'-the-wisps light them, the moon stands behind. */
-export default function persimmonOnTheRoof(): string {
-  const lamp: Lamp = { from: [0, -1], rim: '#fff0c8' },
-    moon: Glow = { from: 280, sun: lamp.rim, shade: '#0c1440', lit: 0.7, dim: 0.85 },
-    cheek: Glow = { ...moon, shade: '#7a3a6a', dim: 0.5 }
-  const flame = (x: number, y: number, s: number) =>
-    glow(x, y, s * 3.4, '#3ac8ff', 0.65) +
-    group(
-      `translate(${x} ${y}) scale(${s / 30})`,
-      shape(soft('0,30 -22,18 -24,-6 -10,-26 -2,-56! 8,-34 24,-12 22,18'), '#2a8af0'),
-      shape(soft('0,28 -14,16 -15,-2 -4,-16 2,-34! 8,-18 15,-2 13,16'), '#7ae0ff'),
-      shape(soft('0,24 -7,14 -5,2 1,-8! 7,2 7,14'), '#f4ffff'),
-      oval(-6, 8, 2.2, 3.4, '#14408a'),
-      oval(6, 8, 2.2, 3.4, '#14408a'),
-    )
-  // ---- the roof: a swung ridge, rows of round tiles that run down to us ----
-  const ridgeY = (x: number) => 398 - 74 * ((x - 480) / 480) ** 2 * (Math.abs(x - 480) / 480),
-    slope = `M-20 ${ridgeY(0)}${many(25, i => `L${i * 40} ${ridgeY(i * 40)}`)}L980 ${ridgeY(960)}V560H-20Z`,
-    roof =
-      shape(slope, linear(0, 380, 0, 540, [0, '#34508a'], [1, '#141c48'])) +
-      many(27, i => {
-        const x = (i - 13) * 37 + 480,
-          foot = 480 + (x - 480) * 1.5,
-          top = ridgeY(x)
-        return (
-          shape(
-            `M${x - 10} ${top}L${foot - 16} 560H${foot + 16}L${x + 10} ${top}Z`,
-            linear(x - 12, 0, x + 14, 0, [0, '#6a8ac8'], [0.4, '#46629c'], [1, '#1c2a5c']),
-          ) +
-          many(5, k => {
-            const t = (k + 1) / 6,
-              px = x + (foot - x) * t,
-              py = top + (560 - top) * t,
-              w = 10 + 6 * t
-            return line(`M${px - w} ${py}Q${px} ${py + 6} ${px + w} ${py}`, '#10183c', 2.4)
-          })
+const fire: Glow = { from: 15, sun: '#9ae8ff', shade: '#0c0c34', lit: 0.8, dim: 0.9 },
+  back: Glow = { ...fire, from: 165 },
+  lamp: Lamp = { from: [-0.95, 0.2], rim: '#b8f0ff', shade: '#0c0c34', depth: 0.6 }
+
+/** A summer night in a white field of buckwheat flowers: a sword of blue fire stands in the chest of a man in a long dark coat, and a girl with a red scarf reaches for its hilt. */
+export default function swordInTheBuckwheat(): string {
+  const r = dice(939),
+    coat = '#343a66',
+    hair = '#241c2c'
+  // ---- the sword, pointing to the left; its guard at 0, 0 ----
+  // Fire rises from it in one sheet of tongues, given as x and height of each tip; the sheet gets smaller and brighter inwards.
+  const flames = (from: number, to: number, tips: [number, number][]) =>
+    many(4, k => {
+      const q = 1 - k * 0.24,
+        edge = tips.map(
+          ([x, h], i) =>
+            `${x - 15 * q},${-h * 0.42 * q} ${x + 9},${-h * q}! ${x + 10 * q},${-h * 0.46 * q} ${x + ((tips[i + 1]?.[0] ?? to) - x) * 0.52},${-h * 0.2 * q}`,
         )
-      }) +
-      // The ridge itself: courses of flat tiles, a row of round ends.
-      many(4, k =>
-        line(
-          `M-20 ${ridgeY(0) + 12 - k * 9}${many(49, i => `L${i * 20} ${(ridgeY(i * 20) + 12 - k * 9).toFixed(1)}`)}`,
-          ['#1c2a5c', '#5a7ab8', '#2c4076', '#88a8e0'][k]!,
-          10,
-        ),
-      ) +
-      many(31, i => {
-        const x = i * 32
-        return oval(x, ridgeY(x) + 18, 9, 9, '#5a7ab8') + oval(x, ridgeY(x) + 18, 4.6, 4.6, '#22326a')
-      })
-  const fur = '#3a9a84'
-  /** The goblin sits and leans over; its feet dangle over the tiles. */
-  const goblin = group(
-    'translate(300 372)',
-    blur(8, oval(6, 18, 110, 13, '#080c2c', 'opacity=".6"')),
-    // A club with studs lies beside it.
-    group(
-      'translate(-118 -6) rotate(-58)',
-      round(moon, 6, shape(soft('-16,-66 0,-84 16,-66 18,-20 9,50! -9,50! -18,-20'), '#a8643a')),
-      many(9, i => oval(-9 + (i % 3) * 9, -62 + Math.floor(i / 3) * 19, 3.2, 3.2, '#ffd890')),
+      return shape(
+        soft(`${from},12! ${from - 9 * q},-12 ${edge.join(' ')} ${to},12!`),
+        ['#2f74ff', '#5ab8ff', '#a8f0ff', '#ffffff'][k]!,
+        `opacity="${[0.85, 0.85, 0.9, 0.9][k]}"`,
+      )
+    })
+  const tip = group(
+      'translate(438 352) rotate(-9)',
+      flames(-386, -240, [
+        [-372, 60],
+        [-336, 104],
+        [-296, 84],
+        [-262, 120],
+      ]),
+      round(fire, 2, shape('M-230-11H-376L-410 0L-376 11H-230Z', '#d8f8ff')),
+      line('M-230 0H-392', '#5aa4e8', 2.4),
     ),
-    ...[-1, 1].map(s =>
-      round(
-        moon,
-        7,
-        shape(
-          soft(`${s * 22},-10! ${s * 66},-14 ${s * 72},18 ${s * 60},50! ${s * 36},50! ${s * 40},18`),
-          dark(fur, 0.15),
-        ),
-        shape(soft(`${s * 32},44! ${s * 64},42 ${s * 80},56 ${s * 72},68 ${s * 30},66`), '#f0b06a'),
-      ),
-    ),
-    round(moon, 16, shape(shag('0,-168 62,-140 92,-70 80,2 0,22 -80,2 -92,-70 -62,-140', 13, 74, 0.6), fur)),
-    // Trousers of patchwork, tied with a rope.
-    round(moon, 8, shape(soft('-82,-22! 0,-8 82,-22! 84,10 40,30 0,18 -40,30 -84,10'), '#c8503c')),
-    shape('M20-12L50-18L54 14L26 18Z', '#f0b84a'),
-    line('M22-8L30-6M50-14L44-10M52 8L46 8', '#5a2430', 2.4),
-    line('M-82-24Q0-8 82-24', '#e8d098', 8),
-    // Head: broad, with one horn, ears like leaves.
-    ...[-1, 1].map(s =>
-      round(
-        moon,
-        6,
-        shape(
-          soft(`${s * 60},-192! ${s * 116},-224 ${s * 132},-208 ${s * 112},-176 ${s * 66},-160!`),
-          '#f0b06a',
-        ),
-      ),
-    ),
-    round(
-      moon,
-      13,
-      shape(
-        shag('0,-268 58,-252 84,-204 74,-152 32,-126 -32,-126 -74,-152 -84,-204 -58,-252', 11, 66, 0.4),
-        fur,
-      ),
-    ),
-    round(cheek, 10, shape(both('0,-228 46,-232 62,-196 52,-152 20,-136 0,-134'), '#f0b06a')),
-    round(moon, 6, shape(soft('-20,-256! -26,-300 0,-338! 12,-300 22,-256! 0,-246'), '#fff0c8')),
-    line('M-20-270Q0-262 19-270M-21-286Q0-278 15-286M-17-302Q-2-296 11-302', '#c8945a', 2.6),
-    eye(-24, -196, 17, 0.85, -0.1, '#2a5a3c', 0.62),
-    eye(28, -196, 17, 0.85, -0.1, '#2a5a3c', 0.62),
-    line('M-44-222Q-26-234-8-220M12-220Q30-234 48-222', dark(fur, 0.4), 7),
-    round(moon, 5, oval(6, -174, 15, 12, '#e8904a')),
-    shape(soft('-30,-158! 4,-148 38,-160! 28,-140 4,-134 -20,-140'), '#7a2438'),
-    shape('M-14-154L-7-142L-1-152ZM14-152L20-143L26-156Z', '#fff8ec'),
-    oval(-46, -172, 11, 8, '#f0705a', 'opacity=".5"'),
-    oval(54, -172, 10, 8, '#f0705a', 'opacity=".5"'),
-    // The arm with its gift.
-    round(moon, 8, shape(shag('-70,-110 -102,-70 -96,-20 -76,-12 -62,-30 -54,-88', 7, 34, 0.6), fur)),
-    round(moon, 5, shape(soft('-98,-24 -76,-28 -62,-16 -66,2 -84,8 -100,-4'), '#f0b06a')),
-    round(moon, 8, shape(shag('52,-112 104,-92 152,-108 164,-90 150,-72 100,-58 50,-66', 7, 40, 0.6), fur)),
-    round(moon, 5, shape(soft('150,-108! 174,-112 200,-104 214,-96 206,-84 180,-76 154,-76!'), '#f0b06a')),
-  )
-  const persimmon = group(
-    'translate(500 250)',
-    glow(0, 0, 70, '#ff9a3a', 0.5),
-    round(moon, 7, oval(0, 0, 29, 25, '#ff7a28')),
-    shape(soft('0,-28 8,-20 26,-20! 10,-14 0,-10 -10,-14 -26,-20! -8,-20'), '#4a8a4a'),
-    line('M0-24V-34', '#6a4a2c', 4),
-    oval(-10, -6, 5, 3.4, '#fff0c8', 'opacity=".8"'),
-  )
-  // ---- the woman sits sideways and looks at the gift: wide skirt, short jacket, a long plait ----
-  const lady = group(
-    'translate(664 378)',
-    blur(8, oval(0, 16, 140, 13, '#080c2c', 'opacity=".6"')),
-    round(
-      moon,
-      16,
-      shape(
-        soft('-34,-142! 34,-142! 74,-92 118,-26 134,18! 40,34 -70,30 -136,12! -108,-50 -66,-84'),
-        '#e8487a',
-      ),
-    ),
-    many(9, i =>
-      line(
-        `M${-26 + i * 6.6}-138Q${-70 + i * 18}-70 ${-118 + i * 30} ${12 + (i % 2) * 9}`,
-        '#8a1c54',
-        2.4,
-        'opacity=".6"',
-      ),
-    ),
-    round(
-      moon,
-      9,
-      shape(soft('-38,-136! -42,-190 -26,-214 0,-220 28,-214 44,-186 38,-136! 0,-128'), '#fff2d8'),
-    ),
-    shape(soft('-16,-214! 4,-172 22,-214! 12,-214 3,-190 -6,-214'), '#e8487a'),
-    line('M2-174Q-12-140-6-100M4-174Q12-140 16-110', '#e8487a', 7),
-    // Sleeve and hand reach for it.
-    round(
-      moon,
-      8,
-      shape(soft('26,-204! 44,-182 28,-146 -24,-120 -92,-126! -96,-154! -44,-160 -6,-176'), '#fff2d8'),
-    ),
-    shape('M-94-154L-104-153L-101-126L-91-126Z', '#7a4ac8'),
-    round(cheek, 4, shape(soft('-102,-148! -128,-150 -142,-142 -134,-132 -104,-128!'), '#f4c4a0')),
-    // Head in profile, turned to the left; a ribbon ends the plait.
-    round(moon, 8, shape(soft('40,-246! 62,-208 62,-150 50,-96! 34,-96! 38,-150 28,-206!'), '#1c1434')),
-    many(7, i => line(`M${42 + (i % 2)} ${-214 + i * 17}q8 8 18 2`, '#5a4a80', 2.4)),
-    shape('M32-98H54L66-58L46-72L28-56Z', '#e8484a'),
-    round(moon, 4, shape(soft('-8,-232! 18,-232! 18,-202! -6,-202!'), '#e8b490')),
-    round(
-      cheek,
-      8,
-      shape(
-        soft(
-          '4,-314 -26,-306 -38,-284 -37,-268 -45,-256 -37,-250! -39,-243 -36,-238 -35,-228 -20,-222 4,-232 28,-256 28,-294',
-        ),
-        '#f4c4a0',
-      ),
-    ),
-    round(
-      moon,
-      8,
-      shape(
-        soft('-34,-288! -26,-314 6,-326 38,-310 46,-272 38,-232 22,-224! 14,-246 10,-272 -6,-294!'),
-        '#1c1434',
-      ),
-    ),
-    line('M-22-302Q8-318 34-296M-12-298Q16-306 36-276', '#5a4a80', 2.4),
-    oval(-25, -268, 3, 4.6, '#1c1434'),
-    line('M-34-271Q-26-278-16-271', '#1c1434', 2.6),
-    line('M-35-284Q-26-289-16-284', '#3a2848', 2.8),
-    line('M-37-240Q-30-236-24-242', '#c8384c', 3.4),
-    oval(-15, -252, 8, 6, '#f0705a', 'opacity=".4"'),
-  )
-  const palace = (x: number, y: number, s: number, c: string) =>
-    group(
-      `translate(${x} ${y}) scale(${s})`,
-      shape('M-70 0V-40H70V0Z', dark(c, 0.25)),
-      many(6, i => shape(`M${-58 + i * 21}-6V-32H${-46 + i * 21}V-6Z`, '#ffc86a', 'opacity=".85"')),
-      shape(soft('-112,-50! -66,-52 -40,-78! 40,-78! 66,-52 112,-50! 96,-36 -96,-36'), c),
-      line('M-44-79H44', light(c, 0.3), 5),
+    hilt = group(
+      'translate(438 352) rotate(-9)',
+      flames(-60, 132, [
+        [-46, 78],
+        [-14, 124],
+        [24, 98],
+        [58, 112],
+        [92, 66],
+        [120, 40],
+      ]),
+      oval(-64, 0, 8, 25, '#0c0c2c'),
+      round(fire, 2, shape('M-64-11H6V11H-64Z', '#eafcff')),
+      glow(-64, 0, 74, '#b8f4ff', 1),
+      // An old sword: bronze guard, leather with rings, a ring for a pommel.
+      round(back, 3, shape(soft('0,-40! 12,-36 17,-12 17,12 12,36 0,40! -4,12 -4,-12'), '#d8a850')),
+      round(back, 4, rect(15, -11, 112, 22, '#6a3848', 'rx="5"')),
+      many(4, i => round(back, 2, rect(26 + i * 27, -12, 7, 24, '#d8a850', 'rx="2"'))),
+      round(back, 2, `<circle cx="146" cy="0" r="17" fill="none" stroke="#d8a850" stroke-width="9"/>`),
     )
-  return (
-    sky([0, '#0c1248'], [0.5, '#2c3a8c'], [1, '#7a6ab8']) +
-    stars(64, 120, 260) +
-    glow(486, 158, 330, '#ffe0a8', 0.5) +
-    oval(486, 158, 118, 118, '#ffeec0') +
-    oval(450, 130, 26, 20, '#f0d498', 'opacity=".6"') +
-    oval(524, 196, 34, 24, '#f0d498', 'opacity=".6"') +
-    oval(514, 108, 13, 10, '#f0d498', 'opacity=".6"') +
-    cloud(160, 120, 240, '#8a8ad8', '#4a4a9c', 5, 0.8) +
-    cloud(850, 100, 230, '#8a8ad8', '#4a4a9c', 12, 0.8) +
-    ridge(9, 324, 70, '#3c4a94', '#5a5aa4') +
-    palace(120, 340, 0.8, '#2c3a7c') +
-    palace(842, 338, 0.9, '#2c3a7c') +
-    palace(480, 362, 0.8, '#34448c') +
-    haze(480, 380, 600, 50, '#8a7ac8', 0.7) +
-    roof +
-    goblin +
-    lady +
-    persimmon +
-    flame(92, 200, 25) +
-    flame(170, 92, 18) +
-    flame(842, 214, 24) +
-    flame(778, 76, 17) +
-    flame(480, 452, 22) +
-    // A persimmon branch reaches in above, leaves fall.
-    line('M970 20Q860 44 790 14M900 36Q880 60 860 66', '#241a3c', 9) +
-    many(
+  const man = group(
+    'translate(300 178) scale(1.12)',
+    visage(fire, 'man', { skin: '#e8b894', hair: '#1c1420', mouth: 'calm' }),
+    tresses(
+      hair,
+      [
+        '20,-56 -20,-72 -54,-42 -54,34',
+        '10,-56 -24,-56 -44,-16 -44,40',
+        '26,-58 -10,-44 -26,-20 -30,14',
+        '30,-58 10,-40 -4,-28 -14,-4',
+      ],
+      { count: 80, width: 11, sun: '#7ac0ff', sheen: 0.3, cut: 0.15 },
+    ),
+    tresses(hair, ['-8,-58 14,-68 40,-46', '-4,-54 20,-56 37,-32', '-4,-50 10,-46 24,-24'], {
+      count: 26,
+      width: 9,
+      sun: '#9ae0ff',
+    }),
+    garment(
+      { ...fire, dim: 0.7 },
+      coat,
+      soft('-52,52! -20,64 30,72 52,84! 88,120 96,190 86,290 112,420! -176,420! -154,260 -142,150 -112,82'),
+      ['-50,124 -66,240 -50,430'],
+      [112, 96, 90],
+      18,
+    ),
+    // A white shirt, wide lapels.
+    shape(soft('14,66! 44,84 72,130 84,200! 92,170 84,116 50,80!'), '#e8ecf8'),
+    round(
+      fire,
       4,
-      i =>
-        oval(800 + i * 44, 34 + (i % 2) * 34, 14, 12, '#f0703a') +
-        oval(796 + i * 44, 30 + (i % 2) * 34, 4, 3, '#ffe0a8'),
-    ) +
-    scatter(5, 16, q =>
-      group(
-        `translate(${(q() * 960).toFixed()} ${(q() * 480).toFixed()}) rotate(${(q() * 360).toFixed()})`,
-        shape('M-9 0Q0-7 9 0Q0 7-9 0Z', q() < 0.5 ? '#f0904a' : '#d8485a', 'opacity=".85"'),
+      shape(
+        soft('-46,44! -10,60 26,64! 56,96 80,150 92,214! 56,180 34,130 -6,112 -40,96!'),
+        light(coat, 0.16),
       ),
-    ) +
-    vignette(0.4, '#060828')
+    ),
+    line('M96 220Q84 300 104 420', '#14183c', 3, 'opacity=".7"'),
+  )
+  // ---- the girl, drawn looking to the right as well ----
+  const girl = group(
+    'translate(752 214) scale(-1.08 1.08)',
+    tresses(hair, ['-20,-50 -70,20 -84,210', '-10,-50 -56,30 -58,230', '0,-40 -30,40 -26,220'], {
+      count: 60,
+      width: 14,
+      sun: '#7ac0ff',
+      sheen: 0.25,
+      cut: 0.15,
+    }),
+    garment(
+      { ...back, dim: 0.7 },
+      '#c8a890',
+      soft('-50,70! 0,76 44,88! 76,130 80,200 78,280 92,400! -150,400! -134,250 -118,130 -92,88'),
+      ['-28,134 44,166 118,112'],
+      [100, 88, 60],
+    ),
+    many(3, i => round(back, 2, rect(44, 176 + i * 62, 30, 9, '#6a4430', 'rx="4"'))),
+    visage(back, 'woman', { skin: '#f4c8a8', hair: '#1c1420', lips: '#d8485a', mouth: 'calm' }),
+    tresses(
+      hair,
+      ['24,-52 -20,-70 -52,-36 -66,80', '20,-50 -16,-50 -40,-10 -48,90', '24,-48 0,-34 -16,0 -20,60'],
+      { count: 70, width: 11, sun: '#9ae0ff', sheen: 0.28 },
+    ),
+    tresses(hair, ['0,-56 22,-60 40,-22', '2,-50 20,-46 34,-16', '2,-46 10,-36 22,-14'], {
+      count: 24,
+      width: 8,
+      sun: '#9ae0ff',
+    }),
+    // The scarf, wound twice, one end in the wind.
+    round(back, 6, shape(ribbon(points('-30,92 -96,112 -150,96 -214,130'), [40, 52, 48, 58], 20), '#d8283c')),
+    many(6, i => line(`M${-210 + i * 3} ${104 + i * 10}l-20 6`, '#ff6a70', 4)),
+    round(back, 8, shape(soft('-60,64 -20,78 30,66 52,78 50,104 10,122 -40,118 -70,96'), '#e8303f')),
+    round(back, 6, shape(soft('-64,88 -10,108 44,92 56,108 40,134 -20,140 -66,124'), '#c82038')),
+    line('M-50 76Q0 96 44 80M-54 100Q0 122 46 108M-50 116Q0 134 40 122', '#7a1030', 3, 'opacity=".6"'),
+  )
+  const arm = group(
+    'translate(626 336) rotate(4) scale(-.96 .96)',
+    hand(lamp, '#f4c8a8', {
+      fingers: [
+        [-14, 6],
+        [-4, 8],
+        [5, 10],
+        [15, 12],
+      ],
+      thumb: [-50, 12],
+    }),
+  )
+
+  // ---- buckwheat: bunches of small white flowers over heart-shaped leaves ----
+  const bunch = (x: number, y: number, s: number, lit: number) =>
+    group(
+      `translate(${x.toFixed()} ${y.toFixed()}) scale(${s.toFixed(2)})`,
+      line('M0 0Q4 40-4 90', '#8a4a6a', 4),
+      many(2, i =>
+        shape(
+          soft('0,46! 10,30 34,26 50,44! 34,62 14,60'),
+          ['#2c5a66', '#3a7272'][i]!,
+          i ? 'transform="scale(-1 1) translate(2 18)"' : '',
+        ),
+      ),
+      many(11, i => {
+        const [a, d] = [i * 2.4, 9 * Math.sqrt(i)],
+          [px, py] = [Math.cos(a) * d, Math.sin(a) * d * 0.8]
+        return (
+          many(5, k =>
+            oval(
+              px + Math.cos(k * 1.257 + i) * 5.6,
+              py + Math.sin(k * 1.257 + i) * 5.6,
+              5,
+              5,
+              lit > 0.5 ? (k % 2 ? '#ffffff' : '#d8f4ff') : k % 2 ? '#dce0fa' : '#b0b8e4',
+            ),
+          ) + oval(px, py, 2.4, 2.4, '#f08aa0')
+        )
+      }),
+    )
+  const field = (from: number, to: number, count: number) =>
+    many(count, i => {
+      const t = i / count,
+        y = from + (to - from) * t + r() * 10,
+        x = ((i * 0.618034) % 1) * 1000 - 20
+      return bunch(x, y, 0.2 + ((y - 330) / 210) * 0.95, 1 - Math.abs(x - 500) / 420 + r() * 0.3)
+    })
+  return (
+    sky([0, '#0c0c38'], [0.4, '#24327e'], [0.64, '#6a84cc']) +
+    stars(5, 150, 300) +
+    glow(508, 88, 170, '#c8dcff', 0.6) +
+    oval(508, 88, 41, 41, '#f4f8ff') +
+    oval(496, 78, 10, 8, '#d0dcf4') +
+    oval(520, 100, 13, 9, '#d0dcf4') +
+    many(3, i => haze(560 + i * 60, 96 + i * 14, 190, 9, '#a8bcf0', 0.5)) +
+    ridge(4, 330, 60, '#34449a', '#5a74c0') +
+    rect(0, 326, 960, 220, linear(0, 326, 0, 540, [0, '#c4d0f4'], [0.2, '#7a8ac8'], [1, '#24305c'])) +
+    scatter(3, 420, q => {
+      const t = q() ** 1.5
+      return oval(
+        q() * 960,
+        328 + t * 80,
+        2.4 + t * 7,
+        1.2 + t * 4,
+        q() < 0.7 ? '#f0f4ff' : '#5a6aac',
+        'opacity=".8"',
+      )
+    }) +
+    field(372, 440, 46) +
+    haze(520, 400, 360, 130, '#4aa4ff', 0.5) +
+    tip +
+    man +
+    glow(460, 330, 260, '#3a9cff', 0.7) +
+    hilt +
+    arm +
+    girl +
+    field(476, 570, 44) +
+    scatter(8, 34, q => spark(420 + q() * 290, 120 + q() * 320, 3 + q() * 7, '#b8f0ff', 'opacity=".9"')) +
+    vignette(0.4, '#04041c')
   )
 }

@@ -1,265 +1,310 @@
-import { type Lamp, lit } from '../actors.ts'
-import { shag } from '../folk.ts'
+import { figure } from '../figure.ts'
 import { type Glow, haze, round } from '../form.ts'
+import { tresses } from '../hair.ts'
 import {
-  beam,
   blur,
   clip,
   cloud,
   dark,
-  dice,
-  fog,
+  glow,
+  grass,
   group,
   light,
   line,
   linear,
   many,
-  mountain,
+  mix,
   oval,
   points,
+  rect,
+  ribbon,
   ridge,
   shape,
   sky,
   soft,
+  stars,
   sun,
   vignette,
 } from '../kit.ts'
+import { bareTree } from '../props.ts'
 import { scatter } from '../toon.ts'
 
-/** Dawn over a Highland loch: a girl in a tartan shawl whistles, and her black sheepdog leaps over the dry-stone wall towards her with a lost lamb's bell in its mouth. */
-export default function dogComesToTheLass(): string {
-  const r = dice(660),
-    lamp: Lamp = { from: [0.7, -0.7], rim: '#fff0c0', shade: '#2c2050', depth: 0.5 },
-    warm: Glow = { from: 315, sun: '#fff0c0', shade: '#2c2050', lit: 0.6, dim: 0.8 }
-  /** Cloth of crossing bands, a patch of it round x, y, cut to an outline. */
-  const tartan = (d: string, x: number, y: number, turn: number) =>
-    clip(
-      d,
-      shape(d, '#b8283c'),
-      group(
-        `translate(${x} ${y}) rotate(${turn})`,
-        many(15, i => {
-          const at = (i - 7) * 27
-          return (
-            line(`M${at}-200V200M-200 ${at}H200`, '#1c4a44', 11, 'opacity=".6"') +
-            line(`M${at + 13}-200V200M-200 ${at + 13}H200`, '#ffd86a', 1.7, 'opacity=".8"')
-          )
-        }),
+const dusk: Glow = { from: 200, sun: '#ffd08a', shade: '#241a54', lit: 0.85, dim: 0.85 },
+  sable = '#c4733a',
+  white = '#fff6ec'
+
+/** At dusk a rough collie sits by the old well and barks until the farmer comes running with a lantern and a rope; a boy's cap lies on the edge. */
+export default function somebodyFellIntoTheWell(): string {
+  // ---- the dog, drawn looking to the right: its eye at 0, 0 ----
+  const fur = { stray: 9, sun: '#ffe4b0', deep: '#3a1c4a', sheen: 0.3 }
+  const leg = (x: number, tone: string) =>
+    round(
+      dusk,
+      6,
+      shape(ribbon(points(`${x - 4},230 ${x},330 ${x - 2},412`), [62, 42, 36], 16, true), tone),
+    ) +
+    round(
+      dusk,
+      5,
+      shape(
+        soft(`${x - 24},428! ${x - 26},404 ${x - 4},394 ${x + 26},402 ${x + 44},416 ${x + 44},428!`),
+        tone,
       ),
-    )
-  // ---- the dog in full leap to the left, its shoulder at 0, 0 ----
-  const ink = '#2a2438',
-    white = '#fff4e4'
-  /** A part of the coat: a tufted outline, rounded by the light, with strands that lie back in the wind. */
-  const coat = (at: string, color: string, tuft = 5, count = 46) => {
-    const d = shag(at, tuft, count, 0.1),
-      pts = points(at),
-      [x1, x2, y1, y2] = [0, 1].flatMap(k => [
-        Math.min(...pts.map(p => p[k]!)),
-        Math.max(...pts.map(p => p[k]!)),
-      ]) as [number, number, number, number]
-    return (
-      round(warm, 9, shape(d, color)) +
-      clip(
-        d,
-        many(Math.round((x2 - x1) * (y2 - y1) * 0.006), () => {
-          const [x, y] = [x1 + r() * (x2 - x1), y1 + r() * (y2 - y1)]
-          return line(
-            `M${x.toFixed()} ${y.toFixed()}q10 ${(r() * 5).toFixed(1)} ${(16 + r() * 14).toFixed()} ${(2 + r() * 7).toFixed()}`,
-            r() < 0.5 ? light(color, 0.3) : dark(color, 0.35),
-            2,
-            'opacity=".5"',
-          )
-        }),
-      )
-    )
-  }
-  const dog = group(
-    'translate(628 232) rotate(-8) scale(.93)',
-    coat('146,-14 190,-40 240,-52 286,-40 300,-22 262,-8 214,2 156,18', ink, 9, 40),
-    coat('258,-50 290,-44 306,-24 280,-12 258,-14', white, 8, 18),
-    coat('-10,12 -54,34 -98,38 -124,46 -122,58 -92,60 -44,60 8,44', dark(ink, 0.2), 3, 36),
-    coat('130,2 172,34 216,44 254,68 250,80 206,72 160,60 120,40', dark(ink, 0.2), 3, 36),
-    coat('-44,-42 10,-46 80,-36 142,-34 172,-8 160,28 118,32 60,22 14,46 -30,46 -58,10', ink, 7, 70),
-    coat('-48,-46 -12,-50 10,-20 6,26 -20,58 -50,46 -70,8', white, 9, 40),
-    coat('-14,8 -66,8 -112,-6 -146,-6 -150,6 -112,18 -62,36 -4,40', white, 3, 40),
-    coat('112,-18 164,-14 184,16 214,40 262,50 264,62 212,66 162,46 114,36', ink, 4, 44),
-    coat('216,42 262,49 266,62 214,66', white, 2, 20),
-    // Head: white muzzle and blaze, one ear up, one tipped over by the wind.
-    group(
-      'translate(-74 -46) rotate(-6)',
-      round(warm, 4, shape(soft('14,-30! 34,-66 58,-60 66,-40! 44,-38 36,-20!'), ink)),
-      coat('36,-16 20,-40 -10,-38 -26,-20 -30,4 -10,26 22,32 46,14', ink, 5, 34),
-      round(warm, 4, shape(soft('-8,-34! -2,-68 16,-74 30,-56! 38,-44 20,-28!'), light(ink, 0.08))),
-      round(
-        warm,
-        4,
-        shape(soft('-8,-36! -26,-20 -52,-2 -78,6 -84,16 -76,24 -48,28 -18,26 -4,10! -14,-8'), white),
-      ),
-      shape(soft('-46,26! -76,22! -72,34 -48,38 -26,32!'), '#c8384a'),
-      shape(soft('-22,28! -46,36 -66,36 -60,44 -34,46 -14,36!'), white),
-      oval(-82, 11, 8, 7, '#1a1424'),
-      oval(-84, 8, 2.4, 1.6, '#ffffff'),
-      oval(-22, -10, 6.4, 7, '#8a4a1c'),
-      oval(-23, -10, 3.6, 4.4, '#120c1c'),
-      oval(-25, -13, 2, 2, '#ffffff'),
-      line('M-14-21Q-24-25-32-16', '#fff4e4', 3),
-      // The bell on its ribbon.
-      line('M-58 30Q-66 48-60 62', '#4a8ae0', 5),
-      lit(lamp, 1.2, shape(soft('-74,92! -70,68 -60,60 -50,68 -46,92! -60,98'), '#f0b83a')),
-      oval(-60, 98, 5, 5, '#8a5a1c'),
-    ),
-    line('M-34-24Q-50 4-40 30', '#4a8ae0', 8),
+    ) +
+    line(`M${x + 12} 408q8 8 4 18M${x + 28} 410q7 7 3 16`, '#8a6a8a', 3, 'opacity=".7"')
+  const upper = soft(
+    '-92,30 -92,-16 -66,-52 -28,-62 6,-50 30,-26 70,-20 116,-14 146,-6 154,8 144,20 112,26 70,26 40,34 0,52 -50,60',
   )
-  // ---- the girl, near us and from behind: red hair in the wind, shawl of tartan ----
-  const shawl = soft('176,262 230,250 286,264 330,330 346,430 356,560! 96,560! 108,430 126,330'),
-    girl =
-      round(warm, 10, shape(soft('196,224! 262,224! 270,280! 190,280!'), '#f0b890')) +
-      round(warm, 14, tartan(shawl, 226, 400, 22)) +
-      line(
-        'M232 262Q222 390 236 545M160 300Q140 420 142 545M300 300Q316 420 316 545',
-        '#5a1030',
-        4,
-        'opacity=".45"',
-      ) +
-      many(34, i => line(`M${100 + i * 7.6} 536v14`, '#ffd86a', 2.4)) +
-      // Two fingers at her lips; the elbow stands out.
-      round(
-        warm,
-        9,
-        tartan(soft('262,262! 300,338! 350,318 404,276 420,244! 398,216! 350,246 310,262'), 356, 256, 40),
-      ) +
-      round(
-        warm,
-        5,
-        shape(soft('392,220! 372,190 330,170 310,166 300,178 318,190 350,206 376,244!'), '#f0b890'),
-      ) +
-      round(
-        warm,
-        12,
-        shape(soft('230,90 282,108 300,158 288,212 256,246 204,246 172,212 160,158 180,108'), '#f0b890'),
-      ) +
-      round(
-        warm,
-        10,
-        shape(
-          soft(
-            '232,78 286,94 306,144 296,196 270,224! 258,262 240,300 218,262 182,232 150,238 112,222! 136,206 150,176 154,124 182,92',
-          ),
-          '#c8481c',
-        ),
-      ) +
-      many(15, i => {
-        const t = i / 14
-        return line(
-          `M${206 + t * 50} 84Q${156 + t * 150} 150 ${134 + t * 140 - (t < 0.4 ? 12 : 0)} ${218 + t * 10 + (i % 3) * 6}`,
-          i % 2 ? '#ff9a4a' : '#8a2418',
-          2.4,
-          'opacity=".55"',
-        )
-      }) +
-      round(warm, 5, shape(soft('176,88 200,52 246,44 288,66 298,96! 240,84 180,104!'), '#2a5a7a')) +
-      oval(236, 46, 13, 12, '#ff7a5a')
-  const stone = (x: number, y: number, w: number, h: number) => {
-    const c = ['#8a86a8', '#a89ab0', '#76789c', '#b8a8b4'][Math.floor(r() * 4)]!
-    return round(
-      warm,
+  const ear = (x: number, y: number, tone: string) =>
+    round(
+      dusk,
       4,
       shape(
         soft(
-          `${x},${y + h * 0.3} ${x + w * 0.2},${y} ${x + w * 0.8},${y + 2} ${x + w},${y + h * 0.4} ${x + w * 0.9},${y + h} ${x + w * 0.1},${y + h}`,
+          `${x - 22},${y + 26}! ${x - 24},${y - 18} ${x - 6},${y - 52} ${x + 8},${y - 56}! ${x + 26},${y - 20} ${x + 22},${y + 22}!`,
         ),
-        c,
+        tone,
+      ),
+    ) +
+    // The tip folds forward.
+    round(
+      dusk,
+      3,
+      shape(
+        soft(
+          `${x - 10},${y - 46}! ${x + 8},${y - 60} ${x + 34},${y - 44} ${x + 44},${y - 18}! ${x + 26},${y - 26} ${x + 10},${y - 30}!`,
+        ),
+        light(tone, 0.16),
       ),
     )
-  }
-  const wall =
-    shape('M330 404H980V500H330Z', '#3c3560') +
-    many(5, j => {
-      let x = 310 - (j % 2) * 22,
-        art = ''
-      while (x < 935) {
-        const w = 34 + r() * 44
-        art += stone(x, 388 + j * 22, w, 24)
-        x += w - 1
-      }
-      return art
-    })
-  const sheep = (x: number, y: number, s: number, flip = 1) =>
-    group(
-      `translate(${x} ${y}) scale(${s * flip} ${s})`,
-      line('M-12 8V22M-4 9V22M10 8V22M16 6V22', '#3a3048', 3.4),
-      many(9, i =>
-        oval(-16 + (i % 5) * 9, -4 - (i > 4 ? 8 : 0) + (i % 2) * 3, 9, 8, i % 2 ? '#fff6e8' : '#e0d4e4'),
+  const dog =
+    blur(8, oval(-60, 428, 250, 18, '#1a1040', 'opacity=".6"')) +
+    tresses(sable, ['-150,390 -240,410 -330,380', '-140,410 -230,440 -350,420'], {
+      ...fur,
+      count: 40,
+      width: 16,
+      seed: 3,
+    }) +
+    leg(66, mix(white, '#6a5a9a', 0.35)) +
+    round(
+      dusk,
+      18,
+      shape(soft('-70,0 -120,70 -180,180 -214,300 -210,400 -150,430 -40,428 40,380 60,240 40,100'), sable),
+    ) +
+    tresses(
+      sable,
+      [
+        '-90,20 -150,130 -206,260',
+        '-70,40 -120,160 -190,320',
+        '-50,60 -70,190 -120,350',
+        '-20,60 -20,200 -50,350',
+        '20,90 30,200 10,330',
+      ],
+      { ...fur, count: 130, width: 17, seed: 5, cut: 0.5 },
+    ) +
+    round(
+      dusk,
+      12,
+      shape(
+        soft('-196,320 -150,272 -90,282 -56,330 -66,390 -30,412 -14,428! -190,428! -214,390'),
+        mix(sable, '#8a4a30', 0.25),
       ),
-      shape(soft('-24,-12 -34,-10 -38,0 -30,4 -22,0'), '#3a3048'),
+    ) +
+    tresses(
+      mix(sable, '#8a4a30', 0.2),
+      ['-170,290 -200,350 -196,410', '-130,284 -140,350 -130,412', '-90,292 -80,350 -80,410'],
+      { ...fur, count: 46, width: 14, seed: 8, cut: 0.3 },
+    ) +
+    leg(34, white) +
+    // The great white collar falls from the nape over shoulders and chest.
+    tresses(
+      white,
+      [
+        '-78,-14 -140,40 -160,130',
+        '-70,0 -112,90 -122,190',
+        '-56,16 -70,120 -72,240',
+        '-30,36 -26,150 -22,290',
+        '0,50 26,160 24,306',
+        '30,44 76,150 64,290',
+        '44,40 96,110 92,220',
+      ],
+      { seed: 2, count: 190, width: 17, stray: 12, sheen: 0.35, sun: '#ffe0a8', deep: '#5a4a8c', cut: 0.35 },
+    ) +
+    ear(-22, -56, dark(sable, 0.25)) +
+    // Lower jaw, tongue, then the long upper head.
+    round(dusk, 5, shape(soft('-10,44! 40,48 90,66 122,84 124,94 104,98 60,90 10,76 -20,66!'), white)) +
+    shape(soft('10,36! 70,26 132,22! 122,84 90,68 40,54!'), '#5a1838') +
+    shape(soft('36,52 70,56 104,74 122,94 112,104 92,92 60,72'), '#ff8a94') +
+    shape('M104 76l5-13l6 17ZM92 68l4-6l4 9Z', '#ffffff') +
+    shape('M116 25l6 15l6-16ZM98 26l5 6l5-6ZM82 27l5 6l5-6Z', '#ffffff') +
+    round(dusk, 10, shape(upper, sable)) +
+    clip(
+      upper,
+      blur(3, shape(soft('28,-40 70,-24 160,-20 170,40 60,40 52,12 44,-8'), white)) +
+        blur(5, shape(soft('-100,70 -96,10 -70,-4 -50,20 -20,36 20,34 0,70'), white)) +
+        many(16, i =>
+          line(
+            `M${-78 + i * 6} ${-40 + (i % 4) * 15}q-8 10-18 16`,
+            i % 2 ? '#8a4a2c' : '#ffc07a',
+            2.4,
+            'opacity=".5"',
+          ),
+        ),
+    ) +
+    tresses(sable, ['-50,-40 -84,-14 -106,30', '-40,-10 -66,26 -84,66', '-26,18 -44,44 -54,84'], {
+      ...fur,
+      count: 36,
+      width: 10,
+      seed: 6,
+      cut: 0.3,
+    }) +
+    shape(soft('134,-12! 148,-14 160,-2 158,12 146,12 138,4'), '#1c1220') +
+    oval(146, -7, 5, 2.6, '#ffffff', 'opacity=".8"') +
+    line('M146 12Q142 22 128 25', '#3a1c2c', 2.6) +
+    shape(soft('-14,2! -4,-12 10,-10 18,0! 8,7 -4,7'), '#2a1420') +
+    oval(4, -2, 6, 6.4, '#8a4a20') +
+    oval(5, -2, 3.4, 4.2, '#140a10') +
+    oval(2.6, -5, 2, 2, '#ffffff') +
+    line('M-10-20Q4-28 18-17', dark(sable, 0.35), 3.4, 'opacity=".7"') +
+    ear(-56, -44, sable)
+
+  // ---- the well: a ring of field stones, a winch under a little roof ----
+  const stones = scatter(4, 44, (r, i) => {
+    const row = Math.floor(i / 11),
+      a = ((i % 11) + (row % 2) * 0.5) / 10.5,
+      x = -Math.cos(a * Math.PI) * 150
+    return round(
+      dusk,
+      3,
+      rect(
+        x - 23 * Math.sin(a * Math.PI) - 4,
+        18 + row * 33 + Math.sin(a * Math.PI) * 34,
+        8 + 44 * Math.sin(a * Math.PI),
+        30,
+        ['#8a7a9c', '#a08cac', '#746490'][Math.floor(r() * 3)]!,
+        'rx="9"',
+      ),
     )
+  })
+  const well = group(
+    'translate(742 330)',
+    blur(8, oval(0, 176, 190, 26, '#1a1040', 'opacity=".6"')),
+    round(dusk, 4, rect(-136, -190, 18, 200, '#6a4248'), rect(118, -190, 18, 200, '#6a4248')),
+    oval(0, 10, 156, 42, '#8a7a9c'),
+    oval(0, 14, 128, 31, '#120a2a'),
+    line('M0-96V50', '#e8c08a', 5),
+    round(dusk, 4, rect(-124, -108, 248, 17, '#9a6a4c', 'rx="8"')),
+    many(9, i => line(`M${-26 + i * 6}-109q5 9 2 18`, '#e8c08a', 4.6)),
+    line('M136-100H160V-66H178', '#4a3a54', 7),
+    round(dusk, 5, shape('M-176-176L-40-262H110L178-176Z', '#8a4a44')),
+    many(4, i => line(`M${-160 + i * 32} ${-188 - i * 21}H${168 - i * 16}`, '#54284a', 3, 'opacity=".7"')),
+    `<path d="M-158 12A158 44 0 0 0 158 12V150A158 44 0 0 1-158 150Z" fill="#5a4a78"/>`,
+    stones,
+    many(12, i =>
+      round(
+        dusk,
+        3,
+        oval(
+          -Math.cos((i / 11) * Math.PI) * 144,
+          12 + Math.sin((i / 11) * Math.PI) * 36,
+          21,
+          13,
+          i % 2 ? '#b09abc' : '#9a88a8',
+        ),
+      ),
+    ),
+  )
+  // The boy's cap, red and blue, its peak over the edge.
+  const cap = group(
+    'translate(806 352) rotate(-8) scale(1.1)',
+    round(dusk, 4, shape(soft('-40,4! -38,-26 -16,-42 12,-42 34,-28 40,4! 0,12'), '#d83a3c')),
+    shape(soft('-14,-41 0,-44 12,-42! 20,-18 18,8! -6,9! -8,-16'), '#fff2dc'),
+    oval(-1, -43, 5, 3.6, '#fff2dc'),
+    round(dusk, 3, shape(soft('-40,2! -20,10 10,10 24,4! 10,24 -30,30 -62,22 -66,14'), '#2c4a9c')),
+  )
+  const farmer = figure(
+    150,
+    426,
+    176,
+    {
+      lean: 10,
+      arms: [
+        [-60, 30],
+        [50, 100],
+      ],
+      legs: [
+        [-30, -86],
+        [52, 6],
+      ],
+    },
+    {
+      lamp: { from: [0.4, -0.6], rim: '#ffd890', shade: '#1b1444' },
+      view: 'side',
+      top: '#c8584a',
+      legs: '#44588c',
+      skin: '#e0a078',
+      hair: '#5a3a30',
+      bulk: 1.1,
+      hat:
+        shape(soft('-6,-5! -5.6,-11 -1,-12.4 4.6,-11 5.4,-5!'), '#e0b060') +
+        shape(soft('-11,-4.4 0,-6.4 11,-4.6 6,-2.8 -6,-2.6'), '#eec070'),
+      chest: line('M-1 2L-1.4 30', '#44588c', 2.6),
+      hold: [
+        '',
+        line('M0 0V3', '#3a2a34', 0.8) +
+          rect(-2.6, 3, 5.2, 7.4, '#fff0b0', 'rx="1"') +
+          rect(-3.2, 2.4, 6.4, 1.4, '#5a3a34') +
+          rect(-3.2, 10, 6.4, 1.6, '#5a3a34'),
+      ],
+      behind: `<ellipse cx="-2" cy="14" rx="8" ry="10" fill="none" stroke="#e8c890" stroke-width="2.4"/><ellipse cx="-1" cy="15" rx="7" ry="9" fill="none" stroke="#c89a6a" stroke-width="1.6"/>`,
+    },
+  )
   return (
-    sky([0, '#7aa8e0'], [0.35, '#c8bce8'], [0.58, '#ffd8c0'], [1, '#ffe8c8']) +
-    sun(716, 150, 26, '#fffbe8', '#ffe0a0') +
-    cloud(190, 90, 260, '#fff0ec', '#b8a4dc', 3, 0.9) +
-    cloud(860, 74, 220, '#fff6ec', '#c0a8dc', 8, 0.85) +
-    mountain(470, 300, 150, 420, '#f4d4dc', '#a49cd8', 3) +
-    mountain(880, 300, 172, 460, '#f8d8d8', '#9c94d4', 7) +
-    mountain(660, 300, 112, 380, '#f0ccd8', '#9490d0', 5) +
-    mountain(60, 300, 140, 420, '#ecc8d8', '#948ccc', 8) +
-    ridge(5, 290, 34, '#8a86c4', '#b894c4') +
-    fog(282, 34, '#fff0e4', 0.5, 4) +
-    // The loch with a ruined tower on its island.
-    shape('M-10 296H970V372H-10Z', linear(0, 296, 0, 372, [0, '#ffe0c8'], [1, '#8a9ad4'])) +
-    many(40, () => oval(430 + r() * 520, 300 + r() * 60, 10 + r() * 40, 1.3, '#fffbe8', 'opacity=".6"')) +
-    group(
-      'translate(450 300)',
-      shape(soft('-70,6 -40,-8 10,-12 60,2 74,8'), '#5a5a90'),
-      shape('M-26-6V-60L-18-54L-10-62L-2-54L6-60V-6ZM6-6V-30L30-34V-6Z', '#4a4a80'),
-      oval(-9, -36, 3, 5, '#ffd890'),
+    sky([0, '#2a2470'], [0.3, '#7a3f92'], [0.5, '#f0705a'], [0.6, '#ffc46a']) +
+    stars(6, 60, 150) +
+    cloud(640, 150, 420, '#f08a7a', '#8a4a92', 4, 0.85) +
+    cloud(120, 110, 260, '#e87a80', '#74408c', 8, 0.8) +
+    sun(318, 300, 34, '#fff0b0', '#ffb04a') +
+    ridge(7, 322, 40, '#7a4a8a', '#9a5a82') +
+    // Barn, house with a light on, wind pump.
+    shape('M20 326V262L52 232L84 262V326Z', '#7a2a4a') +
+    shape('M84 326V286H154L142 262H82Z', '#4a2058') +
+    rect(42, 290, 20, 36, '#ffcf6a') +
+    line('M212 326L224 220M240 326L228 220M216 290H236M218 260H234', '#3c1c50', 3) +
+    many(10, i =>
+      line(
+        `M226 212L${(226 + Math.cos(i * 0.628) * 24).toFixed(1)} ${(212 + Math.sin(i * 0.628) * 24).toFixed(1)}`,
+        '#3c1c50',
+        5,
+      ),
     ) +
+    bareTree(590, 330, 130, 13, '#3c1c50', 5) +
+    rect(0, 322, 960, 230, linear(0, 322, 0, 540, [0, '#b8744a'], [0.25, '#6a5a4a'], [1, '#2a2450'])) +
+    many(9, i => line(`M${i * 70 - 20} 352v-26`, '#3c1c50', 5)) +
+    line('M-20 334H560M-20 344H560', '#3c1c50', 3) +
     shape(
-      soft('-20,352! 200,330 480,360 760,344 980,366! 980,560! -20,560!'),
-      linear(0, 340, 0, 540, [0, '#8aa860'], [0.5, '#5c8450'], [1, '#34563c']),
+      soft('250,330! 210,380 120,430 60,560! 420,560! 330,430 290,380 270,330!'),
+      '#d89060',
+      'opacity=".6"',
     ) +
-    sheep(820, 368, 1.1) +
-    sheep(886, 378, 1.3, -1) +
-    sheep(742, 372, 1.0, -1) +
-    sheep(424, 374, 0.9) +
-    // Heather in flower.
-    scatter(6, 260, q => {
-      const y = 362 + q() ** 0.8 * 60,
-        s = 2 + ((y - 350) / 60) * 3
-      return oval(
-        q() * 960,
-        y,
-        s * 1.6,
-        s,
-        ['#c86ac0', '#e08ad0', '#9a4aa4'][Math.floor(q() * 3)]!,
-        'opacity=".8"',
-      )
-    }) +
-    wall +
-    blur(8, oval(650, 396, 170, 9, '#1c1838', 'opacity=".5"')) +
-    beam([716, 150], [420, 520], 40, 420, '#fff0c0', 0.3, 12) +
-    dog +
-    // Bits of turf fly from its hind paws.
-    many(9, i =>
-      oval(880 + r() * 50, 300 + r() * 60, 3 + r() * 4, 2 + r() * 3, i % 2 ? '#4a6a3c' : '#c86ac0'),
-    ) +
-    shape(
-      soft('-20,500! 240,470 520,500 760,486 980,500! 980,560! -20,560!'),
-      linear(0, 480, 0, 540, [0, '#6a8c48'], [1, '#2c4a38']),
-    ) +
-    scatter(16, 300, q => {
-      const x = q() * 960,
-        y = 488 + q() * 54,
-        c = ['#d078c8', '#f0a0dc', '#9a4aa4', '#7a9a4c'][Math.floor(q() * 4)]!
+    scatter(5, 160, r => {
+      const t = r() ** 1.3,
+        [x, y] = [r() * 960, 332 + t * 210]
       return line(
-        `M${x.toFixed()} ${(y + 12).toFixed()}q${(q() * 6 - 3).toFixed(1)}-10 ${(q() * 10 - 5).toFixed(1)}-${(16 + q() * 12).toFixed(1)}`,
-        c,
-        4.4,
-        'opacity=".85"',
+        `M${x.toFixed()} ${y.toFixed()}q2 ${(-6 - t * 12).toFixed()} ${(4 + t * 6).toFixed()} ${(-8 - t * 18).toFixed()}`,
+        r() < 0.4 ? '#f0a45a' : '#4a4a5c',
+        1.4 + t * 2,
+        'opacity=".7"',
       )
     }) +
-    haze(232, 540, 220, 40, '#2c2050', 0.5) +
-    girl +
-    vignette(0.28, '#2c2050')
+    blur(5, oval(150, 428, 70, 9, '#1a1040', 'opacity=".6"')) +
+    farmer +
+    glow(206, 336, 90, '#ffd870', 0.9) +
+    well +
+    cap +
+    group('translate(438 176) scale(-.78 .78)', dog) +
+    grass(4, 560, 60, '#1c1844', 90) +
+    haze(318, 300, 300, 170, '#ffb04a', 0.3) +
+    vignette(0.45, '#120a34')
   )
 }

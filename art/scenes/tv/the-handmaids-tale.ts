@@ -1,252 +1,172 @@
-import type { Lamp } from '../actors.ts'
-import { hand, sleeve } from '../bodies.ts'
-import { face } from '../faces.ts'
 import { type Glow, haze, round } from '../form.ts'
+import { visage } from '../hair.ts'
 import {
   blur,
   clip,
   dark,
-  dice,
-  glow,
   group,
-  light,
   line,
   linear,
   many,
+  mix,
   oval,
-  points,
-  radial,
   rect,
   shape,
   soft,
   vignette,
 } from '../kit.ts'
-import { both } from '../props.ts'
-import { scatter } from '../toon.ts'
+import { bareTree, both } from '../props.ts'
+import { camera, joints, tile } from '../room.ts'
+import { scatter, snow } from '../toon.ts'
 
-/** A library by candlelight: in a great open hand sits a tiny chambermaid with feather duster and bucket, and reads aloud from a book bigger than herself. */
-export default function maidInTheHand(): string {
-  const r = dice(662),
-    lamp: Lamp = { from: [0.8, -0.6], rim: '#ffe2a0', shade: '#0c2430', depth: 0.5 },
-    candle: Glow = { from: 325, sun: '#ffe2a0', shade: '#0c2a34', lit: 0.7, dim: 0.75 },
-    skin = '#d89a70'
-  const spines = ['#2a5a5c', '#7a4a2c', '#3a6a50', '#a8783a', '#24465a', '#5a3a34']
-  const shelf = (y: number, h: number) => {
-    let [x, art] = [-6, '']
-    while (x < 960) {
-      const w = 18 + r() * 30,
-        top = h * (0.68 + r() * 0.26),
-        c = spines[Math.floor(r() * spines.length)]!
-      art +=
-        rect(
-          x,
-          y - top,
-          w - 2,
-          top,
-          linear(x, 0, x + w, 0, [0, dark(c, 0.3)], [0.4, c], [1, dark(c, 0.45)]),
-        ) +
-        rect(x + 2, y - top * 0.84, w - 6, 3, '#e0b860', 'opacity=".6"') +
-        rect(x + 2, y - top * 0.2, w - 6, 3, '#e0b860', 'opacity=".6"')
-      x += w
-    }
-    return art + rect(0, y, 960, 15, linear(0, y, 0, y + 15, [0, '#a8683a'], [1, '#4a2c2c']))
-  }
-  // ---- the maid, 250 high, sitting with her feet towards us ----
-  const dress = '#2c7a8a',
-    apron = '#fff6e4'
-  const book = group(
-    'translate(8 -84) rotate(-5)',
-    round(
-      candle,
-      5,
-      shape(soft('-104,-50! -54,-58 0,-46! 54,-58 104,-50! 104,42! 54,36 0,50! -54,36 -104,42!'), '#a84a34'),
-    ),
-    line('M0-44V48', '#5a1c24', 7),
-    many(2, i => {
-      const x = i ? 54 : -54
-      return (
-        line(`M${x - 36}-40L${x + 36}-40V26H${x - 36}Z`, '#f0c05a', 3) +
-        shape(soft(`${x},-24 ${x + 14},-8 ${x},10 ${x - 14},-8`), '#f0c05a')
-      )
-    }),
-    shape(soft('-100,-53! -54,-64 0,-51! 54,-64 100,-53! 54,-58 0,-46! -54,-58'), '#fff6e0'),
-  )
-  const smallHand = (x: number, s: number) =>
-    round(
-      candle,
-      3,
-      shape(
-        soft(`${x - 9 * s},-102 ${x + 4 * s},-104 ${x + 11 * s},-94 ${x + 10 * s},-80 ${x - 8 * s},-78`),
-        '#f4c8a0',
-      ),
+const winter: Glow = { from: 225, sun: '#ffffff', shade: '#2c0c3c', lit: 0.6, dim: 0.8 }
+
+/** Two by two, in red cloaks and white bonnets with wings, women walk through the falling snow along a high grey wall; one has turned her head and looks back at us. */
+export default function twoByTwo(): string {
+  const cam = camera({ eye: [0, 1.62, 0], turn: 2, tilt: 1 }),
+    red = '#c8202c',
+    linen = '#fffaf4'
+  /** Seen from behind, her shoulders at 0, 0, about 520 to the hem; the bonnet hides the head. */
+  const cloak = (tone: string, sway: number) => {
+    const body = soft(
+      `-22,-14! 0,-8 22,-14! 74,14 104,70 ${124 + sway},240 ${150 + sway},420! ${70 + sway},432 ${sway},424 ${-70 + sway},434 ${-150 + sway},420! ${-124 + sway},240 -104,70 -74,14`,
     )
-  const maid = group(
-    'translate(468 344) scale(.94)',
-    blur(6, oval(0, 8, 108, 17, '#3a1c1c', 'opacity=".55"')),
-    round(candle, 10, shape(both('0,-126 30,-124 50,-80 96,-26 112,2 70,20 0,24'), dress)),
-    // Striped stockings and little shoes.
-    ...[-1, 1].map(s =>
-      group(
-        `translate(${s * 30} 8)`,
-        round(candle, 4, shape('M-10-12H10V40H-10Z', '#fff6e4')),
-        many(4, i => rect(-10, -4 + i * 11, 20, 5, '#e8784a')),
-        round(candle, 4, shape(soft(`-13,36! 13,36! ${s * 4 + 17},56 0,62 ${s * 4 - 17},56`), '#3a2434')),
-        oval(s * 2, 45, 4, 3, '#f0c05a'),
-      ),
-    ),
-    round(candle, 9, shape(both('0,-120 26,-118 40,-70 66,-10 58,14 0,18'), apron)),
-    round(candle, 8, shape(both('0,-186 22,-184 42,-168 40,-124 30,-100 0,-96'), dress)),
-    shape(both('0,-176 14,-184 32,-160 24,-104 0,-100'), apron),
-    ...[-1, 1].map(s =>
-      round(
-        candle,
-        7,
-        shape(
-          soft(
-            `${s * 30},-176! ${s * 58},-164 ${s * 84},-120 ${s * 92},-88! ${s * 72},-78! ${s * 54},-114 ${s * 34},-134`,
+    return (
+      round(winter, 20, shape(body, tone)) +
+      clip(
+        body,
+        blur(
+          5,
+          line(
+            `M-40 20Q-66 200 ${-96 + sway} 440M-8 10Q-14 220 ${-26 + sway} 440M34 20Q50 200 ${52 + sway} 440M70 30Q98 200 ${112 + sway} 440`,
+            dark(tone, 0.55),
+            13,
+            'opacity=".55"',
           ),
-          dress,
         ),
-      ),
-    ),
-    round(candle, 3, rect(-9, -196, 18, 20, '#e0a880')),
+        blur(
+          4,
+          line(
+            `M-58 24Q-92 200 ${-124 + sway} 440M-24 14Q-40 220 ${-60 + sway} 440M14 12Q16 220 ${14 + sway} 440M54 22Q76 200 ${84 + sway} 440`,
+            mix(tone, '#ff8a7a', 0.6),
+            8,
+            'opacity=".6"',
+          ),
+        ),
+      ) +
+      // Snow on the shoulders.
+      shape(soft('-76,16! -50,2 -24,-10 -40,10 -62,24'), '#ffffff', 'opacity=".85"') +
+      shape(soft('78,18! 50,2 26,-8 44,10 62,24'), '#e8e4f8', 'opacity=".7"')
+    )
+  }
+  const collar = round(winter, 6, shape(soft('-36,-22 0,-14 36,-22 44,4 0,16 -44,4'), dark(red, 0.08)))
+  // Stiff wings stand out on both sides like blinkers; the hair is hidden in a linen bag.
+  const bonnet =
+    collar +
+    round(
+      winter,
+      4,
+      shape(both('0,-150 44,-146 84,-122 112,-76 120,-34! 92,-26 66,-30! 60,-70 40,-100 0,-110'), linen),
+    ) +
+    line('M-112-40Q-100-96-60-126M112-40Q100-96 60-126', '#b8accc', 2.4) +
+    round(winter, 8, shape(both('0,-138 32,-132 54,-102 54,-62 36,-30 14,-20 0,-22'), '#f4eef4')) +
+    line(
+      'M0-134V-26M-20-130Q-44-84-16-26M20-130Q44-84 16-26M-36-116Q-58-74-28-32M36-116Q58-74 28-32',
+      '#a89cc0',
+      2.2,
+      'opacity=".6"',
+    )
+  // The one who looks back: her profile before the wing.
+  const turned =
     group(
-      'translate(0 -232) scale(.62)',
-      group(
-        'scale(10)',
-        face({
-          skin: '#f4c8a0',
-          hair: '#3a2028',
-          style: 'bun',
-          turn: 0.06,
-          gaze: [0, 0.8],
-          mouth: 'laugh',
-          lips: '#d0484a',
-          glasses: 'round',
-          iris: '#2a5a5c',
-        }),
-      ),
-      // A frilled band in her hair with its bow.
+      'translate(-10 -78) scale(-1.1 1.1)',
+      visage({ ...winter, from: 250 }, 'woman', {
+        skin: '#f4c8ac',
+        hair: '#8a5a3c',
+        iris: '#3a7ac0',
+        lips: '#c8606a',
+        mouth: 'calm',
+      }),
+      round(winter, 8, shape(soft('14,-56! -20,-66 -56,-44 -62,0 -46,34 -20,46 -4,30! -2,-10'), '#f4eef4')),
+      line('M-4-56Q-40-30-34 36M-20-60Q-56-20-46 26', '#a89cc0', 2.2, 'opacity=".6"'),
       round(
-        candle,
+        winter,
         5,
         shape(
-          soft('-56,-50! -54,-78 -38,-92 -22,-96 0,-106 22,-96 38,-92 54,-78 56,-50! 26,-68 0,-72 -26,-68'),
-          apron,
+          soft('58,-62! 20,-72 -22,-66! -14,-30 -16,10 -6,50! 14,56 24,46! 10,16 10,-14 24,-34 62,-42!'),
+          linen,
         ),
       ),
-      line('M-50-54Q0-80 50-54', '#e8784a', 8),
-      round(candle, 5, oval(0, -126, 25, 21, '#3a2028')),
-    ),
-    book,
-    smallHand(-96, 1),
-    smallHand(106, -1),
-  )
-  // What she reads rises from the pages: a ship, a castle, a moon of golden light.
-  const gold = (d: string, w = 3) => line(d, '#ffb83a', w * 3, 'opacity=".25"') + line(d, '#fff0b0', w)
-  const story = group(
-    'translate(468 128)',
-    haze(-190, 20, 120, 90, '#ffc04a', 0.35),
-    gold(
-      'M-262 38Q-196 64-132 36L-146 62Q-196 78-248 62ZM-198 50V-38M-192-34Q-144-12-146 30H-192ZM-204-18Q-242 2-244 34H-204ZM-198-38L-178-48L-198-56',
-    ),
-    gold('M-276 84q14-12 28 0t28 0t28 0t28 0t28 0', 2.4),
-    haze(196, 10, 120, 100, '#ffc04a', 0.35),
-    gold(
-      'M138 66V-8L150-34L162-8V14H182V-34L200-66L218-34V14H238V-8L250-34L262-8V66ZM190 66V42Q200 28 210 42V66M200-66V-86L218-80L200-74',
-    ),
-    gold('M146-70a22 22 0 1 0 20 32a26 26 0 0 1-20-32Z', 2.4),
-  )
-  const duster = group(
-    'translate(318 372) rotate(-64)',
-    round(candle, 3, rect(-4, -6, 8, 92, '#a8643a', 'rx="4"')),
-    round(
-      candle,
-      4,
-      ...[0, 8, 1, 7, 2, 6, 3, 5, 4].map(i =>
-        group(
-          `rotate(${(i - 4) * 15})`,
-          shape(soft('0,2! 12,-34 11,-62 0,-78 -11,-62 -12,-34'), ['#f0a890', '#ffd8c4'][i % 2]!),
-        ),
-      ),
-    ),
-    many(9, i => group(`rotate(${(i - 4) * 15})`, line('M0-8V-68', '#b8604c', 1.6, 'opacity=".6"'))),
-  )
-  const bucket = group(
-    'translate(706 440) scale(1.25)',
-    blur(4, oval(4, 22, 34, 6, '#3a1c1c', 'opacity=".5"')),
-    round(candle, 5, shape('M-30-26H30L23 22Q0 30-23 22Z', '#a8b8c4')),
-    oval(0, -26, 30, 8, '#e8fbff'),
-    line('M-29-28Q0-72 29-28', '#6a7a8a', 3),
-    many(7, i => oval(-20 + i * 7, -29 - (i % 3) * 5, 7, 6, '#ffffff', 'opacity=".85"')),
-  )
-  const taper = group(
-    'translate(818 354)',
-    glow(0, -120, 300, '#ffb84a', 0.6),
-    round(
-      candle,
-      6,
-      shape(soft('-58,100! -50,84 50,84 58,100! 40,112 -40,112'), '#c89a3a'),
-      rect(-14, 30, 28, 62, '#c89a3a'),
-      shape(soft('-34,28! 34,28! 24,44 -24,44'), '#e0b450'),
-    ),
-    rect(-17, -66, 34, 96, linear(-17, 0, 17, 0, [0, '#ffe8b8'], [0.6, '#fff8e0'], [1, '#d8a870']), 'rx="5"'),
-    shape(soft('-17,-60! -17,-22 -24,-4 -17,8!'), '#ffe8b8'),
-    line('M0-66V-76', '#3a2028', 3),
-    shape(
-      soft('0,-132! 13,-98 10,-76 0,-70 -10,-76 -13,-98'),
-      radial(0, -86, 48, [0, '#ffffff'], [0.4, '#ffe27a'], [1, '#ff9a2a']),
-    ),
-  )
-  return (
-    rect(0, 0, 960, 540, '#0c2430') +
-    shelf(140, 150) +
-    shelf(300, 138) +
-    rect(
-      0,
-      0,
-      960,
-      320,
-      linear(0, 0, 960, 0, [0, '#06161e', 0.82], [0.6, '#0c2430', 0.5], [1, '#3a2c24', 0.3]),
-    ) +
-    rect(0, 420, 960, 130, linear(0, 420, 0, 540, [0, '#8a5434'], [1, '#3a2028'])) +
-    many(7, i =>
-      line(`M0 ${434 + i * 17}Q420 ${426 + i * 18} 960 ${438 + i * 17}`, '#4a2828', 2, 'opacity=".5"'),
-    ) +
-    taper +
-    haze(468, 130, 340, 140, '#ffc86a', 0.28) +
-    // The hand of a reader lies open on the table, palm up, its cuff on the left.
-    blur(14, oval(480, 500, 350, 28, '#1c0c14', 'opacity=".7"')) +
-    sleeve(lamp, points('-60,520 90,486 216,446'), [170, 150, 128], '#24465a', 2) +
-    group(
-      'translate(196 438) rotate(-3) scale(4.5 2.55)',
-      hand(lamp, skin, {
-        palm: true,
-        fingers: [
-          [-12, -4, 0.8],
-          [-2, -3, 0.82],
-          [7, -2, 0.8],
-          [17, 0, 0.78],
-        ],
-        thumb: [-52, 16, 0.9],
-      }),
-    ) +
-    clip('M0 0H960V540H0Z', duster, bucket) +
-    maid +
-    story +
-    scatter(7, 60, q => {
-      const a = q() * 6.3,
-        d = 60 + q() * 260,
-        s = 1 + q() * 2.4
-      return oval(
-        468 + Math.cos(a) * d,
-        130 + Math.sin(a) * d * 0.45,
-        s,
-        s,
-        light('#ffc04a', q()),
-        `opacity="${(0.3 + q() * 0.7).toFixed(2)}"`,
+      line('M58-50Q24-44 8-16T18 44', '#b8accc', 2.2),
+    ) + collar
+  const woman = (x: number, z: number, sway: number, tone = red, head = bonnet) => {
+    const [px, py] = cam.at(x, 1.42, z),
+      k = (cam.size(x, 1, z) * 1.4) / 430
+    return group(
+      `translate(${px.toFixed(1)} ${py.toFixed(1)}) scale(${k.toFixed(3)})`,
+      z > 4 ? blur(9, shape('M-140 410L180 410L420 450L120 460Z', '#6a6a9c', 'opacity=".5"')) : '',
+      cloak(tone, sway),
+      head,
+    )
+  }
+  // ---- wall of concrete slabs, taller than a house, with lamps ----
+  const wall = cam.rightWall(2.5, 6.4, 70),
+    lampAt = (z: number) => {
+      const [x, y] = cam.at(2.5, 5.2, z),
+        k = cam.size(2.5, 5, z) / 100
+      return (
+        line(`M${x} ${y}L${x - 34 * k} ${y - 10 * k}`, '#3a3a54', 6 * k) +
+        oval(x - 38 * k, y - 4 * k, 15 * k, 9 * k, '#fff2c0') +
+        haze(x - 38 * k, y + 10 * k, 90 * k, 80 * k, '#fff2c0', 0.5)
       )
-    }) +
-    vignette(0.5, '#04121a')
+    }
+  const park =
+    many(3, i =>
+      bareTree(
+        70 + i * 92,
+        292 - i * 5,
+        250 - i * 62,
+        24 - i * 6,
+        ['#4a4660', '#6e6a86', '#9894b0'][i]!,
+        4 + i * 3,
+      ),
+    ) +
+    many(16, i => line(`M${i * 29} ${300 - i * 0.6}v-44`, '#4a4660', 3)) +
+    line('M-10 264L460 256M-10 288L460 278', '#4a4660', 2.6)
+  return (
+    rect(0, 0, 960, 540, linear(0, 0, 0, 300, [0, '#98a0bc'], [1, '#f4f0f4'])) +
+    haze(420, 250, 420, 130, '#fffaf0', 0.8) +
+    park +
+    shape('M0 292Q240 282 480 284H960V540H0Z', linear(0, 284, 0, 540, [0, '#fbfbff'], [1, '#c0c6e2'])) +
+    scatter(4, 30, r =>
+      haze(r() * 960, 310 + r() * 230, 60 + r() * 90, 5 + r() * 7, r() < 0.5 ? '#ffffff' : '#a8b0d4', 0.7),
+    ) +
+    shape(
+      wall(tile(0, 0, 69, 6.4)),
+      linear(500, 0, 960, 0, [0, '#d0d2e0'], [0.4, '#8c8ea8'], [1, '#5c5c7c']),
+    ) +
+    line(wall(joints(0, 0, 69, 6.4, 3, 1.6, 0.5)), '#4a4a6a', 2, 'opacity=".6"') +
+    scatter(8, 26, r =>
+      shape(
+        wall(tile(40 + r() * 28, r() * 6, 0.04 + r() * 0.1, 0.5 + r() * 1.6)),
+        '#3c3c5c',
+        'opacity=".25"',
+      ),
+    ) +
+    shape(wall(tile(0, -0.16, 69, 0.3)), '#ffffff') +
+    shape(wall(tile(0, 6.1, 69, 0.3)), '#f0f0fa') +
+    [24, 15, 9.4, 6].map(lampAt).join('') +
+    [17, 13.4, 10.2, 7.4]
+      .map(
+        (z, i) =>
+          woman(-0.86, z, -3 + i * 2, mix(red, '#e8d8e4', 0.5 - i * 0.15)) +
+          woman(0.86, z, 4 - i * 2, mix(red, '#e8d8e4', 0.5 - i * 0.15)),
+      )
+      .join('') +
+    snow(9, 150, 0.8) +
+    woman(-0.9, 3.9, -6, red, turned) +
+    woman(0.9, 3.9, 6) +
+    snow(4, 130) +
+    vignette(0.32, '#1c1838')
   )
 }

@@ -1,269 +1,318 @@
 import type { Lamp } from '../actors.ts'
-import { hand, sleeve } from '../bodies.ts'
-import { face } from '../faces.ts'
+import { garment, hand, pinch } from '../bodies.ts'
 import { type Glow, haze, round } from '../form.ts'
 import {
-  beam,
   blur,
   clip,
+  cloud,
   dark,
   dice,
+  foliage,
   glow,
   group,
   light,
   line,
   linear,
   many,
-  mix,
   oval,
+  type Pt,
   points,
-  radial,
   rect,
+  ribbon,
   shape,
+  sky,
   soft,
   vignette,
 } from '../kit.ts'
-import { both, dashes } from '../props.ts'
+import { patchy, wavy } from '../surface.ts'
+import { ripples, sample, scatter, splash } from '../toon.ts'
 
-/** On an opera stage three sopranos in evening gowns and gangsters' hats hold the highest note; a violin case full of banknotes stands open at their feet and a glass bursts. */
-export default function threeSopranosInHats(): string {
-  const r = dice(659),
-    lamp: Lamp = { from: [-0.5, -0.86], rim: '#ffe2b0', shade: '#2a0a2c', depth: 0.55 },
-    sun: Glow = { from: 240, sun: '#ffe2b0', shade: '#2a0a2c', lit: 0.5, dim: 0.8 }
-  /** A soft felt hat with a dented crown, for a head 150 high. */
-  const fedora = (felt: string, band: string) =>
-    round(
-      sun,
-      7,
-      shape(soft('-60,-42 -58,-92 -40,-122 -14,-112 4,-118 24,-112 46,-122 58,-92 60,-42'), felt),
-    ) +
-    line('M-16-110Q0-92 20-110', dark(felt, 0.5), 4, 'opacity=".6"') +
-    shape(soft('-61,-66! 0,-56 61,-66! 61,-40! 0,-30 -61,-40!'), band) +
-    round(sun, 5, shape(soft('-104,-36 -70,-52 0,-36 70,-52 104,-36 74,-20 0,-14 -74,-20'), felt)) +
-    line('M-98-35Q-40-16 0-17T98-35', light(felt, 0.35), 2, 'opacity=".6"')
-  /** One singer down to the hips, her neck at 0, 0. */
-  const singer = (o: {
-    skin: string
-    hair: string
-    style: 'waves' | 'bob' | 'long'
-    gown: string
-    turn: number
-    wide: number
-    felt: string
-    band: string
-    jewels: string
-  }) => {
-    const w = o.wide,
-      body = both(
-        `0,70 ${18 * w},52 ${46 * w},46 ${84 * w},96 ${78 * w},168 ${72 * w},230 ${104 * w},340 ${128 * w},520 0,540`,
-      ),
-      bust = both(`0,-4 22,-2 30,18 ${66 * w},28 ${96 * w},48 ${104 * w},90 ${70 * w},130 0,140`)
-    return (
-      round(sun, 10, shape(bust, o.skin)) +
-      shape(both('0,0 24,0 26,16 10,30 0,34'), mix(o.skin, '#7a2c48', 0.5), 'opacity=".5"') +
-      round(sun, 14, shape(body, o.gown)) +
-      // Pinstripes that follow the body, as on a gangster's suit.
-      clip(
-        body,
-        many(17, i => {
-          const k = (i - 8) / 8
-          return line(
-            `M${k * 70 * w} 40C${k * 92 * w} 110 ${k * 66 * w} 190 ${k * 84 * w} 260S${k * 128 * w} 420 ${k * 136 * w} 540`,
-            light(o.gown, 0.55),
-            1.6,
-            'opacity=".5"',
+const dawn: Glow = { from: 215, sun: '#fff0c0', shade: '#2a3a78', lit: 0.75, dim: 0.7 },
+  lamp: Lamp = { from: [-0.8, -0.6], rim: '#fff6d8', shade: '#2a3a78', depth: 0.5 }
+
+/** A wild duck that flies to the right, about 230 from bill to tail; `lift` turns its wings. */
+function duck(x: number, y: number, s: number, turn: number, drake: boolean, lift = 0): string {
+  const coat = drake ? '#b8a89c' : '#a8784c',
+    bone = points('0,0 -14,-34 4,-74 30,-104')
+  // Long feathers fan out from the bone, from the body to the tip; a blue mirror between white bars; short feathers cover their roots.
+  const wing = (c: string) => {
+    const row = (count: number, long: number, w: number, paint: (i: number) => string, from = 0) =>
+      sample(bone, count)
+        .map(([px, py], i) => {
+          const t = i / (count - 1),
+            a = ((190 + t ** 1.25 * 92) * Math.PI) / 180,
+            l = long * (0.78 + t * 0.34),
+            at = (k: number, bend: number): Pt => [
+              px + Math.cos(a + bend) * l * k,
+              py + Math.sin(a + bend) * l * k,
+            ],
+            far = from ? 0.94 : 1
+          return shape(
+            ribbon(
+              [at(from, 0), at((from + far) / 2, 0.04), at(far, -0.04)],
+              from ? [w, w] : [w, w * 1.1, w * 0.5],
+              8,
+            ),
+            paint(i),
           )
-        }),
-        haze(-30 * w, 110, 54 * w, 40, light(o.gown, 0.6), 0.25),
-      ) +
-      many(11, i => {
-        const a = Math.PI * (0.12 + (i / 10) * 0.76)
-        return (
-          oval(Math.cos(a) * 40, 4 + Math.sin(a) * 34, 5.4, 5.4, o.jewels) +
-          oval(Math.cos(a) * 40 - 1.6, 2 + Math.sin(a) * 34, 1.6, 1.6, '#ffffff')
-        )
-      }) +
-      group(
-        `translate(0 -62) rotate(${o.turn * -7}) scale(${o.turn < 0 ? -1 : 1} 1)`,
-        group(
-          'scale(10)',
-          face({
-            skin: o.skin,
-            hair: o.hair,
-            style: o.style,
-            turn: Math.abs(o.turn),
-            eyes: 'closed',
-            worry: 1,
-            mouth: 'calm',
-            lips: '#c8203c',
-            age: 0.25,
-          }),
-        ),
-        // The mouth wide open for the high note.
-        oval(Math.abs(o.turn) * 19, 49, 19, 24, '#b0182e'),
-        oval(Math.abs(o.turn) * 19, 50, 14, 19, '#4a0a22'),
-        shape(
-          soft(
-            `${Math.abs(o.turn) * 19 - 11},38! ${Math.abs(o.turn) * 19},33 ${Math.abs(o.turn) * 19 + 11},38! ${Math.abs(o.turn) * 19},43`,
-          ),
-          '#fff8ee',
-        ),
-        oval(Math.abs(o.turn) * 19, 62, 9, 6, '#e8586a'),
-        fedora(o.felt, o.band),
-      )
-    )
-  }
-  /** An arm in a long glove. */
-  const reach = (way: string, turn: number, flip = 1, fingers = [-14, -2, 9, 22]) => {
-    const pts = points(way),
-      [x, y] = pts.at(-1)!
-    return (
-      group(
-        `translate(${x} ${y}) rotate(${turn}) scale(.62 ${0.62 * flip})`,
-        hand(lamp, '#f0dcc8', { glove: true, fingers: fingers.map(a => [a, 5]), thumb: [-56, 12] }),
-      ) + sleeve(lamp, pts, [50, 42, 34, 25], '#f0dcc8', 2)
-    )
-  }
-  // ---- the house: curtain, boxes with men who never clap first ----
-  const fold = (x: number, w: number) =>
-    rect(
-      x,
-      -10,
-      w,
-      480,
-      linear(x, 0, x + w, 0, [0, '#5a0a28'], [0.35, '#d8304a'], [0.6, '#a01838'], [1, '#3a0620']),
-    )
-  const swag = (x: number) =>
-    round(sun, 8, shape(`M${x - 6} -10H${x + 246}V46Q${x + 120} 138 ${x - 6} 46Z`, '#b81c3c')) +
-    many(4, i =>
-      line(
-        `M${x + 6} ${i * 14}Q${x + 120} ${70 + i * 20} ${x + 234} ${i * 14}`,
-        '#6a0c2c',
-        3,
-        'opacity=".6"',
+        })
+        .join('')
+    return round(
+      dawn,
+      2.2,
+      row(16, 104, 21, i => (i % 2 ? c : dark(c, 0.16))),
+      clip(
+        'M-200 30L-200-62L0-52V30Z',
+        row(16, 80, 21, () => '#ffffff'),
+        row(16, 74, 21, () => '#3556d0'),
+        row(16, 54, 21, () => '#ffffff'),
       ),
-    ) +
-    dashes(`M${x} 52Q${x + 120} 140 ${x + 240} 52`, '#f0b84a', 14, '3 4')
-  const caseOfMoney = group(
-    'translate(176 470)',
-    blur(9, oval(20, 34, 150, 20, '#1a0414', 'opacity=".7"')),
-    // Lid, then the lower half, lined with velvet and full of bundles.
+      row(13, 50, 21, i => (i % 2 ? light(c, 0.16) : dark(c, 0.04))),
+      row(10, 27, 24, i => (i % 2 ? light(c, 0.3) : light(c, 0.14))),
+      shape(ribbon(points('8,6 -8,-34 8,-76 32,-106'), [26, 20, 14, 6], 20, true), light(c, 0.3)),
+    )
+  }
+  return group(
+    `translate(${x} ${y}) scale(${-s} ${s}) rotate(${turn})`,
+    group(`translate(24 -16) rotate(${24 + lift}) scale(.94 1)`, wing(dark(coat, 0.32))),
+    shape(soft('-60,10! -96,18 -112,30! -92,30 -60,26!'), '#f08a2c'),
     round(
-      sun,
-      6,
-      shape(soft('-134,-2! -120,-66 -76,-84 -34,-66 0,-72 46,-92 104,-84 132,-48 136,-2!'), '#3a2030'),
+      dawn,
+      3,
+      shape(
+        soft('-52,-8! -96,-18 -122,-10! -112,0 -120,8! -86,12 -52,14!'),
+        drake ? '#4a4048' : dark(coat, 0.2),
+      ),
     ),
-    shape(soft('-120,-6! -108,-58 -74,-72 -34,-56 0,-61 48,-80 100,-72 120,-42 124,-6!'), '#8a1c4a'),
-    many(13, i => {
-      const x = -104 + (i % 7) * 33,
-        y = -8 - Math.floor(i / 7) * 15 + r() * 6
-      return group(
-        `translate(${x} ${y}) rotate(${r() * 24 - 12})`,
-        rect(-21, -12, 42, 20, '#3a8a5c', 'stroke="#1c4a3c" stroke-width="1.4"'),
-        rect(-17, -8, 34, 12, '#8ac89a'),
-        rect(-6, -13, 12, 22, '#fff0c0'),
-      )
-    }),
-    round(sun, 6, shape(soft('-142,-4! 0,4 144,-4! 138,34 104,46 -104,46 -136,34'), '#4a2a3c')),
-    many(3, i => rect(-82 + i * 76, 8, 18, 16, '#f0c05a', 'rx="3"')),
+    round(dawn, 7, shape(soft('-66,-4 -40,-24 0,-30 40,-26 74,-30 90,-18 78,0 48,20 6,30 -36,24'), coat)),
+    drake
+      ? clip(
+          soft('-66,-4 -40,-24 0,-30 40,-26 74,-30 90,-18 78,0 48,20 6,30 -36,24'),
+          oval(66, -4, 34, 40, '#8a4a34'),
+        )
+      : '',
+    round(
+      dawn,
+      5,
+      shape(
+        soft('70,-28 86,-34 100,-48 118,-50 128,-38 122,-24 104,-16 84,-8'),
+        drake ? '#1f8a5a' : light(coat, 0.1),
+      ),
+    ),
+    drake ? line('M78-29Q84-20 86-10', '#ffffff', 5) : line('M108-40Q118-36 126-37', dark(coat, 0.4), 3),
+    shape(soft('123,-42! 140,-34 152,-30 150,-25 134,-24 122,-26!'), '#ffc02c'),
+    oval(114, -39, 2.8, 3, '#140c14'),
+    oval(113, -40, 1, 1, '#ffffff'),
+    many(drake ? 0 : 12, i =>
+      line(
+        `M${-40 + (i % 6) * 18} ${-8 + Math.floor(i / 6) * 14}q5 5 10 0`,
+        dark(coat, 0.4),
+        2,
+        'opacity=".7"',
+      ),
+    ),
+    group(`translate(16 -14) rotate(${lift})`, wing(coat)),
   )
-  const burst = group(
-    'translate(806 414)',
-    glow(0, -30, 90, '#ffe8c0', 0.6),
-    rect(-3, 8, 6, 48, '#d8f0ff', 'opacity=".85"'),
-    oval(0, 58, 26, 6, '#d8f0ff', 'opacity=".85"'),
-    shape('M-24-14L-12-4L-4-20L6-2L16-16L24-10Q20 10 0 12Q-20 10-24-14Z', '#c8e8ff', 'opacity=".9"'),
-    many(16, i => {
-      const a = -Math.PI * (0.08 + (i / 15) * 0.84),
-        d = 34 + r() * 54
-      return group(
-        `translate(${Math.cos(a) * d} ${Math.sin(a) * d - 14}) rotate(${r() * 360}) scale(${0.7 + r()})`,
-        shape('M-5-6L7-2L0 8Z', i % 3 ? '#f0fbff' : '#9ad0f4', 'opacity=".95"'),
+}
+
+/** On a sunny morning the wild ducks leave the swimming pool of a big suburban house; a heavy man in a white dressing gown, a cigar in one hand and bread in the other, stands in the water and looks after them while his newspaper floats away. */
+export default function ducksLeaveThePool(): string {
+  const r = dice(1999)
+  // ---- the house on its lawn ----
+  const pane = (x: number, y: number, w: number, h: number) =>
+      rect(x - 3, y - 3, w + 6, h + 6, '#fffaf0') +
+      rect(x, y, w, h, linear(0, y, 0, y + h, [0, '#5a86b8'], [1, '#b8dcec'])) +
+      line(`M${x + w / 2} ${y}V${y + h}M${x} ${y + h / 2}H${x + w}`, '#fffaf0', 2),
+    gable = (x: number, w: number, top: number) =>
+      shape(
+        `M${x} 226V${top + w * 0.42}L${x + w / 2} ${top}L${x + w} ${top + w * 0.42}V226Z`,
+        linear(x, 0, x + w, 0, [0, '#fbe2c0'], [1, '#d8a890']),
+      ) +
+      line(
+        `M${x - 9} ${top + w * 0.42 + 8}L${x + w / 2} ${top - 3}L${x + w + 9} ${top + w * 0.42 + 8}`,
+        '#5a5078',
+        9,
       )
-    }),
-    line('M0-40V-58M-24-34L-36-50M24-34L38-48', '#ffffff', 3),
-  )
-  const L = {
-      skin: '#8a5238',
-      hair: '#1c1020',
-      style: 'bob',
-      gown: '#1f2a5c',
-      turn: -0.5,
-      wide: 0.92,
-      felt: '#e8dcc8',
-      band: '#1f2a5c',
-      jewels: '#ffd86a',
-    } as const,
-    M = {
-      skin: '#f4c09a',
-      hair: '#a8401c',
-      style: 'waves',
-      gown: '#34203c',
-      turn: 0.2,
-      wide: 1.16,
-      felt: '#4a2c44',
-      band: '#e0b04a',
-      jewels: '#fff6e8',
-    } as const,
-    R = {
-      skin: '#eeb48c',
-      hair: '#f0a860',
-      style: 'long',
-      gown: '#5a2030',
-      turn: 0.6,
-      wide: 0.9,
-      felt: '#8a4a34',
-      band: '#2a1020',
-      jewels: '#8ae0d0',
-    } as const
-  return (
-    rect(0, 0, 960, 540, '#3a0620') +
-    many(17, i => fold(i * 58 - 14, 60)) +
-    rect(
-      0,
-      0,
-      960,
-      470,
-      linear(0, 0, 0, 470, [0, '#2a0418', 0.6], [0.5, '#2a0418', 0], [1, '#2a0418', 0.5]),
+  const house =
+    shape('M330 130L384 66H800L860 130Z', linear(0, 66, 0, 130, [0, '#7a6c98'], [1, '#564c78'])) +
+    rect(436, 34, 30, 60, '#c88a74') +
+    rect(432, 30, 38, 8, '#fbe2c0') +
+    rect(344, 128, 500, 98, linear(344, 0, 844, 0, [0, '#fbe2c0'], [1, '#d8a890'])) +
+    gable(372, 118, 62) +
+    gable(716, 118, 62) +
+    pane(412, 122, 38, 32) +
+    pane(756, 122, 38, 32) +
+    many(2, i => pane(398 + i * 342, 172, 66, 44)) +
+    many(3, i => pane(520 + i * 62, 140, 36, 28)) +
+    many(
+      3,
+      i =>
+        shape(`M${512 + i * 62} 226V192Q${538 + i * 62} 170 ${564 + i * 62} 192V226Z`, '#fffaf0') +
+        shape(`M${517 + i * 62} 226V194Q${538 + i * 62} 176 ${559 + i * 62} 194V226Z`, '#6a92ba'),
+    )
+
+  // ---- the man, drawn around the root of his neck ----
+  const gown = '#f8f4f0',
+    skin = '#e0a47c'
+  const cloth = { ...dawn, dim: 0.5 },
+    nape =
+      '-49,-70! -48,-106 -28,-126 4,-130 34,-122 49,-100 49,-70! 44,-48 34,-34 18,-38 0,-32 -18,-38 -34,-34 -44,-48'
+  const man =
+    // Calves, thick and pale.
+    round(
+      dawn,
+      7,
+      shape(ribbon(points('-46,270 -50,320 -44,392'), [58, 56, 36], 14), skin),
+      shape(ribbon(points('46,270 50,320 46,392'), [58, 56, 36], 14), skin),
     ) +
-    many(4, i => swag(i * 240)) +
-    shape('M-10 452H970V550H-10Z', linear(0, 450, 0, 540, [0, '#c87a44'], [1, '#6a2c2c'])) +
+    garment(
+      cloth,
+      gown,
+      soft(
+        '-36,-10! 0,-4 36,-10! 82,6 112,40 116,108 106,166 120,250 128,306! 60,316 0,308 -64,318 -132,304! -122,250 -108,166 -118,108 -112,40 -82,6',
+      ),
+      ['-58,46 -122,100 -140,190', '58,50 148,84 198,14'],
+      [86, 74, 62],
+      16,
+    ) +
+    line('M-108 166Q0 186 108 164', '#c8c0d0', 15) +
+    line('M-108 163Q0 182 108 161', '#ffffff', 7) +
     line(
-      many(13, i => `M${480 + (i - 6) * 62} 452L${480 + (i - 6) * 110} 545`),
-      '#5a2428',
-      2,
-      'opacity=".6"',
+      'M-60 190Q-72 250-70 310M-10 196Q-6 250-12 306M54 190Q70 250 66 312M-70 60Q-60 110-76 150M66 70Q60 120 78 150',
+      '#8a90c0',
+      4,
+      'opacity=".45"',
     ) +
-    beam([230, -40], [300, 500], 40, 420, '#fff0c0', 0.5, 12) +
-    beam([760, -40], [640, 500], 40, 460, '#ffe0a0', 0.45, 12) +
-    haze(480, 486, 420, 44, '#ffe2a8', 0.6) +
-    reach('232,294 150,268 128,222 138,176', -82, -1) +
-    group('translate(304 236) scale(.88)', singer(L)) +
-    reach('734,296 800,282 836,236 846,180', -76) +
-    group('translate(664 240) scale(.88)', singer(R)) +
-    group('translate(482 204) scale(1.06)', singer(M)) +
-    // She presses both hands to her heart.
-    reach('380,282 352,360 384,398 452,366', -24, -1, [-8, 0, 8, 16]) +
-    reach('584,282 614,364 580,404 512,380', 204, 1, [-8, 0, 8, 16]) +
-    caseOfMoney +
-    burst +
-    many(26, () =>
-      oval(
-        r() * 960,
-        r() * 440,
-        1.4 + r() * 2,
-        1.4 + r() * 2,
-        '#fff0c0',
-        `opacity="${(0.2 + r() * 0.4).toFixed(2)}"`,
+    // Collar, neck with its fold, ears, dark hair that grows thin on top.
+    round(dawn, 6, shape('M-40-40H40L46 4H-46Z', skin)) +
+    line('M-34-16Q0-8 34-16', dark(skin, 0.4), 3, 'opacity=".6"') +
+    round(dawn, 6, shape(soft('-56,6! -44,-12 0,-2 44,-12 56,6! 30,26 0,30 -30,26'), light(gown, 0.2))) +
+    round(dawn, 3, oval(-48, -66, 9, 15, skin), oval(48, -66, 9, 15, skin)) +
+    round(
+      dawn,
+      9,
+      shape(soft('0,-124 34,-114 48,-84 46,-52 38,-30 0,-24 -38,-30 -46,-52 -48,-84 -34,-114'), skin),
+    ) +
+    // Dark hair, cropped at the nape and thin on the crown.
+    round(dawn, 8, shape(soft(nape), '#3a2a2c')) +
+    clip(
+      soft(nape),
+      blur(5, oval(2, -104, 17, 12, skin, 'opacity=".75"')),
+      many(15, i =>
+        line(
+          `M${(i - 7) * 3} ${-104 + Math.abs(i - 7)}Q${(i - 7) * 8} -80 ${(i - 7) * 6.4} -36`,
+          i % 2 ? '#6a5254' : '#241a20',
+          2,
+          'opacity=".6"',
+        ),
+      ),
+    )
+  const bread =
+    round(
+      dawn,
+      4,
+      shape(soft('-34,-30! -44,-52 -22,-66 0,-60 22,-66 44,-52 34,-30! 32,26 -32,26'), '#c8803c'),
+    ) +
+    shape(soft('-28,-30! -36,-50 -20,-58 0,-53 20,-58 36,-50 28,-30! 26,20 -26,20'), '#ffe6b8') +
+    scatter(5, 12, q => oval(-22 + q() * 44, -46 + q() * 60, 2.4, 1.6, '#e8b878'))
+  const cigar =
+    line('M62 14V-58', '#6a3a24', 15) +
+    line('M58 8V-54', '#b8744a', 4) +
+    line('M62-60V-66', '#ff8a3c', 14) +
+    line('M62-68V-74', '#e0dce4', 13)
+  // The morning paper drifts away, folded in the middle.
+  const paper = group(
+    'translate(250 452) rotate(-7) scale(1.1)',
+    blur(5, shape('M-116 12L96 8L130 52L-90 58Z', '#0a4a7a', 'opacity=".5"')),
+    round(
+      dawn,
+      3,
+      shape(soft('-124,0! -70,-8 -12,0! 8,44! -50,38 -104,48!'), '#fffaf0'),
+      shape(soft('-12,0! 40,-12 96,-4! 126,38! 60,32 8,44!'), '#f4ece4'),
+    ),
+    many(6, i =>
+      line(
+        `M${-96 + i * 3} ${14 + i * 5}l36-4M${-50 + i * 3} ${10 + i * 5}l34 0M${8 + i * 3} ${10 + i * 5}l34-5`,
+        '#8a86a0',
+        1.8,
+      ),
+    ),
+    line('M-106 6L-28 1', '#3a3450', 6),
+    shape('M48 0L90-1L108 26L66 28Z', '#a8a4b8'),
+    line('M-12 0L8 44', '#b8b0c4', 2),
+  )
+  const figureOfMan = group(
+    'translate(700 180) scale(.84)',
+    group(
+      'translate(196 16) rotate(-62) scale(.62)',
+      pinch(dawn, skin, { between: group('translate(132 -2) rotate(74) scale(1.1)', bread), closed: true }),
+    ),
+    group(
+      'translate(-139 184) rotate(94) scale(.6 -.6)',
+      hand(lamp, skin, {
+        fingers: [
+          [-2, 12],
+          [2, 14],
+          [6, 16],
+          [10, 18],
+        ],
+        thumb: [-24, 10],
+        between: cigar,
+      }),
+    ),
+    man,
+  )
+  return (
+    sky([0, '#8ac8f0'], [0.28, '#ffe6c0'], [0.42, '#ffd0a0']) +
+    cloud(150, 130, 300, '#ffffff', '#f4c8b8', 5) +
+    glow(60, 130, 380, '#fff0b0', 0.9) +
+    many(9, i => foliage(300 + i * 78, 176 - (i % 3) * 18, 62, 74, i % 2 ? '#4a9a5a' : '#3a8a5a', i)) +
+    house +
+    foliage(60, 176, 110, 70, '#5aa84a', 3) +
+    foliage(210, 196, 90, 46, '#4a9a4a', 5) +
+    foliage(920, 170, 90, 90, '#3a7a52', 7) +
+    rect(0, 214, 960, 40, linear(0, 214, 0, 250, [0, '#a8d85a'], [1, '#5aa04a'])) +
+    many(8, i => foliage(330 + i * 74, 226, 30, 15, '#3a8a4a', i + 20)) +
+    rect(0, 246, 960, 26, linear(0, 246, 0, 272, [0, '#fff2dc'], [1, '#e0c0a8'])) +
+    many(14, i => line(`M${i * 76 - 20} 247l-16 24`, '#c8a090', 2)) +
+    rect(0, 270, 960, 12, '#7ac0d8') +
+    many(60, i => line(`M${i * 17} 271v11`, '#ffffff', 1.4, 'opacity=".6"')) +
+    // ---- water ----
+    rect(0, 280, 960, 270, linear(0, 280, 0, 540, [0, '#aef0ea'], [0.3, '#4accd4'], [1, '#1a86b8'])) +
+    clip(
+      'M0 280H960V540H0Z',
+      patchy(
+        { grain: [130, 26], cover: 0.42, edge: 6, seed: 4, fine: 2 },
+        rect(0, 280, 960, 270, '#e0fff6', 'opacity=".6"'),
       ),
     ) +
-    rect(
-      0,
-      0,
-      960,
-      540,
-      radial(480, 240, 560, [0, '#fff0c0', 0.1], [0.5, '#2a0418', 0], [1, '#1a0214', 0.5]),
+    clip(
+      'M0 482H960V560H0Z',
+      wavy(
+        { grain: [60, 12], sway: 5 },
+        group('translate(0 980) scale(1 -1)', `<g opacity=".4">${figureOfMan}</g>`),
+      ),
     ) +
-    vignette(0.35, '#14020f')
+    many(30, () => {
+      const t = r()
+      return oval(
+        r() * 960,
+        290 + t * 230,
+        12 + t * 44,
+        1 + t * 2.2,
+        r() < 0.5 ? '#ffe8b0' : '#ffffff',
+        'opacity=".6"',
+      )
+    }) +
+    haze(60, 140, 460, 240, '#fff0b0', 0.4) +
+    figureOfMan +
+    ripples(700, 496, 190, '#ffffff', 3) +
+    paper +
+    splash(3, 372, 378, 200, 60) +
+    duck(112, 92, 0.42, -22, false, -40) +
+    duck(512, 138, 0.7, -20, false, -44) +
+    duck(212, 282, 1.16, -14, true, -38) +
+    blur(2.6, line('M536 356Q520 330 536 306T526 250', '#ffffff', 5, 'opacity=".55"')) +
+    vignette(0.34, '#10184a')
   )
 }

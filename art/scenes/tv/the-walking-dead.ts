@@ -1,10 +1,11 @@
-import { type Lamp, lit } from '../actors.ts'
-import { haze } from '../form.ts'
+import type { Lamp } from '../actors.ts'
+import { type Finger, garment, hand, sleeve } from '../bodies.ts'
+import { fadeIn } from '../figure.ts'
+import { type Glow, round } from '../form.ts'
 import {
-  beam,
   blur,
+  clip,
   dark,
-  dice,
   glow,
   group,
   light,
@@ -12,200 +13,273 @@ import {
   linear,
   many,
   oval,
-  type Pt,
   points,
-  radial,
-  rain,
+  poly,
   rect,
   ribbon,
   shape,
-  sky,
   soft,
   vignette,
 } from '../kit.ts'
+import { both } from '../props.ts'
+import { blend, patchy } from '../surface.ts'
+import { sample, scatter } from '../toon.ts'
 
-/** A rainy night at a crossing: the little green man of the traffic light is a skeleton, and the dead take their turn to walk, with umbrella, shopping bag and dog. */
-export default function greenLightForTheDead(): string {
-  const r = dice(626),
-    lamp: Lamp = { from: [0.94, -0.34], rim: '#b8ffd0', shade: '#04141c', depth: 0.6, edge: 0.9 }
-  const bone = (at: string, w: number, c: string) => {
-    const p = points(at)
+const tube: Glow = { from: 300, sun: '#f0ffd8', shade: '#0c2434', lit: 0.65, dim: 0.85 },
+  cold: Lamp = { from: [0.3, -0.95], rim: '#e8ffd8', shade: '#0c2434', depth: 0.6 }
+
+/** In the corridor of a deserted hospital a double door is chained and barred with a plank, and grey fingers push through the gap; a man in a hospital gown and a sheriff's hat stands before it, seen from behind, and holds on to his drip. */
+export default function chainedDoor(): string {
+  const door = '#84a89c',
+    dead = '#a8b494'
+  // ---- the door: somebody leans against it from within ----
+  const leaf = (s: number) => {
+    const [hinge, edge] = s < 0 ? [330, 548] : [812, 590],
+      mid = (hinge + edge) / 2 + s * 8,
+      outline = poly([
+        [hinge, 48],
+        [edge, 40],
+        [edge, 474],
+        [hinge, 462],
+      ])
     return (
-      shape(ribbon(p, [w * 1.3, w * 0.8, w * 1.3], 10, true), c) +
-      [p[0]!, p.at(-1)!].map(([x, y]) => oval(x, y, w * 0.78, w * 0.78, c)).join('')
-    )
-  }
-  /** A skeleton that walks to the left, 200 high with its feet at 0, 0: skull, ribs, hips, limbs in mid-stride. */
-  const skeleton = (
-    c: string,
-    o: { arms?: [string, string]; legs?: [string, string]; hold?: string } = {},
-  ) => {
-    const [front, back] = o.legs ?? ['4,-92 -22,-52 -34,-8', '8,-92 18,-48 46,-16'],
-      [near, far] = o.arms ?? ['-6,-148 -24,-118 -46,-104', '8,-148 22,-116 12,-88'],
-      limb = (at: string, w: number) => {
-        const [a, b, d] = points(at) as [Pt, Pt, Pt]
-        return (
-          bone(`${a[0]},${a[1]} ${(a[0] + b[0]) / 2},${(a[1] + b[1]) / 2} ${b[0]},${b[1]}`, w, c) +
-          bone(`${b[0]},${b[1]} ${(b[0] + d[0]) / 2},${(b[1] + d[1]) / 2} ${d[0]},${d[1]}`, w * 0.85, c)
-        )
-      },
-      foot = (at: string, turn: number) => {
-        const [x, y] = points(at).at(-1)!
-        return group(`translate(${x} ${y}) rotate(${turn})`, shape(soft('6,-2 5,5 -22,7 -24,3 -8,-4'), c))
-      },
-      fist = (at: string) => {
-        const [x, y] = points(at).at(-1)!
-        return oval(x, y, 5, 5, c) + line(`M${x} ${y}l-8 2M${x} ${y}l-8 7M${x} ${y}l-4 10`, c, 3)
-      }
-    return (
-      limb(back, 7) +
-      foot(back, -50) +
-      limb(far, 5.5) +
-      fist(far) +
-      line('M3-156Q8-130 5-96', c, 7) +
-      many(5, i =>
-        line(
-          `M4 ${-146 + i * 9}Q${-24 + i * 2} ${-146 + i * 9} ${-17 + i * 2.4} ${-133 + i * 8}M4 ${-146 + i * 9}Q${24 - i} ${-148 + i * 9} ${19 - i * 2} ${-134 + i * 8}`,
-          c,
-          4,
+      shape(outline, linear(hinge, 0, edge, 0, [0, dark(door, 0.35)], [0.75, door], [1, light(door, 0.35)])) +
+      clip(
+        outline,
+        patchy(
+          { grain: [50, 110], cover: 0.36, edge: 5, seed: 3, fine: 2 },
+          rect(320, 30, 500, 460, '#4a6a60', 'opacity=".55"'),
+        ),
+        // Smears of hands at the height of the bar.
+        many(3, i =>
+          line(`M${mid - 30 + i * 13} ${330 + i * 8}q${s * 8} 40 ${s * 2} 74`, '#4a3c34', 7, 'opacity=".3"'),
         ),
       ) +
-      shape(soft('-16,-104 5,-98 24,-104 20,-88 6,-82 -10,-86'), c) +
-      limb(front, 7.4) +
-      foot(front, 0) +
-      (o.hold ?? '') +
-      limb(near, 6) +
-      fist(near) +
-      // Skull from the side, jaw dropped.
-      shape(soft('-2,-204 16,-198 24,-184 18,-170 6,-166! 4,-160! -14,-160 -18,-166! -24,-172 -21,-190'), c) +
-      shape(soft('4,-162! 1,-152 -12,-148 -17,-154! -8,-157'), c) +
-      oval(-12, -181, 5.4, 6.4, '#06181c') +
-      shape('M-22-174L-17-177L-17-170Z', '#06181c')
+      line(`M${edge} 40V474`, '#eaffe0', 3, 'opacity=".8"') +
+      oval(mid, 132, 47, 50, dark(door, 0.6)) +
+      oval(mid, 134, 40, 43, linear(0, 90, 0, 180, [0, '#ffd470'], [1, '#b8682c'])) +
+      // Somebody moves behind the dirty pane.
+      clip(
+        `M${mid - 40} 134a40 43 0 0 1 80 0a40 43 0 0 1-80 0Z`,
+        blur(
+          3,
+          shape(
+            soft(
+              s < 0
+                ? `${mid - 30},190 ${mid - 20},140 ${mid - 24},112 ${mid - 6},98 ${mid + 14},108 ${mid + 14},138 ${mid + 34},190`
+                : `${mid - 14},190 ${mid - 8},150 ${mid - 2},124 ${mid + 20},118 ${mid + 34},140 ${mid + 40},190`,
+            ),
+            '#3a2418',
+            'opacity=".8"',
+          ),
+        ),
+      ) +
+      line(
+        `M${mid - s * 14} 104l${s * 14} 24l${s * -9} 15l${s * 16} 26M${mid} 128l${s * 26}-12M${mid - s * 9} 143l${s * -24} 4`,
+        '#fff0c0',
+        1.6,
+      ) +
+      shape(
+        poly([
+          [hinge, 408],
+          [edge, 416],
+          [edge, 470],
+          [hinge, 459],
+        ]),
+        linear(0, 408, 0, 470, [0, '#b8c8c4'], [1, '#5a6c70']),
+      ) +
+      round(tube, 3, rect(edge + s * 40 - 7, 226, 14, 116, '#c8d4d4', 'rx="7"'))
     )
   }
-  // ---- the traffic light, large in front: red is out, green walks ----
-  const box =
-    rect(-9, 150, 18, 420, linear(-9, 0, 9, 0, [0, '#3a5a58'], [0.5, '#16282c'], [1, '#7ac8a4'])) +
-    lit(lamp, 2, rect(-98, -206, 196, 372, '#1a2c34', 'rx="26"')) +
-    rect(-86, -194, 172, 348, '#0e1c24', 'rx="18"') +
-    // The dark upper lens: one guesses the standing man.
-    oval(0, -108, 74, 74, '#2a1420') +
+  /** A hand that comes out of the dark gap and closes round the edge of a leaf; `side` -1 grips the left one. */
+  const grasp = (y: number, side: number, k: number, turn: number, bends: number[]) =>
     group(
-      'translate(0 -62) scale(.5)',
-      line('M0-112V-66M-10-60L-12 8M10-60L12 8', '#6a2430', 22) +
-        line('M-24-108L-30-56M24-108L30-56', '#6a2430', 12),
-      oval(0, -150, 18, 19, '#6a2430'),
-    ) +
-    shape('M-80-128Q0-236 80-128L92-150Q70-206 0-206T-92-150Z', '#24404a') +
-    oval(0, 68, 76, 76, radial(0, 68, 80, [0, '#0c5a3c'], [1, '#04221c'])) +
-    glow(0, 68, 150, '#2aff8a', 0.75) +
-    group('translate(4 138) scale(.7)', blur(5, skeleton('#2aff8a')), skeleton('#d8ffe4')) +
-    shape('M-80 46Q0-62 80 46L92 24Q70-34 0-34T-92 24Z', '#24404a') +
-    line('M-88 26Q-62-30 0-32T88 26', '#8affc0', 2.4, 'opacity=".7"')
-  // ---- those who cross ----
-  const umbrella = (x: number, y: number, c: string) =>
-    group(
-      `translate(${x} ${y})`,
-      line('M0 0V84', '#8ab8a8', 3.4),
-      shape('M-66 8Q-58-46 0-50Q58-46 66 8Q50-4 34 8Q16-6 0 8Q-16-6-34 8Q-50-4-66 8Z', c),
-      line('M0-50Q-30-30-34 8M0-50Q30-30 34 8M0-50V8', dark(c, 0.5), 2),
+      `translate(569 ${y})`,
+      fadeIn(
+        [side * -18, 0],
+        [side * 14, 0],
+        group(
+          `translate(${side * (16 - 46 * k)} 0) scale(${side * k} ${k}) rotate(${turn})`,
+          hand(cold, dead, {
+            fingers: bends.map((b, i) => [(i - 1.5) * 10, b, 1.22 - (b % 3) * 0.05] as Finger),
+            thumb: [-64, 12, 0.9],
+            nails: '#5a4a3c',
+          }),
+        ),
+      ),
     )
-  const bag = (x: number, y: number) =>
-    group(
-      `translate(${x} ${y})`,
-      line('M-8 2Q0-14 10 2', '#d8e8d0', 3),
-      shape('M-17 0H19L22 40H-15Z', '#e8a04a'),
-      shape(soft('-4,2! -12,-16 2,-22 4,-2!'), '#5ab05a'),
-      shape('M6 0L14-20L20 0Z', '#f0d8a0'),
+  const board = soft('296,262! 420,256 600,262 846,250! 850,292! 700,300 500,298 292,306!'),
+    plank =
+      blur(4, shape(board, '#1c2c30', 'opacity=".6" transform="translate(4 12)"')) +
+      round(tube, 3, shape(board, '#b08858')) +
+      clip(
+        board,
+        many(6, i =>
+          line(
+            `M280 ${266 + i * 7}Q460 ${258 + i * 8} 600 ${268 + i * 6}T860 ${256 + i * 7}`,
+            '#6a4a34',
+            1.8,
+            'opacity=".6"',
+          ),
+        ),
+        oval(452, 282, 16, 6, '#7a5a3c'),
+      ) +
+      many(4, i => oval([312, 326, 822, 834][i]!, [276, 292, 264, 282][i]!, 4, 4, '#4a4c5a'))
+  // ---- a chain through both handles ----
+  const chain = (way: string, count: number) =>
+    round(
+      tube,
+      1.4,
+      sample(points(way), count)
+        .map(([x, y], i, all) => {
+          const [nx, ny] = all[Math.min(count - 1, i + 1)]!,
+            [px, py] = all[Math.max(0, i - 1)]!,
+            a = (Math.atan2(ny - py, nx - px) * 180) / Math.PI
+          return `<ellipse rx="10.5" ry="${i % 2 ? 2.4 : 6.4}" fill="none" stroke="${i % 2 ? '#8a96a4' : '#c0ccd4'}" stroke-width="4.4" transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${a.toFixed()})"/>`
+        })
+        .join(''),
     )
-  const dog = (c: string) =>
-    bone('-24,-34 0,-38 30,-34', 5, c) +
-    many(4, i => line(`M${-14 + i * 8}-36q-5 9 1 16`, c, 3)) +
-    bone('-22,-32 -30,-18 -28,-2', 4, c) +
-    bone('-18,-32 -12,-18 -16,-2', 4, c) +
-    bone('28,-32 24,-18 34,-2', 4, c) +
-    bone('30,-34 38,-20 42,-4', 4, c) +
-    line('M31-36Q46-44 44-60', c, 4) +
-    shape(soft('-24,-38 -20,-52 -32,-62 -44,-56 -62,-48 -60,-42 -42,-42'), c) +
-    oval(-40, -52, 3.4, 3.4, '#06181c')
-  const walker = (x: number, y: number, k: number, ...body: string[]) =>
-    // Their reflection on the wet road first.
-    blur(
-      3,
-      group(`translate(${x} ${y + 4}) scale(${k} ${-k * 0.7})`, `<g opacity=".22">${body.join('')}</g>`),
-    ) + lit({ ...lamp, edge: 0.8 }, 1.2, group(`translate(${x} ${y}) scale(${k})`, ...body))
-  const bony = '#a8b8a4',
-    house = (x: number, w: number, h: number) =>
-      rect(x, 330 - h, w, h + 10, linear(0, 330 - h, 0, 330, [0, '#0c2c34'], [1, '#1c4a4c'])) +
-      many(Math.floor(w / 26) * Math.floor(h / 34), i => {
-        const n = Math.floor(w / 26)
-        return rect(
-          x + 8 + (i % n) * 26,
-          342 - h + Math.floor(i / n) * 34,
-          13,
-          20,
-          r() < 0.1 ? '#f0c86a' : '#08202a',
-        )
-      })
-  return (
-    sky([0, '#06181f'], [0.6, '#16464a'], [1, '#2a6a60']) +
-    many(9, i => house(i * 112 - 20, 84 + r() * 34, 130 + r() * 160)) +
-    haze(420, 320, 620, 120, '#4a9a84', 0.7) +
-    shape('M-10 326H970V550H-10Z', linear(0, 326, 0, 540, [0, '#2c5c58'], [0.4, '#14343a'], [1, '#081a22'])) +
-    // A car waits; nobody sits at the wheel.
-    group(
-      'translate(424 340) scale(1.1)',
-      glow(-54, -14, 70, '#ffe9a0', 0.8) + glow(54, -14, 70, '#ffe9a0', 0.8),
-      shape(soft('-76,8! -80,-24 -60,-34! -44,-66 44,-66 60,-34! 80,-24 76,8!'), '#0c2830'),
-      shape(soft('-50,-36! -38,-60 38,-60 50,-36!'), '#2a6a6c'),
-      oval(-54, -14, 11, 9, '#fffbe0'),
-      oval(54, -14, 11, 9, '#fffbe0'),
-      rect(-70, 4, 20, 14, '#06141a') + rect(50, 4, 20, 14, '#06141a'),
-    ) +
-    beam([366, 326], [300, 520], 16, 170, '#ffe9a0', 0.3, 9) +
-    beam([484, 326], [560, 520], 16, 170, '#ffe9a0', 0.3, 9) +
-    // Stripes of the crossing run away from us.
-    many(9, i =>
+  const lock =
+    line('M556 372V356Q556 342 570 342T584 356V372', '#d4dce0', 7) +
+    round(tube, 4, rect(545, 368, 50, 42, '#c89a3c', 'rx="6"')) +
+    oval(570, 384, 4.6, 4.6, '#3a2818') +
+    rect(568, 386, 4, 12, '#3a2818')
+
+  // ---- the man: 0, 0 is the root of his neck ----
+  const skin = '#d8a07c',
+    gown = '#b4d4dc',
+    back = soft(
+      '-36,-8! 0,2 36,-8! 78,8 100,46 104,130 100,220 112,360! -112,360! -100,220 -104,130 -100,46 -78,8',
+    )
+  const arms = ['-46,58 -106,106 -120,160', '48,58 116,100 152,142'],
+    wide = [90, 82, 74],
+    print = scatter(4, 220, r =>
       shape(
-        `M${-70 + i * 112} 400H${-8 + i * 112}L${-70 + i * 130} 520H${-148 + i * 130}Z`,
-        '#c8e8d4',
-        `opacity="${(0.5 + r() * 0.2).toFixed(2)}"`,
+        `M${(-170 + r() * 350).toFixed()} ${(r() * 360).toFixed()}l3 4l-3 4l-3-4Z`,
+        '#5a86a0',
+        'opacity=".7"',
+      ),
+    ),
+    felt = '#b88a58'
+  const man =
+    round(tube, 5, shape('M-30-46H30L34 8H-34Z', skin)) +
+    garment(tube, gown, back, arms, wide, 16) +
+    arms.map(a => clip(ribbon(points(a), wide, 26, true), print)).join('') +
+    clip(
+      back,
+      print,
+      // The gown gapes between its three bows.
+      shape(
+        soft(
+          '-5,-4! -13,50 -5,92! -19,150 -6,196! -26,280 -30,380! 20,380! 18,280 6,196! 11,150 5,92! 15,40 5,-4!',
+        ),
+        dark(skin, 0.12),
+      ),
+      line('M0 6Q-3 120 0 360', '#7a4a44', 5, 'opacity=".35"'),
+      line('M-70 40Q-56 140-78 240M72 50Q62 140 80 250', '#4a6a86', 5, 'opacity=".4"'),
+    ) +
+    many(3, i =>
+      group(
+        `translate(0 ${[-2, 92, 196][i]})`,
+        line('M0 0Q-26-14-30 4T0 0Q26-14 30 4T0 0M0 0Q-8 18-16 30M0 0Q8 20 12 34', '#f4ffff', 4),
       ),
     ) +
-    many(40, () =>
-      oval(r() * 960, 400 + r() * 140, 20 + r() * 60, 1.6, '#5affa8', `opacity="${(r() * 0.3).toFixed(2)}"`),
+    // Unwashed hair below the brim.
+    round(tube, 3, oval(-45, -74, 8, 14, skin), oval(45, -74, 8, 14, skin)) +
+    round(tube, 7, shape(both('0,-120 30,-114 45,-90 44,-60 36,-36 22,-26 12,-32 0,-24'), '#4a3428')) +
+    many(13, i =>
+      line(
+        `M${(i - 6) * 6.4} -96q${(i - 6) * 0.6} 34 ${(i - 6) * 0.2} 62`,
+        i % 2 ? '#7a5a44' : '#2c1c18',
+        2,
+        'opacity=".7"',
+      ),
     ) +
-    haze(690, 500, 260, 46, '#2aff8a', 0.4) +
-    walker(
-      560,
-      438,
-      0.98,
-      skeleton(dark(bony, 0.2), { arms: ['-6,-148 -44,-142 -74,-150', '8,-148 -30,-138 -62,-140'] }),
-      shape(soft('-20,-196 10,-212 26,-196 28,-186! -26,-188!'), '#3a6ab0'),
+    round(
+      tube,
+      8,
+      shape(soft('-50,-96! -48,-142 -34,-164 -12,-160 0,-152 12,-160 34,-164 48,-142 50,-96!'), felt),
     ) +
-    walker(
-      152,
-      458,
-      1.08,
-      skeleton(bony, {
-        arms: ['-6,-148 -26,-120 -30,-152', '8,-148 24,-114 28,-80'],
-        hold: umbrella(-31, -222, '#c83a4a') + bag(30, -76),
+    shape(soft('-51,-112! 0,-104 51,-112! 52,-94! 0,-84 -52,-94!'), '#5a3a28') +
+    round(
+      tube,
+      6,
+      shape(
+        soft('-112,-100! -70,-98 0,-88 70,-98 112,-100! 122,-92 84,-72 0,-62 -84,-72 -122,-92'),
+        light(felt, 0.06),
+      ),
+    ) +
+    line('M-108-92Q0-62 108-92', dark(felt, 0.35), 2.4) +
+    // The cord with its two gold acorns.
+    line('M-50-97Q0-86 50-97M8-89l8 14M-2-88l-4 16', '#ffd870', 4) +
+    oval(17, -71, 4.6, 6.4, '#ffd870') +
+    oval(-7, -69, 4.6, 6.4, '#ffd870')
+  const drip =
+    line('M96 40V560', '#5a6c78', 9) +
+    line('M94 40V560', '#e0f0ec', 3) +
+    line('M66 52Q66 40 96 40T126 52', '#c8d8d4', 5) +
+    round(tube, 4, shape(soft('46,56! 86,56! 92,120 80,144 52,144 40,120'), '#d8f4ec', 'opacity=".85"')) +
+    shape(soft('41,104! 91,104! 90,122 80,142 52,142 42,122'), '#8ad0d8', 'opacity=".8"') +
+    line('M66 146Q50 240 60 320T116 424', '#e8fff4', 3)
+  return (
+    // Walls, floor and ceiling run towards the door.
+    rect(0, 0, 960, 540, linear(0, 0, 0, 540, [0, '#5a7a70'], [1, '#2c444a'])) +
+    shape('M-10-10L300 36V476L-10 600Z', linear(0, 0, 300, 0, [0, '#2c444c'], [1, '#84a494'])) +
+    shape('M970-10L842 36V476L970 560Z', linear(970, 0, 842, 0, [0, '#2c444c'], [1, '#84a494'])) +
+    shape('M-10 330L300 292V322L-10 372ZM970 312L842 290V320L970 352Z', '#c86a4a', 'opacity=".7"') +
+    shape('M-10 560L300 472H842L970 560Z', linear(0, 472, 0, 540, [0, '#8aa090'], [1, '#3a5254'])) +
+    rect(300, -10, 542, 50, '#3a5650') +
+    rect(312, 30, 518, 448, '#2c3c40') +
+    rect(540, 36, 56, 442, linear(0, 36, 0, 478, [0, '#ffe08a'], [0.6, '#d88a3c'], [1, '#8a4a2c'])) +
+    blur(5, shape(soft('548,480 550,300 560,180 552,100 580,96 586,200 578,320 590,480'), '#2a1a18')) +
+    leaf(-1) +
+    leaf(1) +
+    // Light from the gap lies on the floor.
+    blend('screen', 0.8, blur(7, shape('M550 470H588L640 560H500Z', '#e09a4a'))) +
+    grasp(128, -1, 1.3, 4, [14, 18, 15, 22]) +
+    grasp(206, 1, 1.3, 8, [12, 17, 21, 16]) +
+    grasp(410, 1, 1.15, -4, [18, 13, 17, 24]) +
+    plank +
+    chain('470,318 500,340 540,352 570,350 610,348 650,326 674,300', 21) +
+    lock +
+    // One tube still burns.
+    glow(600, 6, 300, '#e0ffd0', 0.5) +
+    rect(430, 8, 300, 9, '#f8fff0', 'rx="4"') +
+    scatter(7, 7, r =>
+      group(
+        `translate(${(330 + r() * 460).toFixed()} ${(490 + r() * 40).toFixed()}) rotate(${(r() * 60 - 30).toFixed()}) skewX(-30)`,
+        rect(-20, -8, 40, 16, '#d0dccc', 'opacity=".7"'),
+      ),
+    ) +
+    drip +
+    // His right hand feels the plank, the left one hangs with the needle in it.
+    sleeve(cold, points('352,372 408,384 446,322'), [44, 42, 31], skin, 0) +
+    group(
+      'translate(444 330) rotate(-62) scale(.74)',
+      hand(cold, skin, {
+        fingers: [
+          [-10, 2],
+          [-2, 3],
+          [6, 3],
+          [15, 4],
+        ],
+        thumb: [-52, 10],
       }),
     ) +
-    walker(
-      350,
-      488,
-      1.34,
-      skeleton(light(bony, 0.12), { arms: ['-6,-148 -18,-112 -48,-92', '8,-148 26,-118 20,-86'] }),
-      shape(soft('-20,-194! -16,-224 2,-220 18,-228 24,-194!'), '#8a4a6a'),
-      shape('M-21-202L25-202L26-194L-22-194Z', '#f0c86a'),
-      shape(soft('-42,-190 0,-199 42,-192 0,-188'), '#8a4a6a'),
+    sleeve(cold, points('126,370 118,420 122,484'), [46, 44, 32], skin, 0) +
+    group(
+      'translate(122 478) rotate(86) scale(.74 -.74)',
+      hand(cold, skin, {
+        fingers: [
+          [-4, 12],
+          [0, 13],
+          [5, 14],
+          [10, 16],
+        ],
+      }),
     ) +
-    line('M286 364Q262 420 206 454', '#e84a5a', 3) +
-    walker(226, 508, 1.0, dog(light(bony, 0.12)), line('M-20-50L-16-34', '#e84a5a', 6)) +
-    rain(8, 190, 0.16, 0.4) +
-    group('translate(738 232) rotate(2)', box) +
-    rain(18, 40, 0.16, 0.5) +
-    vignette(0.5, '#020a10')
+    line('M108 424l26 3', '#fff6e8', 12) +
+    group('translate(232 250) scale(1.02)', man) +
+    vignette(0.5, '#06141c')
   )
 }
