@@ -144,3 +144,41 @@ export function visage(glow: Glow, kind: keyof typeof heads, o: Visage = {}): st
     }[o.mouth ?? 'calm']
   )
 }
+
+/**
+ * A man's head and neck seen very near from the side, 370 high without hair or hat; he looks to the right, his ear lies at -14, 4, his
+ * eye at 88, -26, the corner of his mouth at 88, 68.
+ */
+export function nearMan(
+  glow: Glow,
+  skin: string,
+  o: { eyes?: 'open' | 'closed'; iris?: string; brow?: string; mouth?: 'calm' | 'smile' } = {},
+): string {
+  const ink = '#17121f',
+    warm = mix(skin, '#3a0c18', 0.6)
+  return (
+    round(
+      glow,
+      17,
+      shape(
+        soft(
+          '92,-130 108,-92 116,-60 106,-38! 112,-24 124,0 142,24 140,35 119,41! 121,53 127,61 115,67! 122,74 120,82 111,88 121,104 116,124 92,132 58,120 34,104 26,150 44,240! -120,240! -104,160 -112,90 -134,20 -134,-60 -90,-120',
+        ),
+        skin,
+      ),
+    ) +
+    (o.eyes === 'open'
+      ? shape(soft('70,-22! 82,-37 99,-38! 105,-26 98,-17 84,-16'), '#fffaf4') +
+        oval(96, -27, 7.4, 9.6, o.iris ?? '#5a3a2c') +
+        oval(98, -27, 4, 5.6, ink) +
+        oval(95, -31, 2.2, 2.4, '#ffffff') +
+        line('M66-21Q80-42 102-39', ink, 5) +
+        line('M62-12Q56-8 52-10M64-20Q56-20 50-24', warm, 2.6, 'opacity=".6"')
+      : line('M68-26Q84-16 102-24', ink, 5)) +
+    (o.brow ? line('M60-54Q86-68 114-56', o.brow, 11) : '') +
+    line(o.mouth === 'smile' ? 'M115 67Q96 74 78 56' : 'M115 67Q100 67 88 69', warm, 4.4) +
+    line('M120 41Q106 44 103 32Q104 24 110 20', warm, 3.4, 'opacity=".7"') +
+    round({ ...glow, lit: 0.9 }, 6, oval(-14, 4, 19, 31, skin)) +
+    line('M-24-10Q-8-22-3 6Q-8 22-16 26', ink, 4, 'opacity=".55"')
+  )
+}

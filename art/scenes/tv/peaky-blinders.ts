@@ -1,263 +1,215 @@
-import { type Lamp, lit } from '../actors.ts'
-import { limb } from '../folk.ts'
-import { horse, saddle } from '../horse.ts'
+import { pinch } from '../bodies.ts'
+import { type Glow, haze, round } from '../form.ts'
+import { nearMan, tresses } from '../hair.ts'
 import {
   blur,
   clip,
   dark,
-  dice,
-  fog,
   glow,
   group,
-  H,
   light,
   line,
   linear,
   many,
   oval,
-  radial,
+  person,
   rect,
   shape,
+  sky,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
-import { patchy, rough } from '../surface.ts'
-import { scatter } from '../toon.ts'
+import { patchy } from '../surface.ts'
+import { scatter, spark } from '../toon.ts'
 
-const forge: Lamp = { from: [0.86, -0.5], rim: '#ffb45a', shade: '#0a0810', edge: 1, depth: 0.45 }
+// The match burns between the two faces; the forge behind them gives each a burning edge.
+const flame: Glow = { from: 15, sun: '#ffb45c', shade: '#0a0818', lit: 1.25, dim: 1.3 },
+  night = '#17121f',
+  skin = '#8a5240',
+  tweed = '#5c4e4c',
+  coat = '#34303e',
+  hot: Glow = { ...flame, from: 300 }
 
-/** A flat cap seen from the side, looking to the right, with a thin blade sewn into its peak. */
-const cap = (c: string) =>
-  lit(
-    forge,
-    1.6,
-    shape(
-      soft('-36,0! -42,-18 -30,-38 2,-44 32,-32 38,-12 34,0!'),
-      linear(-40, 0, 40, 0, [0, dark(c, 0.3)], [1, light(c, 0.14)]),
-    ),
-    shape(soft('26,-12! 46,-4 56,6! 30,6 20,2'), dark(c, 0.2)),
-  ) +
-  line('M0-42Q-6-20-4 0M0-42Q20-24 22-2M0-42Q-26-26-28-2', dark(c, 0.5), 2.4, 'opacity=".7"') +
-  line('M40 2L56 5', '#ffffff', 2.6) +
-  oval(0, -43, 4, 3, dark(c, 0.2))
-/** Head in profile below its cap: only the line of brow, nose and jaw catches the fire. */
-const head = (c: string, smoke = false) =>
-  lit(
-    forge,
-    1.8,
-    shape(soft('-26,-4! 30,-6! 32,4 42,18 34,22 36,32 30,46 10,54 -8,46 -26,24'), '#7a5246'),
-    shape(soft('-28,-6! -8,-6! -10,18 -20,28 -30,12'), '#1c1418'),
-  ) +
-  line('M18 6L28 4', '#1c1418', 3) +
-  (smoke
-    ? line('M34 31L54 34', '#f4e8d8', 4) +
-      oval(55, 34, 2.6, 2.6, '#ff7a2a') +
-      glow(55, 34, 16, '#ff7a2a', 0.8)
-    : '') +
-  cap(c)
-
-/** Night in a street of forges: a man in cap and long coat rides a black horse at a walk towards the glow of the furnaces, two others in caps stride before and behind him through steam and sparks. */
-export default function blackHorseAmongForges(): string {
-  const r = dice(1919)
-  const mill = (x: number, w: number, top: number, c: string) =>
-    rough(
-      { grain: [46, 14], height: 0.16, from: 330 },
-      shape(
-        `M${x} 400V${top}${many(Math.round(w / 46), i => `L${x + 23 + i * 46} ${top - 24}L${x + 46 + i * 46} ${top}`)}V400Z`,
-        linear(0, top, 0, 400, [0, dark(c, 0.2)], [1, c]),
-      ),
-    )
-  const windows = (x: number, y: number, n: number, c: string) =>
-    many(
-      n,
-      i =>
+/** The man's head and shoulders, 0, 0 in front of his ear; he looks to the right. */
+function smoker(): string {
+  const crown = soft('50,-34! 50,-46 32,-62 0,-71 -34,-66 -58,-50 -64,-32 -52,-8! -24,-15 6,-26 34,-31'),
+    peak = soft('6,-27! 34,-34 58,-28 76,-8! 56,-12 34,-15 12,-14!')
+  const cap = `<g transform="scale(2.62)">${
+    // Blades sewn into the edge of the peak.
+    many(3, i =>
+      group(
+        `translate(${[43, 57, 69.5][i]} ${[-12.8, -9.8, -5][i]}) rotate(${[6, 16, 32][i]})`,
         shape(
-          `M${x + i * 38} ${y + 44}V${y + 10}Q${x + 11 + i * 38} ${y - 4} ${x + 22 + i * 38} ${y + 10}V${y + 44}Z`,
-          r() < 0.7 ? c : '#2a2430',
-        ) + line(`M${x + 11 + i * 38} ${y + 2}V${y + 44}M${x + i * 38} ${y + 22}h22`, '#1c1620', 2.4),
-    )
-  const chimney = (x: number, top: number, w: number) =>
-    shape(
-      `M${x - w} 330L${x - w * 0.66} ${top}H${x + w * 0.66}L${x + w} 330Z`,
-      linear(x - w, 0, x + w, 0, [0, '#2c2430'], [1, '#6a4644']),
+          'M-6.6-3H6.6V2L5.4 3.2H-5.4L-6.6 2Z',
+          linear(0, -2, 0, 3, [0, '#6a7898'], [0.6, '#dfe8f8'], [1, '#ffffff']),
+        ),
+      ),
     ) +
-    rect(x - w * 0.86, top - 5, w * 1.72, 9, '#4a343a') +
-    blur(
-      13,
+    round({ ...flame, from: 300, lit: 0.5 }, 2, shape(peak, dark(tweed, 0.25))) +
+    line('M14-18Q40-21 70-11', light(tweed, 0.3), 0.8, 'stroke-dasharray="2 1.6"') +
+    round({ ...flame, from: 330, lit: 0.7 }, 6, shape(crown, tweed)) +
+    clip(
+      crown,
+      many(26, i =>
+        line(`M${-90 + i * 7}-84l14 40l-10 40`, i % 2 ? '#2a2028' : '#8a7a70', 1, 'opacity=".35"'),
+      ),
+      line('M-4-71Q-34-50-40-12M0-71Q-12-50-6-22M4-71Q26-56 34-28', '#1c141c', 1.4),
+    ) +
+    oval(0, -71, 5, 2.6, dark(tweed, 0.3))
+  }</g>`
+  return (
+    nearMan(flame, skin) +
+    // The peak hides the eyes; the cheek is hollow.
+    blur(7, shape(soft('20,-80 60,-90 120,-80 112,-34 90,-14 60,-12 20,-30'), '#240c14', 'opacity=".85"')) +
+    haze(52, 58, 44, 62, '#2a0c14', 0.6) +
+    // Shaved high above the ear.
+    shape(
+      soft('-134,-60! -90,-80 20,-80 30,-30 12,-14 4,-36 -26,-40 -44,-6 -46,40 -66,90 -104,100 -130,30'),
+      linear(0, -70, 0, 100, [0, '#1c1218', 0.95], [1, '#1c1218', 0.2]),
+    ) +
+    cap
+  )
+}
+
+/** The horse's head, painted where it stands; it looks to the left. */
+function horse(): string {
+  const glowing: Glow = { ...flame, from: 168, lit: 1, dim: 1 },
+    black = '#2a2026',
+    leather = '#6a3a28'
+  return (
+    round(
+      glowing,
+      16,
       shape(
         soft(
-          `${x - w * 0.5},${top} ${x - w * 2},${top - 50} ${x - w * 6},${top - 84} ${x - w * 9},${top - 70} ${x - w * 5},${top - 46} ${x},${top - 6}`,
+          '800,84 770,92 742,118 724,152 694,206 660,262 630,300 604,318 586,338 584,360 596,378! 612,377! 604,392 620,410 646,404 678,382 718,354 756,332 796,320 832,340 860,420 870,560! 1000,560! 1000,80! 900,62 840,66',
         ),
-        '#8a6a64',
-        'opacity=".55"',
+        black,
       ),
-    )
-  const mouth = (x: number, y: number, w: number, h: number) => {
-    const d = `M${x - w} ${y}V${y - h * 0.5}Q${x - w} ${y - h} ${x} ${y - h}Q${x + w} ${y - h} ${x + w} ${y - h * 0.5}V${y}Z`
-    return (
-      glow(x, y - h * 0.4, w * 4.4, '#ff7a1f', 0.75) +
-      shape(d, linear(0, y - h, 0, y, [0, '#ff9a2e'], [0.5, '#ffd86a'], [1, '#fff6c8'])) +
-      line(d, '#3a2024', 11) +
-      clip(
-        d,
-        many(5, i =>
-          shape(
-            soft(
-              `${x - w + i * w * 0.46},${y}! ${x - w * 0.9 + i * w * 0.46},${y - h * 0.4} ${x - w * 0.7 + i * w * 0.46},${y - h * 0.74}! ${x - w * 0.56 + i * w * 0.46},${y - h * 0.3} ${x - w * 0.4 + i * w * 0.46},${y}!`,
-            ),
-            '#ff7a1f',
-            'opacity=".7"',
-          ),
-        ),
-      )
-    )
-  }
-  // ---- the rider: his long coat covers the horse's flank ----
-  const coat = '#2c2a38'
-  const man =
-      lit(
-        forge,
-        2,
-        limb('-8,-152 26,-120 18,-76', [34, 26, 18], '#1f1d28'),
-        shape(soft('8,-76 26,-76 44,-66 46,-60! 8,-60!'), '#14121a'),
-        shape(soft('-34,-158! -44,-120 -58,-80 -52,-66! -20,-74 8,-84 20,-118 18,-150!'), coat),
-        shape(soft('-34,-146! -36,-200 -26,-240 0,-252 24,-240 30,-200 22,-146! -6,-140'), coat),
-        shape(soft('-14,-250! 16,-250! 24,-232 4,-222 -18,-232'), '#1a1822'),
-        limb('0,-234 34,-200 64,-186', [24, 20, 16], coat),
-        oval(68, -185, 8, 7, '#7a5246'),
-      ) +
-      line('M68-184Q92-186 104-168', '#5a3a30', 3.4) +
-      shape('M10-246L24-228L16-214L4-236Z', '#e8dccc') +
-      group('translate(6 -286) scale(.86)', head('#4a4450')),
-    rider = saddle('#3a2420', '#4a2a30') + group('translate(-6 -146) scale(.76) translate(6 146)', man)
-  // ---- those on foot ----
-  const walker = (x: number, y: number, k: number, c: string, smoke: boolean) =>
-    group(
-      `translate(${x} ${y}) scale(${k})`,
-      blur(6, oval(10, 2, 90, 10, '#080610', 'opacity=".7"')),
-      lit(
-        forge,
-        2.2,
-        limb('-8,-130 -46,-74 -78,-14', [34, 26, 18], '#16141e'),
-        shape(soft('-92,-22 -70,-18 -52,-2 -52,4 -96,2'), '#0e0c14'),
-        limb('8,-130 44,-70 52,-14', [36, 28, 20], '#1c1a26'),
-        shape(soft('40,-18 62,-18 88,-4 88,4 38,4'), '#0e0c14'),
-        limb('-10,-226 -40,-176 -24,-130', [30, 25, 20], dark(c, 0.3)),
-        shape(
-          soft(
-            '-34,-120! -38,-200 -26,-244 4,-256 30,-240 36,-200 34,-130! 60,-60 46,-44! 10,-56 -20,-50 -66,-40! -52,-80',
-          ),
-          linear(-60, 0, 50, 0, [0, dark(c, 0.4)], [1, light(c, 0.08)]),
-        ),
-      ),
-      // The near arm swings back.
-      lit(
-        forge,
-        2,
-        limb('2,-226 -16,-174 -2,-126', [34, 28, 22], light(c, 0.05)),
-        oval(1, -114, 11, 12, '#7a5246'),
-      ),
-      shape('M14-252L30-232L26-206L12-232Z', '#e8dccc') + shape('M20-238L26-232L24-200L16-228Z', '#7a1c2c'),
-      line('M-4-246Q-10-180-6-60', dark(c, 0.5), 3, 'opacity=".6"'),
-      line('M14-186Q24-178 32-184', '#ffc85a', 2.6),
-      group('translate(6 -306) scale(.98)', head(light(c, 0.1), smoke)),
-    )
-  return (
-    rect(
-      0,
-      0,
-      W,
-      H,
-      linear(0, 0, 0, H, [0, '#1c1826'], [0.4, '#4a3038'], [0.66, '#a85a34'], [1, '#1c1420']),
     ) +
-    patchy(
-      { grain: [240, 70], cover: 0.55, edge: 2.6, seed: 6 },
-      rect(0, 0, W, 330, '#8a5a50', 'opacity=".5"'),
-    ) +
-    chimney(126, 60, 20) +
-    chimney(330, 96, 16) +
-    chimney(520, 40, 22) +
-    mill(-20, 250, 190, '#3a2a34') +
-    windows(16, 226, 5, '#ffb04a') +
-    mill(200, 370, 216, '#45303a') +
-    windows(246, 244, 7, '#e88a3a') +
-    fog(330, 60, '#e8803a', 0.35) +
-    mill(560, 420, 130, '#2f2430') +
-    windows(590, 160, 9, '#ffb04a') +
-    mouth(872, 396, 58, 128) +
-    mouth(700, 392, 36, 84) +
-    // A smith at his anvil, small against the fire.
-    group(
-      'translate(846 398) scale(.5)',
-      shape(soft('-18,0! -22,-60 -16,-104 16,-104 22,-60 18,0!'), '#140e16') +
-        oval(0, -122, 17, 19, '#140e16') +
-        limb('14,-98 50,-130 40,-166', [16, 14, 11], '#140e16') +
-        line('M28-172H66', '#140e16', 16) +
-        shape('M40-50H104L92-34H80V0H60V-34H44Z', '#140e16'),
-    ) +
-    scatter(4, 70, q => {
-      const a = -Math.PI * q(),
-        d = 14 + q() * 120
-      return line(
-        `M${880 + Math.cos(a) * d} ${374 + Math.sin(a) * d * 0.8}l${Math.cos(a) * 12} ${Math.sin(a) * 10}`,
-        q() < 0.5 ? '#fff0b0' : '#ff9a2e',
-        2.4,
-      )
-    }) +
-    // Wet cobbles.
-    shape(
-      soft('-20,400! 480,386 980,396! 980,560! -20,560!'),
-      linear(0, 390, 0, H, [0, '#5a3a3c'], [1, '#16101c']),
-    ) +
-    many(190, i => {
-      const row = Math.floor(i / 19),
-        y = 404 + row * row * 1.35 + row * 4,
-        w = 22 + row * 4,
-        x = (i % 19) * (w * 2.1) - (row % 2) * w - 30,
-        near = Math.max(0, 1 - Math.abs(x - 760) / 620)
-      return x > 980
-        ? ''
-        : oval(
-            x,
-            y,
-            w,
-            3 + row * 0.9,
-            r() < near * 0.8 ? '#e8803a' : '#8a7488',
-            `opacity="${(0.08 + near * 0.3 + r() * 0.08).toFixed(2)}"`,
-          )
-    }) +
+    // Cheek, cheekbone, the hollow above the eye.
     blur(
-      14,
-      rect(812, 396, 120, 150, linear(0, 396, 0, H, [0, '#ffc05a', 0.85], [1, '#ff7a1f', 0.1])),
-      rect(664, 396, 72, 90, '#ff9a3a', 'opacity=".4"'),
+      6,
+      shape(soft('768,214 806,206 834,240 826,288 792,310 756,296 746,250'), '#5a3a34', 'opacity=".5"'),
     ) +
-    walker(172, 498, 1.02, '#3a3844', true) +
-    blur(7, oval(474, 496, 190, 13, '#060410', 'opacity=".75"')) +
-    horse(470, 494, 262, '#1f1a26', { lamp: forge, mane: '#100c16', blaze: '#e8dccc', tack: rider }) +
-    walker(760, 508, 1.06, '#34303c', false) +
-    // Steam from a drain drifts across the boots.
-    patchy(
-      { grain: [150, 60], cover: 0.5, edge: 3, seed: 9 },
-      rect(
-        0,
-        420,
-        W,
-        120,
-        linear(0, 420, 0, H, [0, '#e8b090', 0], [0.6, '#d89a80', 0.55], [1, '#d89a80', 0.2]),
+    line('M836 250Q836 300 792 318', night, 5, 'opacity=".8"') +
+    line('M716 226Q690 270 656 308', '#5a3a34', 5, 'opacity=".6"') +
+    // Eye and nostril.
+    shape(soft('728,176! 742,160 762,160 774,176 760,188 740,188'), '#0c0810') +
+    oval(748, 174, 11, 10, '#3a1a14') +
+    oval(745, 170, 4, 4.6, '#ffd9a0') +
+    line('M722 172Q742 148 778 166', '#4a3434', 5) +
+    shape(soft('600,338 614,326 624,334 616,350 602,352'), '#0c0810') +
+    line('M598 377Q620 372 640 384', night, 4) +
+    // Bridle.
+    line('M668 250Q700 290 706 352M790 100Q800 190 706 330M742 122Q780 150 830 142', leather, 11) +
+    line(
+      'M668 250Q700 290 706 352M790 100Q800 190 706 330',
+      light(leather, 0.3),
+      2,
+      'stroke-dasharray="5 5"',
+    ) +
+    oval(703, 326, 13, 13, '#d8a048') +
+    oval(703, 326, 7, 7, black) +
+    // Ears and mane.
+    round(glowing, 5, shape(soft('776,98! 766,60 776,20! 800,44 812,84!'), black)) +
+    round(glowing, 5, shape(soft('826,80! 826,42 846,8! 862,40 862,76!'), black)) +
+    shape(soft('784,90! 782,62 782,42! 796,60 802,86!'), '#5a3430') +
+    tresses(
+      '#241a20',
+      [
+        '812,78 780,110 770,150',
+        '826,74 812,120 800,170',
+        '850,66 850,140 852,220',
+        '890,60 900,180 880,330',
+        '960,60 980,230 950,420',
+      ],
+      { seed: 4, count: 70, width: 13, stray: 16, sun: '#6a4038', sheen: 0.35, deep: '#0a0818' },
+    )
+  )
+}
+
+/** At night before a glowing forge a man in a flat cap lights a cigarette; razor blades gleam in the peak of his cap, and a black horse looks on across the flame. */
+export default function flameBeforeTheForge(): string {
+  const wall = (x: number, y: number, w: number) =>
+    rect(x, y, w, 560 - y, linear(0, y, 0, 540, [0, '#2a1a2a'], [1, '#5a2a24']))
+  return (
+    sky([0, '#120f24'], [0.4, '#4a2434'], [0.7, '#b04a1c'], [1, '#e8802c']) +
+    patchy({ grain: [260, 90], cover: 0.55, seed: 5 }, rect(0, 0, 960, 330, '#0e0c1c', 'opacity=".8"')) +
+    // Chimneys and forges, out of focus.
+    blur(
+      2.4,
+      shape('M446 300L456 66H490L500 300ZM452 62H494V76H452Z', '#2c1626'),
+      shape('M556 330L562 146H590L596 330ZM558 140H594V152H558Z', '#3c1c28'),
+      wall(-20, 190, 190),
+      wall(150, 240, 240),
+      wall(380, 262, 320),
+      wall(680, 210, 320),
+      many(7, i => rect(396 + i * 38, 282, 20, 28, '#ffb04a')),
+      shape('M400 560V420Q400 346 510 346Q620 346 620 420V560Z', '#ffd27a'),
+      // A smith swings his hammer over the anvil.
+      person(
+        430,
+        540,
+        150,
+        {
+          lean: 14,
+          arms: [
+            [120, 160],
+            [130, 168],
+          ],
+          legs: [
+            [-16, -10],
+            [22, 6],
+          ],
+        },
+        '#6a2818',
+      ),
+      shape('M470 400L520 386L524 400L474 414Z', '#6a2818'),
+      shape('M544 486H600V500L582 508L590 560H552L558 508Z', '#6a2818'),
+    ) +
+    glow(510, 400, 330, '#ff8a2c', 0.9) +
+    patchy({ grain: [230, 70], cover: 0.55, seed: 9 }, haze(520, 170, 420, 190, '#e07a40', 0.7)) +
+    horse() +
+    group('translate(262 268) rotate(5)', smoker()) +
+    // A stiff white collar and the tie below it, the overcoat with its collar turned up.
+    round(
+      flame,
+      5,
+      shape(soft('120,440! 190,452 250,446 279,424! 296,452 292,486! 230,510 140,500!'), '#e8dccc'),
+    ) +
+    round(flame, 5, shape(soft('270,482! 290,466 306,474 312,500 330,560! 250,560!'), '#7a1c30')) +
+    round(
+      { ...flame, lit: 0.9 },
+      13,
+      shape(soft('-20,560! -20,430 40,404 110,386! 150,440 200,480 270,500! 340,530 372,560!'), coat),
+      shape(soft('92,560! 84,440 100,352! 128,342 150,400 214,458 276,494! 300,560!'), light(coat, 0.06)),
+    ) +
+    line('M112 360Q150 440 268 494', light(coat, 0.35), 2, 'opacity=".6"') +
+    // The cigarette, and the hand that brings the fire.
+    group(
+      'translate(376 342) rotate(9)',
+      round(flame, 2, rect(0, -5.5, 70, 11, '#f4ead8')),
+      rect(62, -5.5, 9, 11, '#ff8a2c'),
+    ) +
+    group(
+      'translate(548 524) rotate(-118) scale(1.3 -1.3)',
+      round(hot, 10, shape(soft('-150,-34! -20,-27 6,-27! 10,27! -20,34 -150,60!'), coat)),
+      round(hot, 3, shape(soft('-2,-24! 12,-24! 15,23! 2,25!'), '#e8dccc')),
+      group(
+        'translate(12 0)',
+        pinch(hot, '#b06a4c', { closed: true, between: line('M98 12L140-8', '#e8c890', 4) }),
       ),
     ) +
-    scatter(9, 70, q =>
-      oval(
-        q() * W,
-        q() * 480,
-        1 + q() * 2,
-        1 + q() * 2,
-        q() < 0.6 ? '#ffb04a' : '#ffe8b0',
-        `opacity="${(0.4 + q() * 0.6).toFixed(2)}"`,
-      ),
-    ) +
-    rect(0, 0, W, H, radial(872, 340, 560, [0, '#ff9a3a', 0.2], [1, '#ff9a3a', 0])) +
-    vignette(0.6, '#08060c')
+    glow(460, 352, 150, '#ffb84a', 0.9) +
+    shape(soft('462,366! 447,350 452,330 462,300! 474,328 476,350'), '#ff9a2c') +
+    shape(soft('462,364! 453,350 457,336 463,316! 470,336 470,350'), '#fff2b8') +
+    spark(421, 238, 26) +
+    spark(382, 224, 13) +
+    scatter(8, 46, q => {
+      const [x, y, k] = [430 + q() * 290, q() * 500, 0.8 + q() ** 3 * 2.6]
+      return oval(x, y, k, k, q() < 0.5 ? '#ffb04a' : '#ffe0a0', `opacity="${(0.4 + q() * 0.6).toFixed(2)}"`)
+    }) +
+    vignette(0.5)
   )
 }
