@@ -1,315 +1,246 @@
-import { type Act, actor, type Lamp, lit } from '../actors.ts'
+import { type Glow, round } from '../form.ts'
+import { tresses } from '../hair.ts'
 import {
   birds,
   blur,
+  clip,
   cloud,
   dark,
-  dice,
-  foliage,
-  glow,
   group,
   light,
   line,
   linear,
   many,
+  mix,
   oval,
+  person,
+  points,
+  poses,
   rect,
+  ribbon,
   ridge,
   shape,
   sky,
   soft,
+  sun,
   vignette,
 } from '../kit.ts'
+import { both } from '../props.ts'
+import { sample, scatter } from '../toon.ts'
 
-/** Three girls in bonnets and long aprons race down a flowering hill, the smallest tumbles; at its foot a log cabin with a smoking chimney and a covered wagon. */
-export default function downTheFloweringHill(): string {
-  const r = dice(1974),
-    lamp: Lamp = { from: [0.5, -0.86], rim: '#fff3b0', shade: '#4a3a6a', depth: 0.4, fine: 0.8 },
-    slope = (x: number) => 322 + (x + 20) ** 1.32 * 0.021
-  // Soft cotton: a gathered crown, a frill round the face, a curtain over the neck, ribbons that fly.
-  const bonnet = (c: string, dots: string) =>
-    line('M2 7.4Q-5 11-13 7M2 7.4Q-3 14-12 14', light(c, 0.5), 1.2) +
-    shape(soft('-8.6,2 -3,4.4 -0.6,8 -3.4,11 -8,10 -13,11.4 -12.4,6'), light(c, 0.4)) +
-    shape(soft('0,-9 -5.4,-10.4 -10.4,-6.4 -10.8,0 -8,4.6 -2.6,5.6 0.6,0'), c) +
-    many(5, i =>
-      line(
-        `M${-2.4 - i * 0.5} ${-9.4 + i * 0.4}Q${-6.4 - i} ${-4 + i * 1.6} ${-3 - i * 1.2} 5`,
-        dark(c, 0.18),
-        0.4,
-        'opacity=".7"',
-      ),
-    ) +
-    shape(
-      soft('-3,-9.4! 2,-11.2 7.6,-10 9.4,-6.8! 5.6,-5.6 3.4,-3 2.4,0.6 2.2,4 2.8,7.4! -1.4,6.6 -3,1 -4,-4'),
-      light(c, 0.3),
-    ) +
-    many(11, i =>
-      oval(
-        [9, 7, 5.2, 4, 3.2, 2.6, 2.3, 2.2, 2.2, 2.4, 2.8][i]!,
-        [-6.8, -5.9, -5, -3.8, -2.4, -0.9, 0.6, 2.2, 3.8, 5.4, 7][i]!,
-        1.1,
-        1.1,
-        '#ffffff',
-      ),
-    ) +
-    many(12, i =>
-      oval(-8.6 + (i % 4) * 2.6 + (i % 8 > 3 ? 1.2 : 0), -6.6 + Math.floor(i / 4) * 3.6, 0.5, 0.5, dots),
-    )
-  // The skirt blows round both legs; front and apron follow the lifted knee. Drawn from the neck.
-  const skirt = (c: string) =>
-    shape(
-      soft(
-        '-5.8,23! 5.8,23! 13,27 25,31 29.5,38 26,49! 17,48 8,57! -2,55 -11,64! -20,60 -24,62! -18,48 -10,36',
-      ),
-      c,
-    ) +
-    line('M26 49L17 48L8 57L-2 55L-11 64L-20 60L-24 62', '#ffffff', 1.5) +
-    line('M-3 26Q-8 42-16 57M0 26Q-1 42-5 54M6 27Q10 38 12 50', dark(c, 0.35), 0.8, 'opacity=".6"') +
-    many(16, i =>
-      oval(
-        -14 + (i % 6) * 6.6,
-        36 + Math.floor(i / 6) * 7 + (i % 2) * 3 + (i % 6 < 2 ? 6 : 0),
-        0.7,
-        0.7,
-        light(c, 0.6),
-      ),
-    ) +
-    shape(soft('1.6,24! 6,24 14,29 24,33 27,40 23,46! 14,46 7,50!'), '#fffaf0') +
-    line('M6 27Q14 36 16 45M10 28Q20 34 22 44', '#d8c8c0', 0.6)
-  const girl = (x: number, h: number, act: Act, dress: string, cap: string, hair: string, lift = 0) => {
-    const y = slope(x) - lift
-    return (
-      (lift > 30 ? '' : blur(6, oval(x - 10, slope(x) + 4, h * 0.26, 6, '#3a5a2a', 'opacity=".5"'))) +
-      group(
-        `translate(${x} ${y}) rotate(14)`,
-        actor(0, 0, h, act, {
-          view: 'side',
-          lamp,
-          skin: '#f8cba4',
-          hair,
-          style: 'tail',
-          mood: 'calm',
-          head: 1.24,
-          top: dress,
-          legs: '#fff3e0',
-          shoes: '#5a3424',
-          waist: 0.9,
-          // The white apron over the dress.
-          chest:
-            skirt(dress) +
-            shape('M0 4L5 5.6L6.2 25H-.6Z', '#fffaf0') +
-            line('M-5.8 24.6H6', '#fffaf0', 2.2) +
-            shape(soft('-5,24! -10,20 -14,25 -8,28 -5,26!'), '#fffaf0'),
-          hat: bonnet(cap, dress),
-        }),
-      )
-    )
-  }
-  const flower = (x: number, y: number, s: number, c: string) =>
-    line(`M${x} ${y}q${s * 0.3} ${s * 1.6} 0 ${s * 3.4}`, '#3f8a3a', Math.max(1.4, s * 0.16)) +
-    many(6, i => {
-      const a = (i / 6) * 6.28 + x
-      return oval(
-        x + Math.cos(a) * s * 0.55,
-        y + Math.sin(a) * s * 0.42,
-        s * 0.42,
-        s * 0.34,
-        i % 2 ? c : light(c, 0.3),
+const low: Glow = { from: 290, sun: '#ffe9a8', shade: '#3a1c34', lit: 0.85, dim: 0.95 }
+
+/** A braid along a way: strands that cross from one side to the other, tied with a ribbon. */
+function braid(way: string, w: number, color: string, bow: string): string {
+  const mid = sample(points(way), 13),
+    [x, y] = mid.at(-2)!
+  return (
+    round(low, 3, shape(ribbon(points(way).slice(-2), [w * 0.5, w * 0.9, w * 0.3], 8), color)) +
+    many(11, i => {
+      const [px, py] = mid[i]!,
+        k = w * (1 - i * 0.03),
+        s = i % 2 ? 1 : -1
+      return group(
+        `translate(${px + s * k * 0.2} ${py}) rotate(${s * 34})`,
+        round(low, 3, oval(0, 0, k * 0.5, k * 0.36, color)),
+        line(
+          `M${-k * 0.34} ${-k * 0.05}Q0 ${-k * 0.2} ${k * 0.34} ${-k * 0.04}`,
+          light(color, 0.4),
+          1.6,
+          'opacity=".6"',
+        ),
       )
     }) +
-    oval(x, y, s * 0.26, s * 0.22, '#ffb52a')
-  const field = (count: number, from: number, to: number, s: number) =>
-    many(count, () => {
-      const x = r() * 980 - 10,
-        d = from + r() * (to - from),
-        y = slope(x) + d
-      return flower(
-        x,
-        y,
-        s * (0.6 + r() * 0.6) * (1 + d / 120),
-        ['#ff7a9a', '#ffffff', '#ffd23a', '#a88aff', '#ff9a5a'][Math.floor(r() * 5)]!,
-      )
-    })
-  const logs = (x: number, y: number, w: number, h: number) =>
-    many(7, i =>
-      rect(
-        x,
-        y + (i * h) / 7,
-        w,
-        h / 7 - 0.6,
-        linear(0, y + (i * h) / 7, 0, y + ((i + 1) * h) / 7, [0, '#d89a6a'], [1, '#7a4434']),
-        'rx="3"',
-      ),
+    group(
+      `translate(${x} ${y})`,
+      round(low, 3, shape(soft('0,0! -20,-14 -26,2 -18,12! 0,2 18,13! 26,0 20,-13'), bow)),
+      oval(0, 0, 5, 5, dark(bow, 0.2)),
     )
-  // Cabin, fence, wagon, all small in the valley.
-  const cabin = group(
-    'translate(676 292) scale(1.18)',
-    blur(5, oval(70, 66, 110, 8, '#3a5a34', 'opacity=".5"')),
-    rect(98, -46, 17, 44, '#a88a94'),
-    rect(95, -50, 23, 7, '#c8b0b4'),
-    logs(0, 14, 128, 50),
-    shape('M0 14L20-22H112L132 14Z', linear(0, -22, 0, 14, [0, '#c87a5a'], [1, '#8a4a44'])),
-    line('M6 4H126M12-8H120M18-18H114', '#7a3a3a', 1.4, 'opacity=".6"'),
-    rect(50, 28, 21, 36, '#5a2c2c'),
-    rect(14, 27, 21, 17, '#ffe08a'),
-    line('M24.5 27V44M14 35.5H35', '#fff6e0', 2),
-    rect(90, 27, 21, 17, '#ffe08a'),
-    line('M100.5 27V44M90 35.5H111', '#fff6e0', 2),
-    shape('M-6 64H134V69H-6Z', '#b8805a'),
   )
-  const smoke = many(9, i =>
-    oval(
-      806 + i * 7 + Math.sin(i) * 7,
-      222 - i * 19,
-      9 + i * 3.4,
-      8 + i * 2.6,
-      '#ffffff',
-      `opacity="${0.75 - i * 0.075}"`,
+}
+/** Calico: little flowers all over a dress. */
+const calico = (d: string, seed: number, color: string, bud: string) =>
+  shape(d, color) +
+  clip(
+    d,
+    scatter(seed, 130, (r, i) => {
+      const [x, y] = [(i % 13) * 25 - 150 + r() * 9, Math.floor(i / 13) * 24 - 20 + r() * 9]
+      return many(4, k => oval(x + Math.cos(k * 1.57) * 3, y + Math.sin(k * 1.57) * 3, 2.3, 2.3, bud))
+    }),
+  )
+
+/** Out of the round opening of a covered wagon two sisters, one with braids and one with a bonnet on her back, look at the log cabin on the prairie where the evening sun stands low. */
+export default function firstSightFromTheWagon(): string {
+  // What the canvas leaves open.
+  const opening = 'M168 560V300C168 110 300 26 480 26S792 110 792 300V560Z'
+  const cabin = group(
+    'translate(486 326) scale(1.12)',
+    blur(5, oval(10, 4, 120, 9, '#4a5a24', 'opacity=".6"')),
+    round(low, 3, shape('M-78 0V-62H74V0Z', '#a0643c')),
+    many(6, i => line(`M-80 ${-5 - i * 11}H76`, '#5a3028', 2.4)),
+    shape('M-92-58L-62-108H66L90-58Z', linear(0, -108, 0, -58, [0, '#d8a468'], [1, '#8a5a3c'])),
+    many(8, i => line(`M${-76 + i * 20}-60l${9 - i * 1.4}-46`, '#6a4030', 1.6, 'opacity=".6"')),
+    shape('M-14 0V-44H14V0Z', '#4a2824'),
+    many(
+      2,
+      i =>
+        rect(i ? 32 : -56, -44, 24, 20, '#ffd97a') +
+        line(`M${i ? 44 : -44}-44v20M${i ? 32 : -56}-34h24`, '#5a3028', 2.4),
+    ),
+    round(low, 3, rect(34, -134, 24, 50, '#a08a84')),
+  )
+  const smoke = blur(
+    3,
+    shape(
+      ribbon(points('536,180 530,146 552,116 542,84 574,40'), [12, 20, 28, 40, 56], 24),
+      '#fff4e0',
+      'opacity=".6"',
     ),
   )
-  const wheel = (x: number, y: number, s: number) =>
-    `<ellipse cx="${x}" cy="${y}" rx="${s}" ry="${s}" fill="none" stroke="#6a3a2c" stroke-width="3.4"/>` +
-    many(5, i =>
-      line(
-        `M${x + Math.cos(i * 0.628) * s} ${y + Math.sin(i * 0.628) * s}L${x - Math.cos(i * 0.628) * s} ${y - Math.sin(i * 0.628) * s}`,
-        '#6a3a2c',
-        1.8,
-      ),
+  // The hoops of the wagon, farthest first; between them the canvas glows with the evening.
+  const hoop = (k: number) => {
+    const x = (v: number) => 480 + (v - 480) * k,
+      y = (v: number) => 330 + (v - 330) * k
+    return `M${x(168)} 600V${y(300)}C${x(168)} ${y(110)} ${x(300)} ${y(26)} 480 ${y(26)}S${x(792)} ${y(110)} ${x(792)} ${y(300)}V600`
+  }
+  const sister = (
+    x: number,
+    y: number,
+    turn: number,
+    dress: string,
+    bud: string,
+    seed: number,
+    head: string,
+  ) =>
+    group(
+      `translate(${x} ${y}) rotate(${turn})`,
+      round(low, 12, calico(both('0,66 30,68 66,84 98,110 112,160 118,300 0,300'), seed, dress, bud)),
+      line('M0 90V260M-70 96Q-60 150-64 230M70 96Q60 150 64 230', dark(dress, 0.4), 3, 'opacity=".5"'),
+      round(low, 5, shape(both('0,40 20,44 24,70 34,80 0,88'), '#e0a07c')),
+      round(low, 5, shape(soft('-44,84! -20,70 0,76 20,70 44,84! 24,98 0,94 -24,98'), '#fffaf0')),
+      head,
     )
-  const wagon = group(
-    'translate(560 330) scale(.96)',
-    blur(4, oval(34, 36, 52, 5, '#3a5a34', 'opacity=".5"')),
-    lit(lamp, 1.4, shape(soft('-12,2! -18,-36 -8,-48 30,-52 74,-48 84,-34 78,2!'), '#fff6e4')),
-    line('M8-50Q2-20 6 2M32-52Q30-20 32 2M57-51Q62-20 58 2', '#c8b0b8', 2),
-    shape('M-16 2H84L78 18H-10Z', '#a8603a'),
-    wheel(4, 20, 14),
-    wheel(64, 19, 16),
-    line('M84 10L118 22', '#6a3a2c', 3),
-  )
+  const brown = '#8a4c2c',
+    laura =
+      round(low, 10, shape(both('0,-72 40,-62 62,-26 58,14 40,46 0,56'), brown)) +
+      tresses(
+        brown,
+        ['2,-70 -36,-56 -58,-10 -50,40', '0,-72 -24,-40 -36,6 -46,50', '-1,-72 -6,-30 -14,10 -40,54'],
+        { count: 40, width: 9, seed: 3, sun: '#ffd890', deep: '#3a1420', sheen: 0.3 },
+      ) +
+      tresses(brown, ['-2,-70 36,-56 58,-10 50,40', '0,-72 24,-40 36,6 46,50', '1,-72 6,-30 14,10 40,54'], {
+        count: 40,
+        width: 9,
+        seed: 4,
+        sun: '#ffd890',
+        deep: '#3a1420',
+        sheen: 0.3,
+      }) +
+      line('M0-72Q2-20 0 50', '#f0c09a', 2.6) +
+      braid('-46,40 -57,66 -56,94 -60,124', 32, brown, '#e0343c') +
+      braid('46,40 57,66 56,94 62,124', 32, brown, '#e0343c')
+  const linen = '#f8ecdc',
+    bonnet =
+      // Frill on the neck, gathered crown, the wide brim beyond it.
+      round(low, 6, shape(both('0,30 40,28 62,44 70,86! 54,80 40,92 26,82 12,94 0,84'), linen)) +
+      round(low, 8, shape(both('0,-92 44,-84 76,-48 84,0 66,40! 40,20 0,10'), light(linen, 0.2))) +
+      round(low, 10, calico(both('0,-74 42,-64 64,-26 60,14 40,40 0,46'), 7, linen, '#e87a8a')) +
+      many(9, i =>
+        line(`M${-40 + i * 10} 40Q${-26 + i * 6.5} 10 ${-20 + i * 5}-14`, '#b08a90', 2, 'opacity=".6"'),
+      ) +
+      round(low, 3, shape(soft('-62,30! 0,46 62,30! 60,44 0,60 -60,44'), '#e87a8a')) +
+      round(low, 3, shape(soft('0,52! -26,34 -34,52 -24,66! 0,54 24,66! 34,52 26,34'), '#e87a8a')) +
+      shape('M-3 54L-16 104L-4 100L0 60L6 100L18 102L4 54Z', '#e87a8a')
   return (
-    sky([0, '#4aa8e0'], [0.35, '#a8e0f0'], [0.56, '#fff3c8']) +
-    glow(610, 60, 420, '#fff6c0', 0.95) +
-    oval(610, 60, 32, 32, '#fffdf0') +
-    cloud(250, 130, 380, '#ffffff', '#b8def0', 4, 0.95) +
-    cloud(836, 110, 230, '#ffffff', '#c8e4ee', 7, 0.85) +
-    ridge(3, 262, 50, '#9ac8c0', '#c8e0b0') +
-    ridge(6, 290, 34, '#8fc47a', '#b8d86a') +
-    rect(0, 290, 960, 250, linear(0, 290, 0, 540, [0, '#c8e07a'], [1, '#7ab84a'])) +
-    shape(soft('430,300! 600,312 760,330 960,322! 960,334! 760,346 560,330'), '#7ac8e8') +
-    many(14, i => foliage(440 + i * 40 + r() * 18, 302 + r() * 8, 18, 14, '#5a9a4a', i)) +
-    line('M640 372L960 360M640 384L960 372', '#b8805a', 3) +
-    many(12, i => rect(640 + i * 28, 362 - i * 0.4, 4, 28, '#a8704a')) +
-    wagon +
-    cabin +
-    smoke +
-    many(
-      3,
-      i =>
-        oval(884 + i * 20, 376 + i * 5, 8, 6, '#fff6e4') +
-        line(`M${880 + i * 20} 380v7M${888 + i * 20} 380v7`, '#5a4a4a', 1.6),
-    ) +
-    // Our hill.
-    shape(
-      `M-20 ${slope(-20)}${many(30, i => `L${-20 + i * 34} ${slope(-20 + i * 34).toFixed(1)}`)}L980 560H-20Z`,
-      linear(0, 320, 0, 540, [0, '#a8dc5a'], [0.5, '#6ab83f'], [1, '#3a8a3f']),
-    ) +
-    many(170, () => {
-      const x = r() * 970,
-        d = r() ** 1.4 * 200
-      return line(
-        `M${x} ${slope(x) + d}q${2 + r() * 4} -9 ${5 + r() * 6} -${12 + d * 0.1}`,
-        r() < 0.5 ? '#c8ec7a' : '#4a9a3f',
-        1.8,
-        'opacity=".7"',
+    rect(0, 0, 960, 540, '#5a3c34') +
+    // Canvas, ring by ring.
+    many(5, i => {
+      const k = 1.9 - i * 0.18
+      return (
+        shape(`${hoop(k)}Z`, mix('#4a2c30', '#f4cc8c', i * 0.2 + 0.08)) +
+        shape(
+          `${hoop(k)}Z`,
+          linear(
+            480 - 330 * k,
+            0,
+            480 + 330 * k,
+            0,
+            [0, '#3a1c34', 0.5],
+            [0.5, '#3a1c34', 0],
+            [1, '#ffe0a0', 0.3],
+          ),
+        ) +
+        round(low, 3, line(hoop(k), '#7a4a30', 13)) +
+        (i < 4
+          ? many(13, q =>
+              line(
+                `M${480 - 300 * k + q * 50 * k} ${330 - 250 * k}l${(6 - q) * 3} 30`,
+                '#7a4a3c',
+                2,
+                'opacity=".25"',
+              ),
+            )
+          : '')
       )
     }) +
-    field(80, 2, 40, 4) +
-    girl(
-      452,
-      236,
-      {
-        lean: 16,
-        arms: [
-          [-110, -60],
-          [92, 40],
-        ],
-        legs: [
-          [-34, -96],
-          [64, 20],
-        ],
-      },
-      '#3a7ad0',
-      '#cfe0ff',
-      '#7a4424',
-      9,
+    clip(
+      opening,
+      sky([0, '#5a9ad0'], [0.35, '#f8d8a0'], [0.6, '#ffb868']) +
+        sun(664, 250, 36, '#fffbe0', '#ffd888') +
+        cloud(330, 150, 230, '#fff0d8', '#f0b088', 3) +
+        cloud(690, 130, 150, '#fff0d8', '#f0b088', 8) +
+        ridge(4, 290, 34, '#a88a9a', '#d8b088') +
+        shape(
+          soft('100,320! 300,292 480,304 700,290 860,310! 860,560! 100,560!'),
+          linear(0, 290, 0, 540, [0, '#c8c060'], [0.3, '#9ab04a'], [1, '#5a8a3a']),
+        ) +
+        smoke +
+        cabin +
+        person(
+          548,
+          342,
+          62,
+          {
+            arms: [
+              [-14, -8],
+              [150, 176],
+            ],
+            legs: poses.stand.legs,
+          },
+          '#3a2438',
+          { rim: '#ffe9a8', hair: 'hat' },
+        ) +
+        person(574, 344, 54, poses.stand, '#5a2c4c', { rim: '#ffe9a8', dress: 1, hair: 'bun' }) +
+        // The way to the door, flowers and tall grass on both sides.
+        shape(
+          soft('474,330! 498,330! 520,370 500,420 560,560! 400,560! 440,430 488,372'),
+          '#e8c888',
+          'opacity=".8"',
+        ) +
+        scatter(5, 150, q => {
+          const t = q() ** 0.8,
+            x = 140 + q() * 680,
+            s = 1.4 + t * 4.6
+          return Math.abs(x - 480) < 30 + t * 50
+            ? ''
+            : oval(
+                x,
+                346 + t * 130,
+                s,
+                s * 0.8,
+                ['#ffffff', '#ffd84a', '#e87aa0', '#a88ae0'][Math.floor(q() * 4)]!,
+              )
+        }) +
+        birds(4, 420, 200, 160, 6, '#5a3c54'),
     ) +
-    girl(
-      262,
-      260,
-      {
-        lean: 12,
-        arms: [
-          [-84, -120],
-          [70, 140],
-        ],
-        legs: [
-          [-44, -70],
-          [58, 8],
-        ],
-      },
-      '#e0506c',
-      '#ffe0d8',
-      '#f0b85a',
-      16,
+    round(low, 3, line(hoop(1), '#8a5a38', 15)) +
+    sister(312, 330, 4, '#5a86c8', '#f0f4ff', 2, bonnet) +
+    sister(642, 342, -5, '#c8404c', '#ffe8c8', 9, laura) +
+    // Tailgate.
+    round(low, 5, shape('M-20 484H980V560H-20Z', '#8a5638')) +
+    many(3, i =>
+      line(`M-10 ${498 + i * 16}Q480 ${494 + i * 16} 970 ${500 + i * 16}`, '#5a3028', 2.6, 'opacity=".6"'),
     ) +
-    // The smallest one lands in the grass.
-    group(
-      'translate(98 342) rotate(64)',
-      actor(
-        0,
-        0,
-        188,
-        {
-          lean: 10,
-          arms: [
-            [-130, -150],
-            [110, 130],
-          ],
-          legs: [
-            [-40, -90],
-            [60, 30],
-          ],
-        },
-        {
-          on: 'hips',
-          view: 'side',
-          lamp,
-          skin: '#f8cba4',
-          hair: '#a8643a',
-          style: 'tail',
-          mood: 'shock',
-          head: 1.34,
-          top: '#8a6ad0',
-          legs: '#fff3e0',
-          shoes: '#5a3424',
-          chest:
-            skirt('#8a6ad0') +
-            shape('M0 4L5 5.6L6.2 25H-.6Z', '#fffaf0') +
-            line('M-5.8 24.6H6', '#fffaf0', 2.2),
-          hat: bonnet('#e4d4ff', '#8a6ad0'),
-        },
-      ),
-    ) +
-    field(70, 60, 200, 7) +
-    many(13, i =>
-      flower(
-        20 + i * 78 + r() * 40,
-        490 + r() * 30,
-        17 + r() * 9,
-        ['#ff7a9a', '#ffffff', '#a88aff', '#ffd23a'][i % 4]!,
-      ),
-    ) +
-    birds(4, 520, 130, 200, 6, '#4a6a8a') +
-    vignette(0.22, '#2a4a3a')
+    vignette(0.3, '#2a1028')
   )
 }

@@ -1,15 +1,15 @@
-import { type Act, actor, type Lamp, type Look, lit } from '../actors.ts'
+import { grip } from '../bodies.ts'
+import { type Glow, round } from '../form.ts'
 import {
   blur,
+  clip,
   dark,
   dice,
   glow,
   group,
-  light,
   line,
   linear,
   many,
-  mix,
   oval,
   points,
   radial,
@@ -22,274 +22,204 @@ import {
   soft,
   vignette,
 } from '../kit.ts'
-import { camera, disc, tile } from '../room.ts'
+import { both } from '../props.ts'
+import { scatter, spark } from '../toon.ts'
 
-/** Between olive tents with red crosses a helicopter with stretchers on its skids sets down in the dust; a doctor in a flowered shirt runs towards it, everybody ducks. */
-export default function stretchersFromTheSky(): string {
-  const r = dice(1972),
-    lamp: Lamp = { from: [-0.5, -0.86], rim: '#fff6d0', shade: '#3a2c44', depth: 0.5, fine: 0.8 },
-    olive = '#7a8048',
-    cam = camera({ eye: [0, 1.6, 0], tilt: 0 })
-  // A ridge tent with open front; the cross is on the roof that faces us.
-  const tent = (x: number, z: number, w: number, h: number, cross: boolean) => {
-    const [a, b, c] = [x - w / 2, x + w / 2, z - 1.6],
-      tone = mix(olive, '#c8c098', Math.min(0.6, z * 0.016)),
-      roof = cam.sheet([a, h, z], [1, 0, 0], [0, -(h - 1.3) / 1.8, -1.6 / 1.8])
-    return (
-      shape(cam.flat([a, 0, c], [b, 0, c], [b, 1.3, c], [a, 1.3, c]), dark(tone, 0.25)) +
-      many(Math.floor(w / 0.8), i =>
-        line(cam.flat([a + i * 0.8, 0, c], [a + i * 0.8, 1.3, c]), dark(tone, 0.45), 1.6),
-      ) +
-      shape(
-        cam.flat([a, h, z], [b, h, z], [b + 0.1, 1.25, c - 0.1], [a - 0.1, 1.25, c - 0.1]),
-        linear(0, cam.at(0, h, z)[1], 0, cam.at(0, 1.25, c)[1], [0, light(tone, 0.35)], [1, tone]),
-      ) +
-      many(5, i =>
-        line(
-          roof(`M${(i * w) / 4} 0Q${(i * w) / 4 + 0.1} 1 ${(i * w) / 4} 1.8`),
-          dark(tone, 0.25),
-          1.4,
-          'opacity=".6"',
-        ),
-      ) +
-      (cross
-        ? shape(roof(disc(w / 2, 0.92, 0.84, 0.8)), '#fffaf0') +
-          shape(roof(`M${w / 2 - 0.18} .34h.36v.4h.5v.36h-.5v.4h-.36v-.4h-.5v-.36h.5Z`), '#d8242c')
-        : '') +
-      line(
-        cam.flat([a, 1.25, c], [a - 1, 0, c - 0.9]) + cam.flat([b, 1.25, c], [b + 1, 0, c - 0.9]),
-        '#e8dcc0',
-        1.4,
-      )
-    )
-  }
-  const pod = (flip: number) =>
-    // A covered stretcher on the skid, somebody wrapped in a blanket.
-    group(
-      `scale(${flip} 1)`,
-      lit(lamp, 1.4, shape(soft('-66,10 -58,-10 58,-10 68,4 60,14 -60,14'), '#8a8a58')),
-      shape(soft('-50,-8! -30,-20 34,-20 44,-8!'), '#c8b890'),
-      oval(48, -14, 9, 8, '#e8b490'),
-      shape('M40-20Q48-26 57-18L56-14Q48-18 40-15Z', '#ffffff'),
-      line('M-24-20V12M14-20V12', '#5a4a34', 4),
-    )
-  // Bubble of glass, engine in the open, a lattice tail: one unit is 1.6 cm.
-  const copter = group(
-    'translate(476 196) rotate(-5) scale(1.26)',
-    // Tail boom.
-    line('M40-6L292-40M40 32L292-30M40 12L292-35', '#5a5c3c', 4.4),
-    line(
-      many(
-        10,
-        i => `M${50 + i * 24} ${-7 - i * 3.2}L${62 + i * 24} ${28 - i * 5.6}L${74 + i * 24} ${-10 - i * 3.2}`,
+const sun: Glow = { from: 262, sun: '#fff2c4', shade: '#2a1c30', lit: 0.85, dim: 0.95 },
+  olive = '#7c7f48'
+
+/** A glass for martini with its olive, held by the stem at 0, 0; `tilt` is how far it leans, so the gin stays level. */
+const martini = (tilt: number) => {
+  const bowl = 'M0-62L-104-176H104Z'
+  return (
+    line('M0-64V96', '#eaf8f4', 7, 'opacity=".8"') +
+    line('M-1.6-64V96', '#ffffff', 2) +
+    shape(bowl, '#eafcf4', 'opacity=".28"') +
+    clip(
+      bowl,
+      group(
+        `translate(0 -152) rotate(${-tilt})`,
+        rect(-190, 0, 380, 190, linear(0, 0, 0, 90, [0, '#f2ffe4', 0.85], [1, '#a8d8b0', 0.75])),
+        oval(0, 1, 96, 7, '#ffffff', 'opacity=".85"'),
       ),
-      '#6a6c48',
-      2.6,
-    ),
-    line('M40-8L292-42', '#d8d8a0', 1.4),
-    rush(2, 2, oval(298, -38, 8, 44, '#ffffff', 'opacity=".5"')),
-    lit(lamp, 1.4, shape('M280-44L306-72L312-66L300-30L284-28Z', '#8a8c5a')),
-    // Engine and tanks.
-    lit(
-      lamp,
-      1.6,
-      rect(14, -30, 52, 60, '#5a5448', 'rx="6"'),
-      oval(40, -40, 34, 14, '#a8a868'),
-      oval(40, -40, 34, 14, olive),
-    ),
-    many(6, i => line(`M20 ${-18 + i * 8}H60`, '#2c2834', 3)),
-    line('M26-48V-92', '#3a3844', 9),
-    // Rotor: a disc of speed with two blades in it.
-    rush(10, 1, oval(26, -98, 330, 15, '#fffbe8', 'opacity=".42"')),
-    line('M-300-92L26-98L350-108', '#4a4a54', 5, 'opacity=".75"'),
-    oval(26, -96, 13, 6, '#2c2834'),
-    // The bubble with pilot.
-    oval(-42, -4, 74, 64, '#3a4a44', 'opacity=".35"'),
-    shape(soft('-26,54 -40,20 -30,-6 -8,-14 12,-2 14,54'), '#6a6440'),
-    oval(-20, -26, 14, 15, '#e0a880'),
-    shape(soft('-36,-26 -34,-42 -18,-48 -4,-40 -4,-26! -18,-32'), '#5a5c34'),
-    rect(-35, -31, 17, 8, '#2a2430', 'rx="4"'),
-    shape(ribbon(points('-14,2 -34,16 -60,14'), [12, 10, 7], 8, true), '#6a6440'),
-    line('M-60 14L-66 40', '#2a2430', 4),
-    `<ellipse cx="-42" cy="-4" rx="74" ry="64" fill="${radial(-70, -36, 120, [0, '#ffffff', 0.7], [0.35, '#cfeef4', 0.22], [1, '#5aa0b8', 0.42])}" stroke="#f4fbff" stroke-width="3"/>`,
-    line('M-42-68Q-60-4-42 60M14-44Q-40-30-112-24', '#f4fbff', 2.4, 'opacity=".7"'),
-    shape(soft('-94,-36 -80,-56 -58,-62 -66,-40 -86,-14'), '#ffffff', 'opacity=".65"'),
-    shape(soft('-84,48! 20,50! 26,64 -70,64'), olive),
-    // Skids.
-    line('M-60 62L-76 98M20 62L34 98', '#3a3844', 6),
-    line('M-118 86Q-110 100-92 100H72', '#3a3844', 8),
-    line('M-116 84Q-108 97-92 97H72', '#c8c8a8', 2),
-    group('translate(-20 84)', pod(1)),
+      shape('M-84-170L-62-170L-8-84L-14-76Z', '#ffffff', 'opacity=".55"'),
+    ) +
+    `<ellipse cx="0" cy="-176" rx="104" ry="10" fill="#ffffff" fill-opacity=".16" stroke="#ffffff" stroke-width="3.4"/>` +
+    line('M-104-176L0-62L104-176', '#ffffff', 3, 'opacity=".8"')
   )
-  const runner = (x: number, y: number, h: number, flip: boolean, look: Omit<Look, 'lamp'>, act: Act) =>
-    blur(8, oval(x, y, h * 0.24, 8, '#5a3c34', 'opacity=".55"')) +
-    actor(x, y, h, act, { view: 'side', flip, lamp, ...look })
-  const dash: Act = {
-    lean: 26,
-    nod: -8,
-    arms: [
-      [-52, 24],
-      [46, 118],
-    ],
-    legs: [
-      [-26, -86],
-      [60, 6],
-    ],
-  }
-  const dust = (seed: number, count: number, x: number, y: number, w: number, h: number, a: number) => {
-    const q = dice(seed)
-    return blur(
-      9,
-      many(count, () =>
+}
+/** An olive on its stick, standing in the glass. */
+const olives = (turn: number) =>
+  group(
+    `translate(14 -116) rotate(${turn})`,
+    line('M0 34V-92', '#d8a05c', 4),
+    round(sun, 4, oval(0, 8, 17, 21, '#8aa832')),
+    oval(0, -10, 6, 4, '#e0402c'),
+    oval(-6, 2, 4, 6, '#f0ffb0', 'opacity=".7"'),
+  )
+
+/** A helicopter with a bubble of glass that comes down right before us, a stretcher on either skid. */
+function copter(): string {
+  const pair = (draw: (s: number) => string) => draw(-1) + draw(1)
+  return (
+    rush(14, 1.5, oval(0, -104, 330, 15, '#fffbe8', 'opacity=".55"')) +
+    line('M-322-98L0-106L322-112', '#4a4a54', 5, 'opacity=".75"') +
+    rect(-7, -106, 14, 40, '#3a3844') +
+    oval(0, -106, 17, 7, '#2c2834') +
+    // Tanks and engine behind the bubble.
+    pair(s => round(sun, 5, oval(s * 50, -56, 27, 19, olive))) +
+    rect(-38, -70, 76, 40, '#4a4638') +
+    many(5, i => line(`M-30 ${-64 + i * 7}H30`, '#2c2834', 3)) +
+    // Skids and stretchers.
+    pair(
+      s =>
+        line(`M${s * 26} 52L${s * 66} 96M${s * 30} 40L${s * 100} 62`, '#4a4a3c', 6) +
+        round(
+          sun,
+          5,
+          shape(
+            soft(`${s * 66},44! ${s * 112},40 ${s * 152},46! ${s * 150},70 ${s * 110},80 ${s * 70},72`),
+            '#c8b890',
+          ),
+        ) +
+        round(sun, 5, oval(s * 108, 46, 17, 16, '#e8b490')) +
+        shape(soft(`${s * 91},43! ${s * 96},30 ${s * 120},30 ${s * 125},43! ${s * 108},38`), '#ffffff') +
+        line(`M${s * 74} 52Q${s * 110} 70 ${s * 148} 54`, '#8a6a44', 5) +
+        line(`M${s * 54} 98Q${s * 66} 104 ${s * 78} 96`, '#3a3844', 9),
+    ) +
+    // The pilot in his bubble.
+    round(sun, 5, shape(both('0,-8 26,-4 36,22 34,60 0,60'), '#6a6440')) +
+    round(sun, 5, oval(0, -24, 17, 20, '#e0a880')) +
+    round(sun, 4, shape(both('0,-52 18,-46 22,-28! 0,-34'), '#565a32')) +
+    shape(both('0,-27 16,-28 15,-17 5,-17! 0,-21'), '#2a2430') +
+    line('M-22-26V-14M22-26V-14', '#2a2430', 6) +
+    `<ellipse cx="0" cy="-2" rx="74" ry="66" fill="${radial(-26, -36, 110, [0, '#ffffff', 0.6], [0.4, '#cfeef4', 0.16], [1, '#5aa0b8', 0.5])}" stroke="#f4fbff" stroke-width="3.4"/>` +
+    line('M0-68V63M-72-14Q0-2 72-14', '#f4fbff', 2.4, 'opacity=".65"') +
+    shape(soft('-54,-18 -44,-42 -20,-56 -30,-34 -46,-10'), '#ffffff', 'opacity=".7"') +
+    round(sun, 4, shape(both('0,48 50,44! 44,62 0,70'), olive))
+  )
+}
+
+/** Seen out of a tent: two army doctors, one in a flowered shirt, clink their martinis while a helicopter with two wounded comes down before them in the dust. */
+export default function martinisAtTheFront(): string {
+  const r = dice(1972)
+  const dust = (seed: number, count: number, y: number, a: number) =>
+    blur(
+      10,
+      scatter(seed, count, q =>
         oval(
-          x + (q() + q() - 1) * w,
-          y - q() * h,
-          40 + q() * 60,
-          18 + q() * 26,
+          480 + (q() + q() - 1) * 460,
+          y - q() * 46,
+          44 + q() * 66,
+          16 + q() * 24,
           q() < 0.5 ? '#ffe9c0' : '#e8c48c',
           `opacity="${a}"`,
         ),
       ),
     )
-  }
-  const flowers = many(17, i => {
-    const [x, y] = [-5.4 + (i % 4) * 3.4 + (i % 8 > 3 ? 1.6 : 0), 3 + Math.floor(i / 4) * 7]
-    return (
-      many(5, k =>
-        oval(
-          x + Math.cos(k * 1.257) * 1.1,
-          y + Math.sin(k * 1.257) * 1.1,
-          0.8,
-          0.8,
-          i % 2 ? '#ffffff' : '#ffe04a',
-        ),
-      ) + oval(x, y, 0.6, 0.6, '#ff8a2a')
+  const tent = (x: number, y: number, k: number) =>
+    group(
+      `translate(${x} ${y}) scale(${k})`,
+      shape('M-104 0V-44L104-44V0Z', dark(olive, 0.25)),
+      shape('M-116-42L-74-100H74L116-42Z', linear(0, -100, 0, -42, [0, '#b8b478'], [1, olive])),
+      oval(0, -71, 27, 25, '#fffaf0'),
+      shape('M-7-90H7V-78H19V-64H7V-52H-7V-64H-19V-78H-7Z', '#d8242c'),
     )
-  })
+  const post = group(
+    'translate(214 430)',
+    line('M0 0V-250', '#7a5438', 11) + line('M-3 0V-250', '#c89a6a', 3),
+    ...(
+      [
+        [0, 1, 84],
+        [32, -1, 78],
+        [64, 1, 66],
+        [96, -1, 62],
+        [128, 1, 78],
+      ] as const
+    ).map(([d, s, l], i) =>
+      group(
+        `translate(0 ${d - 238}) rotate(${(i % 3) * 4 - 4}) scale(${s} 1)`,
+        round(sun, 2, shape(`M-16-12H${l}L${l + 16} 0L${l} 12H-16Z`, i % 2 ? '#e8d49a' : '#fffaf0')),
+        line(`M-4 0H${l - 8}`, '#5a4438', 5, 'stroke-dasharray="8 5 3 5 11 5"'),
+      ),
+    ),
+  )
+  const flowers = (x: number, y: number, s: number, c: string) =>
+    group(
+      `translate(${x} ${y}) rotate(${(r() * 70).toFixed()}) scale(${s})`,
+      many(5, i => shape(soft('0,0 -9,-11 -7,-22 0,-19 7,-22 9,-11'), c, `transform="rotate(${i * 72})"`)),
+      oval(0, 0, 4.4, 4.4, '#f08a1c'),
+    )
+  // An arm from the right edge; the left one is its mirror image.
+  const arm = (side: 1 | -1, skin: string, sleeve: string) =>
+    group(
+      `translate(${480 + side * 138} 424) rotate(${side * -10}) scale(${side * 1.02} 1.02)`,
+      round(sun, 14, shape(ribbon(points('62,46 140,96 300,170'), [48, 72, 96], 16, true), skin)),
+      sleeve,
+      martini(-10),
+      olives(side * 14 + 12),
+      oval(0, 98, 58, 9, '#f4fffa', 'opacity=".75"'),
+      grip(sun, skin),
+    )
+  const cloth = (at: string, widths: number[], color: string, ...pattern: string[]) => {
+    const d = ribbon(points(at), widths, 10)
+    return round(sun, 12, shape(d, color), clip(d, ...pattern))
+  }
+  const shirt = cloth(
+      '186,104 250,134 420,220',
+      [118, 134, 170],
+      '#d8242c',
+      many(9, i =>
+        flowers(
+          200 + (i % 3) * 60,
+          76 + Math.floor(i / 3) * 56 + (i % 3) * 22,
+          1.15,
+          i % 2 ? '#fff4e4' : '#ffd23a',
+        ),
+      ),
+    ),
+    rolled =
+      cloth('214,118 280,148 420,220', [112, 126, 170], '#6c6f3c') +
+      cloth('186,104 206,114 228,125', [118, 124, 122], '#86894e')
+  // The canvas of the tent, tied back on both sides.
+  const flap = (s: number) =>
+    group(
+      `translate(${s > 0 ? 960 : 0} 0) scale(${s} 1)`,
+      round(
+        { ...sun, from: 180, lit: 0.5 },
+        9,
+        shape(soft('20,-20! -150,-20! -104,120 -62,250 -44,330 -70,420 -96,560! 20,560!'), '#4a4a34'),
+      ),
+      line(
+        'M-120-10Q-70 130-34 300M-70-10Q-44 150-18 300M-40 350Q-56 440-66 550M-20 350Q-26 440-30 550',
+        '#2a2a28',
+        4,
+        'opacity=".6"',
+      ),
+      line('M-50 318Q-20 336 20 330', '#d8c498', 8),
+    )
   return (
-    sky([0, '#7ab8d8'], [0.35, '#cfe6dc'], [0.6, '#fff0c8']) +
-    glow(120, 40, 330, '#fffbe0', 0.8) +
-    ridge(6, 250, 120, '#8fae9a', '#c8cca0') +
-    ridge(11, 290, 90, '#8a9a68', '#b8b078') +
-    many(60, () => {
-      const x = r() * 960
-      return oval(x, 262 + r() * 34, 7 + r() * 9, 5 + r() * 5, '#6a7c4c', 'opacity=".6"')
-    }) +
-    shape(
-      cam.floor(0, -60, 70)(tile(0, 0, 120, 69)),
-      linear(0, 270, 0, 540, [0, '#e8cc98'], [0.4, '#d8ac74'], [1, '#a87850']),
-    ) +
-    tent(-13, 27, 7, 3.2, true) +
-    tent(-2, 30, 7, 3.2, false) +
-    tent(11, 28, 8, 3.2, true) +
-    tent(-7.5, 16, 6, 3, true) +
-    tent(9.4, 15, 6, 3, true) +
-    // A jeep, a rack of buckets, and the post that tells how far home is.
-    (() => {
-      const [x, y] = [112, 470]
-      return (
-        line(`M${x} ${y}V${y - 250}`, '#7a5438', 11) +
-        line(`M${x - 3} ${y}V${y - 250}`, '#c89a6a', 3) +
-        [
-          [0, 1, 104, '#fffaf0'],
-          [34, -1, 92, '#e8d8a8'],
-          [66, 1, 84, '#fffaf0'],
-          [98, -1, 70, '#d8c08a'],
-          [130, 1, 96, '#fffaf0'],
-        ]
-          .map(([d, s, l, c]) =>
-            group(
-              `translate(${x} ${y - 240 + (d as number)}) rotate(${((d as number) % 9) - 4}) scale(${s} 1)`,
-              lit(lamp, 1.2, shape(`M-16-11H${l}L${(l as number) + 15} 0L${l} 11H-16Z`, c as string)),
-              line(`M-4-1H${(l as number) - 14}`, '#5a4438', 5, 'stroke-dasharray="7 4 3 4 9 4"'),
-            ),
-          )
-          .join('')
-      )
-    })() +
-    dust(4, 30, 500, 400, 420, 60, 0.4) +
-    blur(12, oval(470, 396, 250, 16, '#5a3c34', 'opacity=".5"')) +
-    copter +
-    dust(7, 26, 480, 410, 400, 36, 0.42) +
-    runner(
-      262,
-      506,
-      252,
-      false,
-      {
-        skin: '#f0bc94',
-        hair: '#2a1c1c',
-        style: 'short',
-        mood: 'calm',
-        top: '#e8404a',
-        sleeves: 'short',
-        legs: '#8a8a58',
-        shoes: '#3a2c28',
-        skirt: ['#e8404a', 5, 7],
-        chest: flowers,
-        hat:
-          shape(soft('-6,-3.6! -5.4,-9 0,-11 5.6,-9 6,-4!'), '#f0d898') +
-          shape(soft('-11.6,-3 -5,-5 0,-4.4 6,-5.2 12,-4.4 6,-2.4 0,-2'), '#e0c07a') +
-          line('M-6-4.8Q0-3.8 6-5', '#d8404a', 1.3),
-      },
-      dash,
-    ) +
-    runner(
-      756,
-      498,
-      236,
-      true,
-      {
-        skin: '#f4c8a8',
-        hair: '#e8b45a',
-        style: 'bun',
-        mood: 'calm',
-        top: '#8a8a58',
-        legs: '#7a7a4c',
-        shoes: '#3a2c28',
-        chest: shape('M2 8H5V12H2Z', '#fffaf0') + line('M2.6 10H4.4M3.5 9V11', '#d8242c', 0.7),
-        hat: shape(soft('-6.6,-3 -6,-8.6 0,-10.4 6,-8 8,-4! 0,-4.6'), '#6a6c40'),
-      },
-      {
-        ...dash,
-        arms: [
-          [60, 140],
-          [-40, 40],
-        ],
-      },
-    ) +
-    runner(
-      868,
-      524,
-      262,
-      true,
-      {
-        skin: '#e0a880',
-        hair: '#3a2a24',
-        style: 'short',
-        mood: 'shock',
-        top: '#7a7c4a',
-        legs: '#6a6c40',
-        shoes: '#3a2c28',
-        hat:
-          shape(soft('-6.4,-2.4 -6.6,-8 -2,-10.8 4,-9.6 6.2,-4! 9.6,-3!'), '#5a5c34') +
-          `<circle cx="4" cy="0" r="2" fill="#ffffff" fill-opacity=".4" stroke="#2a2430" stroke-width=".6"/>`,
-      },
-      {
-        lean: 22,
-        arms: [
-          [120, 170],
-          [30, 96],
-        ],
-        legs: [
-          [-20, -60],
-          [46, 4],
-        ],
-      },
-    ) +
-    dust(15, 16, 480, 560, 480, 24, 0.42) +
-    many(50, () =>
-      line(`M${r() * 960} ${300 + r() * 220}l${9 + r() * 12}-${2 + r() * 3}`, '#fff3d0', 1.6, 'opacity=".6"'),
+    sky([0, '#6ab4dc'], [0.4, '#d4ecdc'], [0.6, '#fff0c8']) +
+    glow(480, 30, 360, '#fffbe0', 0.8) +
+    ridge(6, 290, 130, '#8fae9a', '#c8cca0') +
+    ridge(11, 330, 90, '#8a9a68', '#b8b078') +
+    rect(0, 320, 960, 220, linear(0, 320, 0, 540, [0, '#ecd09a'], [1, '#b8824e'])) +
+    tent(330, 350, 0.7) +
+    tent(720, 366, 1.05) +
+    post +
+    dust(4, 26, 370, 0.4) +
+    group('translate(480 148)', copter()) +
+    dust(7, 26, 420, 0.5) +
+    // The dark inside of the tent frames it all.
+    shape(soft('-20,-20! 980,-20! 980,40! 800,26 640,36 480,22 320,36 160,26 -20,40!'), '#3c3c30') +
+    flap(1) +
+    flap(-1) +
+    arm(1, '#d89468', rolled) +
+    arm(-1, '#f0bc94', shirt) +
+    // Where the glasses meet.
+    spark(480, 262, 26) +
+    scatter(4, 12, q =>
+      oval(480 + (q() - 0.5) * 90, 252 - q() * 50, 2 + q() * 3, 2.4 + q() * 3.4, '#f4fff0'),
     ) +
     vignette(0.28, '#3a2438')
   )
