@@ -1,9 +1,8 @@
-import { actor, type Lamp } from '../actors.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
-  blob,
-  cloud,
+  blur,
+  clip,
   dark,
-  dice,
   fog,
   glow,
   group,
@@ -13,205 +12,165 @@ import {
   many,
   mix,
   oval,
-  type Pt,
-  poly,
-  rain,
+  points,
+  radial,
   rect,
   ribbon,
-  ridge,
   shape,
   sky,
   soft,
   vignette,
 } from '../kit.ts'
+import { bareTree, both } from '../props.ts'
+import { patchy, rough, wavy } from '../surface.ts'
+import { scatter } from '../toon.ts'
 
-/** From inside a cave: at its mouth stands a boy in a yellow raincoat with a lamp; behind him a dripping beech wood, beyond the hill two cooling towers steam. */
-export default function boyAtTheCave(): string {
-  const r = dice(1953),
-    lamp: Lamp = { from: [0, -1], rim: '#f4ffe8', shade: '#1a1a14', depth: 0.6, fine: 0.6 }
-  // Smooth grey trunks, a few thin twigs high up.
-  const beech = (x: number, w: number, tone: string) =>
-    shape(
-      ribbon(
-        [
-          [x, 424],
-          [x + 4, 230],
-          [x - 6 + r() * 12, -10],
-        ],
-        [w * 1.5, w, w * 0.8],
-        10,
-      ),
-      linear(x - w, 0, x + w, 0, [0, light(tone, 0.3)], [0.5, tone], [1, dark(tone, 0.35)]),
-    ) +
-    many(6, i => {
-      const s = i % 2 ? 1 : -1,
-        y = 30 + i * 30 + r() * 20,
-        l = 30 + r() * 50
-      return line(
-        `M${x} ${y}q${s * l * 0.5} ${-l * 0.2} ${s * l} ${-l * 0.8}m${-s * l * 0.5} ${l * 0.5}q${s * l * 0.4} 0 ${s * l * 0.7} ${-l * 0.1}`,
-        tone,
-        Math.max(1.4, w * 0.12),
-      )
-    }) +
-    many(4, i =>
-      line(
-        `M${x - w * 0.3 + r() * w * 0.6} ${400 - i * 60}q3 -14 0 -30`,
-        dark(tone, 0.3),
-        1.6,
-        'opacity=".5"',
-      ),
-    )
-  const tower = (x: number, y: number, s: number) =>
-    group(
-      `translate(${x} ${y}) scale(${s})`,
-      many(15, i =>
-        oval(
-          Math.sin(i * 1.7) * 16 + i * 9,
-          -176 - i * 15,
-          34 + i * 5,
-          24 + i * 3,
-          i % 2 ? '#eef4ec' : '#ccd8d4',
-          `opacity="${(0.8 - i * 0.045).toFixed(2)}"`,
-        ),
-      ),
-      shape(
-        soft('-74,0! -54,-60 -44,-120 -50,-176! 50,-176! 44,-120 54,-60 74,0!'),
-        linear(-70, 0, 70, 0, [0, '#6a7c80'], [0.35, '#a8b8b4'], [1, '#4c5c64']),
-      ),
-      oval(0, -176, 50, 8, '#3c4a52'),
-      line('M-56-60Q0-50 56-60M-46-118Q0-110 46-118', '#5c6c72', 1.6),
-    )
-  // The cave's edge: two rings of rock, the inner one nearer and darker.
-  const rock = (seed: number, rx: number, ry: number, rough: number, c: string, rim: string) => {
-    const q = dice(seed),
-      n = 34,
-      edge = Array.from({ length: n }, (_, i): Pt => {
-        const a = (i / n) * Math.PI * 2,
-          k = 1 + (q() - 0.5) * rough
-        return [480 + Math.cos(a) * rx * k, 252 + Math.sin(a) * ry * k, i % 3 ? undefined : 1]
-      }),
-      hole = blob(edge)
-    return (
-      shape(`M-20-20H980V560H-20Z${hole}`, c, 'fill-rule="evenodd"') +
-      line(hole, rim, 2.6, 'opacity=".7"') +
-      // Facets catch the daylight near the mouth.
-      edge
-        .map(([x, y], i) => {
-          const [ox, oy] = [480 + (x - 480) * (1.14 + q() * 0.16), 252 + (y - 252) * (1.14 + q() * 0.16)],
-            [nx, ny] = edge[(i + 1) % n]!
-          return shape(
-            poly([
-              [x, y],
-              [nx, ny],
-              [ox, oy],
-            ]),
-            light(c, 0.03 + q() * 0.08),
-            'opacity=".7"',
-          )
-        })
-        .join('')
-    )
-  }
-  const yellow = '#ffc814'
+const day: Glow = { from: 265, sun: '#fffbe0', shade: '#2a2a1c', lit: 0.6, dim: 0.9 },
+  yellow = '#f6c61c'
+
+/** A cooling tower with its cloud, its foot at 0, 0. */
+const tower = (h: number, color: string) =>
+  shape(
+    both(`0,${-h}! ${h * 0.27},${-h}! ${h * 0.235},${-h * 0.72} ${h * 0.27},${-h * 0.4} ${h * 0.4},0! 0,0!`),
+    linear(-h * 0.4, 0, h * 0.4, 0, [0, light(color, 0.3)], [0.45, color], [1, dark(color, 0.4)]),
+  ) +
+  many(7, i =>
+    line(
+      `M${(i - 3) * h * 0.08} ${-h}Q${(i - 3) * h * 0.066} ${-h * 0.7} ${(i - 3) * h * 0.12} 0`,
+      dark(color, 0.25),
+      1.4,
+      'opacity=".4"',
+    ),
+  ) +
+  oval(0, -h, h * 0.27, h * 0.035, dark(color, 0.45))
+
+/** Somebody in a hooded raincoat with a lantern, from the boots at 0, 0 up to the hood, 420 high; from behind, or from the front with a beard in the dark of the hood. */
+const hooded = (coat: string, front = false) => {
+  const fold = dark(coat, 0.5)
   return (
-    sky([0, '#5c747c'], [0.5, '#a8bcb4'], [0.8, '#c8d4bc']) +
-    cloud(420, 130, 620, '#a8b8b4', '#64787c', 3, 0.5) +
-    ridge(7, 300, 40, '#8c9e92', '#a8b49c') +
-    tower(672, 296, 1.16) +
-    tower(300, 290, 0.92) +
-    ridge(12, 322, 34, '#6c8074', '#8c9c80') +
-    fog(310, 70, '#eef4e4', 0.5) +
-    many(9, i => beech([110, 170, 216, 392, 420, 556, 780, 830, 868][i]!, 10 + r() * 5, '#7c8c80')) +
-    fog(370, 80, '#e4ecd8', 0.55, 5) +
-    many(2, i => beech([226, 790][i]!, 30, '#46544c')) +
-    // Wet leaves lead to the mouth.
-    rect(0, 392, 960, 150, linear(0, 392, 0, 500, [0, '#a8885c'], [0.5, '#6c4c34'], [1, '#241c1c'])) +
-    many(300, () => {
-      const t = r() ** 1.3,
-        y = 396 + t * 100,
-        s = 2.4 + t * 6
-      return group(
-        `translate(${(r() * 960).toFixed()} ${y.toFixed()}) rotate(${(r() * 180).toFixed()})`,
-        oval(0, 0, s, s * 0.45, ['#d88a3a', '#b8642c', '#8c4c2c', '#e8b05a'][Math.floor(r() * 4)]!),
-      )
-    }) +
-    rain(4, 190, 0.06, 0.5) +
-    rock(3, 404, 262, 0.22, '#2c3434', '#c8d8cc') +
-    rock(8, 458, 300, 0.2, '#161c20', '#5c6c6c') +
-    // Roots hang from above, drops fall.
-    many(13, i =>
-      line(
-        `M${250 + i * 40 + r() * 16} ${-6}q${r() * 24 - 12} ${30 + r() * 30} ${r() * 30 - 15} ${60 + r() * 80}`,
-        '#0c1014',
-        3.4 - r() * 1.6,
+    many(2, i =>
+      round(
+        day,
+        6,
+        shape(
+          ribbon(points(`${i ? 27 : -27},-120 ${i ? 28 : -28},-60 ${i ? 29 : -29},-6`), [46, 42, 46], 12),
+          front ? '#241f22' : '#40566c',
+        ),
       ),
     ) +
-    many(9, i => oval(290 + i * 48, 90 + r() * 330, 1.8, 5, '#eaf8f4', 'opacity=".85"')) +
-    // Puddle inside with his reflection.
-    oval(480, 514, 250, 21, '#5c6c68') +
-    oval(480, 512, 220, 15, '#b8c8b8', 'opacity=".6"') +
-    shape('M446 504H520L508 528H456Z', yellow, 'opacity=".45"') +
-    // The boy: hood up, lamp in his hand, one step from the dark.
-    glow(546, 400, 200, '#ffe08a', 0.85) +
-    actor(
-      482,
-      508,
-      322,
-      {
-        arms: [
-          [-13, -4],
-          [34, 16],
-        ],
-        legs: [
-          [-5, -2],
-          [6, 2],
-        ],
-      },
-      {
-        lamp,
-        skin: '#e8c0a0',
-        hair: '#3a2a20',
-        mood: 'none',
-        top: yellow,
-        legs: '#3c4c64',
-        shoes: '#2c4434',
-        head: 1.12,
-        skirt: [yellow, 20, 12],
-        chest:
-          line('M0 4V52', '#a87a0c', 0.9) +
-          many(5, i => oval(1.6, 8 + i * 9, 0.9, 0.9, '#fff3b0')) +
-          line('M-7 38H-3M3.6 38H7.6', '#a87a0c', 1),
-        // The face lies in the shadow of the hood.
-        face:
-          shape(soft('0,-11.4 7,-9 9.4,-1 8,7 4,11 -4,11 -8,7 -9.4,-1 -7,-9'), yellow) +
-          shape(soft('0,-7.6 4.8,-5.4 6,0.6 4.4,6 0,8 -4.4,6 -6,0.6 -4.8,-5.4'), '#4c3424') +
-          shape(soft('0,-3 3.8,-1.6 4.6,1.6 3.4,5.6 0,7.4 -3.4,5.6 -4.6,1.6 -3.8,-1.6'), '#c8977a') +
-          oval(-2, 1, 0.6, 0.8, '#241410') +
-          oval(2, 1, 0.6, 0.8, '#241410') +
-          line('M-1 4.8L1 4.7', '#7a3c34', 0.5) +
-          line('M-7-8Q0-13 7-8', '#ffe87a', 0.8),
-        hold: [
-          '',
-          line('M0 0V4M-3 5Q0 1 3 5', '#2c3434', 0.7) +
-            rect(-3.4, 5, 6.8, 10, '#fff6c8', 'rx="1"') +
-            line('M-3.4 5V15M3.4 5V15M0 5V15', '#2c3434', 0.7) +
-            shape('M-4.4 5L-2.6 3H2.6L4.4 5ZM-4.4 15H4.4V17H-4.4Z', '#2c3434'),
-        ],
-      },
+    // The arm with the lantern is stretched out a little.
+    round(day, 10, shape(ribbon(points('44,-296 104,-236 122,-176'), [52, 48, 40], 16, true), coat)) +
+    round(day, 4, oval(124, -164, 14, 16, '#e0a888')) +
+    line('M124-150V-134M108-120Q124-152 140-120', '#1c2422', 4) +
+    rect(106, -122, 36, 50, '#ffe08a') +
+    rect(114, -112, 20, 36, '#fffbe0') +
+    line('M106-122H142V-72H106ZM124-122V-72', '#1c2422', 4) +
+    round(day, 10, shape(ribbon(points('-44,-296 -92,-236 -98,-164'), [52, 48, 40], 16, true), coat)) +
+    round(day, 4, oval(-98, -150, 14, 17, '#e0a888')) +
+    round(day, 16, shape(both('0,-330 42,-322 80,-294 88,-230 94,-150 106,-92! 50,-84 0,-82'), coat)) +
+    (front
+      ? line('M0-322V-84', fold, 4) + many(4, i => oval(10, -290 + i * 48, 5, 5, '#8a8a80'))
+      : line(
+          'M0-300V-190M0-190L-9-84M0-190L9-84M-60-270Q-50-200-66-100M60-270Q50-200 66-100',
+          fold,
+          3,
+          'opacity=".8"',
+        )) +
+    round(day, 14, shape(both('0,-432 42,-424 64,-384 62,-340 44,-312 0,-300'), coat)) +
+    (front
+      ? shape(both('0,-412 28,-404 42,-372 36,-338 0,-320'), '#0c100f') +
+        shape(both('0,-376 16,-376 20,-356 14,-334 0,-322'), '#a87860') +
+        shape(both('0,-350 20,-358 18,-330 8,-306 0,-302'), '#2c2420') +
+        many(2, i => oval(i ? 9 : -9, -368, 3.4, 2.6, '#fff6d8'))
+      : line('M0-430Q-8-370 0-302', fold, 3, 'opacity=".8"'))
+  )
+}
+
+/** The bank of the lake above y = 0: towers in steam, bare trees, a cave; whoever stands before it is drawn last. */
+function bank(somebody: string): string {
+  const rock = soft(
+    '-20,10! -20,-96 70,-120 170,-104 260,-150 360,-200 480,-214 600,-196 690,-140 790,-116 890,-130 980,-100! 980,10!',
+  )
+  const cave = soft('330,8! 338,-70 372,-134 430,-170 500,-174 566,-150 610,-96 626,8!')
+  return (
+    group('translate(176 -70)', tower(200, '#7e908c')) +
+    group('translate(790 -74)', tower(186, '#869892')) +
+    patchy(
+      { grain: [130, 60], cover: 0.72, edge: 3, seed: 4 },
+      haze(200, -284, 170, 46, '#ffffff', 1),
+      haze(820, -272, 170, 46, '#ffffff', 1),
     ) +
-    glow(546, 404, 60, '#fffbe0', 0.8) +
-    // Light of the lamp on the stones at our feet.
-    many(16, i => {
-      const x = 130 + i * 48 + r() * 20,
-        s = 12 + r() * 22,
-        warm = Math.max(0, 1 - Math.abs(x - 574) / 260)
-      return shape(
-        soft(
-          `${x - s},544! ${x - s * 0.8},${532 - s * 0.3} ${x},${526 - s * 0.5} ${x + s * 0.8},${532 - s * 0.2} ${x + s},544!`,
+    [24, 78, 296, 352, 408, 566, 622, 674, 900, 948]
+      .map((x, i) =>
+        bareTree(
+          x,
+          -90 - (i % 4) * 9,
+          190 + (i % 5) * 24,
+          8 + (i % 3) * 3,
+          mix('#4a5a52', '#8a9a90', (i % 3) * 0.35),
+          i + 3,
         ),
-        mix('#12181c', '#b88a4a', warm * 0.6),
+      )
+      .join('') +
+    rough({ grain: [46, 30], height: 0.9, seed: 6 }, shape(rock, '#4c5a50')) +
+    shape(rock, linear(0, -200, 0, 0, [0, '#dfe8d8', 0.28], [0.4, '#dfe8d8', 0], [1, '#0c1614', 0.7])) +
+    shape(cave, radial(480, 0, 190, [0, '#22302c'], [0.6, '#0a1210'], [1, '#040808'])) +
+    line('M338-70Q372-134 430-170Q500-180 566-150Q610-96 620-40', '#7a8a7c', 3, 'opacity=".5"') +
+    scatter(5, 90, q =>
+      group(
+        `translate(${q() * 960} ${-2 - q() * 16}) rotate(${(q() * 180).toFixed()})`,
+        oval(0, 0, 7, 3, ['#b8742c', '#8a4a24', '#d8a03c'][Math.floor(q() * 3)]!),
+      ),
+    ) +
+    somebody
+  )
+}
+
+/** Before a cave in the wood a boy in a yellow raincoat stands at a lake with a lantern, cooling towers steaming behind; but the water mirrors somebody else: a bearded stranger in a black hood who looks at us. */
+export default function strangerInTheLake(): string {
+  const lit = glow(556, -72, 170, '#ffc84a', 0.75),
+    shore = 292
+  return (
+    sky([0, '#8a9c94'], [0.3, '#c4d0c4'], [0.54, '#e4e8d8']) +
+    group(
+      `translate(0 ${shore})`,
+      bank(
+        blur(5, oval(480, 0, 90, 8, '#060c0a', 'opacity=".7"')) +
+          group('translate(480 4) scale(.59)', hooded(yellow)) +
+          lit,
+      ),
+    ) +
+    // The lake: the same bank head down, trembling a little, and the wrong person.
+    clip(
+      `M0 ${shore}H960V560H0Z`,
+      rect(0, shore, 960, 260, linear(0, shore, 0, 540, [0, '#b8c4b4'], [1, '#5a6c66'])),
+      wavy(
+        { grain: [220, 16], sway: 3, seed: 8 },
+        group(
+          `translate(0 ${shore + 4}) scale(1 -1)`,
+          bank(group('translate(480 2) scale(.53)', hooded('#46525a', true)) + lit),
+        ),
+      ),
+      rect(
+        0,
+        shore,
+        960,
+        260,
+        linear(0, shore, 0, 540, [0, '#12302c', 0.5], [0.3, '#12302c', 0.14], [1, '#0a1a1c', 0.5]),
+      ),
+    ) +
+    scatter(12, 46, q => {
+      const t = q() ** 1.6
+      return oval(
+        q() * 960,
+        shore + 6 + t * 240,
+        (12 + t * 60) * (0.4 + q()),
+        0.8 + t * 1.6,
+        '#f0f6e8',
+        `opacity="${(0.15 + q() * 0.3).toFixed(2)}"`,
       )
     }) +
-    vignette(0.45, '#05080a')
+    fog(shore - 6, 36, '#f0f4e8', 0.22) +
+    vignette(0.45, '#0a120e')
   )
 }

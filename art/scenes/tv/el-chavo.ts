@@ -1,267 +1,251 @@
-import { type Lamp, lit } from '../actors.ts'
+import type { Lamp } from '../actors.ts'
 import { hand } from '../bodies.ts'
-import { kid } from '../folk.ts'
+import { type Glow, round } from '../form.ts'
 import {
   blur,
   clip,
   dark,
   dice,
-  foliage,
   group,
+  light,
   line,
-  linear,
   many,
+  mix,
   oval,
+  type Pt,
+  points,
+  poly,
+  radial,
   rect,
   ribbon,
   shape,
-  sky,
   soft,
   vignette,
 } from '../kit.ts'
-import { camera, joints, tile } from '../room.ts'
+import { both } from '../props.ts'
+import { eye, scatter } from '../toon.ts'
 
-/** In the courtyard of a poor tenement a boy in a cap with ear flaps peeps out of a wooden barrel, longing for the ham roll that a boy in a sailor suit holds right before us. */
-export default function hungryInTheBarrel(): string {
-  const r = dice(1973),
-    cam = camera({ eye: [0, 1.35, 0], tilt: 3, turn: -8, shades: { right: -0.2, left: -0.2 } }),
-    lamp: Lamp = { from: [0.6, -0.8], rim: '#fff6c8', shade: '#4a1c4a', depth: 0.45 },
-    Z = 8.6,
-    back = cam.wall(Z, 5, -7)
-  const door = (x: number, c: string) =>
-    shape(back(tile(x - 0.12, 2.5, 1.24, 2.5)), '#f4e0c0') +
-    shape(back(tile(x, 2.62, 1, 2.38)), c) +
-    line(
-      back(
-        `M${x + 0.5} 2.62V5M${x + 0.12} 2.8h.28v.8h-.28ZM${x + 0.6} 2.8h.28v.8h-.28ZM${x + 0.12} 3.9h.28v.8h-.28ZM${x + 0.6} 3.9h.28v.8h-.28Z`,
-      ),
-      dark(c, 0.4),
-      2,
-    )
-  const pane = (x: number, y: number, c: string) =>
-    shape(back(tile(x - 0.1, y - 0.1, 1.3, 1.3)), '#f4e0c0') +
-    shape(back(tile(x, y, 1.1, 1.1)), '#3a6a7a') +
-    shape(back(`M${x} ${y}h.5q-.1.5-.5.9ZM${x + 1.1} ${y}h-.5q.1.5.5.9Z`), c) +
-    line(back(`M${x + 0.55} ${y}v1.1M${x} ${y + 0.55}h1.1`), '#f4e0c0', 3) +
-    many(4, i => {
-      const [px, py] = cam.at(-7 + x + 0.15 + i * 0.28, 5 - y - 1.25, Z)
-      return (
-        foliage(px, py - 5, 9, 8, '#4a9a4a', i) +
-        oval(px, py - 11, 4, 4, ['#ff5a5a', '#ffb03a'][i % 2]!) +
-        shape(`M${px - 8} ${py}H${px + 8}L${px + 6} ${py + 13}H${px - 6}Z`, '#c8603a')
-      )
-    })
-  // Washing across the yard, between the walls.
-  const cloth = (x: number, y: number, w: number, h: number, c: string, kind: number) =>
-    lit(
-      lamp,
-      1.2,
-      kind === 0
-        ? shape(
-            `M${x} ${y}Q${x + w * 0.5} ${y + 6} ${x + w} ${y}L${x + w - 2} ${y + h}Q${x + w * 0.6} ${y + h - 8} ${x + 3} ${y + h + 3}Z`,
-            c,
-          )
-        : shape(
-            `M${x + w * 0.22} ${y}H${x + w * 0.78}L${x + w * 1.1} ${y + h * 0.3}L${x + w * 0.94} ${y + h * 0.44}L${x + w * 0.8} ${y + h * 0.34}V${y + h}H${x + w * 0.2}V${y + h * 0.34}L${x + w * 0.06} ${y + h * 0.44}L${x - w * 0.1} ${y + h * 0.3}Z`,
-            c,
-          ),
-    ) +
-    rect(x + w * 0.26, y - 6, 4, 11, '#f4d8a0') +
-    rect(x + w * 0.7, y - 6, 4, 11, '#f4d8a0')
-  const skin = '#e8ac80'
-  // Above the rim: half a face, two sets of fingers. Middle of the rim at 0, 0.
-  const head = group(
-    'translate(4 -64) rotate(-4) scale(1.3)',
-    lit(
-      lamp,
-      1.2,
-      shape(soft('-52,8 -46,-20 -30,-12 -32,30 -48,52 -60,34'), '#8a6a44'),
-      shape(soft('52,8 46,-20 30,-12 32,30 48,52 60,34'), '#8a6a44'),
+const sun: Glow = { from: 225, sun: '#fff4c0', shade: '#3a1430', lit: 0.75, dim: 0.9 },
+  lamp: Lamp = { from: [-0.7, -0.7], rim: '#fff4c0', shade: '#3a1430', depth: 0.5 },
+  skin = '#e8a878',
+  wood = '#b0703c'
+
+/** A ring of the barrel seen from above: outer and inner edge. */
+const ring = (a: number, b: number) =>
+  `M${-a} 0a${a} ${a} 0 1 0 ${2 * a} 0a${a} ${a} 0 1 0 ${-2 * a} 0ZM${-b} 0a${b} ${b} 0 1 1 ${2 * b} 0a${b} ${b} 0 1 1 ${-2 * b} 0Z`
+
+const plaid = many(9, i =>
+  line(
+    `M${-120 + i * 30}-130V70M-130 ${-130 + i * 24}H130`,
+    i % 2 ? '#6a4a24' : '#d8b878',
+    4,
+    'opacity=".4"',
+  ),
+)
+/** The boy's face turned up to us out of the dark of the barrel, freckled, under a cap with flaps. */
+const boy = () =>
+  // Striped shirt far below, hands on the edge come later.
+  round(
+    sun,
+    14,
+    shape(both('0,0 100,20 140,70 118,120 60,142 0,146'), '#f0dcb0'),
+    clip(
+      both('0,0 100,20 140,70 118,120 60,142 0,146'),
+      many(6, i => line(`M-150 ${40 + i * 22}Q0 ${76 + i * 22} 150 ${40 + i * 22}`, '#b8642c', 9)),
+      line('M-62 60L-44 150M62 60L44 150', '#5a3a2c', 13),
     ),
-    kid({ skin, turn: 0.35, look: [0.95, 0.25], mouth: 'oh', brow: '#3a2418' }),
-    many(9, i => oval(-14 + (i % 3) * 7 + (i > 4 ? 38 : 0), 15 + ((i * 5) % 8), 1.9, 1.7, '#a8603c')),
-    shape(soft('-38,-20! -30,-34 -10,-30 4,-36 24,-30 40,-22! 30,-44 -26,-44'), '#2c1c18'),
-    lit(
-      lamp,
-      1.4,
-      shape(soft('-52,-20! -54,-46 -30,-72 2,-78 34,-70 54,-44 52,-18! 20,-32 -20,-32'), '#c89a5a'),
-    ),
-    line('M2-78V-32M-30-70Q-38-52-34-28M36-68Q42-50 38-26', '#8a6434', 2.4),
-    line('M-50-38Q0-56 52-36M-44-56Q0-72 46-54', '#8a6434', 1.6, 'opacity=".6"'),
-    lit(lamp, 1.2, shape(soft('-52,-20 0,-36 52,-18 62,-6! 20,-20 -20,-20 -60,-8!'), '#b0804a')),
-    oval(2, -79, 6, 4, '#8a6434'),
-  )
-  const barrel = (x: number, y: number, s: number) => {
-    const body = soft('-96,-190! 96,-190! 112,-96 94,0! -94,0! -112,-96')
-    return group(
-      `translate(${x} ${y}) scale(${s})`,
-      blur(10, oval(-20, 2, 130, 16, '#3a1430', 'opacity=".65"')),
-      oval(0, -190, 96, 21, '#2c1820'),
-      group('translate(0 -190)', head),
-      clip(
-        body,
+  ) +
+  // Cap: crown behind the head, the peak turned up, flaps over the ears.
+  round(
+    sun,
+    12,
+    shape(both('0,-120 70,-108 108,-60 112,0 90,50 0,60'), '#a8884a'),
+    clip(both('0,-120 70,-108 108,-60 112,0 90,50 0,60'), plaid),
+  ) +
+  oval(0, -116, 12, 7, '#6a4a24') +
+  round(sun, 12, shape(both('0,-66 58,-58 84,-14 80,34 52,78 0,94'), skin)) +
+  [-1, 1]
+    .map(s =>
+      round(
+        sun,
+        7,
         shape(
-          body,
-          linear(-110, 0, 110, 0, [0, '#6a3a2a'], [0.6, '#b87440'], [0.85, '#e8ac6a'], [1, '#a8643a']),
-        ),
-        many(9, i => line(`M${-86 + i * 21.5} -190Q${-104 + i * 26} -96 ${-84 + i * 21} 0`, '#5a2c24', 3)),
-        many(40, () =>
-          line(`M${r() * 200 - 100} ${-r() * 190}v${10 + r() * 22}`, '#5a2c24', 1.4, 'opacity=".4"'),
+          soft(`${s * 72},-52! ${s * 108},-30 ${s * 116},20 ${s * 104},66 ${s * 82},62! ${s * 78},10`),
+          '#8a6a34',
         ),
       ),
-      shape('M-96-190A96 21 0 0 0 96-190L98-178A98 21 0 0 1 -98-178Z', '#e8b47a'),
-      [-158, -40]
-        .map(
-          v =>
-            line(
-              `M${-104 + (v > -50 ? 2 : 0)} ${v}Q0 ${v + 24} ${104 - (v > -50 ? 2 : 0)} ${v}`,
-              '#4a4660',
-              11,
-            ) + line(`M${-100} ${v - 2}Q0 ${v + 22} 100 ${v - 2}`, '#a8a4c0', 2.4),
+    )
+    .join('') +
+  [-1, 1]
+    .map(
+      s =>
+        eye(s * 30, -6, 20, 0.5, -0.6, '#4a2418', 0.62) +
+        line(`M${s * 12} -36Q${s * 30} -50 ${s * 50} -34`, '#3a1c18', 6),
+    )
+    .join('') +
+  round(sun, 4, oval(0, 22, 10, 8, mix(skin, '#c8503c', 0.25))) +
+  scatter(4, 12, (q, i) => oval((i % 2 ? 1 : -1) * (28 + q() * 26), 20 + q() * 18, 2.6, 2.4, '#b0603c')) +
+  shape(soft('-26,44! 0,38 26,44! 22,72 0,80 -22,72'), '#6a1c2c') +
+  shape(soft('-20,45! 0,41 20,45! 16,53 -16,53'), '#ffffff') +
+  oval(0, 72, 13, 6, '#ff7a84') +
+  round(sun, 6, shape(soft('-84,-40! -70,-84 0,-98 70,-84 84,-40! 40,-58 0,-62 -40,-58'), '#c8a45c')) +
+  many(5, i => line(`M${-60 + i * 30} -64q6-12 4-22`, '#7a5a2c', 2.4, 'opacity=".7"'))
+
+/** Looking straight down into a barrel in a sunny courtyard: a freckled boy in a cap with flaps gapes up at the ham roll that a hand in a sailor's sleeve dangles over him. */
+export default function hungerInTheBarrel(): string {
+  const r = dice(8),
+    at = (a: number, d: number): Pt => [Math.cos(a) * d, Math.sin(a) * d],
+    staves = 26
+  // ---- the barrel: oak between two hoops, inside it the staves run down into the dark ----
+  const barrel =
+    shape(ring(250, 226), '#5a4a58', 'fill-rule="evenodd"') +
+    many(staves, i => {
+      const a = (i / staves) * Math.PI * 2,
+        b = ((i + 1) / staves) * Math.PI * 2,
+        face = -Math.cos((a + b) / 2 - 3.93), // the inside towards the sun lies in shade
+        tone = mix(wood, i % 3 ? '#c88a4c' : '#8a5230', r() * 0.6)
+      return (
+        shape(poly([at(a, 226), at(b, 226), at(b, 196), at(a, 196)]), light(tone, 0.2)) +
+        shape(
+          poly([at(a, 197), at(b, 197), at(b, 110), at(a, 110)]),
+          radial(0, 0, 197, [0.6, '#2a1220'], [1, mix(dark(tone, 0.5), tone, 0.3 + face * 0.45)]),
         )
-        .join(''),
-      // Fingers over the edge.
-      many(8, i => {
-        const s2 = i < 4 ? -1 : 1,
-          px = s2 * 66 + ((i % 4) - 1.5) * 12.5
-        return lit(
-          lamp,
-          1,
-          shape(
-            ribbon(
-              [
-                [px, -188],
-                [px, -172],
-                [px + 1, -158],
-              ],
-              [11.5, 11.5, 9],
-              6,
-              true,
-            ),
-            skin,
-          ),
-          oval(px + 1, -158, 4.6, 5, skin),
+      )
+    }) +
+    many(staves, i => {
+      const a = (i / staves) * Math.PI * 2
+      return line(`M${at(a, 226)}L${at(a, 130)}`, '#3a1c1c', 2.6, 'opacity=".7"')
+    }) +
+    round(sun, 5, shape(ring(250, 234), '#7a6a78', 'fill-rule="evenodd"')) +
+    round(sun, 4, shape(ring(229, 195), '#ffffff', 'fill-rule="evenodd" fill-opacity=".01"'))
+  // ---- the ham roll ----
+  const crust = '#e0963c',
+    roll = group(
+      'translate(640 160) rotate(-16)',
+      blur(10, oval(-30, 70, 150, 46, '#2a1020', 'opacity=".35"')),
+      round(sun, 10, shape(soft('-158,26! -120,64 0,76 120,64 158,26! 100,20 -100,20'), crust)),
+      // Lettuce, ham, cheese.
+      shape(
+        soft('-160,24! -140,44 -116,34 -92,50 -66,38 -40,54 -12,40 16,54 44,38 70,52 96,36 122,46 160,22!'),
+        '#6ac04a',
+      ),
+      round(sun, 4, shape(soft('-154,8! -130,34 -96,24 -62,40 -20,28 22,42 62,26 104,36 154,8!'), '#ff8a9a')),
+      round(sun, 3, shape(soft('-146,4! -70,22! -48,36 -24,20! 60,20! 82,32 104,14! 146,2!'), '#ffd83a')),
+      round(
+        sun,
+        15,
+        shape(
+          soft('-166,10! -158,-40 -100,-76 0,-84 100,-74 158,-38 166,8! 80,16 -80,16'),
+          light(crust, 0.12),
+        ),
+      ),
+      many(4, i => line(`M${-96 + i * 60}-52q18-14 40-10`, '#fff0c0', 7, 'opacity=".65"')),
+      scatter(5, 26, q =>
+        group(
+          `translate(${(q() - 0.5) * 260} ${-66 + q() * 50}) rotate(${(q() * 180).toFixed()})`,
+          oval(0, 0, 4.4, 2, '#fff4d0'),
+        ),
+      ),
+    )
+  const ball = group(
+    'translate(826 440)',
+    blur(8, oval(18, 50, 80, 26, '#3a1030', 'opacity=".45"')),
+    round(
+      sun,
+      13,
+      oval(0, 0, 70, 70, '#ffffff'),
+      many(6, i => {
+        const [a, b] = [i, i + 1].map(k => at((k / 6) * Math.PI * 2 + 0.4, 70)) as [Pt, Pt]
+        return shape(
+          `M-14-12Q${a[0] * 0.7} ${a[1] * 0.45} ${a}A70 70 0 0 1 ${b}Q${b[0] * 0.7} ${b[1] * 0.45} -14-12Z`,
+          ['#e8343c', '#ffd83a', '#2a7ae0', '#fffaf0', '#2ab06a', '#ff8a2c'][i]!,
         )
       }),
-    )
-  }
-  // The roll: crisp bread, ham, a leaf, cheese; held by a chubby hand in a blue sleeve with white braid.
-  const roll = group(
-    'translate(724 330) rotate(-13) scale(1.06)',
-    blur(12, oval(10, 66, 150, 20, '#3a1430', 'opacity=".4"')),
-    lit(
-      lamp,
-      2,
-      shape(
-        soft('-150,20 -100,8 100,8 152,20 128,58 60,74 -60,74 -128,58'),
-        linear(0, 10, 0, 74, [0, '#f0b45a'], [1, '#b8702c']),
-      ),
     ),
-    shape(soft('-156,10 -120,26 -84,10 -40,30 0,12 44,30 90,10 126,26 158,8 120,-6 -120,-6'), '#5ab83f'),
-    shape(soft('-150,4 -110,22 -70,8 -30,24 14,8 60,24 104,6 150,10 120,-14 -120,-14'), '#ff9a9a'),
-    line('M-140 6Q-110 20-70 7T14 7T104 6T146 8', '#ffd0c8', 3),
-    shape('M-120-8L-60 14L0-6L70 14L124-8L100-22H-100Z', '#ffd84a'),
-    lit(
-      lamp,
-      2.2,
-      shape(
-        soft('-158,-4! -150,-50 -96,-84 0,-94 98,-82 152,-46 160,-2! 80,-14 -80,-14'),
-        linear(0, -94, 0, 0, [0, '#ffd98a'], [0.5, '#e8a04a'], [1, '#b8702c']),
-      ),
-    ),
-    many(5, i => line(`M${-96 + i * 46} -${64 + (i % 3) * 7}q16-12 34-7`, '#fff0c0', 5, 'opacity=".8"')),
+    oval(-14, -12, 9, 8, '#fffaf0'),
+    shape(soft('-52,-20 -40,-46 -18,-56 -30,-36 -44,-12'), '#ffffff', 'opacity=".7"'),
   )
+  const fist = (x: number, y: number, turn: number) =>
+    group(
+      `translate(${x} ${y}) rotate(${turn})`,
+      many(
+        4,
+        i =>
+          round(
+            sun,
+            4,
+            shape(
+              ribbon(
+                points(`${-27 + i * 18},-26 ${-28 + i * 18.6},0 ${-27 + i * 18},22`),
+                [17, 18, 15],
+                12,
+                true,
+              ),
+              skin,
+            ),
+            oval(-27 + i * 18, 22, 7.5, 7.5, skin),
+          ) + oval(-27 + i * 18, 23, 4.4, 4, '#ffd8c0'),
+      ),
+    )
   return (
-    sky([0, '#5ab8e8'], [0.4, '#fff0d0']) +
-    shape(back(tile(0, -2, 14, 7)), linear(0, 0, 0, 380, [0, '#f0a86a'], [1, '#e07a5a'])) +
-    many(26, () => {
-      const x = r() * 14,
-        y = r() * 4.6
-      return shape(back(`M${x} ${y}l.3-.08l.2 .2l-.1 .2l-.35-.04Z`), '#f8cc9a', 'opacity=".7"')
-    }) +
-    shape(back(tile(0, 4.2, 14, 0.8)), '#b8504a') +
-    line(back('M0 4.2H14'), '#f4e0c0', 3) +
-    door(1.1, '#3a8aa0') +
-    pane(3, 2.2, '#ffd25a') +
-    door(5.5, '#4aa06a') +
-    pane(7.6, 2.2, '#ff8a8a') +
-    door(9.9, '#8a5ab0') +
-    pane(1.4, 0.1, '#a8e0d0') +
-    pane(5.4, 0.1, '#ffd25a') +
-    pane(9.4, 0.1, '#a8e0d0') +
-    shape(back(tile(0, 1.85, 14, 0.14)), '#8a3c44') +
-    many(29, i => line(back(`M${i * 0.5} .95V1.85`), '#5a3454', 3)) +
-    line(back('M0 .95H14'), '#5a3454', 5) +
-    // Stairs to the upper floor on the left.
-    many(9, i => cam.box([-5.6 + i * 0.36, 0, Z - 0.9], [0.36, 0.34 * (9 - i), 1.2], '#d8906a')) +
-    shape(cam.floor(0, -12, Z)(tile(0, 0, 24, 8.4)), linear(0, 380, 0, 540, [0, '#e8c0a0'], [1, '#b87a6a'])) +
-    line(cam.floor(0, -12, Z)(joints(0, 0, 24, 8.4, 0.9, 0.9, 0.5)), '#8a5058', 1.6, 'opacity=".4"') +
-    // The shadow of the roofs lies over half the yard.
-    shape(
-      cam.flat([-12, 0.01, Z], [0.4, 0.01, Z], [-2.6, 0.01, 1], [-12, 0.01, 1]),
-      '#5a1c4a',
-      'opacity=".25"',
-    ) +
-    line('M-10 116Q300 186 560 112T980 96', '#fff6e0', 2.4) +
-    cloth(92, 142, 70, 84, '#ffffff', 0) +
-    cloth(196, 155, 66, 76, '#4a9ad8', 1) +
-    cloth(300, 158, 52, 62, '#ffd25a', 0) +
-    cloth(410, 145, 62, 72, '#ff7a8a', 1) +
-    cloth(772, 82, 84, 76, '#a8e0d0', 0) +
-    cam.box([2.5, 0, 6.6], [0.7, 0.5, 0.7], '#c8603a') +
-    foliage(...(cam.at(2.5, 0.9, 6.6) as [number, number]), 44, 36, '#4a9a4a', 9) +
-    barrel(352, 506, 1.16) +
-    // A smart sleeve reaches into the picture; the thumb lies on the crust.
-    lit(
-      lamp,
-      2.4,
-      shape(
-        ribbon(
-          [
-            [1010, 570],
-            [930, 500],
-            [856, 444],
-          ],
-          [150, 128, 104],
-          12,
+    // Worn tiles of the courtyard in the afternoon sun, a game chalked on them.
+    rect(0, 0, 960, 540, '#9a5a48') +
+    group(
+      'translate(480 270) rotate(38)',
+      many(13, row =>
+        many(13, i => {
+          const [x, y] = [(i - 6.5) * 92, (row - 6.5) * 92]
+          return shape(
+            `M${x + 3} ${y + 3}H${x + 89}V${y + 89}H${x + 3}Z`,
+            mix('#eeb088', '#d4805c', r()),
+            'stroke="#f8c8a0" stroke-opacity=".5" stroke-width="1.6"',
+          )
+        }),
+      ),
+      many(4, i =>
+        line(
+          `M${236 + i * 3} ${-330 + i * 96}h104v92h-104Z`,
+          '#fff8ec',
+          6,
+          'opacity=".75" stroke-dasharray="26 3 40 2"',
         ),
-        '#2c3c7a',
+      ),
+      line(
+        'M270-300l14-10v54M268-190q34-26 30 6l-30 36h38M270-100q40-12 14 22q34 22-14 26',
+        '#fff8ec',
+        6,
+        'opacity=".75"',
       ),
     ) +
-    line('M812 474L890 380M828 488L906 394', '#ffffff', 6) +
+    scatter(3, 12, q =>
+      line(
+        `M${q() * 960} ${q() * 540}l${20 + q() * 30} ${q() * 16}l${q() * 20} ${14 + q() * 16}`,
+        '#8a4c3c',
+        2,
+        'opacity=".5"',
+      ),
+    ) +
+    blur(16, oval(520, 360, 262, 250, '#3a1030', 'opacity=".6"')) +
+    group('translate(420 290)', barrel, group('translate(0 12) scale(1.14)', boy())) +
+    fist(222, 384, 64) +
+    fist(620, 384, -64) +
+    ball +
+    roll +
+    // The sailor boy's hand lets it dangle.
+    round(sun, 12, shape(ribbon(points('1000,-60 930,14 872,56'), [130, 112, 92], 14), '#24409a')) +
+    many(2, i => line(`M${850 + i * 16} ${4 - i * 12}L${914 + i * 14} ${84 - i * 14}`, '#ffffff', 5)) +
     group(
-      'translate(858 440) rotate(212) scale(1.5)',
+      'translate(872 60) rotate(152) scale(1.36 -1.36)',
       hand(lamp, '#f4c49c', {
         fingers: [
-          [2, -4],
-          [6, -4],
-          [10, -4],
-          [16, -4],
+          [-4, 12],
+          [0, 12],
+          [5, 12],
+          [11, 14],
         ],
-        thumb: [-52, 34, 1.1],
+        thumb: [-34, 16],
       }),
     ) +
-    roll +
-    lit(
-      lamp,
-      1.6,
-      shape(
-        ribbon(
-          [
-            [846, 410],
-            [812, 376],
-            [776, 356],
-            [752, 352],
-          ],
-          [46, 36, 30, 23],
-          16,
-          true,
-        ),
-        '#f4c49c',
-      ),
-      oval(752, 352, 11, 11, '#f4c49c'),
-    ) +
-    oval(752, 349, 9, 7, '#ffdccc') +
-    vignette(0.25, '#4a1440')
+    vignette(0.3, '#3a1030')
   )
 }

@@ -1,235 +1,261 @@
-import { type Lamp, lit } from '../actors.ts'
-import {
-  beam,
-  blur,
-  dice,
-  glow,
-  group,
-  line,
-  linear,
-  many,
-  oval,
-  rect,
-  shape,
-  soft,
-  vignette,
-} from '../kit.ts'
+import { figure } from '../figure.ts'
+import { type Glow, haze, round } from '../form.ts'
+import { clip, group, line, linear, many, oval, points, rect, ribbon, shape, soft, vignette } from '../kit.ts'
 import { both } from '../props.ts'
-import { camera, disc, joints, tile } from '../room.ts'
-import { spark } from '../toon.ts'
+import { furry } from '../surface.ts'
+import { sample, scatter, spark } from '../toon.ts'
 
-/** Seen from behind, a young woman in crown and ermine cloak walks quite alone down an endless palace gallery, three corgis trotting at her train. */
-export default function aloneInTheGallery(): string {
-  const r = dice(1953),
-    cam = camera({ eye: [0, 2.5, 0], tilt: 9, shades: { left: -0.15, right: 0.05 } }),
-    lamp: Lamp = { from: [-0.8, -0.6], rim: '#fff6d0', shade: '#3a1434', depth: 0.5 },
-    FAR = 44,
-    [vx, vy] = cam.at(0, 2.6, FAR),
-    left = cam.leftWall(-3.4, 5.6, 1),
-    right = cam.rightWall(3.4, 5.6, FAR),
-    gold = '#e8b04a',
-    floor = cam.floor(0, -3.4, FAR),
-    roof = cam.sheet([-3.4, 5.6, FAR], [1, 0, 0], [0, 0, -1])
-  // Every four metres a tall window on the left, opposite it a mirror or a portrait.
-  const bays = Array.from({ length: 10 }, (_, i) => 9 - i)
-  const windowBay = (i: number) => {
-    const z = 1.6 + i * 4.2,
-      o = left(`M${z} 5.4V1.7C${z} .5 ${z + 2} .5 ${z + 2} 1.7V5.4Z`)
-    return (
-      shape(left(`M${z - 0.5} 5.5V1.5C${z - 0.5} .1 ${z + 2.5} .1 ${z + 2.5} 1.5V5.5Z`), '#a8243c') +
-      shape(o, linear(0, 60, 0, 360, [0, '#ffffff'], [1, '#cfe8ff'])) +
-      line(
-        left(`M${z + 0.66} 1V5.4M${z + 1.33} 1V5.4M${z} 2H${z + 2}M${z} 3.1H${z + 2}M${z} 4.2H${z + 2}`),
-        '#d8b88a',
-        2.4,
-      ) +
-      // Curtains drawn aside.
-      shape(
-        left(`M${z - 0.5} 1.2C${z} 2.8 ${z + 0.3} 3.2 ${z - 0.2} 4L${z - 0.1} 5.5H${z - 0.6}Z`),
-        '#d8384c',
-      ) +
-      shape(
-        left(`M${z + 2.5} 1.2C${z + 2} 2.8 ${z + 1.7} 3.2 ${z + 2.2} 4L${z + 2.1} 5.5H${z + 2.6}Z`),
-        '#8a1430',
-      ) +
-      line(o, gold, 3.4)
-    )
-  }
-  const portrait = (i: number) => {
-    const z = FAR - 1 - (1.4 + i * 4.2) - 1.8,
-      dark1 = ['#4a3434', '#34404a', '#4a3c2c'][i % 3]!
-    return (
-      shape(right(tile(z - 0.22, 0.9, 2.24, 3)), gold) +
-      shape(right(tile(z, 1.12, 1.8, 2.56)), dark1) +
-      shape(
-        right(
-          `M${z + 0.3} 3.68C${z + 0.3} 2.7 ${z + 0.7} 2.5 ${z + 0.9} 2.5C${z + 1.2} 2.5 ${z + 1.5} 2.7 ${z + 1.5} 3.68Z`,
-        ),
-        ['#a83a44', '#3a5a8a', '#c8a04a'][i % 3]!,
-      ) +
-      shape(right(disc(z + 0.9, 2.2, 0.27, 0.36)), '#e0b090') +
-      line(right(`M${z - 0.1} 1H${z + 1.9}`), '#fff0b8', 2)
-    )
-  }
-  const chandelier = (z: number) => {
-    const [x, y] = cam.at(0, 4.5, z),
-      k = cam.size(0, 4.5, z) / 100
-    return group(
-      `translate(${x} ${y}) scale(${k.toFixed(3)})`,
-      line('M0-110V-40', gold, 3),
-      glow(0, 0, 130, '#ffe9a8', 0.7),
-      many(9, i => {
-        const a = (i / 8) * Math.PI,
-          px = -Math.cos(a) * 62,
-          py = Math.sin(a) * 13
-        return (
-          line(`M0-34Q${px * 0.6} ${py + 26} ${px} ${py}`, gold, 2.4) +
-          line(`M${px} ${py}v-13`, '#fffbe8', 4) +
-          oval(px, py - 17, 3, 5, '#fff3b0')
-        )
-      }),
-      many(15, i => oval(-49 + i * 7, 20 + Math.sin((i / 14) * Math.PI) * 22, 2.4, 4, '#eaf6ff')),
-    )
-  }
-  // A corgi from behind: big ears, a white seat, hardly any legs.
-  const corgi = (x: number, z: number, seed: number, head: number) => {
-    const [px, py] = cam.at(x, 0, z),
-      k = cam.size(x, 0.2, z) / 100,
-      fox = ['#e88a3a', '#d8742c', '#f09a4a'][seed % 3]!
-    return (
-      blur(6, oval(px + 10, py, 24 * k, 6 * k, '#3a0c24', 'opacity=".6"')) +
-      group(
-        `translate(${px} ${py}) scale(${(k * 1.25).toFixed(3)})`,
-        line('M-8-8L-9-1M9-8L11-2M-5-10L-4-3M5-10L4-2', '#fff6ea', 5),
-        lit(
-          lamp,
-          1,
-          group(
-            `translate(${head * 9} -34)`,
-            shape('M-11 0L-13-17L-2-8ZM11 0L13-17L2-8Z', fox),
-            oval(0, 0, 11.6, 10.6, fox),
-          ),
-        ),
-        group(
-          `translate(${head * 9} -34)`,
-          shape('M-10-4L-11-13L-4-7ZM10-4L11-13L4-7Z', '#6a3020', 'opacity=".5"'),
-        ),
-        lit(lamp, 1, oval(0, -19, 14.6, 15, fox)),
-        shape(soft('-11,-13 -9,-21 -3,-20 0,-15 3,-20 9,-21 11,-13 7,-5 0,-4 -7,-5'), '#fff8ee'),
-        oval(0, -24, 3.4, 3, fox),
-      )
-    )
-  }
-  const [qx, qy] = cam.at(0, 0, 6.7),
-    s = cam.size(0, 1, 6.7) / 100
-  // Feet at 0, 0, in centimetres; the train runs on towards us.
-  const queen = group(
-    `translate(${qx} ${qy}) scale(${(s * 1.12).toFixed(3)})`,
-    blur(7, shape(soft('-40,-6 40,-6 88,50 96,96 -96,96 -88,50'), '#3a0418', 'opacity=".55"')),
-    lit(lamp, 1.3, shape(both('0,-140 18,-139 27,-132 31,-100 33,-50 46,-4 70,40 78,84! 0,92'), '#fffaf2')),
-    many(44, i => {
-      const t = i / 22,
-        row = Math.floor(t),
-        u = t - row,
-        w = 31 + Math.max(0, u * 150 - 84) * 0.62
-      return group(
-        `translate(${(row ? 1 : -1) * (w - 4.4)} ${-124 + u * 204})`,
-        shape('M-1.5 0L0 5.4L1.5 0Z', '#2a1420'),
-      )
-    }),
-    many(9, i => shape(`M${-64 + i * 16} 78l1.6 6l1.6-6Z`, '#2a1420')),
-    // Velvet between the borders of fur, heavy folds.
-    shape(
-      both('0,-118 17,-117 23,-96 25,-50 36,-2 58,40 65,74! 0,80'),
-      linear(-50, 0, 60, 0, [0, '#c83a6a'], [0.35, '#8a1444'], [0.7, '#5a0c38'], [1, '#3a0828']),
-    ),
-    line('M0-112V78M-9-110Q-12-40-20 0L-34 76M9-110Q12-40 20 0L34 76', '#3a0828', 1.8, 'opacity=".6"'),
-    line('M-14-112Q-18-50-26-4L-46 70', '#ff9ab0', 1.6, 'opacity=".6"'),
-    // Shoulder cape of ermine.
-    lit(lamp, 1, shape(both('0,-146 10,-145 25,-136 31,-122 28,-106 0,-101'), '#fffaf2')),
-    many(15, i =>
-      shape(`M${-22 + (i % 8) * 6.2 + (i > 7 ? 3 : 0)} ${i > 7 ? -117 : -128}l1.3 5l1.3-5Z`, '#2a1420'),
-    ),
-    lit(
-      lamp,
-      0.8,
-      shape(soft('-4.6,-156! 4.6,-156! 5.4,-142! -5.4,-142!'), '#f0c4a4'),
-      shape(both('0,-178 8,-176 11,-166 10,-154 4,-149 0,-149'), '#3a241c'),
-    ),
-    line('M-7-160Q0-155 7-160M-6-154Q0-150 6-154', '#6a4434', 1),
-    // The crown: a band of ermine, four arches, an orb.
-    glow(0, -184, 44, '#fff0a8', 0.8),
-    lit(
-      lamp,
-      0.8,
-      shape(soft('-10,-175 -11,-186 -6,-192 0,-189 6,-192 11,-186 10,-175'), '#6a2a9a'),
-      shape('M-11.6-178H11.6L11-172H-11Z', '#ffd25a'),
-    ),
-    line('M-11-178Q-12-193 0-192Q12-193 11-178M0-178V-192', '#ffd25a', 2.4),
-    many(5, i => oval(-9 + i * 4.5, -175, 1.3, 1.3, ['#ff4a6a', '#4ad0ff', '#ffffff'][i % 3]!)),
-    many(9, i => oval(-11 + i * 2.75, -180 - Math.sin((i / 8) * Math.PI) * 12, 0.9, 0.9, '#ffffff')),
-    oval(0, -195, 2.4, 2.4, '#ffe08a'),
-    line('M0-203V-197M-2.6-200H2.6', '#ffe08a', 1.6),
-    spark(-8, -186, 9),
-  )
+const window: Glow = { from: 235, sun: '#fff6d8', shade: '#2a0c34', lit: 0.7, dim: 0.8 },
+  gold = '#eebb48',
+  fox = '#e08a3c',
+  cream = '#fff4e6'
+
+/** The crown of a queen, 250 wide; the rim of ermine lies at y = 0. */
+function crown(): string {
+  const arch = (x: number, s: number) => `M${x * 100}-52C${x * 128}-130 ${x * 70}-176 ${s}-172`
   return (
-    rect(0, 0, 960, 540, '#e8c8a0') +
-    shape(roof(tile(0, 0, 6.8, FAR)), linear(0, 0, 0, vy, [0, '#b8845a'], [1, '#fff0d0'])) +
-    line(roof(joints(0.3, 0, 6.2, FAR, 1.55, 2.1)), gold, 3.2) +
-    many(28, i =>
-      shape(
-        roof(disc(1.08 + (i % 4) * 1.55, FAR - 1.05 - Math.floor(i / 4) * 2.1 - 2.1, 0.34)),
-        '#fff3d0',
-        'opacity=".8"',
-      ),
-    ) +
-    shape(left(tile(0, 0, FAR, 5.6)), linear(0, 0, vx, 0, [0, '#c8925a'], [1, '#fff0d4'])) +
-    shape(right(tile(0, 0, FAR, 5.6)), linear(vx, 0, 960, 0, [0, '#fff0d4'], [1, '#b8804a'])) +
-    many(
-      11,
-      i =>
-        line(left(`M${0.9 + i * 4.2} 0V5.6`) + right(`M${FAR - 0.9 - i * 4.2} 0V5.6`), '#fff0c0', 5) +
-        line(left(`M${1.06 + i * 4.2} 0V5.6`) + right(`M${FAR - 0.74 - i * 4.2} 0V5.6`), '#a8703a', 2.4),
-    ) +
-    line(left(`M0 .34H${FAR}M0 4.9H${FAR}`) + right(`M0 .34H${FAR}M0 4.9H${FAR}`), gold, 5) +
-    shape(
-      floor(tile(0, 0, 6.8, FAR)),
-      linear(0, vy, 0, 540, [0, '#ffe9c8'], [0.4, '#d89a5a'], [1, '#7a4430']),
-    ) +
-    line(floor(joints(0, 0, 6.8, FAR, 0.85, 0.85)), '#8a5434', 1.4, 'opacity=".5"') +
-    shape(
-      floor(tile(1.9, 0, 3, FAR)),
-      linear(0, vy, 0, 540, [0, '#ff9a8a'], [0.3, '#d8283c'], [1, '#9a1230']),
-    ) +
-    line(floor(`M2.06 0V${FAR}M4.74 0V${FAR}`), '#ffd25a', 4) +
-    bays.map(i => windowBay(i) + portrait(i)).join('') +
-    glow(vx, vy, 150, '#fffbe8', 1) +
-    // Bars of daylight lie across floor and carpet.
-    many(8, i => {
-      const z = 1.5 + i * 4.2
-      return shape(
-        cam.flat([-3.4, 0.01, z + 0.3], [-3.4, 0.01, z + 2], [2.2, 0.01, z + 3.2], [2.2, 0.01, z + 1.5]),
-        '#fffbe0',
-        'opacity=".36"',
+    round(window, 10, shape(both('0,-158 56,-150 96,-112 104,-60 100,-20 0,-10'), '#5a2a98')) +
+    line('M-60-40Q-70-100-30-146M60-40Q70-100 30-146', '#3a1468', 5, 'opacity=".6"') +
+    [-1, 1, -0.12]
+      .map(
+        x =>
+          round(window, 4, line(arch(x, x * 8), gold, 17)) +
+          many(9, i => {
+            const t = (i + 0.5) / 9,
+              m = 1 - t,
+              at = (a: number, b: number, c: number, d: number) =>
+                a * m ** 3 + 3 * b * m * m * t + 3 * c * m * t * t + d * t ** 3
+            return oval(at(x * 100, x * 128, x * 70, x * 8), at(-52, -130, -176, -172), 4.4, 4.4, '#ffffff')
+          }),
+      )
+      .join('') +
+    // Band with stones, crosses and lilies above it.
+    round(window, 5, shape('M-112-58Q0-36 112-58L108-8Q0 14-108-8Z', gold)) +
+    many(5, i => {
+      const x = -88 + i * 44,
+        y = -28 + 12 * (1 - (x / 112) ** 2)
+      return (
+        round(window, 3, oval(x, y, 13, 14, ['#d81c3c', '#2a6ae0', '#1cae6a', '#2a6ae0', '#d81c3c'][i]!)) +
+        oval(x - 4, y - 5, 3.4, 3, '#ffffff', 'opacity=".9"') +
+        (i < 4 ? oval(x + 22, y + 3, 5, 5, '#ffffff') : '')
       )
     }) +
-    many(4, i =>
-      beam(
-        [90 + i * 92, 90 + i * 46],
-        [460 + i * 34, 520 - i * 60],
-        60 - i * 12,
-        120 - i * 22,
-        '#fffbe0',
-        0.3,
-        9,
+    [-92, 0, 92]
+      .map(x =>
+        group(
+          `translate(${x} ${-60 + 11 * (1 - (x / 112) ** 2)})`,
+          round(
+            window,
+            2,
+            shape(
+              'M-6 6L-4-12Q-18-8-22-18Q-20-30-4-26Q-12-40 0-44Q12-40 4-26Q20-30 22-18Q18-8 4-12L6 6Z',
+              gold,
+            ),
+          ),
+          oval(0, -21, 5.4, 5.4, '#d81c3c'),
+        ),
+      )
+      .join('') +
+    // Orb and cross.
+    round(window, 4, oval(0, -184, 18, 17, gold)) +
+    line('M-17-184H17', '#8a5a1c', 3) +
+    round(
+      window,
+      2,
+      shape('M-5-200L-4-212L-16-210V-222L-4-220L-6-234H6L4-220L16-222V-210L4-212L5-200Z', gold),
+    ) +
+    // Ermine.
+    round(window, 7, shape('M-118-14Q0 12 118-14Q126 4 116 16Q0 42-116 16Q-126 4-118-14Z', cream)) +
+    many(7, i =>
+      shape(
+        soft('-3.4,-8! 3.4,-8! 5,6 0,12! -5,6'),
+        '#2a1c30',
+        `transform="translate(${-96 + i * 32} ${4 + 11 * (1 - ((-96 + i * 32) / 118) ** 2)})"`,
+      ),
+    )
+  )
+}
+
+/** A corgi that sits before us, 0, 0 between its eyes. */
+function corgi(): string {
+  const ear = (s: number) =>
+    furry(
+      { length: 7, seed: 3, height: 0.3 },
+      round(
+        window,
+        8,
+        shape(soft(`${s * 40},-66! ${s * 78},-150 ${s * 134},-206! ${s * 160},-130 ${s * 116},-24!`), fox),
       ),
     ) +
-    [34, 25, 16.5].map(chandelier).join('') +
-    corgi(-1.15, 7.9, 0, -0.2) +
-    queen +
-    corgi(1.14, 6.5, 1, 0.3) +
-    corgi(-1.2, 5.75, 2, 0.5) +
-    many(60, () => oval(r() * 620, 60 + r() * 400, 1.4, 1.4, '#ffffff', 'opacity=".7"')) +
-    vignette(0.42, '#2c0c1c')
+    shape(soft(`${s * 64},-76! ${s * 94},-142 ${s * 130},-178! ${s * 142},-122 ${s * 106},-54!`), '#f4b49c') +
+    shape(
+      soft(`${s * 64},-70! ${s * 78},-104 ${s * 92},-126! ${s * 94},-92 ${s * 92},-56!`),
+      cream,
+      'opacity=".8"',
+    )
+  return (
+    // Body: broad chest in a white bib, short legs.
+    furry(
+      { length: 12, seed: 5, height: 0.3 },
+      round(window, 20, shape(both('0,40 96,70 142,150 158,250 150,330 0,340'), fox)),
+    ) +
+    furry(
+      { length: 14, seed: 8, height: 0.3 },
+      round(window, 18, shape(both('0,60 70,80 92,140 84,220 60,300 0,330'), cream)),
+    ) +
+    ear(-1) +
+    ear(1) +
+    furry(
+      { length: 9, seed: 2, height: 0.3 },
+      round(
+        window,
+        18,
+        shape(both('0,-104 58,-98 104,-60 124,0 116,46 76,80 0,98'), fox),
+        shape(both('0,-104! 13,-60 20,-14 56,14 84,40 70,84 30,106 0,108'), cream),
+      ),
+    ) +
+    [-1, 1]
+      .map(
+        s =>
+          shape(soft(`${s * 34},-44! ${s * 48},-54 ${s * 66},-46! ${s * 50},-40`), '#f8c88a') +
+          oval(s * 52, -10, 18, 18, '#3a1a14') +
+          oval(s * 52, -9, 15.6, 16, '#5a2c1a') +
+          oval(s * 52, -10, 9, 10, '#140a10') +
+          oval(s * 52 - 6, -17, 5.4, 5.4, '#ffffff') +
+          oval(s * 52 + 5, -2, 2.4, 2.4, '#ffffff', 'opacity=".8"') +
+          line(`M${s * 33} -12Q${s * 46} -34 ${s * 71} -14`, '#2a1014', 4.6),
+      )
+      .join('') +
+    // Tongue, mouth, nose.
+    shape(soft('-15,64! 0,68 17,64! 17,92 2,104 -13,92'), '#ff7a8a') +
+    line('M1 72V92', '#c84a64', 2.4) +
+    line('M-46 52Q-34 74-14 70Q-2 68 0 56Q2 68 14 70Q34 74 46 52', '#4a1c20', 4.6) +
+    round({ ...window, lit: 0.5 }, 5, shape(both('0,22 22,22 30,34 18,50 0,57'), '#241420')) +
+    oval(-8, 29, 8, 4, '#ffffff', 'opacity=".6"') +
+    many(6, i => oval((i % 2 ? 1 : -1) * (30 + Math.floor(i / 2) * 9), 54 + (i % 3) * 5, 1.8, 1.8, '#a8784c'))
+  )
+}
+
+/** In the palace a corgi sits in the ermine of a purple robe with a heavy crown askew on its head, while a young woman in white stands at the tall window with her back to us. */
+export default function whoWearsIt(): string {
+  const pane = (x: number, w: number) =>
+    rect(x - 22, -10, w + 44, 420, linear(x - 22, 0, x + w + 22, 0, [0, '#fff4dc'], [1, '#d8b488'])) +
+    rect(x, -10, w, 396, linear(0, 0, 0, 386, [0, '#a8d8f4'], [0.6, '#f0fbf8'], [1, '#cfe8b4'])) +
+    // The long avenue and a fountain, far below.
+    clip(
+      `M${x} -10h${w}v396h${-w}Z`,
+      shape(`M${x + w / 2 - 6} 300h12L${x + w / 2 + 60} 400h-120Z`, '#f4d8b8'),
+      many(8, i =>
+        oval(
+          x + w / 2 + (i % 2 ? 1 : -1) * (22 + Math.floor(i / 2) * 24),
+          318 + Math.floor(i / 2) * 14,
+          15 + i * 2,
+          17 + i * 2,
+          i % 3 ? '#6aa860' : '#8ac070',
+        ),
+      ),
+    ) +
+    line(`M${x + w / 2}-10V386M${x} 92h${w}M${x} 194h${w}M${x} 296h${w}`, '#fff8e8', 7) +
+    line(`M${x} 386h${w}`, '#fff8e8', 12)
+  const drape = (x: number, s: number) =>
+    round(
+      window,
+      9,
+      shape(
+        soft(
+          `${x - s * 14},-20! ${x + s * 88},-20! ${x + s * 80},120 ${x + s * 34},250! ${x + s * 52},330 ${x + s * 56},430! ${x - s * 14},430!`,
+        ),
+        '#b8283c',
+      ),
+    ) +
+    many(4, i =>
+      line(
+        `M${x + s * (6 + i * 20)}-10Q${x + s * (4 + i * 17)} 140 ${x + s * (2 + i * 9)} 250Q${x + s * (4 + i * 12)} 340 ${x + s * (4 + i * 13)} 430`,
+        '#6a1030',
+        3,
+        'opacity=".6"',
+      ),
+    ) +
+    line(`M${x - s * 14} 244L${x + s * 36} 256`, gold, 10)
+  const lady = figure(
+    806,
+    452,
+    330,
+    {
+      arms: [
+        [-14, 12],
+        [14, -14],
+      ],
+      legs: [
+        [-2, 0],
+        [2, 0],
+      ],
+    },
+    {
+      view: 'back',
+      lamp: { from: [-0.5, -0.85], rim: '#fffbe8', shade: '#4a2450', depth: 0.45 },
+      skin: '#f4c8a4',
+      hair: '#4a2a24',
+      style: 'bob',
+      top: '#fff6e8',
+      sleeves: 'short',
+      legs: '#fff6e8',
+      skirt: ['#fff6e8', 47, 20],
+      waist: 0.78,
+      chest: shape('M-7 2L-3.6 1.4L7 26L4.6 31Z', '#3a7ad8'),
+      hat:
+        line('M-5-4.4Q0-8.4 5-4.4', '#ffffff', 1.6) +
+        many(5, i => oval(-4 + i * 2, -6.4 - Math.sin((i / 4) * 3.14) * 1.6, 0.9, 1.1, '#dff0ff')),
+    },
+  )
+  // The robe: purple velvet in heaps, its border of ermine.
+  const border = (way: string, w: number, seed: number) =>
+    round(window, 9, shape(ribbon(points(way), [w, w, w], 40, true), cream)) +
+    sample(points(way), 19)
+      .slice(1, -1)
+      .map(([x, y], i) =>
+        shape(
+          soft('-4,-10! 4,-10! 6,6 0,14! -6,6'),
+          '#2a1c30',
+          `transform="translate(${x + (i % 2 ? 9 : -9)} ${y + (i % 2 ? 6 : -6)}) rotate(${(i * seed) % 60})"`,
+        ),
+      )
+      .join('')
+  return (
+    rect(0, 0, 960, 540, linear(0, 0, 0, 420, [0, '#d8b080'], [1, '#f0d4a4'])) +
+    // Panelled wall with gilded mouldings, two windows.
+    many(3, i => line(`M${20 + i * 330} 20h70v330h-70Z`, gold, 5, 'opacity=".8"')) +
+    pane(118, 150) +
+    pane(690, 170) +
+    drape(92, 1) +
+    drape(296, -1) +
+    drape(664, 1) +
+    drape(888, -1) +
+    shape('M-10 410H970V560H-10Z', linear(0, 410, 0, 540, [0, '#c8343c'], [1, '#6a1030'])) +
+    many(2, i =>
+      shape(i ? 'M700 410H850L700 560H420Z' : 'M130 410H260L60 560H-160Z', '#ffdca0', 'opacity=".35"'),
+    ) +
+    lady +
+    // The robe lies where it fell.
+    round(
+      window,
+      18,
+      shape(
+        soft('-30,560! -30,490 90,462 220,470 420,440 620,462 760,452 880,484 990,476! 990,560!'),
+        '#5a2a98',
+      ),
+    ) +
+    line(
+      'M160 500Q300 470 420 480M590 476Q650 468 700 472M-20 510Q60 484 140 500M760 500Q860 470 970 510',
+      '#3a1468',
+      7,
+      'opacity=".6"',
+    ) +
+    group('translate(436 306) scale(.9)', corgi()) +
+    group('translate(440 228) rotate(-9) scale(.68)', crown()) +
+    border('-40,516 60,504 180,520 330,532 470,508 620,532 760,506 880,528 1000,510', 44, 17) +
+    scatter(3, 9, q => spark(340 + q() * 190, 70 + q() * 130, 5 + q() * 13)) +
+    haze(190, 180, 330, 300, '#fff6d0', 0.35) +
+    vignette(0.35, '#2a0c24')
   )
 }
