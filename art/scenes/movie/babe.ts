@@ -1,11 +1,12 @@
-import { hats, type Lamp, lit, pose } from '../actors.ts'
-import { face } from '../faces.ts'
-import { figure } from '../figure.ts'
+import { grip } from '../bodies.ts'
+import { fadeIn } from '../figure.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
   blur,
-  cloud,
+  clip,
   dark,
   dice,
+  foliage,
   glow,
   grass,
   group,
@@ -16,8 +17,6 @@ import {
   mix,
   oval,
   points,
-  radial,
-  rain,
   rect,
   ribbon,
   ridge,
@@ -25,268 +24,236 @@ import {
   sky,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
-import { both } from '../props.ts'
+import { scatter } from '../toon.ts'
 
-/** On a rain-grey show field a piglet trots towards us, three neat rows of sheep behind it; a lean farmer with hat and crook watches. */
-export default function pigBeforeSheep(): string {
-  const r = dice(166),
-    lamp: Lamp = { from: [-0.6, -0.8], rim: '#fffdf0', shade: '#2c3a5a', depth: 0.42 }
-  const sheep = (x: number, y: number, k: number, seed: number) => {
-    const q = dice(seed),
-      wool = '#f4ecdc'
-    return group(
+const dawn: Glow = { from: 308, sun: '#fff2c0', shade: '#5a2a5c', lit: 0.8, dim: 0.7 },
+  pink = '#f8b4a6'
+
+/** In the morning mist a piglet with a tuft on its head sits before a farmer's rubber boots and his crook and looks up at him; behind it sheep file two by two into their pen without a dog. */
+export default function goodPig(): string {
+  const r = dice(1995)
+
+  // ---- meadow, hills, haze ----
+  const land =
+    sky([0, '#8ad0d0'], [0.3, '#d8ecc4'], [0.5, '#fff0b4'], [0.62, '#ffd8a0']) +
+    glow(700, 236, 420, '#fffbd8', 1) +
+    ridge(6, 280, 80, '#a8cc9a', '#c8dca0') +
+    many(7, i =>
+      foliage([40, 120, 330, 420, 590, 880, 950][i]!, 262 - (i % 2) * 8, 34, 28, '#8ab488', i + 2, 1),
+    ) +
+    haze(480, 286, 620, 40, '#fff8d8', 0.9) +
+    ridge(2, 318, 34, '#9ac46a', '#7ab052') +
+    rect(0, 330, 960, 220, linear(0, 320, 0, 540, [0, '#a4cc62'], [0.5, '#5aa44a'], [1, '#2a6a44']))
+
+  // ---- sheep in good order, a pen with its gate open ----
+  const sheep = (x: number, y: number, k: number) =>
+    group(
       `translate(${x} ${y}) scale(${k})`,
-      oval(0, 2, 60, 9, '#1c4a3a', 'opacity=".5"'),
-      many(4, i =>
-        lit(lamp, 1.4, rect([-26, 12, -16, 22][i]! - 5, -40, 11, 40 - (i % 2) * 3, '#4a3a4a', 'rx="4"')),
-      ),
-      lit(
-        lamp,
-        2.2,
-        many(24, i => {
-          const a = (i / 24) * 6.283
+      blur(3, oval(4, 2, 58, 7, '#2a5a44', 'opacity=".5"')),
+      many(4, i => shape(`M${[-32, -20, 18, 30][i]} -26h9l-1 26h-8Z`, i % 2 ? '#3a2c38' : '#2a2030')),
+      round(
+        { ...dawn, shade: '#8a6a8c' },
+        7,
+        many(15, i => {
+          const a = i * 0.9
           return oval(
-            Math.cos(a) * 40,
-            -68 + Math.sin(a) * 34,
-            14 + q() * 4,
-            13 + q() * 3,
-            dark(wool, Math.sin(a) > 0 ? 0.22 : 0.06),
-          )
-        }) + oval(0, -68, 44, 37, wool),
-        many(26, () => {
-          const a = q() * 6.283,
-            d = Math.sqrt(q())
-          return oval(
-            Math.cos(a) * 38 * d,
-            -72 + Math.sin(a) * 30 * d,
-            9,
-            8,
-            light(wool, q() * 0.7),
-            'opacity=".8"',
+            Math.cos(a) * (i < 9 ? 34 : 14),
+            -48 + Math.sin(a) * (i < 9 ? 17 : 8),
+            17,
+            15,
+            '#fffaf0',
           )
         }),
       ),
-      many(2, i =>
-        lit(
-          lamp,
-          1.2,
-          shape(
-            soft(i ? '15,-92! 40,-92 46,-78 30,-78 14,-82' : '-15,-92! -40,-92 -46,-78 -30,-78 -14,-82'),
-            '#5a4654',
-          ),
-        ),
-      ),
-      lit(
-        lamp,
-        1.8,
-        shape(
-          both('0,-106 17,-100 19,-78 13,-54 0,-47'),
-          linear(-18, 0, 18, 0, [0, '#7a6470'], [1, '#3c2e40']),
-        ),
-      ),
-      many(7, i => oval(-16 + i * 5.4, -104 - (i % 2) * 5, 8, 8, wool)),
-      many(2, i => oval(i ? 10 : -10, -82, 4.4, 5, '#ffe9b0') + rect(i ? 7 : -13, -83.4, 6, 2.6, '#1c1424')),
-      line('M-5-56Q0-52 5-56M-4-60L0-57L4-60', '#e8b8b0', 1.8),
+      round(dawn, 3, shape(soft('36,-62! 52,-72 68,-62 72,-42 64,-32 52,-36 40,-48'), '#3a2c38')),
+      shape(soft('42,-66! 30,-58 34,-50!'), '#2a2030'),
+      oval(58, -56, 2.6, 2.6, '#fff6e0'),
+      oval(44, -72, 10, 8, '#fffaf0'),
     )
-  }
-  const rows = [
-    [5, 352, 0.62, 92],
-    [4, 392, 0.82, 120],
-    [3, 446, 1.08, 158],
-  ] as const
-  const flock = rows
-    .map(([n, y, k, gap], j) => many(n, i => sheep(500 + (i - (n - 1) / 2) * gap, y, k, j * 9 + i)))
-    .join('')
-  // ---- the piglet, in the middle and near ----
-  const pink = '#ffb8a8'
-  const trotter = (x: number, y: number, up: number) =>
-    lit(
-      lamp,
-      1.6,
-      shape(
-        ribbon(points(`${x},${y - 40} ${x * 1.03},${y - 16 - up} ${x},${y - up}`), [30, 25, 22], 10, true),
-        pink,
-      ),
+  const fence = (x1: number, x2: number, y: number, h: number) =>
+    line(
+      many(3, i => `M${x1} ${y - h * (0.25 + i * 0.3)}H${x2}`),
+      '#b88a64',
+      h * 0.09,
     ) +
-    shape(
-      soft(
-        `${x - 12},${y - 8 - up}! ${x + 12},${y - 8 - up}! ${x + 13},${y + 5 - up}! ${x},${y + 2 - up} ${x - 13},${y + 5 - up}!`,
-      ),
-      '#8a4a54',
+    line(
+      many(3, i => `M${x1} ${y - h * (0.28 + i * 0.3)}H${x2}`),
+      '#ffe8b8',
+      1.6,
+    ) +
+    many(Math.round((x2 - x1) / (h * 1.3)) + 1, i =>
+      rect(x1 + i * h * 1.3, y - h * 1.05, h * 0.11, h * 1.1, '#8a5f4c'),
     )
-  const piglet = group(
-    'translate(500 500) scale(1.16)',
-    blur(4, oval(0, 4, 82, 10, '#143a30', 'opacity=".7"')),
-    line('M30-98C66-126 62-88 50-100S74-124 78-112', '#f09a90', 5.4),
-    trotter(-44, 0, 6),
-    trotter(44, 0, 0),
-    lit(
-      lamp,
-      2.4,
-      shape(
-        both('0,-122 44,-112 62,-74 54,-34 28,-22 0,-20'),
-        radial(-14, -100, 100, [0, '#ffd8c8'], [0.55, pink], [1, '#c8708a']),
-      ),
-    ),
-    trotter(-25, 4, 0),
-    trotter(25, 4, 15),
-    many(
-      2,
-      i =>
-        lit(
-          lamp,
-          1.8,
-          shape(
-            soft(
-              i
-                ? '22,-132! 44,-166 66,-160 60,-130 40,-112'
-                : '-22,-132! -44,-166 -66,-160 -60,-130 -40,-112',
-            ),
-            '#ffa898',
-          ),
-        ) +
+  const flock =
+    fence(800, 980, 318, 40) +
+    many(5, i => sheep(396 + i * 100, 336, 0.66)) +
+    many(5, i => sheep(428 + i * 128, 372, 0.98)) +
+    fence(846, 990, 372, 64) +
+    haze(640, 340, 340, 12, '#fff8dc', 0.6)
+
+  // ---- the farmer up to his pocket: long coat, boots, crook ----
+  const tweed = '#7a6a58',
+    green = '#3c5c4a'
+  const boot = (x: number, y: number, k: number) =>
+    group(
+      `translate(${x} ${y}) scale(${k})`,
+      blur(4, oval(40, 2, 92, 11, '#1c4438', 'opacity=".7"')),
+      round(
+        dawn,
+        11,
         shape(
           soft(
-            i ? '32,-132! 46,-152 56,-150 52,-132 40,-120' : '-32,-132! -46,-152 -56,-150 -52,-132 -40,-120',
+            '-40,-190! 34,-190! 36,-120 34,-64 62,-48 106,-38 122,-18 120,0! -44,0! -46,-24 -40,-70 -44,-130',
           ),
-          '#e8788a',
-          'opacity=".6"',
+          green,
         ),
-    ),
-    lit(
-      lamp,
-      2.4,
+      ),
+      shape('M-46-12H122V4H-46Z', dark(green, 0.6)),
+      line('M-38-176Q0-168 34-176', light(green, 0.3), 5),
+      line('M-34-72Q0-58 34-74M-30-58Q2-46 30-58', dark(green, 0.5), 4, 'opacity=".7"'),
+      line('M24-160V-90M70-38Q98-34 108-20', '#eafff0', 5, 'opacity=".7"'),
+      scatter(5, 9, q => oval(-30 + q() * 130, -8 - q() * 22, 3 + q() * 4, 3, '#8a6444')),
+    )
+  const farmer =
+    round(dawn, 9, shape(ribbon(points('176,150 170,260 165,330'), [96, 88, 64], 10), '#4a4a5c')) +
+    round(dawn, 9, shape(ribbon(points('84,150 76,250 68,320'), [96, 88, 62], 10), '#3c3c50')) +
+    boot(70, 470, 0.96) +
+    boot(168, 494, 1.02) +
+    round(
+      dawn,
+      16,
+      shape(soft('-30,-30! 262,-30! 268,100 274,236! 200,262 130,250 60,268 -30,250!'), tweed),
+    ) +
+    line('M150-20Q158 120 150 252', dark(tweed, 0.5), 4) +
+    clip(
+      'M-30-30H262V260H-30Z',
+      line(
+        many(9, i => `M${i * 34 - 20} -20V270`) + many(8, i => `M-20 ${i * 34}H280`),
+        light(tweed, 0.3),
+        1.6,
+        'opacity=".4"',
+      ),
+    ) +
+    round(dawn, 4, shape(soft('176,60! 246,52! 250,92! 180,100!'), dark(tweed, 0.12))) +
+    oval(134, 60, 7, 7, '#4a3040') +
+    oval(134, 150, 7, 7, '#4a3040')
+  const crook =
+    round(
+      dawn,
+      4,
       shape(
-        both('0,-150 32,-146 50,-116 46,-84 26,-66 0,-62'),
-        radial(-12, -128, 78, [0, '#ffe0d0'], [0.55, pink], [1, '#e08a94']),
+        ribbon(
+          points('356,506 354,300 352,120 354,70 376,44 402,54 404,84 392,96'),
+          [13, 13, 13, 13, 13, 13, 12, 10],
+          40,
+        ),
+        '#b87a4a',
+      ),
+    ) +
+    round(dawn, 11, shape(ribbon(points('210,-30 236,110 290,196'), [100, 86, 66], 14), tweed)) +
+    round(dawn, 5, shape(ribbon(points('276,178 300,206'), [68, 64], 4), '#f4ecdc')) +
+    group('translate(353 178) scale(-.74 .74)', grip(dawn, '#e0a07c'))
+
+  // ---- the piglet sits like a sheepdog; the ground lies at y = 0 ----
+  const trotter = (x: number, y = 0) =>
+    shape(soft(`${x - 17},${y - 20}! ${x + 15},${y - 20}! ${x + 17},${y}! ${x - 21},${y}!`), '#8a5058') +
+    line(`M${x - 2} ${y - 17}V${y}`, '#4a2438', 3)
+  const leg = (way: string, widths: number[], color: string) =>
+    round(dawn, 8, shape(ribbon(points(way), widths, 16, true), color))
+  const ear = (d: string, inner: string, color: string) =>
+    round(dawn, 5, shape(soft(d), color)) + shape(soft(inner), '#f08a8c', 'opacity=".75"')
+  const head = group(
+    'translate(-34 -226) rotate(24)',
+    ear(
+      '26,-42! 20,-92 44,-126 60,-110 58,-70 46,-40!',
+      '34,-50! 32,-86 46,-112 52,-82!',
+      mix(pink, '#a85a78', 0.25),
+    ),
+    round(
+      dawn,
+      16,
+      shape(
+        soft(
+          '66,0 58,-46 24,-72 -20,-72 -54,-48 -80,-34 -112,-32! -118,10! -84,22 -56,42 -20,62 24,60 56,36',
+        ),
+        pink,
       ),
     ),
-    shape(soft('-12,-150! -16,-168 -2,-162 4,-174 8,-160 20,-164 14,-148!'), '#c87a58'),
-    lit(
-      lamp,
-      1.4,
+    // The tuft, the snout, the eye that looks up, a smile.
+    round(
+      dawn,
+      2,
       shape(
-        both('0,-106 20,-102 24,-88 14,-78 0,-76'),
-        linear(0, -106, 0, -76, [0, '#ffb8a8'], [1, '#f0808a']),
+        soft('-46,-50! -50,-66 -34,-84 -8,-94 18,-88 30,-70! 12,-76 0,-62! -10,-74 -22,-58! -32,-66'),
+        '#8a5440',
       ),
     ),
-    many(2, i => oval(i ? 8 : -8, -91, 4, 5.6, '#8a3a50')),
-    line('M-16-71Q0-60 16-71', '#a84a60', 3),
-    many(2, i => {
-      const x = i ? 24 : -24
-      return (
-        oval(x, -118, 6.6, 7.8, '#2a1a30') +
-        oval(x - 2, -121, 2.5, 2.8, '#ffffff') +
-        line(`M${x - 8} -131q8 -5 16 0`, '#c87a6a', 3) +
-        oval(x * 1.4, -100, 9, 6, '#ff7a80', 'opacity=".4"')
-      )
-    }),
+    line('M-40-58Q-32-78-10-84M-18-64Q-8-80 12-82', '#d89a74', 2.4),
+    round(dawn, 4, oval(-115, -11, 12, 23, '#f49a96')),
+    oval(-118, -18, 3.4, 5, '#8a3a50') + oval(-118, -3, 3.4, 5, '#8a3a50'),
+    line('M-92-28Q-86-10-92 14M-80-30Q-74-10-80 16', '#c8707c', 2.4, 'opacity=".5"'),
+    oval(-32, -18, 14, 16, '#fffaf0') +
+      oval(-35, -21, 10.5, 12.5, '#3a2030') +
+      oval(-38, -26, 4.4, 4.8, '#ffffff') +
+      oval(-31, -15, 2, 2.4, '#ffffff'),
+    line('M-48-24Q-38-40-18-30M-48-26l-8-6M-42-33l-5-8', '#7a4440', 3.4),
+    line('M-100 16Q-74 34-40 24M-40 24q6-3 6-10', '#b8485c', 4),
+    oval(-22, 14, 17, 11, '#ff7a80', 'opacity=".35"'),
+    ear('4,-58! 16,-104 54,-122 74,-98 70,-60 40,-34!', '18,-60! 28,-92 54,-108 60,-80 42,-50!', pink),
   )
-  const farmer = figure(176, 500, 384, pose(0, [-6, -2], [34, 62, 1, 0.9], [-4, -2], [5, 3]), {
-    lamp,
-    top: '#54493f',
-    legs: '#6a5a4a',
-    shoes: '#3a4a3c',
-    skirt: ['#54493f', 20, 9],
-    bulk: 0.98,
-    chest:
-      shape('M-3-.6Q0 2 3-.6L1.6 10H-1.6Z', '#d8dcd0') +
-      shape('M-1 2H1L1.2 11H-1.2Z', '#8a4a3a') +
-      line('M0 10V50M-6 16H-3M3 16H6', '#322a2a', 0.7),
-    face: face({
-      hair: '#b8b0a8',
-      style: 'crop',
-      turn: 0.6,
-      mouth: 'calm',
-      age: 1,
-      jaw: 0.88,
-      gaze: [0.8, 0.3],
-    }),
-    hat: group('translate(0 .8)', hats.brim('#7a6650', '#42362f')),
-    hold: [
-      '',
-      line('M0 33V-30Q0-42 7-42T13-33', '#3a2420', 2) + line('M0 33V-30Q0-42 7-42T13-33', '#c8935a', 1.2),
-    ],
-  })
-  const fence = (x1: number, x2: number, y: number, h: number) =>
-    many(Math.round((x2 - x1) / (h * 1.1)) + 1, i =>
-      rect(x1 + i * h * 1.1 - 3, y - h, 7, h + 4, '#f4f4ec', 'rx="2"'),
-    ) + many(3, i => rect(x1, y - h * (0.9 - i * 0.3), x2 - x1, 5, i % 2 ? '#d8dce0' : '#f8f8f0'))
+  const piglet =
+    blur(6, oval(20, 2, 150, 14, '#1c4438', 'opacity=".65"')) +
+    line('M124-66q34-4 26-26t-22 2q4 16 24 12', pink, 9) +
+    leg('-34,-124 -58,-66 -62,-16', [56, 38, 30], mix(pink, '#a85a78', 0.3)) +
+    trotter(-62) +
+    round(
+      dawn,
+      20,
+      shape(soft('-50,-190 0,-210 50,-180 94,-128 128,-70 130,-24 96,0 30,0 -20,-16 -56,-60 -74,-120'), pink),
+    ) +
+    round(dawn, 14, shape(soft('34,-6! 22,-50 50,-92 98,-90 130,-52 124,-10 96,0!'), light(pink, 0.08))) +
+    round(dawn, 6, shape(soft('14,-4! 20,-24 56,-28 92,-20 92,0!'), pink)) +
+    trotter(20, 2) +
+    fadeIn([-18, -112], [-21, -66], leg('-18,-116 -22,-66 -22,-14', [54, 40, 32], light(pink, 0.06))) +
+    trotter(-22, 4) +
+    head
+
+  const mouse = (x: number, y: number, turn: number) =>
+    group(
+      `translate(${x} ${y}) rotate(${turn}) scale(.82)`,
+      line('M10-4q22 2 20 18', '#c88a8c', 3),
+      round(dawn, 3, shape(soft('-11,0! -13,-20 0,-30 13,-20 11,0!'), '#a8948c')),
+      oval(-9, -42, 7, 7, '#c8a8a0') + oval(9, -42, 7, 7, '#c8a8a0'),
+      round(dawn, 3, oval(0, -33, 11, 10, '#b8a49a')),
+      oval(-4, -35, 1.8, 2, '#2a1c28') + oval(4, -35, 1.8, 2, '#2a1c28') + oval(0, -28, 2.6, 3.4, '#7a2438'),
+    )
   return (
-    sky([0, '#5a6a8c'], [0.4, '#a8b4c0'], [0.6, '#e8e4cc']) +
-    cloud(200, 150, 460, '#8a98ac', '#5a688a', 3) +
-    cloud(640, 120, 520, '#98a4b4', '#5c6a8c', 5) +
-    cloud(900, 190, 380, '#b0bac0', '#6a789a', 8) +
-    glow(430, 230, 260, '#fff8d0', 0.8) +
-    ridge(6, 250, 46, '#6a8a94', '#8aa89a') +
-    ridge(2, 270, 30, '#4f7a6a', '#6a9a6a') +
-    // Stands full of umbrellas
-    rect(0, 236, W, 60, '#4a4a6a') +
-    many(
-      150,
-      i =>
-        oval(
-          (i % 50) * 19.6 + ((i * 7) % 9),
-          246 + Math.floor(i / 50) * 15,
-          5,
-          6,
-          ['#e8b89a', '#c88a74', '#f0c8a8'][i % 3]!,
-        ) +
-        rect(
-          (i % 50) * 19.6 + ((i * 7) % 9) - 6,
-          251 + Math.floor(i / 50) * 15,
-          12,
-          12,
-          ['#7a5a7a', '#4a6a8a', '#8a6a5a', '#5a7a6a'][i % 4]!,
-          'rx="4"',
-        ),
-    ) +
-    many(15, i => {
-      const x = 26 + i * 66,
-        y = 236 + (i % 3) * 11
-      return (
-        shape(
-          `M${x - 22} ${y}Q${x} ${y - 28} ${x + 22} ${y}Q${x + 15} ${y - 5} ${x + 8} ${y}Q${x} ${y - 5} ${x - 8} ${y}Q${x - 15} ${y - 5} ${x - 22} ${y}Z`,
-          ['#c8485a', '#e8b04a', '#4a7ac8', '#f0ead8'][i % 4]!,
-        ) + line(`M${x} ${y}v14`, '#3a3450', 1.6)
-      )
-    }) +
-    many(30, i => {
-      const x = i * 33
-      return (
-        line(`M${x} 214L${x + 33} 214`, '#f0ead8', 1.4) +
-        shape(`M${x + 4} 214h20l-10 18Z`, ['#c8485a', '#f0ead8', '#4a7ac8'][i % 3]!)
-      )
-    }) +
-    rect(0, 292, W, 250, linear(0, 292, 0, 540, [0, '#a8c86a'], [0.4, '#6aa84a'], [1, '#2f6a42'])) +
-    many(9, i =>
-      shape(
-        `M${500 + (i - 4.5) * 56} 294L${500 + (i - 4.5) * 330} 540H${500 + (i - 4) * 330}L${500 + (i - 4) * 56} 294Z`,
-        '#d8f08a',
-        'opacity=".2"',
-      ),
-    ) +
-    fence(-10, 300, 318, 36) +
-    fence(700, 970, 318, 36) +
-    // The open gate behind the flock
-    rect(300, 250, 13, 78, '#f8f8f0', 'rx="3"') +
-    rect(690, 250, 13, 78, '#f8f8f0', 'rx="3"') +
-    oval(306, 248, 9, 9, '#e8c04a') +
-    oval(696, 248, 9, 9, '#e8c04a') +
-    many(5, i => line(`M703 ${266 + i * 12}L778 ${276 + i * 15}`, '#f8f8f0', 5)) +
-    line('M778 270V344M704 320L778 276', '#f8f8f0', 6) +
+    land +
     flock +
+    grass(4, 452, 30, '#4a9448', 190) +
+    rect(0, 452, 960, 90, linear(0, 452, 0, 540, [0, '#4a9448'], [1, '#1f5a40'])) +
+    haze(520, 440, 520, 26, '#fff8d8', 0.35) +
+    // A post with three small singers.
+    round(dawn, 6, shape('M838 500L842 330H914L918 500Z', '#a87a5a')) +
+    oval(878, 330, 36, 8, '#e8bc88') +
+    line('M856 350V480M878 346V490M898 356V470', '#6a4440', 2.4, 'opacity=".6"') +
+    mouse(856, 332, -8) +
+    mouse(900, 332, 8) +
+    mouse(878, 336, 0) +
     farmer +
-    piglet +
-    grass(7, 548, 26, '#2a6a40', 130) +
-    rain(3, 70, 0.1, 0.3) +
-    many(20, () => {
-      const x = r() * W,
-        y = 440 + r() * 90
-      return oval(x, y, 3, 3, mix('#ffffff', '#ffe27a', r()))
+    crook +
+    group('translate(596 482) scale(1.16)', piglet) +
+    many(60, () => {
+      const [x, y] = [r() * 960, 506 + r() * 34]
+      return oval(x, y, 2, 2, '#ffffff', `opacity="${(0.4 + r() * 0.6).toFixed(2)}"`)
     }) +
-    vignette(0.4, '#12283a')
+    many(
+      14,
+      i =>
+        oval(20 + i * 72, 512 + (i % 3) * 9, 6, 5, i % 2 ? '#ffe06a' : '#ffffff') +
+        oval(20 + i * 72, 512 + (i % 3) * 9, 2.4, 2, '#e89a3a'),
+    ) +
+    vignette(0.35, '#123a3a')
   )
 }

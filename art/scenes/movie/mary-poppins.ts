@@ -1,235 +1,304 @@
-import { type Lamp, lit, pose } from '../actors.ts'
-import { figure } from '../figure.ts'
+import { garment, grip, hand } from '../bodies.ts'
+import { type Glow, haze, round } from '../form.ts'
+import { tresses, visage } from '../hair.ts'
 import {
+  birds,
   blur,
-  cloud,
+  clip,
   dark,
   dice,
-  fog,
   glow,
   group,
   light,
   line,
   linear,
   many,
-  mix,
   oval,
-  type Pt,
+  points,
   rect,
+  ribbon,
   shape,
-  sky,
   soft,
-  sun,
   vignette,
 } from '../kit.ts'
+import { spark } from '../toon.ts'
 
-/** Evening over the chimneys of London: a woman with hat and carpet bag glides on an open umbrella, sweeps wave their round brushes. */
-export default function umbrellaFlight(): string {
-  const r = dice(64),
-    lamp: Lamp = { from: [-0.8, -0.6], rim: '#ffdca8', shade: '#2a1c56', depth: 0.5 }
-  const smoke = (x: number, y: number, k: number, c: string) =>
-    blur(
-      5 * k,
-      ...many(
-        9,
-        i =>
-          `${oval(x + i * i * 1.5 * k + Math.sin(i * 2) * 5, y - i * 15 * k, (8 + i * 4.4) * k, (7 + i * 3) * k, c, `opacity="${(0.6 - i * 0.055).toFixed(2)}"`)}|`,
-      ).split('|'),
-    )
-  const stack = (x: number, y: number, w: number, h: number, pots: number, c: string) =>
-    lit(
-      lamp,
-      1.6,
-      rect(x, y - h, w, h, linear(x, 0, x + w, 0, [0, light(c, 0.35)], [0.4, c], [1, dark(c, 0.4)])),
-    ) +
-    many(Math.floor(h / 9), j => line(`M${x} ${y - h + j * 9 + 8}h${w}`, dark(c, 0.4), 1, 'opacity=".4"')) +
-    rect(x - 4, y - h - 6, w + 8, 9, light(c, 0.2)) +
-    many(pots, i => {
-      const px = x + 5 + (i * (w - 8)) / pots
-      return (
-        shape(
-          `M${px} ${y - h - 5}l2-24h${(w - 8) / pots - 7}l2 24Z`,
-          linear(px, 0, px + w / pots, 0, [0, '#ffb088'], [1, '#8a3a4e']),
-        ) + rect(px, y - h - 32, (w - 8) / pots - 3, 5, '#e88a6a')
-      )
-    })
-  // A pitched roof of slates seen from the side, one window lit.
-  const roof = (x: number, y: number, w: number, h: number, c: string) => {
-    const d = `M${x} ${y}L${x + w * 0.14} ${y - h}H${x + w * 0.86}L${x + w} ${y}V560H${x}Z`
-    return (
-      shape(d, linear(x, 0, x + w, 0, [0, light(c, 0.22)], [0.5, c], [1, dark(c, 0.35)])) +
-      many(Math.floor(h / 9), j =>
-        line(
-          `M${x + (w * 0.14 * (h - j * 9)) / h} ${y - j * 9}H${x + w - (w * 0.14 * (h - j * 9)) / h}`,
-          dark(c, 0.4),
-          1.4,
-          'opacity=".5"',
-        ),
-      ) +
-      line(`M${x + w * 0.14} ${y - h}H${x + w * 0.86}`, '#ffd0a8', 3) +
-      rect(x, y, w, 200, dark(c, 0.3)) +
-      many(
-        Math.floor(w / 44),
-        i =>
-          rect(x + 14 + i * 44, y + 14, 18, 26, r() < 0.6 ? '#ffd27a' : '#3a3a78') +
-          line(`M${x + 23 + i * 44} ${y + 14}v26`, dark(c, 0.5), 2),
-      )
-    )
-  }
-  const sweep = (
-    x: number,
-    y: number,
-    h: number,
-    flip: boolean,
-    arm: [number, number],
-    other: [number, number],
-  ) =>
-    figure(x, y, h, pose(3, other, arm, [-12, -4], [14, 6], -8), {
-      flip,
-      lamp,
-      skin: '#d0907e',
-      hair: '#2a1834',
-      mood: 'smile',
-      turn: 0.6,
-      top: '#3a2c58',
-      legs: '#2f2450',
-      shoes: '#1c1438',
-      hat: shape(soft('-7,-4 -6,-9 2,-10 8,-6 10,-3.4 0,-4.6'), '#2a1c48'),
-      hold: [
-        undefined,
-        line('M-2 20L3-40', '#c8925e', 1.7) +
-          many(22, i =>
-            line(`M3-42l${Math.cos(i * 0.2856) * 11} ${Math.sin(i * 0.2856) * 11}`, '#1c1030', 1.3),
-          ) +
-          oval(3, -42, 2.4, 2.4, '#5a4a6a'),
-      ],
-    })
-  const rib = (i: number): Pt => [-118 + i * 39.3, 6 + Math.abs(i - 3) * 5]
-  const umbrella =
-    line('M0-96V92', '#7a4a34', 5) +
-    shape(soft('-5,90 5,90 10,98 20,103! 10,108 2,108 -5,100'), '#3f9a62') +
-    oval(5, 97, 1.5, 1.5, '#ffffff') +
-    lit(
-      lamp,
-      3,
-      shape(
-        `M-118 21Q-96-78 0-92Q96-78 118 21${many(6, i => {
-          const a = rib(6 - i),
-            b = rib(5 - i)
-          return `Q${(a[0] + b[0]) / 2} ${(a[1] + b[1]) / 2 - 15} ${b[0]} ${b[1]}`
-        })}Z`,
-        linear(-118, 0, 118, 0, [0, '#5a4a9a'], [0.5, '#342c70'], [1, '#1c1848']),
+const lampLight: Glow = { from: 236, sun: '#fff0b8', shade: '#1c1a4a', lit: 0.75, dim: 0.85 },
+  glove = '#fbf6f2',
+  navy = '#2c3a70'
+
+/** In a London nursery white gloves draw a whole standing lamp with a fringed shade out of a small carpet bag; its owner bows over it under a hat full of daisies, her umbrella with the parrot's head looks on, and so do two children. */
+export default function lampOutOfTheBag(): string {
+  const r = dice(1910)
+
+  // ---- wallpaper and window ----
+  const flower = (x: number, y: number) =>
+    line(`M${x} ${y + 20}q-8-12 0-24`, '#5aa08c', 2.4) +
+    many(5, i => oval(x + Math.cos(i * 1.257) * 5, y - 8 + Math.sin(i * 1.257) * 5, 4, 4, '#f4b0a0')) +
+    oval(x, y - 8, 2.6, 2.6, '#fff0b0')
+  const wall =
+    rect(0, 0, 960, 540, linear(0, 0, 960, 0, [0, '#a8d4c0'], [0.5, '#c4e4cc'], [1, '#6aa8a4'])) +
+    `<g opacity=".6">${many(8, j => many(14, i => flower(30 + i * 72 + (j % 2) * 36, 30 + j * 56)))}</g>`
+  const view =
+    rect(196, 26, 420, 262, linear(0, 26, 0, 288, [0, '#5a86c8'], [0.5, '#f4a8a8'], [0.85, '#ffe0a0'])) +
+    glow(520, 230, 160, '#fff6c8', 0.9) +
+    // Clock tower, dome, chimneys; sweeps on the ridge.
+    shape('M238 288V112L248 84L252 60L256 84L266 112V288Z', '#6a5a94') +
+    oval(252, 128, 10, 10, '#fff4c0') +
+    line('M252 128V121M252 128L257 131', '#6a5a94', 2) +
+    shape('M330 288V226H344Q346 186 376 182V168H380V182Q410 186 412 226H426V288Z', '#8a74a8') +
+    shape('M190 288V236L300 236L318 256L470 256L486 238H620V288Z', '#4a4278') +
+    many(9, i => rect(206 + i * 46 - (i % 3) * 6, 222 + (i % 2) * 10, 16, 30, '#3c3468')) +
+    many(2, i =>
+      group(
+        `translate(${500 + i * 52} 238) scale(${i ? -1 : 1} 1)`,
+        line('M0 0L4-16L10 0M4-16V-32M4-28L18-40M4-28L-8-22M18-40L26-58', '#2a2450', 4),
+        oval(5, -38, 4.6, 5, '#2a2450'),
+        oval(27, -62, 8, 4, '#2a2450'),
       ),
     ) +
-    many(5, i =>
+    birds(4, 420, 90, 180, 6, '#5a5a94')
+  const window =
+    rect(176, 6, 460, 302, '#f4fbf0', 'rx="6"') +
+    clip('M196 26H616V288H196Z', view) +
+    line('M406 26V288M196 150H616', '#f4fbf0', 11) +
+    line('M196 26V288M196 26H616', '#8ab0a8', 3) +
+    round(lampLight, 4, rect(160, 290, 492, 20, '#ffffff', 'rx="5"')) +
+    round(
+      lampLight,
+      7,
+      shape(soft('150,-10! 250,-10! 236,90 186,170 150,196!'), '#f8d8c0'),
+      shape(soft('560,-10! 664,-10! 664,196! 626,170 578,90'), '#f8d8c0'),
+    ) +
+    line(
+      'M166 0V186M190 0Q190 90 170 170M218 0Q214 90 186 150M648 0V186M624 0Q624 90 640 170M596 0Q598 90 624 150',
+      '#d89a94',
+      2.4,
+      'opacity=".7"',
+    )
+
+  // ---- the lamp: pole of turned brass, silk shade ----
+  const lamp =
+    glow(400, 120, 230, '#ffe490', 0.95) +
+    shape(
+      ribbon(points('400,140 406,330'), [11, 11], 6),
+      linear(394, 0, 412, 0, [0, '#fff0b0'], [0.5, '#d8963a'], [1, '#7a4430']),
+    ) +
+    many(3, i => round(lampLight, 2, oval(401 + i * 1.6, 168 + i * 74, 10, 7, '#e8ac4a'))) +
+    group(
+      'translate(398 92) rotate(-5)',
+      round(lampLight, 6, shape(soft('-40,-52! 40,-52! 62,-10 98,42! 0,54 -98,42! -62,-10'), '#ffc46a')),
       line(
-        `M0-92Q${rib(i + 1)[0] * 0.86} -50 ${rib(i + 1)[0]} ${rib(i + 1)[1]}`,
-        '#8a7ac8',
-        1.6,
+        'M-24-52Q-36 0-58 46M-8-52Q-12 0-20 52M8-52Q12 0 20 52M24-52Q36 0 58 46',
+        '#c8643a',
+        3,
         'opacity=".7"',
       ),
-    ) +
-    line('M0-92V-108', '#d8a04a', 5)
-  const bag =
-    shape(
-      soft('-13,8! -14,20 -12,30! 12,30! 14,20 13,8! 6,4 -6,4'),
-      linear(-13, 0, 13, 0, [0, '#e8707a'], [1, '#7a2a5e']),
-    ) +
-    many(5, i => oval(-9 + i * 4.5, 15 + (i % 2) * 7, 2, 2, ['#ffd27a', '#7fd0b0'][i % 2]!)) +
-    line('M-12.6 8Q0 4 12.6 8', '#d8a04a', 1.6) +
-    line('M-6 5Q0-5 6 5', '#4a2c3a', 1.8)
-  return (
-    sky([0, '#4a4a9e'], [0.3, '#a86ab0'], [0.58, '#ff9a8e'], [0.8, '#ffd8a0']) +
-    sun(130, 250, 46, '#fff3cc', '#ffe0a0') +
-    cloud(260, 120, 320, '#ffb8a8', '#a070b4', 4, 0.75) +
-    cloud(800, 150, 360, '#f4a0a8', '#8a60ae', 8, 0.75) +
-    cloud(600, 60, 220, '#ffc8b0', '#b078b4', 2, 0.6) +
-    // The far town: a domed cathedral, a clock tower, spires.
-    group(
-      'translate(700 400)',
-      shape('M-70 30V-40H-54Q-56-100 0-118Q56-100 54-40H70V30Z', '#b0749e'),
-      rect(-7, -136, 14, 22, '#b0749e'),
-      line('M0-136V-158', '#b0749e', 4),
-      many(9, i => rect(-50 + i * 12, -38, 5, 26, '#8a5a94')),
-    ) +
-    group(
-      'translate(238 404)',
-      rect(-19, -150, 38, 180, '#b47a9e'),
-      shape('M-22-150L0-206L22-150Z', '#9a648e'),
-      oval(0, -126, 14, 14, '#fff3d0'),
-      line('M0-126V-136M0-126L7-122', '#6a3c6e', 2.4),
-    ) +
-    many(26, i => {
-      const x = i * 40 - 10,
-        h = 30 + r() * 46
-      return (
-        rect(x, 410 - h, 41, 160, mix('#b47a9e', '#8a5a9a', r())) +
-        (r() < 0.5 ? rect(x + 8, 398 - h, 9, 14, '#9a648e') : '')
+      shape(soft('-36,-40! 36,-40! 50,0 70,34! 0,44 -70,34! -50,0'), '#fffbe0', 'opacity=".45"'),
+      line('M-98 42Q0 66 98 42', '#b83a4a', 7),
+      many(27, i => {
+        const t = i / 13 - 1
+        return line(`M${t * 96} ${54 - t * t * 11}v17`, '#e8604a', 3.4)
+      }),
+      line('M-40-52H40', '#b83a4a', 6),
+    )
+
+  // ---- the carpet bag ----
+  const bagLine = soft('-176,0! -186,-60 -160,-138 -128,-164! 128,-164! 160,-138 186,-60 176,0! 0,10'),
+    rose = (x: number, y: number, k: number, c: string) =>
+      group(
+        `translate(${x} ${y}) scale(${k})`,
+        many(4, i => group(`rotate(${i * 90 + 45})`, shape(soft('14,0! 28,-9 42,0! 28,9'), '#3a8a74'))),
+        many(6, i =>
+          oval(Math.cos(i * 1.047) * 13, Math.sin(i * 1.047) * 13, 11, 11, i % 2 ? c : light(c, 0.2)),
+        ),
+        oval(0, 0, 9, 9, '#ffd88a'),
       )
-    }) +
-    fog(396, 70, '#ffc8b0', 0.5) +
-    many(7, i => smoke(60 + i * 140, 372, 0.7, '#e8b0b8')) +
-    roof(-30, 452, 250, 54, '#7a5a9e') +
-    stack(60, 410, 62, 56, 3, '#c86a5e') +
-    smoke(76, 318, 1.1, '#d8b0c8') +
-    roof(724, 446, 260, 56, '#6a5296') +
-    stack(846, 398, 66, 62, 3, '#c06466') +
-    smoke(880, 300, 1.1, '#c8a4c4') +
-    roof(196, 500, 300, 50, '#5a4688') +
-    stack(236, 462, 40, 44, 2, '#b45a5e') +
-    roof(470, 506, 290, 48, '#544082') +
-    stack(640, 470, 58, 46, 3, '#a85260') +
-    sweep(330, 454, 134, false, [152, 166], [-30, 20]) +
-    sweep(786, 394, 128, true, [150, 170], [-70, -100]) +
-    sweep(170, 402, 118, true, [156, 172], [-24, 30]) +
-    sweep(560, 462, 120, true, [140, 164], [-40, 10]) +
-    // She comes down slowly, toes turned out.
-    glow(470, 190, 260, '#fff0c8', 0.4) +
+  const bag = group(
+    'translate(402 446)',
+    blur(6, oval(10, 6, 214, 16, '#3a1c30', 'opacity=".7"')),
+    // The open mouth: dark, with a brass frame.
+    round(lampLight, 5, oval(0, -162, 134, 30, '#e0a040')),
+    oval(0, -161, 120, 21, '#1c1030'),
+  )
+  const bagFront = group(
+    'translate(402 446)',
+    round(lampLight, 15, shape(bagLine, '#a82c48')),
+    clip(
+      bagLine,
+      rose(-112, -84, 1.15, '#ff9a6a'),
+      rose(0, -66, 1.3, '#ffb84a'),
+      rose(112, -84, 1.15, '#ff9a6a'),
+      many(6, i => rose(-150 + i * 60, i % 2 ? -134 : -16, 0.62, '#f4e0c0')),
+      shape(
+        soft('-190,0! -186,-60 -160,-138 -128,-170! -100,-170! -140,-90 -150,10!'),
+        '#2a1048',
+        'opacity=".3"',
+      ),
+    ),
+    line('M-134-160Q0-128 134-160', '#f4c45a', 9),
+    line('M-134-163Q0-131 134-163', '#fff4c0', 2.4),
+    round(lampLight, 3, shape(soft('-22,-146! 22,-146! 18,-120 0,-114 -18,-120'), '#f4c45a')),
+    line('M-78-150Q-74-96 0-92T78-150', '#7a4430', 11),
+    line('M-76-150Q-70-100 0-96T74-150', '#c88a5a', 3),
+  )
+
+  // ---- the umbrella and its opinionated handle ----
+  const parrot =
+    shape(
+      soft('76,560! 84,330 104,270! 126,330 146,560!'),
+      linear(76, 0, 146, 0, [0, '#5a5a8a'], [0.3, '#2c2c50'], [1, '#14142c']),
+    ) +
+    line('M104 280V560M92 330L84 560M118 330L130 560', '#0c0c20', 3, 'opacity=".7"') +
+    line('M104 290V190', '#c88a4a', 11) +
+    round(lampLight, 3, rect(95, 196, 19, 12, '#f4c45a', 'rx="3"')) +
+    round(
+      lampLight,
+      10,
+      shape(soft('90,198! 74,150 80,104 110,84 142,92 156,116 146,140 126,150 118,174 118,198!'), '#3aa05a'),
+    ) +
+    shape(soft('78,128! 90,98 116,86 104,118 96,150 90,190!'), '#7ad07a', 'opacity=".6"') +
+    round(lampLight, 5, shape(soft('142,98! 172,102 184,124 178,146! 164,130 146,126!'), '#f4b04a')) +
+    round(lampLight, 3, shape(soft('142,134! 158,138 166,152! 148,156 134,146'), '#d8803a')) +
+    oval(126, 112, 12, 12, '#fffaf0') +
+    oval(129, 112, 5.6, 6.4, '#1c1430') +
+    oval(127, 109, 2, 2, '#ffffff') +
+    line('M114 102Q126 92 138 102', '#1c5a3a', 4) +
+    shape(soft('110,86! 100,62 84,56! 94,74 96,90!'), '#e0483a') +
+    shape(soft('118,84! 116,58 104,46! 106,68 106,86!'), '#f4b04a')
+
+  // ---- she bows over the bag; the brim hides her eyes ----
+  const lady =
     group(
-      'translate(500 118) rotate(7)',
-      group('translate(27 0)', umbrella),
-      figure(
-        -26,
-        306,
-        290,
-        {
-          lean: -3,
-          arms: [
-            [-17, -8],
-            [26, 158, 0.9, 1.1],
-          ],
-          legs: [
-            [-7, -3],
-            [7, 4],
-          ],
-        },
-        {
-          lamp,
-          skin: '#f8ccb0',
-          hair: '#4a2834',
-          style: 'bun',
-          mood: 'smile',
-          turn: -0.5,
-          top: '#2f4a8e',
-          legs: '#2f4a8e',
-          shoes: '#1c1838',
-          bare: true,
-          waist: 0.78,
-          skirt: ['#2f4a8e', 34, 14, -5],
-          hat:
-            shape(soft('-9,-4 -5,-5.6 -4.6,-10.4 4.6,-10.4 5,-5.6 9,-4 0,-2.6'), '#1c1c4a') +
-            oval(-2, -10, 1.9, 1.7, '#ff7a8a') +
-            oval(2, -10.8, 1.9, 1.7, '#ffffff') +
-            oval(0, -12, 1.7, 1.6, '#ffd05a') +
-            line('M3-11L6-16', '#6ab06a', 0.9),
-          chest:
-            shape(soft('-5,0 5,0 4,4 0,5 -4,4'), '#e84a5e') +
-            shape(soft('0,3 6,8 9,15! 4,11 0,6'), '#e84a5e') +
-            many(6, i => oval(0, 9 + i * 4, 0.7, 0.7, '#ffd27a')),
-          hold: [bag, undefined],
-        },
+      'translate(760 240) scale(1.8)',
+      garment(
+        lampLight,
+        navy,
+        soft('-31,-20! 26,-20! 59,-3 81,26 84,70 75,117 81,187! -58,187! -56,117 -65,54 -60,8'),
+        ['48,26 75,65 54,109 -4,106', '-30,34 -72,66 -116,52 -162,12'],
+        [50, 45, 36, 28],
+        9,
       ),
     ) +
-    vignette(0.38, '#241450')
+    line('M726 250Q716 380 724 560', dark(navy, 0.55), 4) +
+    many(4, i => round(lampLight, 2, oval(744, 286 + i * 62, 8, 8, '#c8cce0'))) +
+    group(
+      'translate(716 136) rotate(-6) scale(-1.16 1.16)',
+      visage({ ...lampLight, from: 240 }, 'woman', {
+        skin: '#f6c8ac',
+        eyes: 'closed',
+        mouth: 'smile',
+        lips: '#d82c40',
+      }),
+    ) +
+    round(lampLight, 4, shape(soft('684,212! 730,232 784,212! 792,240 732,262 680,238'), '#ffffff')) +
+    group(
+      'translate(766 432) rotate(176) scale(.72 -.72)',
+      hand({ from: [-0.5, -0.86], rim: '#ffffff', shade: '#7a78a8' }, glove, {
+        glove: true,
+        fingers: [
+          [-2, 6],
+          [2, 6],
+          [7, 6],
+          [13, 8],
+        ],
+        thumb: [-24, 12],
+      }),
+    ) +
+    // Red bow tie.
+    round(
+      lampLight,
+      4,
+      shape(soft('728,244! 694,224 682,244 690,268!'), '#e0303f'),
+      shape(soft('728,244! 764,226 778,246 766,270!'), '#e0303f'),
+      oval(729, 246, 9, 9, '#b81c34'),
+    ) +
+    group(
+      'translate(722 130) rotate(-10)',
+      round(lampLight, 9, shape(soft('-8,-40! -2,-10 8,14 18,44 44,40 62,14 66,-30 40,-50!'), '#4a2c28')),
+      // The hat: black straw, daisies, cherries.
+      round(lampLight, 8, shape(soft('-46,-36! -40,-84 0,-96 44,-86 52,-34!'), '#24223c')),
+      round(lampLight, 6, oval(0, -28, 104, 21, '#2a2844')),
+      line('M-46-42Q0-26 52-40', '#e0303f', 10),
+      many(6, i => {
+        const [x, y] = [-44 + i * 17, -52 - (i % 2) * 15]
+        return (
+          many(7, k => oval(x + Math.cos(k * 0.9) * 8, y + Math.sin(k * 0.9) * 8, 5, 5, '#ffffff')) +
+          oval(x, y, 5, 5, '#ffc83a')
+        )
+      }),
+      line('M46-60Q64-88 60-100M50-62Q76-80 80-92', '#3a8a5a', 2.6),
+      round(lampLight, 3, oval(60, -54, 9, 9, '#e0303f'), oval(74, -46, 9, 9, '#e0303f')),
+    )
+  const fist = group(
+    'translate(405 212) scale(.76)',
+    shape(soft('-10,-30! 50,-30! 56,40! -8,40!'), '#cfc8dc'),
+    grip({ ...lampLight, shade: '#7a78a8', dim: 0.6 }, glove, '', '#f4eef2'),
+  )
+
+  // ---- two heads that cannot believe it ----
+  const child = (x: number, y: number, color: string, girl: boolean) =>
+    group(
+      `translate(${x} ${y})`,
+      round(
+        lampLight,
+        12,
+        shape(soft('-100,120! -88,66 -40,48 40,48 88,66 100,120!'), girl ? '#f4f0f8' : '#5a7ab0'),
+      ),
+      many(2, i => round(lampLight, 3, oval(i ? 52 : -52, 10, 8, 14, '#f0b898'))),
+      round(
+        lampLight,
+        10,
+        shape(soft('0,-62 38,-52 54,-14 46,28 0,50 -46,28 -54,-14 -38,-52'), dark(color, 0.2)),
+      ),
+      tresses(
+        color,
+        girl
+          ? [
+              '-6,-60 -48,-50 -62,0 -56,70',
+              '-4,-62 -26,-40 -32,10 -28,78',
+              '0,-62 0,-30 0,20 0,80',
+              '4,-62 26,-40 32,10 28,78',
+              '6,-60 48,-50 62,0 56,70',
+            ]
+          : [
+              '-6,-60 -46,-50 -56,-10 -44,30',
+              '-4,-62 -24,-40 -28,0 -24,44',
+              '0,-62 0,-30 0,10 0,48',
+              '4,-62 24,-40 28,0 24,44',
+              '6,-60 46,-50 56,-10 44,30',
+            ],
+        { count: 50, width: 9, sun: '#fff0b8', deep: '#4a2438', cut: 0.12, seed: girl ? 3 : 8 },
+      ),
+      girl
+        ? round(
+            lampLight,
+            4,
+            shape(soft('0,-46! -34,-70 -46,-48 -36,-26!'), '#e85a6a'),
+            shape(soft('0,-46! 34,-70 46,-48 36,-26!'), '#e85a6a'),
+            oval(0, -46, 9, 9, '#c83a54'),
+          )
+        : '',
+    )
+
+  const table =
+    round(lampLight, 8, shape('M150 436H690L740 476H100Z', '#c88a54')) +
+    rect(100, 474, 640, 80, linear(0, 474, 0, 540, [0, '#8a4c34'], [1, '#4a2838'])) +
+    line('M100 475H740', '#ffe0a8', 3)
+  return (
+    wall +
+    haze(400, 160, 420, 300, '#fff4c8', 0.4) +
+    window +
+    table +
+    bag +
+    lamp +
+    bagFront +
+    lady +
+    fist +
+    parrot +
+    many(13, () => spark(290 + r() * 230, 170 + r() * 120, 5 + r() * 9, '#fffbe0')) +
+    child(226, 516, '#e8b05a', true) +
+    child(566, 520, '#a8603a', false) +
+    vignette(0.4, '#141a3c')
   )
 }
