@@ -214,7 +214,7 @@ export default function lampOutOfTheBag(): string {
       oval(729, 246, 9, 9, '#b81c34'),
     ) +
     group(
-      'translate(722 130) rotate(-10)',
+      'translate(718 149) rotate(-10)',
       round(lampLight, 9, shape(soft('-8,-40! -2,-10 8,14 18,44 44,40 62,14 66,-30 40,-50!'), '#4a2c28')),
       // The hat: black straw, daisies, cherries.
       round(lampLight, 8, shape(soft('-46,-36! -40,-84 0,-96 44,-86 52,-34!'), '#24223c')),

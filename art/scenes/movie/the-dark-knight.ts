@@ -125,14 +125,13 @@ export default function twoMasksAtOneTable(): string {
       round(
         { ...lamp, lit: 0.4 },
         5,
-        shape(both('0,118! 30,108 84,112 100,140 84,180 40,196 0,192!'), '#1a2038'),
+        shape(both('0,118! 30,108 84,112 100,140 84,180 40,196 0,192!'), '#13182c'),
       ) +
       line('M0 112V194M-70 214Q0 230 70 214M-62 244Q0 260 62 244', '#0c1022', 4) +
       round(lamp, 9, shape(soft('-44,40 -78,70 -60,96 0,108 60,96 78,70 44,40'), '#0c1020')) +
       // Chin first, then the mask over it.
-      round(lamp, 7, shape(both('0,6! 38,10 40,36 31,60 14,74 0,75'), '#76627c')) +
-      line('M-17 49Q0 44 17 49', '#2a1430', 4) +
-      line('M-7 60Q0 63 7 60', '#3a2a44', 2.4, 'opacity=".6"') +
+      round(lamp, 7, shape(both('0,6! 38,10 40,36 31,60 14,74 0,75'), '#3a3450')) +
+      line('M-17 49Q0 44 17 49', '#14102a', 4) +
       round(lamp, 7, shape(cowl, '#0e1222')) +
       many(2, i =>
         group(
@@ -225,6 +224,8 @@ export default function twoMasksAtOneTable(): string {
     clip(
       'M84 52H876V342H84Z',
       `<g opacity=".74">${clown}</g>`,
+      // Half of the reflection drowns in the dark glass.
+      rect(84, 52, 792, 290, linear(366, 0, 420, 0, [0, '#101f33', 0], [1, '#101f33', 0.82])),
       shape('M330 342L480 52H520L370 342Z', '#bfe4f4', 'opacity=".14"'),
     ) +
     beam([600, -30], [600, 470], 90, 720, '#d8f0ff', 0.5, 12) +
