@@ -1,224 +1,268 @@
-import { type Act, actor, type Lamp, type Look, lit } from '../actors.ts'
-import { builds, car } from '../car.ts'
+import type { Lamp } from '../actors.ts'
+import { hand } from '../bodies.ts'
+import { face } from '../faces.ts'
+import { emerge } from '../figure.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
   blur,
-  cloud,
-  dice,
+  clip,
   fog,
   glow,
   group,
+  light,
   line,
   linear,
   many,
+  mix,
   oval,
-  pine,
+  pines,
+  points,
   rect,
-  ridge,
+  ribbon,
   shape,
   sky,
   soft,
   stars,
   vignette,
 } from '../kit.ts'
-import { camera, disc } from '../room.ts'
+import { both } from '../props.ts'
 
-/** On a lonely night road two brothers stand at the open boot of a long black car full of salt, crosses and lanterns; a circle of signs shines on the inside of the lid. */
-export default function bootFullOfSalt(): string {
-  const r = dice(2005),
-    cam = camera({ eye: [0, 1.55, 0], tilt: 2 }),
-    lamp: Lamp = { from: [0.5, 0.7], rim: '#ffc07a', shade: '#040a18', depth: 0.6, fine: 0.7 },
-    black = '#1a2030',
-    car1 = car(cam, builds.saloon, [0.25, 0, 6.7], 196, black, {
-      glass: '#16203a',
-      shine: '#9fc0ff',
-      floor: '#03060f',
-    })
-  const road = (z1: number, z2: number, x1: number, x2: number, c: string) =>
-    shape(cam.flat([x1, 0.01, z2], [x2, 0.01, z2], [x2, 0.01, z1], [x1, 0.01, z1]), c)
-  // The lid stands up: hinged at the rear window, open towards us.
-  const hinge = (s: number) => car1.spot(4.02, 1.02, s * 0.72),
-    lip = (s: number) => {
-      const [x, y, z] = car1.spot(4.3, 1.02, s * 0.74)
-      return [x, y + 1.12, z] as [number, number, number]
-    }
-  const lid = cam.drape((a, b) => {
-    const [p, q] = [hinge(a), lip(a)]
-    return p.map((v, i) => v + (q[i]! - v) * b) as [number, number, number]
-  })
-  // The open boot: a hole in the rear deck with light inside.
-  const deck = cam.drape((s, u) => car1.spot(u, 0.985 - (u - 4.1) * 0.05, s)),
-    [bx, by] = car1.see(4.7, 0.95, 0),
-    put = (u: number, s: number, ...art: string[]) => {
-      const [x, y] = car1.see(u, 0.9, s)
-      return group(`translate(${x.toFixed(1)} ${y.toFixed(1)})`, ...art)
-    }
-  const cross = (h: number, turn: number) =>
+/** Seen from inside the boot of a big black car at night: two brothers, lit from below by a lantern, bend over their arsenal; on the lid above them a star in a ring of signs is painted, one reaches for the shotgun, the other for the holy water. */
+export default function theBootIsTheArsenal(): string {
+  const below: Glow = { from: 90, sun: '#ffc878', shade: '#070a20', lit: 0.75, dim: 1 },
+    lamp: Lamp = { from: [0, 1], rim: '#ffd08a', shade: '#0a0c24', depth: 0.6 },
+    skin = '#d8a07c'
+
+  // ---- the lid: a circle on its inner side, seen at a slant ----
+  const lid = 'M-20-20H980V120Q740 168 480 172Q220 168-20 120Z',
+    star = Array.from({ length: 5 }, (_, i) => {
+      const a = (i * 144 - 90) * (Math.PI / 180)
+      return `${Math.cos(a) * 100} ${Math.sin(a) * 100}`
+    }).join('L')
+  const signs = [
+    'M-6-8H6M0-8V8M-6 2H6',
+    'M-7 6Q0-14 7 6M-7 0H7',
+    'M0-9V9M-6-4L6 4M6-4L-6 4',
+    'M-6-8V8M6-8V8M-6 0H6',
+    'M-7-6H7L-7 6H7',
+  ]
+  const trap = group(
+    'translate(480 82) scale(3 .7)',
+    ...[9, 3.4].map((w, k) =>
+      group(
+        '',
+        `<g opacity="${k ? 1 : 0.35}">`,
+        `<circle cx="0" cy="0" r="100" fill="none" stroke="${k ? '#ff6a4a' : '#ff2a1c'}" stroke-width="${w}"/><circle cx="0" cy="0" r="72" fill="none" stroke="${k ? '#ff6a4a' : '#ff2a1c'}" stroke-width="${w * 0.7}"/>`,
+        group('scale(.72)', line(`M${star}Z`, k ? '#ff6a4a' : '#ff2a1c', w)),
+        many(10, i =>
+          line(
+            signs[i % 5]!,
+            k ? '#ff8a64' : '#ff2a1c',
+            w * 0.6,
+            `transform="rotate(${i * 36 + 18}) translate(0 -86) scale(.9)"`,
+          ),
+        ),
+        '</g>',
+      ),
+    ),
+  )
+
+  // ---- the brothers ----
+  const bust = (
+    x: number,
+    y: number,
+    k: number,
+    coat: string,
+    shirt: string,
+    look: Parameters<typeof face>[0],
+    more = '',
+  ) =>
     group(
-      `rotate(${turn})`,
-      lit(
-        lamp,
-        1,
-        shape(`M-4 0V${-h * 0.6}H-16V${-h * 0.72}H-4V${-h}H4V${-h * 0.72}H16V${-h * 0.6}H4V0Z`, '#e8c07a'),
+      `translate(${x} ${y}) scale(${k})`,
+      round(below, 16, shape(both('0,84 40,86 86,104 146,128 176,190 184,330! 0,330!'), coat)),
+      shape(both('0,92 34,88! 26,170 10,260! 0,270'), shirt),
+      round(below, 7, shape(both('0,40 34,44! 38,96 20,118! 0,124'), mix(skin, '#5a2030', 0.25))),
+      round(
+        below,
+        6,
+        shape(soft('-38,78! -78,96 -84,130! -56,140! -20,230! -22,160 -36,110'), light(coat, 0.12)),
+        shape(soft('38,78! 78,96 84,130! 56,140! 20,230! 22,160 36,110'), light(coat, 0.12)),
+      ),
+      more,
+      round(
+        { ...below, dim: 0.7, lit: 0.6 },
+        17,
+        group('scale(11)', face({ skin, eyes: 'open', mouth: 'calm', ...look })),
       ),
     )
-  const lantern =
-    glow(0, -24, 120, '#ffb85a', 0.95) +
-    rect(-12, -40, 24, 32, '#ffe9a8', 'rx="4"') +
-    line('M-12-40V-8M0-40V-8M12-40V-8', '#5a3a24', 2.4) +
-    shape('M-15-40H15L8-50H-8ZM-15-8H15V0H-15Z', '#7a5434') +
-    line('M-9-50Q0-66 9-50', '#7a5434', 3)
-  const salt =
-    lit(lamp, 1.2, shape(soft('-26,0! -30,-34 -20,-52! 20,-52! 30,-34 26,0!'), '#f4ecdc')) +
-    line('M-18-48Q0-56 18-48', '#b89a7a', 4) +
-    oval(0, -24, 13, 13, '#5a8ac8') +
-    oval(0, -24, 7, 7, '#f4ecdc')
-  const tree = (x: number, h: number, c: string) => pine(x, 352, h, c, x)
-  const brother = (x: number, z: number, h: number, look: Omit<Look, 'lamp'>, act: Act, flip = false) =>
-    blur(10, oval(cam.at(x, 0, z)[0], cam.at(x, 0, z)[1], 60, 9, '#03060f', 'opacity=".7"')) +
-    actor(...cam.foot(x, z, h), act, { view: 'side', flip, lamp, ...look })
-  return (
-    sky([0, '#060c24'], [0.4, '#16305a'], [0.66, '#4a7a9a']) +
-    stars(5, 150, 230) +
-    glow(250, 96, 250, '#bfe0ff', 0.7) +
-    oval(250, 96, 38, 38, '#f4fbff') +
-    oval(238, 88, 9, 7, '#c8dcec') +
-    oval(262, 108, 6, 5, '#c8dcec') +
-    cloud(400, 130, 360, '#5a7aa8', '#1c3256', 5, 0.55) +
-    ridge(8, 320, 70, '#2a5272', '#4a7a90') +
-    many(24, i => tree(i * 42 + r() * 14, 120 + r() * 60, '#1f4460')) +
-    fog(340, 70, '#a8d4e8', 0.4) +
-    rect(0, 330, 960, 210, linear(0, 330, 0, 540, [0, '#2c4a5c'], [1, '#0a1420'])) +
-    road(0.6, 60, -4.2, 4.2, '#2a3448') +
-    many(14, i => road(3 + i * 4, 4.8 + i * 4, -0.08, 0.08, '#e8c860')) +
-    road(0.6, 60, -4, -3.88, '#c8d4e0') +
-    road(0.6, 60, 3.88, 4, '#c8d4e0') +
-    many(9, i =>
-      tree(i < 5 ? 10 + i * 44 : 780 + (i - 5) * 60, 290 - (i < 5 ? i * 34 : (8 - i) * 34), '#0a1c2c'),
-    ) +
-    fog(372, 60, '#8fb8d0', 0.35, 6) +
-    // Something with yellow eyes waits between the trees.
-    many(2, i => glow(92 + i * 15, 322, 13, '#ffe04a', 0.9) + oval(92 + i * 15, 322, 3, 2, '#fffbe0')) +
-    car1.art +
-    // Rear window frame, chrome, long red lamps.
-    shape(
-      deck('M-.84 4.14H.84L.8 5.16H-.8Z'),
-      linear(0, by - 60, 0, by + 20, [0, '#5a2c1c'], [1, '#ffc87a']),
-    ) +
-    glow(bx, by, 230, '#ff9a3a', 0.75) +
-    shape(lid('M-1 0H1L1 1H-1Z'), '#0c1220') +
-    shape(lid('M-.94 .05H.94V.95H-.94Z'), linear(0, by - 200, 0, by, [0, '#2a3448'], [1, '#7a4a34'])) +
-    // Signs in chalk against whatever follows them.
-    blur(4, line(lid(disc(0, 0.5, 0.6, 0.39)), '#ffd88a', 8)) +
-    line(lid(disc(0, 0.5, 0.6, 0.39) + disc(0, 0.5, 0.47, 0.305)), '#fff3d0', 2.6) +
-    line(
-      lid(
-        `M${Array.from({ length: 5 }, (_, i) => {
-          const a = -Math.PI / 2 + (i * 4 * Math.PI) / 5
-          return `${(Math.cos(a) * 0.46).toFixed(3)} ${(0.5 - Math.sin(a) * 0.3).toFixed(3)}`
-        }).join('L')}Z`,
+  const amulet = (x: number, y: number) =>
+    line(`M${x - 36} ${y - 74}L${x} ${y}L${x + 36} ${y - 74}`, '#140c14', 4) +
+    group(
+      `translate(${x} ${y + 16}) scale(1.15)`,
+      glow(0, 0, 40, '#ffc04a', 0.7),
+      round(
+        below,
+        3,
+        shape(
+          soft('-16,-16! -22,-32 -10,-24! 0,-18 10,-24! 22,-32 16,-16! 15,6 8,18 0,24 -8,18 -15,6'),
+          '#d8a03c',
+        ),
       ),
-      '#fff3d0',
-      2.8,
-    ) +
-    many(10, i => {
-      const a = (i / 10) * 6.283,
-        x = Math.cos(a) * 0.535,
-        y = 0.5 + Math.sin(a) * 0.348
-      return line(lid(`M${x - 0.03} ${y - 0.02}l.06 .04M${x} ${y - 0.025}v.05`), '#fff3d0', 1.8)
-    }) +
-    line(car1.back('M-.96 .78H.96'), '#8fa8d0', 3) +
-    line(lid('M-1 0H1L1 1H-1Z'), '#5a78a8', 2.4) +
-    put(4.5, -0.62, cross(92, -16)) +
-    put(4.55, -0.2, group('scale(1.15)', salt)) +
-    put(4.5, 0.24, group('translate(0 4) scale(1.1)', salt)) +
-    put(4.56, 0.64, cross(78, 14)) +
-    put(4.8, 0.02, group('scale(1.2)', lantern)) +
-    put(
-      4.9,
-      -0.5,
-      lit(lamp, 1.2, shape('M-34-6L30-30L34-20L-30 6Z', '#8a5a34')),
-      line('M26-26L78-46', '#c8d0dc', 5),
-    ) +
-    shape(car1.back('M-.92 .62H.92V.94H-.92Z'), linear(0, by, 0, by + 60, [0, '#2c3850'], [1, '#121828'])) +
-    many(2, i => {
-      const s = i ? 1 : -1,
-        [x, y] = car1.see(5.28, 0.72, -s * 0.66)
-      return (
-        shape(car1.back(`M${s * 0.42} .66H${s * 0.88}V.78H${s * 0.42}Z`), '#ff4a3a') +
-        line(car1.back(`M${s * 0.46} .74H${s * 0.84}`), '#ffd0b8', 2.4) +
-        glow(x, y, 90, '#ff2a1a', 0.75)
-      )
-    }) +
-    shape(car1.back('M-.24 .52H.24V.64H-.24Z'), '#c8b48a') +
-    line(car1.back('M-.2 .58H.2'), '#5a4a6a', 5) +
-    shape(
-      car1.back('M-1 .36H1V.5H-1Z'),
-      linear(0, by + 60, 0, by + 110, [0, '#e8f0fa'], [0.5, '#6a7a98'], [1, '#c8d4e8']),
-    ) +
-    // The elder in leather, the tall one with long hair.
-    brother(
-      -1.42,
-      4.6,
-      1.82,
+      shape('M-9-4L-2-1L-8 3ZM9-4L2-1L8 3ZM-5 12H5L0 15Z', '#4a2414'),
+    )
+  const elder = group(
+    'rotate(5 300 300)',
+    bust(
+      300,
+      250,
+      1.12,
+      '#5a3c2c',
+      '#2c3a4a',
       {
-        skin: '#e8b48c',
         hair: '#6a4a34',
-        style: 'short',
-        top: '#94694a',
-        legs: '#4c6a98',
-        shoes: '#241c24',
-        bulk: 1.14,
-        skirt: ['#94694a', 6, 7],
-        chest:
-          line('M-1 4V32M2.6 2L5 12', '#5c3f2e', 0.8) +
-          shape('M3.6 1L5.6 5L6 14L4.6 10Z', '#8aa0b8') +
-          line('M3.6 2Q6 8 6 11', '#e8c07a', 0.5) +
-          oval(6, 11.6, 0.8, 1, '#e8c07a'),
+        style: 'quiff',
+        turn: 0.35,
+        gaze: [0.5, 0.8],
+        iris: '#4a8a4a',
+        beard: 'stubble',
+        jaw: 1.06,
+        worry: -0.5,
       },
-      {
-        lean: 5,
-        arms: [
-          [28, 64],
-          [34, 74],
-        ],
-        legs: [
-          [-8, -4],
-          [9, 2],
-        ],
-        nod: 10,
-      },
+      amulet(4, 112),
+    ),
+  )
+  const younger = group(
+    'rotate(-5 660 300)',
+    bust(660, 236, 1.12, '#3c4a34', '#7a2c2c', {
+      hair: '#4a2c20',
+      style: 'parted',
+      turn: -0.35,
+      gaze: [0.5, 0.8],
+      iris: '#8a7a4a',
+      jaw: 1.1,
+      worry: 0.35,
+      beard: 'stubble',
+      // Hair down to the collar.
+      under: shape(
+        soft('0,-92 62,-60 68,0 74,40 62,70 30,66! 40,0 -40,0 -30,66! -62,70 -74,40 -68,0 -62,-60'),
+        '#3c241c',
+      ),
+      over: shape(
+        soft('-50,-50! -66,-20 -68,16 -76,46! -58,40 -53,14 -50,-10') +
+          soft('50,-50! 64,-20 66,16 76,44! 58,40 54,14 52,-10'),
+        '#4a2c20',
+      ),
+    }),
+  )
+  // ---- what lies in the boot, lit by the lantern in its middle ----
+  const fromRight: Glow = { ...below, from: 320 },
+    fromLeft: Glow = { ...below, from: 215 }
+  const gun = group(
+    'translate(300 492) rotate(-9)',
+    blur(5, shape('M-240 10H260V30H-240Z', '#04040c', 'opacity=".8"')),
+    round(
+      fromRight,
+      4,
+      shape(soft('-250,-2! -150,-14 -60,-16! -60,12! -140,22 -236,52! -254,30'), '#8a4a28'),
+    ),
+    round(fromRight, 3, rect(-64, -18, 110, 30, '#5a6478', 'rx="4"')),
+    round(
+      fromRight,
+      4,
+      rect(40, -19, 220, 14, '#7a869c', 'rx="5"'),
+      rect(40, -4, 220, 14, '#6a768c', 'rx="5"'),
+    ),
+    round(fromRight, 4, shape(soft('70,8! 170,8! 164,26 90,26'), '#8a4a28')),
+    '<path d="M-50 12Q-40 40-12 12" fill="none" stroke="#5a6478" stroke-width="6"/>',
+    oval(260, -12, 4, 6, '#0c0a14') + oval(260, 3, 4, 6, '#0c0a14'),
+  )
+  const flask = group(
+    'translate(628 476) rotate(-12)',
+    round(fromLeft, 8, shape(soft('-44,-50! 44,-50! 50,30 40,56 -40,56 -50,30'), '#c8d0dc')),
+    round(fromLeft, 3, rect(-14, -72, 28, 24, '#8a94a8', 'rx="5"')),
+    shape('M-6-34H6V-14H22V-2H6V36H-6V-2H-22V-14H-6Z', '#4a5468'),
+  )
+  const salt =
+    group(
+      'translate(866 494) rotate(72) scale(.86)',
+      round(fromLeft, 8, rect(-42, -62, 84, 116, '#2c4a8a', 'rx="6"')),
+      rect(-42, -30, 84, 46, '#f4ead4'),
+      shape('M-14-24L0-2L14-24ZM-14 10L0-10L14 10Z', '#2c4a8a'),
+      round(fromLeft, 3, oval(0, 54, 42, 12, '#e8e4dc')),
     ) +
-    brother(
-      2.02,
-      4.9,
-      2.02,
-      {
-        skin: '#e8b48c',
-        hair: '#4a2c20',
-        style: 'long',
-        top: '#8a9658',
-        legs: '#46608c',
-        shoes: '#3a2a24',
-        bulk: 1.14,
-        skirt: ['#8a9658', 7, 7],
-        chest: line('M1 4V32M-5 14H5M-5 24H5M-3 4V32', '#5e683c', 0.6),
-        hold: ['', line('M0-3V26', '#5a3a24', 2.4) + line('M0-3V-26', '#aab4c8', 1.8)],
-      },
-      {
-        lean: 3,
-        arms: [
-          [30, 70],
-          [-10, 22],
-        ],
-        legs: [
-          [-8, -2],
-          [8, 2],
-        ],
-        nod: 12,
-      },
-      true,
+    round(fromLeft, 6, shape(soft('690,540! 716,520 760,498 800,494 840,510 900,528 920,548!'), '#fffaf0')) +
+    many(30, i => oval(680 + ((i * 53) % 250), 524 - ((i * 17) % 22), 1.8, 1.6, '#ffffff'))
+  const lantern = group(
+    'translate(478 446)',
+    glow(0, 0, 330, '#ffb04a', 0.85),
+    round(below, 3, rect(-34, 46, 68, 18, '#4a3a3c', 'rx="5"'), shape('M-30-44L-14-62H14L30-44Z', '#4a3a3c')),
+    rect(-27, -44, 54, 92, linear(0, -44, 0, 48, [0, '#ffe9a0', 0.7], [1, '#ffb04a', 0.9]), 'rx="8"'),
+    shape(soft('0,-30! 13,4 10,26 0,32 -10,26 -13,4'), '#fff6c8'),
+    line('M-27-44V48M27-44V48M-30 0H30', '#3a2a30', 4),
+    line('M-26-56Q0-100 26-56', '#4a3a3c', 5),
+  )
+  const rosary = many(22, i => {
+    const a = i * 0.3
+    return round(below, 1.6, oval(90 + Math.cos(a) * (70 - i), 440 + Math.sin(a) * 26, 5.4, 5, '#7a2c24'))
+  })
+  const arm = (at: string, coat: string) => shape(ribbon(points(at), [110, 92, 76, 62], 30, true), coat)
+  const [left, right] = [
+    arm('206,372 132,420 150,486 238,474', '#5a3c2c'),
+    arm('752,362 838,404 836,462 762,456', '#3c4a34'),
+  ]
+  return (
+    sky([0, '#0a1230'], [0.5, '#2a4474'], [0.8, '#5a7a9c']) +
+    stars(4, 90, 300) +
+    oval(482, 226, 30, 30, '#f0f4e8') +
+    glow(482, 226, 150, '#c8d8f0', 0.6) +
+    pines(5, 420, 190, 16, '#0c1630') +
+    fog(380, 90, '#8aa4c0', 0.4, 4) +
+    shape(lid, linear(0, 0, 0, 170, [0, '#0a0c18'], [1, '#2c2430'])) +
+    clip(lid, haze(480, 150, 420, 130, '#ff9a4a', 0.5), trap) +
+    line('M-20 120Q220 168 480 172T980 120', '#8a90a8', 5) +
+    round(below, 10, left) +
+    round(below, 10, right) +
+    elder +
+    younger +
+    // The edge of the boot: rubber, then black lacquer with the lantern's light in it.
+    shape(
+      'M-20 396Q220 426 480 428T980 396V560H-20Z',
+      linear(0, 400, 0, 540, [0, '#3a2c30'], [0.3, '#2a1c24'], [1, '#100a14']),
     ) +
-    fog(520, 50, '#7fa8c0', 0.28, 8) +
-    vignette(0.6, '#02050f')
+    line('M-20 396Q220 426 480 428T980 396', '#0a0a12', 15) +
+    line('M-20 390Q220 420 480 422T980 390', '#b8886a', 3) +
+    haze(486, 480, 420, 90, '#ffb45a', 0.5) +
+    rosary +
+    gun +
+    salt +
+    flask +
+    emerge([200, 376], [146, 420], round(below, 10, left)) +
+    emerge([758, 366], [826, 410], round(below, 10, right)) +
+    group(
+      'translate(230 474) rotate(2) scale(1)',
+      hand(lamp, skin, {
+        fingers: [
+          [2, 12],
+          [4, 12],
+          [7, 13],
+          [12, 14],
+        ],
+        thumb: [-30, 14],
+      }),
+    ) +
+    group(
+      'translate(770 456) rotate(180) scale(1 -1)',
+      hand(lamp, skin, {
+        fingers: [
+          [2, 12],
+          [4, 12],
+          [7, 13],
+          [12, 14],
+        ],
+        thumb: [-30, 14],
+      }),
+    ) +
+    lantern +
+    vignette(0.5, '#04040e')
   )
 }
