@@ -100,3 +100,47 @@ export const furry = (o: { length: number; seed?: number; height?: number }, ...
       `<feBlend in="bumps" in2="shaggy" mode="hard-light"/><feComposite in2="shaggy" operator="in"/></filter>`,
   )}">${body.join('')}</g>`
 }
+
+/**
+ * Cuts `body` in copper: lines `gap` pixels apart swell where it is dark and bend round its edges. Not for groups that are scaled:
+ * the lines are measured in the picture.
+ */
+export const etched = (
+  o: { gap: number; bend?: number; round?: number; ink?: string },
+  ...body: string[]
+) => {
+  const { gap, bend = gap * 7, ink = '#3c2430' } = o,
+    strip = (h: number) => `x="0" y="0" width="${W}" height="${h}"`
+  return `<g filter="${define(
+    `<filter filterUnits="userSpaceOnUse" x="0" y="-4" width="${W}" height="${H + 8}" color-interpolation-filters="sRGB">` +
+      `<feFlood ${strip(gap / 2)} flood-color="#000000" result="bar"/><feFlood ${strip(gap)} flood-opacity="0" result="room"/>` +
+      `<feMerge ${strip(gap)}><feMergeNode in="room"/><feMergeNode in="bar"/></feMerge><feTile/><feGaussianBlur stdDeviation="0 ${(gap * 0.22).toFixed(2)}" result="bars"/>` +
+      `<feGaussianBlur in="SourceAlpha" stdDeviation="${o.round ?? 16}"/><feColorMatrix values="0 0 0 1 0 0 0 0 1 0 0 0 0 1 0 0 0 0 0 1" result="slope"/>` +
+      `<feDisplacementMap in="bars" in2="slope" scale="${bend}" xChannelSelector="R" yChannelSelector="G" result="lines"/>` +
+      `<feColorMatrix in="SourceGraphic" values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 -.3 -.59 -.11 1 0" result="tone"/>` +
+      `<feComposite in="tone" in2="lines" operator="arithmetic" k2="3.6" k3="4" k4="-3.9" result="mark"/>` +
+      `<feFlood flood-color="${ink}"/><feComposite in2="mark" operator="in"/><feComposite in2="SourceAlpha" operator="in" result="cut"/>` +
+      `<feMerge><feMergeNode in="SourceGraphic"/><feMergeNode in="cut"/></feMerge></filter>`,
+  )}">${body.join('')}</g>`
+}
+/** Cut out with scissors and laid on the picture: `body` gets an edge of paper and throws a small shadow. */
+export const cutout = (edge: number, paper: string, ...body: string[]) =>
+  `<g filter="${define(
+    `<filter x="-6%" y="-6%" width="112%" height="112%" color-interpolation-filters="sRGB"><feMorphology in="SourceAlpha" operator="dilate" radius="${edge}" result="fat"/>` +
+      `<feGaussianBlur in="fat" stdDeviation="${edge}"/><feOffset dx="${edge * 1.6}" dy="${edge * 2.2}"/><feColorMatrix values="0 0 0 0 .12 0 0 0 0 .07 0 0 0 0 .16 0 0 0 .5 0" result="shadow"/>` +
+      `<feFlood flood-color="${paper}"/><feComposite in2="fat" operator="in" result="border"/>` +
+      `<feMerge><feMergeNode in="shadow"/><feMergeNode in="border"/><feMergeNode in="SourceGraphic"/></feMerge></filter>`,
+  )}">${body.join('')}</g>`
+
+/** Turns `body` into polished metal: its shades become bright and dark bands between two colours, as if a landscape were mirrored in it. */
+export const chrome = (shade: string, bright: string, ...body: string[]) => {
+  const bands = [0, 0.1, 0.75, 0.2, 0.55, 1, 0.8, 1],
+    table = (i: number) => {
+      const [a, b] = [shade, bright].map(c => parseInt(c.slice(i, i + 2), 16) / 255) as [number, number]
+      return bands.map(t => (a + (b - a) * t).toFixed(3)).join(' ')
+    }
+  return `<g filter="${define(
+    `<filter x="-4%" y="-4%" width="108%" height="108%" color-interpolation-filters="sRGB"><feColorMatrix values=".3 .59 .11 0 0 .3 .59 .11 0 0 .3 .59 .11 0 0 0 0 0 1 0"/>` +
+      `<feComponentTransfer><feFuncR type="table" tableValues="${table(1)}"/><feFuncG type="table" tableValues="${table(3)}"/><feFuncB type="table" tableValues="${table(5)}"/></feComponentTransfer></filter>`,
+  )}">${body.join('')}</g>`
+}

@@ -1,234 +1,224 @@
-import { type Lamp, pose } from '../actors.ts'
-import { figure } from '../figure.ts'
-import { haze, round } from '../form.ts'
+import { attire } from '../bodies.ts'
+import { type Glow, round } from '../form.ts'
 import {
   blur,
   clip,
+  cloud,
   dice,
-  glow,
   group,
+  light,
   line,
   linear,
   many,
   oval,
-  radial,
+  points,
   rect,
-  ridge,
+  ribbon,
   shape,
   sky,
   soft,
-  stars,
   vignette,
 } from '../kit.ts'
+import { both } from '../props.ts'
 import { rough } from '../surface.ts'
-import { snow, spark } from '../toon.ts'
 
-/** Seen from behind at night: a slight wild-haired man with shears and blades for hands carves an angel of ice on a ladder; a girl in white dances in the flakes, around them hedges cut into animals. */
-export default function iceAngel(): string {
-  const r = dice(90),
-    moon = { from: 305, sun: '#e8f0ff', shade: '#160c38', lit: 0.9, dim: 0.95 },
-    cold = { from: 235, sun: '#ffffff', shade: '#4a6cd0', lit: 0.95, dim: 0.6 },
-    lamp: Lamp = { from: [0.5, -0.86], rim: '#e0ecff', shade: '#140a30', depth: 0.75, edge: 0.95 }
-  // ---- suburb: small houses in ice-cream colours below a black castle ----
-  const house = (x: number, c: string, lit: boolean) =>
-    rect(x, 322, 118, 66, c) +
-    shape(`M${x - 12} 324L${x + 20} 288H${x + 98}L${x + 130} 324Z`, '#f0f0ff') +
-    shape(`M${x - 10} 324L${x + 20} 292H${x + 98}L${x + 128} 324Z`, '#6a5c94') +
-    rect(x + 16, 342, 28, 24, lit ? '#ffe08a' : '#3c3468') +
-    rect(x + 74, 340, 20, 48, '#4a3c70')
-  const castle = shape(
-    'M96 300L150 190L146 150H140L150 96L160 150H156L160 176H176V112H170L182 60L194 112H188V170H206L208 134H202L212 92L222 134H218L222 196L290 300Z',
-    linear(0, 60, 0, 300, [0, '#241448'], [1, '#4a3478']),
-  )
-  // ---- hedges cut into animals, with snow on their backs ----
-  const hedge = (size: number, d: string, seed: number) =>
-    round(moon, size, rough({ grain: [13, 11], height: 1, seed, fine: 2 }, shape(soft(d), '#2f7a58')))
-  const deer = group(
-    'translate(150 470)',
-    haze(0, 4, 110, 14, '#140a30', 0.7),
-    hedge(
-      9,
-      '-66,0! -70,-60 -78,-96 -60,-124 0,-132 44,-124 58,-96 54,-50 58,0! 38,0! 34,-70 -36,-70 -44,0!',
-      3,
-    ),
-    hedge(8, '30,-112 48,-150 56,-190 76,-214 104,-208 118,-190! 96,-180 88,-150 72,-108', 4),
-    line(
-      'M80-208Q66-246 40-262M74-230Q60-226 50-232M92-208Q100-246 124-258M98-232Q110-228 118-234',
-      '#2f7a58',
-      9,
-    ),
-    shape(soft('-74,-108 -56,-126 0,-134 34,-128 20,-120 -20,-124 -56,-114'), '#f4f8ff'),
-    oval(96, -196, 3, 3, '#140a30'),
-  )
-  const dino = group(
-    'translate(846 476) scale(-1 1)',
-    haze(0, 4, 130, 14, '#140a30', 0.7),
-    hedge(
-      14,
-      '-70,0! -84,-50 -120,-30 -150,4! -140,-60 -92,-110 -30,-134 20,-120 44,-160 50,-214 74,-236 112,-226 118,-208 92,-200 84,-160 76,-106 52,-60 56,0! 30,0! 20,-46 -30,-46 -40,0!',
-      7,
-    ),
-    shape(soft('-100,-104 -60,-126 -20,-136 10,-128 -20,-122 -70,-108'), '#f4f8ff'),
-    shape(soft('56,-232 76,-240 106,-230 80,-230'), '#f4f8ff'),
-    oval(90, -218, 3, 3, '#140a30'),
-  )
-  // ---- the angel grows out of a block of ice ----
-  const ice = linear(330, 60, 640, 440, [0, '#ffffff', 0.95], [0.4, '#c8e4ff', 0.9], [1, '#7ca8f0', 0.9]),
-    wing = (s: 1 | -1) =>
-      group(
-        `translate(470 236) scale(${s} 1)`,
-        round(
-          cold,
-          10,
-          shape(
-            soft(
-              '14,-20! 40,-96 96,-170 140,-184 156,-160! 150,-110 164,-96! 140,-56 146,-34! 110,-6 106,16! 60,22 20,40!',
-            ),
-            ice,
-          ),
-        ),
-        line(
-          'M20-6Q60-90 136-166M22 4Q80-56 148-104M22 16Q70-20 130-44M22 26Q60 6 96 8',
-          '#ffffff',
-          2.4,
-          'opacity=".9"',
+const noon: Glow = { from: 300, sun: '#fff8dc', shade: '#1c1440', lit: 0.75, dim: 0.85 },
+  hide = '#2a2634'
+
+/** A hand of blades, its wrist at 0, 0, pointing up; the longest blade ends at -190. */
+function shears(): string {
+  const steel = linear(-8, 0, 8, 0, [0, '#ffffff'], [0.46, '#b8c6e0'], [0.5, '#5a6a94'], [1, '#a8b6d4'])
+  const blade = (x: number, y: number, turn: number, l: number, w = 8) =>
+    group(
+      `translate(${x} ${y}) rotate(${turn})`,
+      round(
+        { ...noon, lit: 0.4, dim: 0.5 },
+        2,
+        shape(
+          `M${-w * 0.7} 12L${-w} ${-l * 0.25}Q${-w * 0.9} ${-l * 0.7} ${w * 0.5} ${-l}Q${w * 1.2} ${-l * 0.6} ${w} ${-l * 0.2}L${w * 0.7} 12Z`,
+          steel,
+          'stroke="#3a4468" stroke-width="1.6"',
         ),
       ),
-    angel =
-      glow(470, 240, 260, '#a8ccff', 0.7) +
-      wing(-1) +
-      wing(1) +
-      round(
-        cold,
-        15,
-        shape(
-          soft('470,206 500,216 512,262 508,300 528,370 552,440! 388,440! 412,370 432,300 428,262 440,216'),
-          ice,
-        ),
-      ) +
-      round(cold, 9, shape(soft('470,138 492,148 498,174 490,200 470,212 450,200 442,174 448,148'), ice)) +
-      round(
-        cold,
-        7,
-        shape(
-          soft('432,232 420,262 440,286 468,270! 470,284 500,286 520,262 508,232 500,256 470,266 440,256'),
-          ice,
-        ),
-      ) +
-      line(
-        'M452 300Q436 370 424 436M470 296V438M488 300Q504 370 516 436M458 176Q462 180 466 176M474 176Q478 180 482 176',
-        '#ffffff',
-        2.6,
-        'opacity=".9"',
-      ) +
-      `<ellipse cx="470" cy="124" rx="30" ry="8" fill="none" stroke="#ffffff" stroke-width="5"/>` +
-      round(cold, 12, rough({ grain: 50, height: 0.3, seed: 5 }, shape('M360 436L584 430L604 500H344Z', ice)))
-  // ---- the carver on his ladder, from behind ----
-  const blades = (turn: number) =>
-    group(
-      `rotate(${turn})`,
-      many(5, i => {
-        const a = -38 + i * 19,
-          l = [13, 19, 22, 18, 12][i]!
-        return group(
-          `rotate(${a})`,
-          round(
-            { ...moon, sun: '#ffffff' },
-            0.7,
-            shape(`M-1.1 0L-1.5 ${l * 0.5}L0 ${l}L1.3 ${l * 0.5}L1.1 0Z`, '#b8c4dc'),
-          ),
-          line(`M0 1V${l * 0.9}`, '#ffffff', 0.3),
-        )
-      }),
-      oval(0, 0, 2.2, 2, '#3a3044'),
+      line(`M0 4L${w * 0.35} ${-l * 0.86}`, '#5a6890', 1.4, 'opacity=".7"'),
+      oval(0, -l * 0.1, 4, 4, '#5a6890'),
+      oval(-0.8, -l * 0.1 - 1, 1.6, 1.6, '#ffffff'),
     )
-  const wild = round(
-      moon,
-      1.8,
+  const ring = (x: number, y: number, s: number) =>
+    `<ellipse cx="${x}" cy="${y}" rx="${s}" ry="${s * 1.25}" fill="none" stroke="#8a96b4" stroke-width="5"/><ellipse cx="${x - 0.6}" cy="${y - 0.8}" rx="${s}" ry="${s * 1.25}" fill="none" stroke="#f0f4fc" stroke-width="1.6"/>`
+  return (
+    ring(-34, -30, 9) +
+    ring(32, -42, 9) +
+    blade(-32, -30, -52, 104, 7) +
+    blade(-21, -58, -24, 150) +
+    blade(-17, -60, -17, 128, 6) +
+    blade(-7, -64, -6, 168) +
+    blade(9, -64, 7, 158) +
+    blade(13, -62, 13, 130, 6) +
+    blade(23, -54, 24, 134, 7) +
+    ring(-8, -62, 8) +
+    ring(12, -62, 8) +
+    round(noon, 8, shape(soft('-20,10 20,10 30,-20 28,-52 10,-66 -12,-66 -30,-50 -32,-20'), hide)) +
+    line('M-30-26Q0-16 30-28M-28-46Q0-36 27-47', '#8a90ac', 4) +
+    [-18, 0, 18].map(x => oval(x, -21 + Math.abs(x) * -0.1, 3, 3, '#f0f4fc')).join('')
+  )
+}
+
+/** A street of pastel houses at noon, a black castle on the hill: seen from behind, a pale man with wild black hair and long blades for fingers trims a hedge into a dinosaur, leaves flying all around. */
+export default function gardenerAtWork(): string {
+  const r = dice(1990)
+  const house = (x: number, w: number, wall: string, roof: string) =>
+    shape(`M${x} 320V232H${x + w}V320Z`, linear(0, 232, 0, 320, [0, light(wall, 0.3)], [1, wall])) +
+    shape(`M${x - 14} 236L${x + w * 0.2} 196H${x + w * 0.8}L${x + w + 14} 236Z`, roof) +
+    rect(x + w * 0.14, 254, w * 0.24, 26, '#fffbe8') +
+    rect(x + w * 0.16, 256, w * 0.2, 22, '#8ac8e0') +
+    rect(x + w * 0.56, 250, w * 0.17, 70, '#fffbe8') +
+    rect(x + w * 0.58, 253, w * 0.13, 67, light(roof, 0.2))
+  // ---- the hedge that becomes a dinosaur ----
+  const beast = soft(
+      '-30,470! -30,330 40,320 120,300 176,276 196,220 200,150 214,98 252,66 304,62 350,84 366,108 350,124! 300,122 330,134! 318,146 282,146 268,180 276,240 290,300 310,360 316,420 318,470! 256,470! 250,424 196,410 140,426 134,470!',
+    ),
+    leafy = (tone: string, a: number, w: number) =>
+      many(150, () => {
+        const [x, y, t] = [20 + r() * 350, 50 + r() * 430, r() * 180]
+        return oval(
+          0,
+          0,
+          w * (0.7 + r() * 0.6),
+          w * 0.4,
+          tone,
+          `opacity="${a}" transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${t.toFixed()})"`,
+        )
+      })
+  const topiary =
+    blur(8, oval(180, 474, 190, 14, '#1c4a4a', 'opacity=".6"')) +
+    many(6, i =>
       shape(
         soft(
-          '-6,4 -9,2! -7,-1 -11,-5! -7,-6 -10,-12! -5,-10 -5,-16! -1,-11 2,-17! 4,-11 9,-14! 7,-8 12,-8! 7,-4 11,0! 7,1 8,6! 4,6 2,9! 0,7 -3,9! -4,6',
+          `${150 - i * 20},${290 + i * 14}! ${134 - i * 21},${262 + i * 16} ${120 - i * 20},${304 + i * 15}!`,
         ),
-        '#16102c',
-      ),
-    ),
-    carver = figure(668, 408, 280, pose(-4, [-96, -124], [-30, -96, 1, 1], [-14, 6, 1, 0.9], [10, -4]), {
-      view: 'back',
-      lamp,
-      skin: '#e8e0f0',
-      top: '#2c2444',
-      legs: '#2c2444',
-      shoes: '#1c142c',
-      bulk: 0.84,
-      waist: 0.86,
-      face: wild,
-      chest:
-        line('M-6.6 9H6.6M-6 16H6M-6 23H6M-6.4 30H6.4', '#8c84a8', 1.1) +
-        [9, 16, 23, 30].map(y => rect(-1.4, y - 1, 2.8, 2, '#d8dcec')).join(''),
-      hold: [blades(0), blades(0)],
-    }),
-    ladder =
-      line('M620 500L650 300M734 500L704 300', '#8a6450', 8) +
-      many(5, i => line(`M${626 + i * 6} ${460 - i * 38}H${728 - i * 6}`, '#a87c5c', 7))
-  const girl = figure(236, 498, 226, pose(-5, [-150, -172], [128, 160], [-5, -3], [14, -46]), {
-    lamp: { ...lamp, rim: '#ffffff' },
-    skin: '#f0c8b0',
-    hair: '#e0a850',
-    style: 'long',
-    mood: 'smile',
-    turn: 0.4,
-    top: '#f4f0fc',
-    legs: '#f0c8b0',
-    sleeves: 'short',
-    bare: true,
-    shoes: '#d8c8e8',
-    skirt: ['#f4f0fc', 27, 17, 5],
-    waist: 0.82,
-  })
-  return (
-    sky([0, '#1c1448'], [0.4, '#54349c'], [0.66, '#c878b8'], [1, '#ffc8c8']) +
-    stars(5, 110, 200) +
-    glow(200, 190, 260, '#d8a0e0', 0.5) +
-    ridge(7, 312, 50, '#5c4498', '#7a5cac') +
-    castle +
-    rect(147, 160, 6, 9, '#ffe08a') +
-    rect(179, 126, 6, 9, '#ffe08a') +
-    house(18, '#8ccfc0', true) +
-    house(180, '#f0a0b0', false) +
-    house(342, '#f4d890', true) +
-    house(620, '#a0b8f0', false) +
-    house(792, '#e0b0e8', true) +
-    rough(
-      { grain: [90, 20], height: 0.3, seed: 4 },
-      shape(
-        'M-10 388Q240 372 480 384T970 380V560H-10Z',
-        linear(0, 376, 0, 540, [0, '#b8d8d0'], [0.3, '#5ca088'], [1, '#1c4c58']),
+        '#3a9a5a',
       ),
     ) +
-    clip('M0 380H960V540H0Z', haze(470, 470, 420, 60, '#e8f4ff', 0.75)) +
-    deer +
-    dino +
-    angel +
-    ladder +
-    carver +
-    girl +
-    // Chips of ice fly like snow.
-    many(90, () => {
-      const a = -2.9 + r() * 2.2,
-        d = r() * 330,
-        x = 560 + Math.cos(a) * d,
-        y = 240 + Math.sin(a) * d * 0.7 + (d * d) / 700
-      return shape(
-        `M${x.toFixed(0)} ${y.toFixed(0)}l${(3 + r() * 7).toFixed(1)}-3l-2 ${(4 + r() * 5).toFixed(1)}Z`,
+    rough(
+      { grain: 13, height: 0.55, from: 300, seed: 4, fine: 2 },
+      round({ ...noon, shade: '#0c3a4a' }, 26, shape(beast, '#52b060')),
+    ) +
+    clip(beast, leafy('#b8f08a', 0.6, 7), leafy('#1c6a4a', 0.5, 7)) +
+    oval(296, 92, 9, 10, '#143a30') +
+    oval(293, 89, 3, 3, '#ffffff')
+
+  // ---- himself ----
+  // Hair that springs from the crown in all directions and then remembers its weight; drawn in layers from below.
+  const mane = many(4, layer =>
+    round(
+      { ...noon, lit: 0.5 + layer * 0.12 },
+      3.5,
+      many(24 - layer * 3, i => {
+        const a = (i / (24 - layer * 3)) * 6.283 + r() * 0.3 + layer,
+          l = [140, 112, 86, 58][layer]! * (0.78 + r() * 0.42),
+          up = Math.sin(a) < -0.2,
+          drop = (10 + r() * 26) * (up ? -0.3 : 1),
+          [x, y] = [Math.cos(a), Math.sin(a) * (up ? 0.94 : 1.15)],
+          side = (r() - 0.5) * 0.5
+        return shape(
+          ribbon(
+            points(
+              `${x * 2},${-34 + y * 2} ${x * l * 0.5 - y * side * l * 0.4},${-48 + y * l * 0.55} ${x * l * 0.86},${-40 + y * l * 0.86} ${(x - y * side) * l},${-34 + y * l + drop}`,
+            ),
+            [20, 32 - layer * 4, 17 - layer * 2, 1],
+            14,
+            true,
+          ),
+          ['#15121d', '#1a1725', '#221e30', '#2c273e'][layer]!,
+        )
+      }),
+    ),
+  )
+  const body = both('0,96 30,100 70,114 116,134 140,170 136,260 132,380 0,380')
+  const man =
+    attire(noon, hide, body, [
+      ['-92,160 -160,214 -214,262 -216,170', [60, 84, 74, 46]],
+      ['92,160 160,214 210,262 214,180', [60, 84, 74, 46]],
+    ]) +
+    // Straps and buckles wherever there is room.
+    clip(
+      body,
+      line(
+        'M-92 110Q-40 200 0 330M92 110Q40 200 0 330M-150 214Q0 246 150 214M-148 290Q0 320 148 290',
+        '#0c0a14',
+        15,
+      ),
+      line(
+        'M-92 106Q-40 196 0 326M92 106Q40 196 0 326M-150 209Q0 241 150 209M-148 285Q0 315 148 285',
+        '#7a7896',
+        2,
+      ),
+    ) +
+    line('M-196 214l-36 22M196 216l38 16M-190 236l-30 36M200 246l28 22', '#0c0a14', 10) +
+    many(5, i => {
+      const [x, y] = [
+        [-62, 226],
+        [62, 226],
+        [0, 308],
+        [-46, 176],
+        [46, 176],
+      ][i]! as [number, number]
+      return `<rect x="${x - 10}" y="${y - 11}" width="20" height="22" rx="4" fill="none" stroke="#e4eaf6" stroke-width="4.500"/>`
+    }) +
+    round(noon, 6, shape(both('0,60 24,62 30,106 0,120'), '#f0e4e4')) +
+    oval(0, -30, 30, 30, '#15121d') +
+    mane
+  return (
+    sky([0, '#8ad0f0'], [0.5, '#dcf4f4'], [0.62, '#fff0e0']) +
+    cloud(120, 150, 230, '#ffffff', '#bcdcf0', 3, 0.9) +
+    cloud(800, 120, 300, '#ffffff', '#c4dcf0', 8, 0.9) +
+    // The hill with the castle.
+    shape(
+      soft('300,330! 380,240 430,150 460,128! 500,130! 530,170 600,260 700,330!'),
+      linear(0, 120, 0, 320, [0, '#4a4266'], [1, '#a8a4c4']),
+    ) +
+    shape('M446 134V84L452 66L458 84V96H468V60L476 34L484 60V96H492V78L499 58L506 78V134Z', '#383050') +
+    rect(473, 68, 4, 9, '#ffe89a') +
+    // Houses in a row, lawns, the street.
+    many(6, i =>
+      house(
+        [-20, 128, 306, 476, 650, 826][i]!,
+        124,
+        ['#ffc8d8', '#c8f0d8', '#fff0b0', '#d8ccf8', '#ffd0b8', '#b8e8f4'][i]!,
+        ['#e87a9c', '#5ab89a', '#f0b04a', '#9a80d8', '#f08a6a', '#5aa8d0'][i]!,
+      ),
+    ) +
+    shape('M-10 318H970V560H-10Z', linear(0, 318, 0, 540, [0, '#b8ec9a'], [1, '#4aa86a'])) +
+    shape('M-10 352H970V382H-10Z', '#d8d4e4') +
+    line('M-10 367H970', '#ffffff', 2.4, 'stroke-dasharray="26 20"') +
+    // Mown stripes, daisies.
+    many(7, i =>
+      shape(
+        `M${60 + i * 150} 382H${120 + i * 152}L${150 + (i - 1) * 240} 560H${20 + (i - 1) * 240}Z`,
         '#ffffff',
-        `opacity="${(0.5 + r() * 0.5).toFixed(2)}"`,
+        'opacity=".09"',
+      ),
+    ) +
+    many(60, () => {
+      const t = r(),
+        [x, y, k] = [r() * 960, 396 + t * 144, 1.4 + t * 2.6]
+      return (
+        oval(x, y, k * 1.5, k, r() < 0.6 ? '#ffffff' : '#ffb0d0') + oval(x, y, k * 0.5, k * 0.4, '#ffc83a')
       )
     }) +
-    snow(6, 120, 0.9) +
-    spark(556, 232, 20) +
-    spark(392, 150, 12) +
-    spark(300, 300, 9) +
-    blur(1, rect(0, 0, 960, 540, radial(470, 260, 620, [0, '#ffffff', 0], [1, '#140a38', 0.3]))) +
-    vignette(0.42, '#140a38')
+    topiary +
+    group('translate(610 222) scale(.96)', man) +
+    group('translate(404 376) rotate(-14) scale(1.14)', shears()) +
+    group('translate(816 386) rotate(9) scale(1.14)', shears()) +
+    // Leaves in the air.
+    many(46, () => {
+      const [x, y, s] = [250 + r() * 330, 20 + r() * 420, 0.5 + r() * 0.9]
+      return group(
+        `translate(${x.toFixed()} ${y.toFixed()}) rotate(${(r() * 360).toFixed()}) scale(${s.toFixed(2)})`,
+        shape('M-11 0Q0-8 12 0Q0 8-11 0Z', ['#5ac86a', '#a8ec7a', '#2f8a54'][Math.floor(r() * 3)]!),
+      )
+    }) +
+    vignette(0.22, '#3a1c5a')
   )
 }

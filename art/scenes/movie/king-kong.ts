@@ -1,10 +1,9 @@
 import { type Lamp, pose } from '../actors.ts'
 import { figure } from '../figure.ts'
-import { round } from '../form.ts'
+import { emerge, type Glow, relief, round } from '../form.ts'
 import {
-  birds,
   blur,
-  clip,
+  cloud,
   fog,
   glow,
   group,
@@ -22,162 +21,157 @@ import {
   toned,
   vignette,
 } from '../kit.ts'
-import { biplane } from '../props.ts'
-import { furry, patchy, worn } from '../surface.ts'
+import { biplane, both } from '../props.ts'
+import { furry, worn } from '../surface.ts'
 
-/** Dawn high above the city: a giant ape clings to the spire of the tallest house, holds a woman in a white dress in one hand and roars at the biplanes that circle it. */
-export default function onTheSpire(): string {
-  const dawn = { from: 330, sun: '#ffffff', shade: '#08080e', lit: 0.95, dim: 0.9 },
-    lamp: Lamp = { from: [0.8, -0.5], rim: '#ffffff', shade: '#101018', depth: 0.6 },
-    fur = '#4c4a54',
-    skin = '#77747e'
-  const limb = (size: number, d: string, seed: number) =>
-    furry({ length: 13, seed }, round(dawn, size, shape(soft(d), fur)))
-  // ---- the top of the tower ----
-  const steel = linear(400, 0, 620, 0, [0, '#3c3c48'], [0.55, '#a8a8b4'], [1, '#f0f0f4'])
-  const block = (x: number, y: number, w: number, h: number) =>
-    rect(x, y, w, h, steel) +
-    many(Math.floor(w / 17), i => rect(x + 8 + i * 17, y + 12, 6, h - 12, '#24242e', 'opacity=".6"')) +
-    rect(x - 7, y, w + 14, 10, '#e8e8ee')
-  const tower =
-    shape('M506-30H514L518 120H502Z', steel) +
-    round(dawn, 8, shape('M474 206Q474 116 510 108Q546 116 546 206Z', '#a0a0ac')) +
-    line('M492 206Q490 140 506 112M528 206Q530 140 514 112M510 110V206', '#3c3c48', 3) +
-    block(456, 204, 108, 110) +
-    block(420, 312, 180, 110) +
-    block(376, 420, 268, 160)
-  // ---- the ape behind and beside it ----
-  const face = group(
-    'translate(372 172) rotate(-8)',
-    furry(
-      { length: 12, seed: 5 },
-      round(
-        dawn,
-        17,
-        shape(soft('0,-92 42,-80 66,-44 68,0 52,44 20,66 -24,62 -58,34 -70,-8 -62,-52 -36,-82'), fur),
-      ),
-    ),
-    round(
-      dawn,
-      10,
-      shape(soft('4,-42 40,-40 58,-18 56,4 64,24 58,52 30,66 -4,60 -22,40 -24,16 -32,-6 -26,-32'), skin),
-    ),
-    round(
-      dawn,
-      6,
-      shape(soft('-32,-34 -4,-48 14,-38 32,-48 62,-32 60,-18 34,-24 14,-20 -8,-24 -32,-18'), '#3c3a44'),
-    ),
-    oval(-9, -13, 7, 5.6, '#f4f4f0'),
-    oval(36, -14, 7, 5.6, '#f4f4f0'),
-    oval(-6, -13, 3.4, 4, '#08080e'),
-    oval(39, -14, 3.4, 4, '#08080e'),
-    shape(soft('4,2 14,-2 26,2 30,12 16,15 0,12'), '#3c3a44'),
-    oval(8, 8, 3.4, 3, '#08080e'),
-    oval(22, 8, 3.4, 3, '#08080e'),
-    shape(soft('-10,24! 16,18 46,22! 50,42 34,58 6,56 -10,42'), '#0c0a10'),
-    shape('M-6 25L-1 39L4 23ZM32 21L38 37L43 23Z', '#ffffff'),
-    shape('M2 55L6 43L11 56ZM28 57L33 44L37 55Z', '#ffffff'),
-    shape(soft('6,46 20,40 34,46 24,54'), '#8a8690'),
-    many(6, i => rect(6 + i * 4.4, 20, 3.8, 5, '#ffffff')),
-  )
-  const hand = (x: number, y: number, turn: number, flip = 1) =>
-    group(
-      `translate(${x} ${y}) rotate(${turn}) scale(${flip} 1)`,
-      round(
-        dawn,
-        7,
-        many(4, i =>
-          shape(
-            soft(
-              `${-31 + i * 16},-20 ${-17 + i * 16},-20 ${-15 + i * 16},4 ${-18 + i * 16},25 ${-30 + i * 16},25 ${-33 + i * 16},4`,
-            ),
-            skin,
-          ),
-        ),
-      ),
-      line('M-15-12V16M1-12V16M17-12V16', '#24222c', 2.4, 'opacity=".7"'),
-    )
-  const body =
-    limb(28, '250,260 300,222 380,214 450,236 480,290 484,380 468,470 440,560! 250,560! 226,440 230,330', 2) +
-    clip(
-      soft('250,260 300,222 380,214 450,236 480,290 484,380 468,470 440,560! 250,560! 226,440 230,330'),
-      round(
-        { ...dawn, lit: 0.3, dim: 0.45 },
-        18,
-        shape(soft('316,278 352,264 388,274 396,320 372,350 340,348 316,324'), '#55525e'),
-      ),
-      round(
-        { ...dawn, lit: 0.3, dim: 0.45 },
-        18,
-        shape(soft('396,274 428,266 456,284 456,326 430,346 404,334'), '#55525e'),
-      ),
-    )
-  const plane = (x: number, y: number, k: number, turn: number, flip: 1 | -1) =>
-    group(
-      `translate(${x} ${y}) rotate(${turn}) scale(${k * flip} ${k})`,
-      biplane(lamp, '#8c8c9c', '#e8e8ee', oval(0, -18, 7, 8, '#3c3a44')),
-    )
-  const bullets = (x: number, y: number, dx: number, dy: number) =>
-    line(
-      many(7, i => `M${x + dx * i} ${y + dy * i}l${dx * 0.4} ${dy * 0.4}`),
-      '#ffffff',
-      2.6,
-    )
-  const lady = group(
-    'translate(152 228) rotate(4)',
-    figure(0, 0, 104, pose(-6, [-60, -130], [50, 120], [-14, -6], [8, 14]), {
-      on: 'hips',
-      lamp,
-      top: '#ffffff',
-      legs: '#e4e0e4',
-      bare: true,
-      skin: '#e4e0e4',
-      skirt: ['#ffffff', 34, 12, 6],
-      hair: '#f4f4f4',
-      style: 'bob',
-      mood: 'shock',
-    }),
-  )
+const dawn: Glow = { from: 205, sun: '#ffffff', shade: '#000000', lit: 0.75, dim: 0.85 },
+  lamp: Lamp = { from: [-0.9, -0.4], rim: '#ffffff', shade: '#202020', depth: 0.4 }
+
+/** The ape's face round the point between its eyes, about 420 high: a heavy brow, small sad eyes, a broad muzzle. */
+function ape(): string {
+  const skin = '#5a5a5e',
+    pair = (draw: (s: number) => string) => [-1, 1].map(s => group(`scale(${s} 1)`, draw(s))).join('')
   return (
-    toned(
-      '#0e1020',
-      '#f6f0e2',
-      sky([0, '#3c4050'], [0.5, '#9c9cac'], [0.8, '#f0f0f0'], [1, '#c8c8d0']),
-      glow(860, 330, 420, '#ffffff', 0.9),
-      patchy(
-        { grain: [330, 70], cover: 0.5, edge: 3, seed: 4 },
-        rect(0, 0, 960, 330, linear(0, 0, 0, 330, [0, '#ffffff', 0.55], [1, '#ffffff', 0])),
+    pair(() => round(dawn, 6, shape(soft('124,-20 152,-34 166,-6 154,30 130,34'), '#48484c'))) +
+    furry(
+      { length: 17, seed: 4, height: 1.1 },
+      round(
+        dawn,
+        30,
+        shape(both('0,-206 56,-196 106,-150 138,-90 150,-20 160,60 156,140 110,214 0,236'), '#3c3c40'),
       ),
-      skyline(5, 470, 130, '#a8a8b4', '#ffffff', 0.4),
-      fog(440, 60, '#f4f4f8', 0.5),
-      skyline(12, 530, 150, '#7c7c88', '#ffffff', 0.5),
-      fog(520, 70, '#e8e8f0', 0.55, 5),
-      birds(3, 700, 400, 160, 5, '#4c4a54'),
-      plane(800, 120, 0.92, -12, -1),
-      bullets(716, 142, -26, 5),
-      plane(880, 300, 0.56, 10, -1),
-      plane(88, 84, 0.6, 12, 1),
-      // Far arm round the spire, body, near arm with the woman in its fist.
-      body,
-      tower,
-      limb(20, '420,262 456,226 500,196 548,178 566,196 560,226 524,250 480,286 446,316', 3),
-      hand(546, 196, 66),
-      face,
-      furry(
-        { length: 13, seed: 7 },
-        round(
-          dawn,
-          19,
-          shape(
-            ribbon(points('290,272 240,322 186,360 152,338 146,292'), [84, 74, 64, 56, 42], 26, true),
-            fur,
+    ) +
+    // The bare face: sockets, cheeks, muzzle.
+    round(
+      { ...dawn, dim: 1 },
+      14,
+      shape(both('0,-70 48,-84 98,-68 118,-34 112,6 98,44 116,92 108,150 66,192 0,204'), skin),
+    ) +
+    relief(
+      { ...dawn, lit: 0.6, dim: 0.9 },
+      16,
+      6,
+      // What stands out: brow, cheekbones, muzzle, nose.
+      shape(both('0,-58 44,-78 92,-66 116,-36 104,-24 70,-38 30,-36 0,-26'), '#fff'),
+      pair(() => shape(soft('58,22 96,10 100,34 82,58 60,50'), '#fff', 'opacity=".7"')),
+      shape(both('0,60 50,66 96,92 104,136 70,176 0,188'), '#fff', 'opacity=".8"'),
+    ) +
+    // Eyes deep in their sockets, turned to her.
+    pair(() => blur(5, oval(54, -6, 34, 20, '#101012', 'opacity=".8"'))) +
+    [-1, 1]
+      .map(
+        s =>
+          oval(s * 54, -5, 20, 13, '#d8d8d8') +
+          oval(s * 54 - 7, -1, 12, 12.5, '#2a2a2c') +
+          oval(s * 54 - 11, -6, 4, 4, '#ffffff') +
+          line(`M${s * 54 - 24} -5Q${s * 54} -27 ${s * 54 + 24} -5`, '#0a0a0c', 8) +
+          line(`M${s * 54 - 20} 9Q${s * 54} 18 ${s * 54 + 20} 7`, '#1c1c20', 4) +
+          line(`M${s * 54 - 18} 22Q${s * 54} 30 ${s * 54 + 20} 19`, '#2c2c30', 3, 'opacity=".8"'),
+      )
+      .join('') +
+    // Nose and mouth.
+    round(dawn, 8, shape(both('0,24 20,26 40,48 56,72 48,92 24,90 0,96'), '#47474b')) +
+    pair(() => shape(soft('12,76! 22,62 40,64 46,78 34,86 18,86'), '#060608')) +
+    line('M0 30V62', '#2a2a2e', 4, 'opacity=".7"') +
+    line('M-88 142Q-50 132 0 139Q50 132 88 142', '#08080a', 6) +
+    line('M-56 160Q0 152 56 160M-20 112Q0 118 20 112', '#2a2a2e', 4, 'opacity=".7"') +
+    line('M-28-92Q0-84 28-92M-40-108Q0-98 40-108M-14-52L-10-30M14-52L10-30', '#1c1c20', 4, 'opacity=".6"')
+  )
+}
+
+/** Dawn above the clouds, in black and white: a giant ape by the spire of a skyscraper holds a woman in a white dress on his palm and looks at her sadly, while biplanes come out of the sun. */
+export default function beautyAndTheBeast(): string {
+  const hide = '#4c4c50'
+  // A finger of the open hand, with the creases of its joints.
+  const finger = (at: string, w: number[]) => {
+    const way = points(at),
+      [x, y] = way.at(-1)!,
+      tip = w.at(-1)! / 2
+    return (
+      round({ ...dawn, lit: 0.95 }, 11, shape(ribbon(way, w, 22, true), hide), oval(x, y, tip, tip, hide)) +
+      way
+        .slice(1, -1)
+        .map(([px, py], i) =>
+          line(
+            `M${px - w[i]! * 0.36} ${py - 3}q${w[i]! * 0.36} 9 ${w[i]! * 0.72} 0`,
+            '#161618',
+            4,
+            'opacity=".7"',
           ),
-        ),
+        )
+        .join('')
+    )
+  }
+  const woman = figure(268, 452, 216, pose(-3, [92, 70], [112, 84], [-3, -2], [5, 3], -16), {
+    view: 'side',
+    lamp,
+    skin: '#f4f4f4',
+    hair: '#e0e0e0',
+    style: 'long',
+    top: '#ffffff',
+    legs: '#ffffff',
+    skirt: ['#ffffff', 44, 12, -7],
+    waist: 0.8,
+    shoes: '#d0d0d0',
+  })
+  return toned(
+    '#0e0c12',
+    '#fffaee',
+    sky([0, '#3a3a3e'], [0.45, '#8a8a8c'], [0.8, '#e4e4e4'], [1, '#d0d0d0']),
+    glow(60, 330, 430, '#ffffff', 0.95),
+    many(9, i => shape(`M60 330L${-300 + i * 170} -80L${-210 + i * 170} -80Z`, '#ffffff', 'opacity=".13"')),
+    cloud(90, 214, 260, '#ffffff', '#8a8a8e', 5, 0.8),
+    cloud(420, 120, 240, '#f0f0f0', '#77777b', 9, 0.7),
+    group('translate(130 96) rotate(8) scale(.74)', biplane(lamp, '#4a4a4e', '#6a6a6e')),
+    group('translate(330 54) rotate(14) scale(.5)', biplane(lamp, '#5a5a5e', '#7a7a7e')),
+    group('translate(60 300) rotate(-4) scale(.42)', biplane(lamp, '#6a6a6e', '#8a8a8e')),
+    skyline(4, 520, 130, '#8a8a8e', '#e8e8e8', 0.5),
+    fog(470, 90, '#ffffff', 0.7),
+    // The mast on top of the highest house.
+    many(4, i =>
+      rect(
+        452 - i * -9,
+        330 - i * 34,
+        92 - i * 18,
+        300,
+        linear(452, 0, 544, 0, [0, '#f4f4f4'], [0.35, '#a8a8ac'], [1, '#4a4a4e']),
       ),
-      lady,
-      hand(148, 280, -6),
-      blur(9, rect(0, 500, 960, 50, '#e8e8f0', 'opacity=".4"')),
-      vignette(0.5, '#08080e'),
-    ) + worn(6, 0.3)
+    ),
+    many(5, i => line(`M${470 + i * 14} 300V540`, '#4a4a4e', 3, 'opacity=".6"')),
+    shape(
+      both('0,-40! 6,0 18,30 24,60! 0,60!'),
+      linear(-24, 0, 24, 0, [0, '#ffffff'], [1, '#4a4a4e']),
+      'transform="translate(498 172)"',
+    ),
+    line('M498 140V60', '#5a5a5e', 4),
+    // ---- the beast ----
+    furry(
+      { length: 24, seed: 2, height: 1.2 },
+      round(
+        dawn,
+        40,
+        shape(soft('380,560! 400,470 450,400 520,330 640,260 800,270 900,330 980,400! 980,560!'), '#333337'),
+      ),
+    ),
+    group('translate(664 232) rotate(-5) scale(1.02)', ape()),
+    // ---- his hand, and who stands in it ----
+    furry(
+      { length: 22, seed: 6, height: 1.2 },
+      round(dawn, 24, shape(ribbon(points('640,560 520,548 410,506'), [190, 150, 106], 18), '#3a3a3e')),
+    ),
+    finger('196,466 142,420 132,350 160,306', [62, 58, 50, 38]),
+    finger('330,452 336,392 350,336 374,306', [58, 54, 47, 36]),
+    finger('226,456 190,392 190,316 216,268', [66, 60, 52, 40]),
+    finger('282,452 270,386 280,308 308,262', [64, 60, 52, 40]),
+    round(
+      dawn,
+      18,
+      shape(soft('158,448 200,436 290,446 380,440 430,452 450,490 410,530 320,546 230,528 176,492'), hide),
+    ),
+    blur(6, oval(282, 456, 66, 11, '#0c0c0e', 'opacity=".7"')),
+    woman,
+    emerge([420, 500], [408, 452], finger('440,520 424,462 392,430 366,420', [84, 66, 52, 38])),
+    vignette(0.35, '#000000'),
+    worn(3, 0.35),
   )
 }

@@ -1,127 +1,173 @@
-import { type Lamp, lit, pose } from '../actors.ts'
-import { figure } from '../figure.ts'
+import type { Lamp } from '../actors.ts'
+import { grip, hand } from '../bodies.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
   blur,
-  clip,
-  dice,
   glow,
   group,
   line,
   linear,
   many,
   oval,
+  points,
   radial,
   rect,
+  ribbon,
   shape,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
+import { both } from '../props.ts'
 import { camera, joints, tile } from '../room.ts'
 
-/** A blinding white vault: a man in black hangs flat on a thin cable, a hand's breadth above the floor; a drop of sweat falls from his glasses. */
-export default function aHandAboveTheFloor(): string {
-  const r = dice(152),
-    view = camera({ eye: [0, 1, 0] }),
-    lamp: Lamp = { from: [0, -1], rim: '#ffffff', shade: '#0c1a30', depth: 0.5, edge: 0.95, fine: 0.8 },
-    floor = view.floor(0, -2.4, 6),
-    ceiling = view.floor(2.6, -2.4, 6),
-    back = view.wall(6, 2.6, -2.4),
-    left = view.leftWall(-2.4, 2.6),
-    right = view.rightWall(2.4, 2.6, 6)
-  const panels = (wide: number) =>
-    many(Math.floor(wide / 0.6) * 4, i =>
-      tile(
-        (i % Math.floor(wide / 0.6)) * 0.6 + 0.05,
-        Math.floor(i / Math.floor(wide / 0.6)) * 0.65 + 0.05,
-        0.5,
-        0.55,
-      ),
-    )
-  const wall = (on: (d: string) => string, wide: number, a: string, b: string) =>
-    shape(on(`M0 0H${wide}V2.6H0Z`), a) + shape(on(panels(wide)), b) + line(on(panels(wide)), '#ffffff', 1.6)
-  const agent = group(
-    'translate(482 384) rotate(88)',
-    figure(0, 0, 530, pose(-5, [146, 158], [84, 112, 0.56, 0.62], [-8, -30], [12, -12], -40), {
-      on: 'hips',
-      view: 'side',
-      lamp,
-      skin: '#f0b48c',
-      hair: '#2c2028',
-      mood: 'none',
-      top: '#2a3046',
-      legs: '#2a3046',
-      shoes: '#141a2c',
-      bulk: 1.02,
-      chest:
-        line('M-6 4L6 20M6 5L-6 21M-6.4 30H6.6M-6 16H6.2', '#0c1224', 1.5) +
-        shape('M-8 12H-5V22H-8Z', '#5a6684') +
-        oval(-6.6, 17, 1.5, 1.5, '#c8d4ec'),
-      hat:
-        shape(soft('1.6,-2! 6.2,-2.2 6,1.6 2.4,1.8'), '#8ad8ff') +
-        line('M1.6-2L6.2-2.2L6 1.6L2.4 1.8ZM1.6-1.4L-3-.6', '#141a2c', 0.7) +
-        line('M4.6 4.8L6.2 4.7', '#8a3a44', 0.6),
-    }),
-  )
-  const console = view.box([1.86, 0, 5.5], [0.8, 1.1, 0.5], '#dfeaf4', {
-    front: on =>
-      shape(on(tile(0.08, 0.12, 0.64, 0.34)), '#0c1a30') +
-      line(on('M0.14 0.2H0.56M0.14 0.27H0.64M0.14 0.34H0.5'), '#5ce8ff', 2) +
-      many(14, i =>
-        shape(on(tile(0.1 + (i % 6) * 0.1, 0.56 + Math.floor(i / 7) * 0.09, 0.07, 0.05)), '#9ab0c8'),
-      ),
-  })
+const white: Glow = { from: 250, sun: '#cfe8ff', shade: '#04050e', lit: 0.5, dim: 0.7 },
+  amber: Glow = { from: 215, sun: '#ffc070', shade: '#120a1e', lit: 0.9, dim: 0.9 },
+  lamp: Lamp = { from: [0, -1], rim: '#ffffff', shade: '#3a2440', depth: 0.5 }
+
+/** A man in black seen from straight above, hanging face down with arms and legs spread; about 440 high round his belt. */
+function hanging(): string {
+  const cloth = '#23263a',
+    pair = (draw: () => string) => many(2, i => group(`scale(${i ? -1 : 1} 1)`, draw()))
   return (
-    rect(0, 0, W, 540, '#eef6fc') +
-    wall(back, 4.8, '#d4e4f0', '#e6f1f9') +
-    wall(
-      left,
-      6,
-      linear(0, 0, 330, 0, [0, '#a8c4da'], [1, '#cfe0ee']),
-      linear(0, 0, 330, 0, [0, '#bcd4e6'], [1, '#dceaf4']),
+    // Feet and hands stick out of the black.
+    pair(
+      () =>
+        group(
+          'translate(92 196) rotate(-14)',
+          round(white, 5, shape(soft('-13,-12 12,-12 15,12 12,38 0,46 -12,38 -15,12'), '#10111c')),
+        ) + group('translate(152 -178) rotate(-74) scale(.44)', hand(lamp, '#e8b48c')),
     ) +
-    wall(
-      right,
-      6,
-      linear(960, 0, 630, 0, [0, '#a8c4da'], [1, '#cfe0ee']),
-      linear(960, 0, 630, 0, [0, '#bcd4e6'], [1, '#dceaf4']),
+    round(
+      white,
+      11,
+      shape(both('0,-128 22,-126 50,-116 60,-90 52,-40 42,10 46,46 30,66 0,70'), cloth),
+      pair(
+        () =>
+          shape(ribbon(points('38,-98 84,-104 122,-120 152,-176'), [42, 40, 35, 21], 24, true), cloth) +
+          shape(ribbon(points('22,40 46,100 70,144 92,200'), [52, 48, 38, 25], 24, true), cloth),
+      ),
     ) +
-    shape(ceiling('M0 0H4.8V6H0Z'), linear(0, 0, 0, 100, [0, '#c4d8e8'], [1, '#f4faff'])) +
-    many(3, i => shape(ceiling(tile(0.5 + i * 1.5, 0.6, 0.8, 3.8)), '#ffffff')) +
-    // The shaft he came down: an open grid, somebody holding the cable.
-    shape(ceiling(tile(2.1, 2.6, 0.6, 0.9)), '#1c2a44') +
-    shape(floor('M0 0H4.8V6H0Z'), linear(0, 420, 0, 540, [0, '#e4eff8'], [1, '#b4cce0'])) +
-    line(floor(joints(0, 0, 4.8, 6, 0.6, 0.6)), '#8ab4d4', 1.4, 'opacity=".75"') +
-    // A row of lights on the back wall: the alarm sleeps.
-    many(9, i => oval(i < 5 ? 216 + i * 26 : 560 + i * 26, 152, 4.6, 4.6, i < 7 ? '#5ce8a0' : '#c8dcea')) +
-    shape(back(tile(2, 0.94, 0.8, 1.66)), '#c0d4e4') +
-    line(back('M2 0.94H2.8V2.6M2 0.94V2.6M2.68 1.8V1.96'), '#8aa8c0', 3) +
-    console +
-    glow(480, 60, 420, '#ffffff', 0.55) +
-    // He is mirrored in the floor.
-    clip(
-      'M0 440H960V540H0Z',
-      blur(4, `<g opacity=".22">${group('translate(0 986) scale(1 -1)', agent)}</g>`),
+    pair(() => line('M44 96q12-8 24-8M62 134q10-6 20-5M92-116q5 8 3 15', '#7a90b8', 2, 'opacity=".5"')) +
+    // The harness, its buckle in the small of the back.
+    line(
+      'M-38-112Q-16-60 0-6Q16-60 38-112M-42 6Q0 18 42 6M-2 10Q-24 50-46 66M2 10Q24 50 46 66',
+      '#05060c',
+      10,
     ) +
-    blur(9, oval(486, 498, 250, 11, '#3a5c80', 'opacity=".55"')) +
-    line('M476 -10L480 334', '#3a4a68', 3.4) +
-    line('M479-10L482 334', '#ffffff', 1) +
-    line('M480 332L436 358M480 332L526 358M480 332V354', '#1c2640', 4.6) +
-    lit(lamp, 1, oval(480, 330, 7, 8, '#9ab0c8')) +
-    agent +
-    // The drop.
-    glow(726, 462, 34, '#8ae4ff', 0.8) +
-    shape(
-      soft('726,444! 733,460 731,469 726,472 721,469 719,460'),
-      radial(724, 462, 14, [0, '#ffffff'], [1, '#3ab4e8']),
+    line(
+      'M-38-112Q-16-60 0-6Q16-60 38-112M-42 6Q0 18 42 6M-2 10Q-24 50-46 66M2 10Q24 50 46 66',
+      '#7a8ab4',
+      1.6,
     ) +
-    many(
+    round(white, 3, oval(0, 4, 12, 12, '#b8c4dc')) +
+    // The head, seen on its crown.
+    round(white, 6, shape(both('0,-142 17,-138 18,-118 0,-112'), '#d8a07c')) +
+    pair(() => oval(29, -160, 5, 8, '#e8b48c')) +
+    round(white, 9, shape(both('0,-204 20,-199 31,-176 29,-152 17,-133 0,-130'), '#3a2622')) +
+    line(
+      'M-4-178Q-18-180-22-160M-2-180Q10-194 20-178M0-176Q14-170 16-150M-3-174Q-8-156-4-140',
+      '#9a7058',
       2,
-      i =>
-        `<ellipse cx="726" cy="510" rx="${14 + i * 13}" ry="${3 + i * 2.6}" fill="none" stroke="#5ab4e0" stroke-width="2" opacity="${0.8 - i * 0.3}"/>`,
+      'opacity=".7"',
+    )
+  )
+}
+
+/** From a ventilation shaft we look straight down into a dazzling white vault: a man in black hangs face down on a rope, arms and legs spread, above the keyboard of a lonely computer; gloved hands hold the rope beside us, and a rat looks on. */
+export default function fromTheShaft(): string {
+  const cam = camera({
+      eye: [0, 5.2, 0],
+      tilt: 90,
+      zoom: 0.8,
+      shades: { top: 0, left: -0.1, right: -0.1, front: -0.1, back: -0.1 },
+    }),
+    [w, d] = [2.5, 1.34],
+    floor = cam.floor(0, -w, d),
+    walls = [
+      cam.leftWall(-w, 4.4, -d),
+      cam.rightWall(w, 4.4, d),
+      cam.wall(d, 4.4, -w),
+      cam.sheet([w, 4.4, -d], [-1, 0, 0], [0, -1, 0]),
+    ]
+  const hole =
+    'M-20-20H980V560H-20ZM92 30Q60 30 60 62V478Q60 510 92 510H868Q900 510 900 478V62Q900 30 868 30Z'
+  return (
+    rect(0, 0, 960, 540, '#dcecf8') +
+    walls
+      .map((on, i) => {
+        const long = i < 2 ? d * 2 : w * 2
+        return (
+          shape(on(tile(0, 0, long, 4.4)), ['#c4dcf0', '#d4e6f4', '#b4d0e8', '#e4f0fa'][i]!) +
+          line(on(joints(0, 0, long, 4.4, long / (i < 2 ? 4 : 6), 0.62)), '#8ab0d0', 2.4, 'opacity=".8"')
+        )
+      })
+      .join('') +
+    // A floor that feels every weight.
+    shape(
+      floor(tile(0, 0, w * 2, d * 2)),
+      radial(480, 270, 460, [0, '#ffffff'], [0.6, '#eef6ff'], [1, '#b8d4ec']),
     ) +
-    many(20, () => oval(r() * W, r() * 400, 1, 1, '#ffffff', 'opacity=".8"')) +
-    rect(0, 0, W, 540, radial(480, 300, 620, [0.5, '#4a7aa8', 0], [1, '#2c5a8a', 0.4])) +
-    vignette(0.12, '#1c3a5c')
+    line(floor(joints(0, 0, w * 2, d * 2, w / 5, d / 3)), '#7aa4c8', 1.8) +
+    line(floor(tile(0.04, 0.04, w * 2 - 0.08, d * 2 - 0.08)), '#3a8aff', 3, 'opacity=".7"') +
+    // The computer.
+    cam.box([-1.15, 0, 0.78], [1.5, 0.75, 0.62], '#c8d8e8', {}) +
+    cam.box([-1.15, 0.75, 0.96], [0.62, 0.44, 0.1], '#2a3148', {}) +
+    cam.box([-1.15, 0.75, 0.66], [0.66, 0.03, 0.22], '#3a425c', {
+      top: on =>
+        many(4, i => line(on(`M.05 ${0.04 + i * 0.045}H.61`), '#a8c4e8', 2.4, 'stroke-dasharray="4 2"')),
+    }) +
+    // His shadow far below, then himself.
+    blur(9, group('translate(520 300) rotate(-62) scale(.62)', `<g opacity=".26">${hanging()}</g>`)) +
+    group('translate(500 268) rotate(-56) scale(.9)', hanging()) +
+    // A drop of sweat on its way to the floor.
+    glow(330, 232, 26, '#7ad0ff', 0.8) +
+    shape(soft('330,216! 337,230 336,238 330,241 324,238 323,230'), '#5ab4f0') +
+    oval(328, 232, 2, 4, '#ffffff') +
+    haze(300, 540, 330, 160, '#ff9a4a', 0.35) +
+    // The rope comes up to us.
+    shape(ribbon(points('500,264 420,390 296,580'), [4, 10, 24], 12), '#141626') +
+    many(26, i => {
+      const t = 0.06 + (i / 26) * 0.94,
+        [x, y, k] = [500 - 80 * t * 2 - 44 * t * t, 264 + 252 * t + 64 * t * t, 3 + t * 9]
+      return line(
+        `M${x - k} ${y - k * 0.2}L${x + k * 0.8} ${y + k * 0.9}`,
+        '#8a9cc4',
+        0.6 + t * 1.8,
+        'opacity=".8"',
+      )
+    }) +
+    // ---- the shaft: tin, rivets, the warm light of a torch ----
+    shape(
+      hole,
+      linear(0, 0, 960, 540, [0, '#3a2a34'], [0.4, '#5a3c38'], [1, '#1c1226']),
+      'fill-rule="evenodd"',
+    ) +
+    line('M92 30Q60 30 60 62V478Q60 510 92 510H868Q900 510 900 478V62Q900 30 868 30Z', '#ffc88a', 5) +
+    line('M94 36Q66 36 66 64V476Q66 504 94 504H866Q894 504 894 476V64Q894 36 866 36Z', '#140c1c', 7) +
+    many(18, i =>
+      many(
+        2,
+        k =>
+          oval(110 + i * 44, k ? 524 : 15, 4.4, 4.4, '#c88a64') +
+          oval(109 + i * 44, k ? 523 : 14, 1.6, 1.6, '#ffe4b8'),
+      ),
+    ) +
+    many(9, i => many(2, k => oval(k ? 924 : 36, 70 + i * 50, 4.4, 4.4, '#a8705a'))) +
+    // Somebody else lives here.
+    line('M884 62Q930 70 928 110T898 160Q886 176 896 190', '#c8808a', 5) +
+    round(amber, 8, shape(soft('790,66 806,40 836,24 872,28 896,50 890,72 850,78 812,76'), '#8a6a5c')) +
+    round(amber, 5, shape(soft('768,90! 770,70 786,50 812,46 824,62 812,80 788,90'), '#9a7a68')) +
+    round(amber, 2.4, oval(812, 46, 11, 12, '#d89a94')) +
+    oval(789, 66, 3.6, 4, '#140c1c') +
+    oval(788, 64.6, 1.2, 1.2, '#ffffff') +
+    oval(769, 89, 3.4, 3, '#e88a94') +
+    line('M776 86l-18 10M778 88l-12 16M776 82l-20 2', '#f0d8c8', 1.2) +
+    line('M822 74l-8 12M836 76l-6 12', '#e8a09a', 5) +
+    // ---- two fists in gloves on the rope ----
+    round(amber, 12, shape(ribbon(points('428,464 500,530 560,590'), [54, 84, 108], 12, true), '#3a4a5e')) +
+    group('translate(396 430) rotate(33) scale(.84)', grip(amber, '#8a5a3c', '', '#8a5a3c')) +
+    round(amber, 12, shape(ribbon(points('250,510 180,540 90,570'), [64, 92, 110], 12, true), '#3a4a5e')) +
+    group('translate(334 516) rotate(33) scale(-.96 .96)', grip(amber, '#8a5a3c', '', '#8a5a3c')) +
+    vignette(0.3)
   )
 }

@@ -1,139 +1,230 @@
-import { type Lamp, pose } from '../actors.ts'
-import { figure } from '../figure.ts'
-import { round } from '../form.ts'
+import type { Lamp } from '../actors.ts'
+import { attire, hand } from '../bodies.ts'
+import { type Glow, relief, round } from '../form.ts'
 import {
   blur,
+  clip,
   cloud,
-  dice,
   glow,
   group,
   line,
   linear,
   many,
+  mix,
   oval,
-  radial,
+  points,
+  poly,
+  ribbon,
   shape,
   sky,
   soft,
-  stars,
   vignette,
 } from '../kit.ts'
-import { camera, tile } from '../room.ts'
+import { both } from '../props.ts'
 
-/** Night over a city of skyscrapers, seen from above and behind: a man in blue with a long red cape flies towards the moon, hand in hand with a woman in a light dress. */
-export default function flightByNight(): string {
-  const r = dice(78),
-    view = camera({
-      eye: [0, 330, 0],
-      tilt: 21,
-      shades: { top: 0.18, front: -0.1, left: -0.3, right: 0.06 },
-    }),
-    lamp: Lamp = { from: [0.72, -0.7], rim: '#fff0cc', shade: '#0c0c3c', depth: 0.7, edge: 0.95 },
-    moon = { from: 318, sun: '#ffd8c0', shade: '#30062c', lit: 0.85, dim: 0.95 }
-  // ---- the city: blocks of towers, lamps in the streets, a river with a bridge ----
-  const towers = Array.from({ length: 13 }, (_, k) => 1500 - k * 94)
-    .flatMap(z => Array.from({ length: 21 }, (_, i) => [-1000 + i * 100, z] as const))
-    .filter(([x, z]) => Math.abs(x - 330 - z * 0.16) > 120 && z > 330)
-    .sort((a, b) => b[1] - a[1] || Math.abs(b[0]) - Math.abs(a[0]))
-    .map(([x, z]) => {
-      const high = 30 + r() ** 2.4 * 190 * (1 - Math.abs(x) / 1700),
-        [px, py] = view.at(x, 0, z)
-      if (px < -60 || px > 1020 || py > 640) return ''
-      const lights = (wide: number) => (on: (d: string) => string) => {
-        let d = ''
-        for (let y = 5; y < high - 5; y += 11)
-          for (let u = 5; u < wide - 6; u += 11) if (r() < 0.42) d += tile(u, y, 5, 6)
-        return shape(on(d || 'M0 0Z'), r() < 0.25 ? '#c8f0ff' : '#ffd890', 'opacity=".85"')
-      }
-      return view.box(
-        [x, 0, z],
-        [58, high, 58],
-        ['#2c3478', '#343c88', '#283070', '#3c3c80'][Math.floor(r() * 4)]!,
-        {
-          front: lights(58),
-          left: lights(58),
-          right: lights(58),
-        },
+const sun: Glow = { from: 232, sun: '#fff4d0', shade: '#1a1c50', lit: 0.75, dim: 0.8 },
+  lamp: Lamp = { from: [-0.6, -0.8], rim: '#fff4d0', shade: '#5a2440', depth: 0.5 },
+  skin = '#eab48c'
+
+/** A street of skyscrapers seen from below: each is a front between two x at its foot, drawn towards the zenith. */
+const tower = (x1: number, x2: number, top: number, color: string, side = 0) => {
+  const up = (x: number, y: number): [number, number] => [480 + (x - 480) * (1 - (540 - y) / 1500), y],
+    cols = Math.round((x2 - x1) / 17)
+  return (
+    shape(
+      poly([up(x1, 560), up(x2, 560), up(x2, top), up(x1, top)]),
+      linear(0, top, 0, 540, [0, color], [1, mix(color, '#dff0ff', 0.5)]),
+    ) +
+    (side
+      ? shape(
+          poly([
+            up(side > 0 ? x2 : x1, 560),
+            up((side > 0 ? x2 : x1) + side * 26, 560),
+            up((side > 0 ? x2 : x1) + side * 26, top + 14),
+            up(side > 0 ? x2 : x1, top),
+          ]),
+          mix(color, '#2a3a7a', 0.4),
+        )
+      : '') +
+    many(cols - 1, i => {
+      const a = up(x1 + ((i + 1) * (x2 - x1)) / cols, top + 10),
+        b = up(x1 + ((i + 1) * (x2 - x1)) / cols, 560)
+      return line(
+        `M${a[0].toFixed(1)} ${a[1]}L${b[0].toFixed(1)} ${b[1]}`,
+        mix(color, '#2a4a8a', 0.5),
+        7,
+        'stroke-dasharray="9 8" opacity=".55" style="stroke-linecap:butt"',
       )
     })
-    .join('')
-  const ground = view.floor(0, -1300, 1700),
-    streets =
-      shape(
-        ground('M0 0H2600V1500H0Z'),
-        linear(0, 200, 0, 540, [0, '#5468b8'], [0.4, '#28327c'], [1, '#141844']),
-      ) +
-      line(
-        ground(many(26, i => `M${i * 100 + 50} 0V1500`) + many(15, i => `M0 ${i * 94 + 50}H2600`)),
-        '#ffb860',
-        2.2,
-        'opacity=".5"',
-      ) +
-      shape(ground('M1830 0Q1760 600 1700 900T1560 1500H1800Q1900 1000 1960 700T2020 0Z'), '#6c84d0') +
-      many(40, () => {
-        const z = 400 + r() * 1200,
-          [x, y] = view.at(330 + z * 0.16 + (r() - 0.5) * 140, 0, z)
-        return x < 10 || x > 950 || y > 530 ? '' : oval(x, y, 9 - z / 250, 1.4, '#f4f4ff', 'opacity=".7"')
-      })
-  // ---- the two: he flies ahead, the cape streams behind him ----
-  const blue = '#2c5cc8',
-    red = '#d8283c',
-    cape = soft(
-      '-8,-1 0,-2.6 8,-1 10,8 15,26 12,44 22,62 17,80 28,98! 16,95 8,104! 0,96 -8,106! -15,96 -26,100! -19,78 -24,58 -13,42 -15,24 -10,8',
-    )
-  const him = group(
-    'translate(530 282) rotate(47)',
-    figure(0, 0, 330, pose(0, [-34, -28], [166, 176], [-5, -2, 1, 1], [4, -3, 1, 1]), {
-      view: 'back',
-      on: 'hips',
-      lamp,
-      bulk: 1.16,
-      top: blue,
-      legs: blue,
-      boots: red,
-      shoes: red,
-      hair: '#1c1a30',
-      behind:
-        round(moon, 3, shape(cape, red)) +
-        line(
-          'M-5 2Q-10 30-6 50T-13 92M0 2Q-3 34 1 56T0 92M5 2Q9 30 5 52T13 92M-8 12Q-13 40-17 80M8 12Q13 40 20 84',
-          '#7a1030',
-          0.9,
-          'opacity=".55"',
-        ),
-    }),
   )
-  const her = group(
-    'translate(318 232) rotate(60)',
-    figure(0, 0, 262, pose(0, [-60, -50], [146, 152], [-7, -14], [5, -8]), {
-      view: 'back',
-      on: 'hips',
-      lamp,
-      bulk: 0.92,
-      waist: 0.84,
-      top: '#dcd0f0',
-      legs: '#e8b898',
-      bare: true,
-      shoes: '#c8b0e0',
-      skirt: ['#dcd0f0', 44, 15, -5],
-      hair: '#4a2830',
-      style: 'long',
-    }),
+}
+
+/** In a street of skyscrapers a man in a grey suit tears his white shirt open; blue and a little red and yellow show below, a red cape springs up behind him, hat and glasses fly away. */
+export default function underTheShirt(): string {
+  const pair = (draw: (s: number) => string) => [-1, 1].map(s => group(`scale(${s} 1)`, draw(s))).join(''),
+    suit = '#55608a'
+  const trunk = both('0,110 60,118 120,138 186,160 222,196 226,300 212,430 206,560! 0,560!'),
+    elbows = 'M-310 370a46 46 0 1 0 92 0a46 46 0 1 0-92 0ZM218 370a46 46 0 1 0 92 0a46 46 0 1 0-92 0Z',
+    half = soft(
+      '30,112! 74,128 130,170 158,236 160,300 156,420 150,560! -1,560! -1,452! 40,410 118,326! 98,240 44,164!',
+    )
+  const cape =
+    round(
+      sun,
+      16,
+      shape(
+        soft(
+          '-60,110! -150,60 -260,70 -330,20 -420,40! -400,120 -440,200 -380,250 -400,340! -300,330 -220,360 -150,300!',
+        ),
+        '#e0202c',
+      ),
+      shape(soft('60,110! 150,84 230,110 270,180! 240,260 180,240!'), '#c81c2c'),
+    ) +
+    line(
+      'M-110 96Q-220 110-400 70M-120 130Q-240 160-410 200M-130 180Q-240 230-380 300',
+      '#8a1028',
+      5,
+      'opacity=".6"',
+    ) +
+    line('M-110 90Q-220 102-400 60M-126 172Q-240 220-386 290', '#ff8a7a', 2.4, 'opacity=".7"')
+  const chest =
+    round(sun, 14, shape(both('0,120 44,120 130,180 150,300 110,430 40,560 0,560'), '#2460d8')) +
+    // The upper edge of something everybody knows.
+    shape('M-150 256H150V560H-150Z', '#d81c28') +
+    shape('M-150 282H150V560H-150Z', '#ffcc2c') +
+    relief(
+      { ...sun, lit: 0.5, dim: 0.75 },
+      14,
+      6,
+      pair(() => shape(soft('6,190 60,170 130,190 140,270 90,310 8,300'), '#fff')),
+    )
+  const tie = points('-8,140 -26,200 20,262 14,336 64,424'),
+    cloth = ribbon(tie, [24, 36, 46, 52, 57, 61, 60, 4], 30)
+  const head =
+    round(sun, 12, shape(both('0,30 56,30 62,120 0,168'), mix(skin, '#7a3f4a', 0.18))) +
+    blur(7, oval(0, 84, 60, 20, '#5a1c3a', 'opacity=".55"')) +
+    round(sun, 14, shape(both('0,-90 84,-80 84,-6 72,36 42,70 0,76'), skin)) +
+    line('M-34 14Q0 40 36 10', '#8a2c38', 5) +
+    shape('M-28 18Q0 36 30 15Q0 26-28 18Z', '#ffffff') +
+    line('M-38 10l-6 6M40 6l6 6M0 54v12M-12 42Q0 47 12 42', mix(skin, '#7a2c3a', 0.6), 3, 'opacity=".7"')
+  // A fist that has hold of the shirt; the cloth folds over its fingertips.
+  const fist = pair(
+    () =>
+      round(sun, 6, shape(ribbon(points('208,350 182,334'), [76, 70], 4), '#f8faff')) +
+      group(
+        'translate(184 334) rotate(196) scale(1 -1) scale(1.16)',
+        hand(lamp, skin, {
+          fingers: [
+            [-4, 24, 0.72],
+            [0, 24, 0.74],
+            [4, 24, 0.74],
+            [10, 24, 0.76],
+          ],
+          thumb: [-20, 22, 0.95],
+        }),
+      ),
+  )
+  const glasses =
+    [-1, 1]
+      .map(
+        s =>
+          `<rect x="${s * 34 - 27}" y="-20" width="54" height="42" rx="12" fill="#dff4ff" fill-opacity=".45" stroke="#1c1828" stroke-width="8"/>`,
+      )
+      .join('') +
+    line('M-8-8Q0-13 8-8M-62-10L-84-34M62-10L92-24', '#1c1828', 7) +
+    line('M20 8L38-12M-48 8L-30-12', '#ffffff', 4, 'opacity=".8"')
+  const hat =
+    round(
+      sun,
+      8,
+      shape(soft('-54,6! -50,-40 -30,-58 0,-48 30,-60 50,-42 56,6!'), '#6a7098'),
+      shape(soft('-104,10 -56,-4 0,2 58,-6 104,8 60,26 0,30 -60,28'), '#6a7098'),
+    ) + shape(soft('-55,-12! 0,-4 55,-14! 57,4! 0,12 -56,6!'), '#2a2c4c')
+  // Far up a helicopter hangs over the edge of a roof.
+  const chopper = group(
+    'translate(800 74) rotate(38) scale(.62)',
+    line('M60 0L170-16M160-40V10', '#c83a3a', 9),
+    round(sun, 5, shape(soft('-60,0 -40,-34 0,-40 50,-26 70,0 40,26 -30,28'), '#e8503f')),
+    shape(soft('-56,-4 -40,-28 -14,-32 -10,0'), '#bfe8ff'),
+    line('M0-40V-58M-120-60L120-56', '#3a3a5a', 5),
+    line('M-50 42H50M-26 28V42M26 28V42', '#3a3a5a', 4),
   )
   return (
-    sky([0, '#0c1040'], [0.22, '#2c3c90'], [0.42, '#7888d0'], [1, '#141844']) +
-    stars(6, 110, 150) +
-    glow(800, 50, 330, '#fff4d8', 0.8) +
-    oval(800, 46, 40, 40, radial(790, 34, 54, [0, '#ffffff'], [1, '#ffeec8'])) +
-    streets +
-    towers +
-    blur(16, oval(480, 178, 620, 26, '#98a8e8', 'opacity=".6"')) +
-    cloud(130, 190, 300, '#b8c0f4', '#5464b4', 5, 0.85) +
-    cloud(900, 236, 260, '#d0d0f8', '#6470bc', 9, 0.9) +
-    cloud(930, 560, 420, '#a8b4f0', '#4454a4', 3, 0.75) +
-    cloud(40, 560, 400, '#a0acec', '#3c4c9c', 8, 0.75) +
-    her +
-    him +
-    vignette(0.5, '#080830')
+    sky([0, '#2a8ad8'], [0.6, '#9adcf4'], [1, '#f0fbff']) +
+    glow(120, -20, 420, '#fffbe0', 0.8) +
+    cloud(470, 130, 330, '#ffffff', '#b8daf0', 4, 0.9) +
+    tower(-330, -60, 60, '#c8a88c', 1) +
+    tower(20, 150, 190, '#a8b8d8', 1) +
+    tower(1000, 1330, 10, '#b8a0a8', -1) +
+    tower(800, 930, 130, '#d8b898', -1) +
+    tower(690, 770, 250, '#a8c4e0', -1) +
+    chopper +
+    group(
+      'translate(486 30)',
+      cape,
+      attire(sun, suit, trunk + elbows, [
+        ['-186,196 -268,300 -286,404 -190,346', [70, 104, 92, 62]],
+        ['186,196 268,300 286,404 190,346', [70, 104, 92, 62]],
+      ]),
+      clip(trunk, chest),
+      head,
+      pair(
+        () =>
+          round(sun, 7, shape(half, '#f8faff')) +
+          clip(
+            half,
+            many(7, i =>
+              line(
+                `M${118 - i * 2} ${312 + i}Q${130 - i * 10} ${240 + i * 30} ${150 - i * 22} ${150 + i * 66}`,
+                '#8a9cc8',
+                3.4,
+                'opacity=".6"',
+              ),
+            ),
+          ),
+      ),
+      // Placket, tie, collar, lapels.
+      line('M3 456V560', '#a8b4d8', 3),
+      many(2, i => oval(-9, 480 + i * 52, 6, 6, '#c8d0e8')),
+      round(sun, 3, shape(cloth, '#5a3a7a')),
+      clip(
+        cloth,
+        many(12, i => line(`M-80 ${150 + i * 30}L140 ${70 + i * 30}`, '#e8c86a', 6)),
+      ),
+      pair(
+        () =>
+          round(sun, 4, shape(soft('40,96! 58,92 104,132! 82,206! 54,172 24,150!'), '#ffffff')) +
+          round(
+            sun,
+            6,
+            shape(
+              soft(
+                '84,112! 130,130 190,240! 160,262! 176,286! 170,420 176,560! 144,560! 156,400 160,300 146,210!',
+              ),
+              mix(suit, '#ffffff', 0.12),
+            ),
+          ),
+      ),
+      fist,
+    ) +
+    group('translate(236 82) rotate(-24) scale(.9)', hat) +
+    group('translate(748 210) rotate(24) scale(.9)', glasses) +
+    // Buttons.
+    many(6, i => {
+      const [x, y] = [
+        [424, 236],
+        [566, 220],
+        [632, 262],
+        [352, 470],
+        [600, 452],
+        [330, 250],
+      ][i]! as [number, number]
+      return (
+        round(sun, 1.6, oval(x, y, 7, 6, '#ffffff')) +
+        oval(x - 1.6, y, 1, 1, '#7a84a8') +
+        oval(x + 1.6, y, 1, 1, '#7a84a8')
+      )
+    }) +
+    vignette(0.25, '#1c1c5a')
   )
 }
