@@ -207,8 +207,8 @@ export default function theBootIsTheArsenal(): string {
   })
   const arm = (at: string, coat: string) => shape(ribbon(points(at), [110, 92, 76, 62], 30, true), coat)
   const [left, right] = [
-    arm('206,372 132,420 150,486 238,474', '#5a3c2c'),
-    arm('752,362 838,404 836,462 762,456', '#3c4a34'),
+    arm('252,412 150,410 136,486 238,474', '#5a3c2c'),
+    arm('708,402 812,396 838,464 762,456', '#3c4a34'),
   ]
   return (
     sky([0, '#0a1230'], [0.5, '#2a4474'], [0.8, '#5a7a9c']) +
@@ -236,8 +236,8 @@ export default function theBootIsTheArsenal(): string {
     gun +
     salt +
     flask +
-    emerge([200, 376], [146, 420], round(below, 10, left)) +
-    emerge([758, 366], [826, 410], round(below, 10, right)) +
+    emerge([232, 412], [196, 412], round(below, 10, left)) +
+    emerge([728, 402], [764, 402], round(below, 10, right)) +
     group(
       'translate(230 474) rotate(2) scale(1)',
       hand(lamp, skin, {
