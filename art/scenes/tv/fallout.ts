@@ -1,11 +1,13 @@
-import { type Lamp, lit } from '../actors.ts'
+import type { Lamp } from '../actors.ts'
+import { garment, hand } from '../bodies.ts'
+import { face } from '../faces.ts'
+import { limb } from '../folk.ts'
 import { type Glow, haze, round } from '../form.ts'
 import {
-  beam,
   blur,
   clip,
+  cloud,
   dark,
-  dice,
   glow,
   group,
   light,
@@ -13,253 +15,249 @@ import {
   linear,
   many,
   oval,
-  type Pt,
-  poly,
   radial,
   rect,
+  ridge,
   shape,
+  sky,
   soft,
+  sun,
   vignette,
 } from '../kit.ts'
+import { cog } from '../props.ts'
+import { rough } from '../surface.ts'
 import { scatter } from '../toon.ts'
 
-/** From the bottom of a square concrete shaft we look up: a woman in a red raincoat has lifted the hatch after many years, holds a clicking counter into the green light, and ash falls in on her. */
-export default function firstLookOutOfTheShelter(): string {
-  const r = dice(666),
-    lamp: Lamp = { from: [0, -1], rim: '#eaffa0', shade: '#0c1c1a', depth: 0.6 },
-    sun: Glow = { from: 270, sun: '#eaffa0', shade: '#0c1c1a', lit: 0.8, dim: 0.85 },
-    // The shaft: the opening far above, the mouth around us.
-    far: Pt[] = [
-      [282, 44],
-      [678, 44],
-      [678, 306],
-      [282, 306],
-    ],
-    near: Pt[] = [
-      [-260, -330],
-      [1220, -330],
-      [1220, 760],
-      [-260, 760],
-    ],
-    at = (i: number, t: number): Pt => [
-      far[i]![0] + (near[i]![0] - far[i]![0]) * t,
-      far[i]![1] + (near[i]![1] - far[i]![1]) * t,
-    ],
-    side = (i: number, j: number, bright: string, deep: string) => {
-      const [a, b] = [far[i]!, near[i]!]
-      return (
-        shape(
-          poly([far[i]!, far[j]!, near[j]!, near[i]!]),
-          linear(
-            (a[0] + far[j]![0]) / 2,
-            (a[1] + far[j]![1]) / 2,
-            (b[0] + near[j]![0]) / 2,
-            (b[1] + near[j]![1]) / 2,
-            [0, bright],
-            [0.3, deep],
-            [0.6, '#0c1c1a'],
+const noon: Glow = { from: 205, sun: '#fff0b8', shade: '#2a1a4a', lit: 0.8, dim: 0.8 },
+  lamp: Lamp = { from: [-0.8, -0.6], rim: '#fff4cc', shade: '#4a2440', depth: 0.5 }
+
+/** A young woman in a blue overall with a yellow stripe steps out of a shelter whose round door, thick and toothed like a gear wheel, has rolled aside; she shades her eyes, a computer on her wrist: desert, a ruined pier with its big wheel, a dog that waits. */
+export default function firstDayOutside(): string {
+  const blue = '#2c62c0',
+    gold = '#ffc92f',
+    skin = '#e8b08c'
+  // ---- the pier: half its legs and cabins are gone ----
+  const wheel = group(
+    'translate(196 196) rotate(-9)',
+    line('M0 0L-44 138M0 0L44 138M-22 70H22', '#8a5a5a', 8),
+    `<circle r="104" fill="none" stroke="#a8685c" stroke-width="6"/><circle r="88" fill="none" stroke="#a8685c" stroke-width="3"/>`,
+    many(16, i =>
+      i === 5 || i === 11
+        ? ''
+        : line(
+            `M0 0L${(Math.cos(i * 0.3927) * 104).toFixed(1)} ${(Math.sin(i * 0.3927) * 104).toFixed(1)}`,
+            '#a8685c',
+            2.4,
           ),
-        ) +
-        // Courses of concrete, marks of the boards, drips of rust.
-        many(6, k => {
-          const t = 0.05 + k * k * 0.016 + k * 0.03,
-            [p, q] = [at(i, t), at(j, t)]
-          return (
-            line(`M${p[0]} ${p[1]}L${q[0]} ${q[1]}`, '#0c1c1a', 2 + k * 0.6, 'opacity=".55"') +
-            line(`M${p[0]} ${p[1] + 3}L${q[0]} ${q[1] + 3}`, '#c8d88a', 1.2, 'opacity=".3"')
-          )
-        }) +
-        many(7, () => {
-          const u = 0.06 + r() * 0.88,
-            on = (t: number): Pt => {
-              const [p, q] = [at(i, t), at(j, t)]
-              return [p[0] + (q[0] - p[0]) * u, p[1] + (q[1] - p[1]) * u]
-            },
-            [a1, a2] = [on(0), on(0.1 + r() * 0.2)]
-          return line(
-            `M${a1[0]} ${a1[1]}L${a2[0]} ${a2[1]}`,
-            '#b85a2c',
-            3 + r() * 7,
-            `opacity="${(0.2 + r() * 0.25).toFixed(2)}"`,
-          )
-        })
-      )
-    }
-  const opening = poly(far)
-  // ---- the world above, seen from below: towers lean together, burnt out ----
-  const ruin = (x: number, w: number, tipX: number, tipY: number, c: string) => {
-    const t = (k: number): Pt => [x + (tipX - x) * k, 320 + (tipY - 320) * k],
-      half = (k: number) => (w / 2) * (1 - k * 0.55)
-    const [tx, ty] = t(1),
-      h = half(1)
-    return (
-      shape(
-        `M${x - w / 2} 330L${tx - h} ${ty + 10}l${h * 0.4}-14l${h * 0.3} 16l${h * 0.5}-26l${h * 0.4} 18l${h * 0.4}-8L${x + w / 2} 330Z`,
-        c,
-      ) +
-      many(8, j => {
-        const k = 0.08 + j * 0.11,
-          [px, py] = t(k)
-        return many(4, i =>
-          r() < 0.72
-            ? rect(
-                px + ((i - 1.5) / 2) * half(k) - half(k) * 0.13,
-                py - 6,
-                half(k) * 0.26,
-                10,
-                '#e8f48a',
-                'opacity=".5"',
-              )
-            : '',
-        )
-      })
-    )
-  }
-  const outside = clip(
-    opening,
-    shape(opening, linear(0, 44, 0, 306, [0, '#7a9a3a'], [0.5, '#d8e06a'], [1, '#ffd86a'])),
-    glow(476, 190, 230, '#fffbc0', 0.9),
-    // Clouds of ash in layers.
-    many(5, i => haze(300 + i * 90, 74 + (i % 2) * 26, 110, 26, '#4a6a34', 0.55)),
-    ruin(330, 66, 372, 106, '#5a6a3c'),
-    ruin(640, 78, 588, 92, '#4a5a38'),
-    ruin(402, 44, 424, 168, '#8a9448'),
-    ruin(566, 40, 552, 176, '#8a9448'),
-    // A dead tree, a lamp post, both bent.
-    line('M300 310Q318 240 306 190M312 236L340 204M310 216L288 186M326 220L330 190', '#2a3a2c', 7),
-    line('M668 310Q654 200 640 176Q630 164 612 172', '#2a3a2c', 6),
-  )
-  // ---- the lid, thrown open; its underside has a wheel and a warning ----
-  const lid = group(
-    '',
-    round(sun, 8, shape('M258 26L702 26L742-46H218Z', '#6a7a5c')),
-    line('M282 40H678', '#eaffa0', 4, 'opacity=".8"'),
-  )
-  const trefoil = (x: number, y: number, s: number, turn: number) =>
-    group(
-      `translate(${x} ${y}) rotate(${turn}) scale(${s})`,
-      round(sun, 5, shape('M-44-38L0-46L44-38V34L0 46L-44 34Z', '#ffc82a')),
-      many(3, i => {
-        const a = (i * 120 - 90) * (Math.PI / 180),
-          p = (d: number, o: number) =>
-            `${(Math.cos(a + o) * d).toFixed(1)} ${(Math.sin(a + o) * d).toFixed(1)}`
-        return shape(
-          `M${p(9, -0.52)}L${p(31, -0.52)}A31 31 0 0 1 ${p(31, 0.52)}L${p(9, 0.52)}A9 9 0 0 0 ${p(9, -0.52)}Z`,
-          '#2a2420',
-        )
-      }),
-      oval(0, 0, 5.6, 5.6, '#2a2420'),
-    )
-  // ---- rungs up the wall in front of us ----
-  const rung = (t: number) => {
-    const y = 306 + t * 454,
-      w = 84 + t * 250,
-      h = 5 + t * 22
-    return (
-      blur(4, line(`M${480 - w} ${y + h * 1.4}H${480 + w}`, '#040c0c', h, 'opacity=".6"')) +
-      lit(lamp, 1 + t * 2, line(`M${480 - w} ${y - h * 1.6}V${y}H${480 + w}V${y - h * 1.6}`, '#8a5a3c', h))
-    )
-  }
-  // ---- the woman from below and behind: boots large, head small against the light ----
-  const coat = '#d83a30',
-    woman = group(
-      'translate(480 0)',
-      // Soles on the rungs.
-      round(sun, 9, shape(soft('-66,330! -24,330! -26,430 -30,470! -78,470! -74,410'), '#34405c')),
-      round(sun, 9, shape(soft('24,310! 66,310! 74,360 78,404! 30,404! 26,360'), '#34405c')),
-      round(sun, 7, shape(soft('-82,458! -26,458! -22,500 -28,524 -80,524 -88,500'), '#ffc82a')),
-      round(sun, 7, shape(soft('26,392! 80,392! 86,428 80,450 32,450 22,428'), '#ffc82a')),
-      ...[
-        [-54, 498],
-        [54, 426],
-      ].map(([x, y]) => many(4, i => line(`M${x! - 20} ${y! - 10 + i * 8}h40`, '#8a5a1c', 3))),
-      round(
-        sun,
-        14,
-        shape(soft('-40,150! 40,150! 62,196 70,262 100,352! 40,374 -44,376 -104,356! -72,262 -62,196'), coat),
-      ),
-      line(
-        'M0 178Q-6 280 2 372M-44 250Q-58 320-62 362M46 250Q58 310 64 360',
-        dark(coat, 0.45),
-        3,
-        'opacity=".7"',
-      ),
-      line('M-66 252Q0 268 67 252', dark(coat, 0.4), 10),
-      round(sun, 3, rect(-11, 250, 22, 18, '#ffc82a', 'rx="3"')),
-      // On her back a rolled blanket and a tin mug.
-      round(sun, 8, rect(-64, 176, 128, 38, '#3a8a7a', 'rx="19"')),
-      line('M-34 174V216M34 174V216', '#8a5a3c', 8),
-      oval(-64, 195, 8, 18, '#8ac8b0') + oval(-64, 195, 4, 10, '#3a8a7a'),
-      round(sun, 4, rect(48, 222, 26, 28, '#c8d0d8', 'rx="4"')) + line('M74 228q12 6 0 16', '#c8d0d8', 4),
-      // One arm holds the rim, the other the counter up into the light.
-      round(
-        sun,
-        9,
-        shape(soft('-34,158! -62,176 -112,196 -148,226 -174,286! -140,298! -118,244 -62,222'), coat),
-      ),
-      round(sun, 5, shape(soft('-176,280! -138,292! -138,314 -152,322 -178,318 -186,300'), '#f0bc98')),
-      round(sun, 9, shape(soft('34,156! 66,162 104,140 122,92! 152,104! 142,166 90,206 50,206'), coat)),
-      round(sun, 5, shape(soft('120,94! 118,72 130,62 152,66 158,84 152,106!'), '#f0bc98')),
-      // Hood pushed back, hair in a knot.
-      round(sun, 9, shape(soft('0,148 42,152 56,168 30,186 -30,186 -56,168 -42,152'), dark(coat, 0.15))),
-      round(sun, 8, shape(soft('0,84 30,94 38,124 26,152 0,160 -26,152 -38,124 -30,94'), '#5a3428')),
-      round(sun, 5, oval(2, 82, 19, 16, '#5a3428')),
-      line('M-22 104Q0 90 22 104M-28 122Q0 106 28 122', light('#5a3428', 0.4), 2.6, 'opacity=".7"'),
-      line('M-36 120Q0 134 36 118', '#3a8a7a', 7),
-    )
-  const counter = group(
-    'translate(618 52) rotate(9)',
-    glow(0, 0, 90, '#f4ffa0', 0.7),
-    round(sun, 5, rect(-35, -28, 70, 54, '#4a7a8a', 'rx="8"')),
-    rect(-27, -21, 54, 30, '#fffbe0', 'rx="4"'),
-    line('M-20 3A24 24 0 0 1 6-15', '#3a8a5a', 4) + line('M8-15A24 24 0 0 1 20 3', '#e0382c', 5),
-    line('M0 6L17-7', '#1c1c28', 2.6),
-    oval(-18, 17, 4, 4, '#e0382c') + oval(18, 17, 4, 4, '#fffbe0'),
-    line(
-      'M-46-20q-8 16 0 32M-56-26q-12 22 0 44M46-20q8 16 0 32M56-26q12 22 0 44',
-      '#fffbe0',
-      3.4,
-      'opacity=".85"',
     ),
+    many(16, i => {
+      const [x, y] = [Math.cos(i * 0.3927) * 104, Math.sin(i * 0.3927) * 104]
+      return [2, 5, 6, 11, 14].includes(i)
+        ? line(`M${x} ${y}v14l5 9`, '#8a5a5a', 2)
+        : group(
+            `translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(9)`,
+            round(noon, 2, shape('M-11 4H11L8 21H-8Z', ['#d8584a', '#e8a83a', '#4a9aa0'][i % 3]!)),
+            line('M0 0V4M-12 4Q0-6 12 4', '#8a5a5a', 2.4),
+          )
+    }),
+    oval(0, 0, 9, 9, '#c88a6a'),
   )
-  return (
-    rect(0, 0, 960, 540, '#0c1c1a') +
-    side(0, 1, '#a8b86a', '#3a4c3c') +
-    side(3, 0, '#94a45c', '#2c3e34') +
-    side(1, 2, '#7a8c50', '#24362e') +
-    side(2, 3, '#c8d47a', '#4a5c44') +
-    outside +
-    lid +
-    line(`M${far.map(p => p.join(' ')).join('L')}Z`, '#eaffa0', 5, 'opacity=".85"') +
-    beam([480, 120], [480, 560], 380, 900, '#eaff9a', 0.34, 14) +
-    trefoil(176, 214, 1.16, -9) +
-    // A cable with a dead bulb, tally marks of the years below.
-    line('M806-10Q770 130 800 260T846 420', '#1c2a28', 7) +
-    line(
-      many(4, j =>
-        many(5, i =>
-          i < 4 ? `M${772 + i * 13 + j * 5} ${150 + j * 44}v28` : `M${764 + j * 5} ${174 + j * 44}l58-18`,
-        ),
-      ),
-      '#dce8a0',
-      3.4,
-      'opacity=".75"',
+  const pier =
+    many(13, i =>
+      line(`M${8 + i * 32} 336L${4 + i * 32 + (i % 3) * 5} ${384 - (i % 4 === 2 ? 26 : 0)}`, '#7a5058', 6),
     ) +
-    [0.05, 0.17, 0.31, 0.474].map(rung).join('') +
-    woman +
-    counter +
-    // Ash drifts down and grows as it comes near.
-    scatter(19, 90, q => {
-      const t = q(),
-        s = 1.6 + t ** 3 * 11,
-        x = 480 + (q() - 0.5) * (380 + t * 600),
-        y = 60 + q() * 200 + t * 260
-      return group(
-        `translate(${x.toFixed()} ${y.toFixed()}) rotate(${(q() * 180).toFixed()})`,
-        oval(0, 0, s, s * 0.6, t > 0.5 ? '#dfe8b0' : '#f8ffd8', `opacity="${(0.35 + q() * 0.5).toFixed(2)}"`),
+    shape(
+      'M-10 326H300L318 332L352 350L346 356L310 342H-10Z',
+      linear(0, 326, 0, 344, [0, '#d89a74'], [1, '#8a5a5a']),
+    ) +
+    shape('M28 326V286L62 270L96 286V326Z', '#b8705c') +
+    shape('M22 290L62 266L102 290L62 280Z', '#4a8a8c') +
+    rect(44, 298, 14, 28, '#4a3048')
+  // ---- the shelter: a toothed hole in the rock, lamps in the tunnel behind; its door leans beside it ----
+  const [hx, hy] = [596, 262],
+    hole = (r: number, tone: string, thick = 0) =>
+      cog(hx, hy, r, 14, tone, { arms: 0, thick, tooth: r * 0.13, turn: 6 }),
+    rock = soft('400,560! 376,470 352,400 378,300 366,210 420,120 500,40 560,-20! 980,-20! 980,560!')
+  const shelter =
+    rough(
+      { grain: [120, 80], height: 1.5, from: 200, fine: 2 },
+      shape(rock, linear(370, 0, 960, 0, [0, '#d8946a'], [0.5, '#a8644e'], [1, '#6a3c48'])),
+    ) +
+    oval(hx + 6, hy + 8, 246, 246, '#4a2c40', 'opacity=".6"') +
+    round(noon, 5, oval(hx, hy, 238, 238, '#8a9494')) +
+    many(18, i => oval(hx + Math.cos(i * 0.349) * 226, hy + Math.sin(i * 0.349) * 226, 5, 5, '#4a5462')) +
+    hole(214, '#2c3a48') +
+    oval(
+      hx,
+      hy,
+      178,
+      178,
+      radial(hx + 10, hy - 10, 180, [0, '#ffd87a'], [0.3, '#c88a4a'], [0.6, '#4a4a54'], [1, '#182430']),
+    ) +
+    many(
+      4,
+      i =>
+        `<circle cx="${hx + 4}" cy="${hy - 4}" r="${166 - i * 32}" fill="none" stroke="#141c2a" stroke-width="${11 - i * 2}" opacity=".6"/>`,
+    ) +
+    many(
+      2,
+      i =>
+        glow(hx + (i ? 112 : -112), hy - 96, 60, '#ffb02c', 1) +
+        oval(hx + (i ? 112 : -112), hy - 96, 9, 9, '#fff0b0'),
+    )
+  const door = `${blur(9, oval(900, 512, 150, 22, '#3a1c34', 'opacity=".7"')) + cog(902, 300, 208, 14, '#74868c', { arms: 0, thick: 26, tooth: 27, turn: 10 })}<circle cx="902" cy="300" r="128" fill="none" stroke="#e8b030" stroke-width="13" stroke-dasharray="34 22"/>`
+
+  // ---- a shepherd dog that sits and looks up at her ----
+  const coat = '#c88a54',
+    mask = '#3a2630'
+  const dog = group(
+    'translate(292 508) scale(.96)',
+    blur(4, oval(10, 0, 76, 8, '#5a2c34', 'opacity=".7"')),
+    limb('-50,-8 -84,-4 -104,-22', [13, 12, 6], coat),
+    round(noon, 6, shape(soft('-8,-126 -34,-100 -52,-60 -62,-20 -50,0! 34,0! 30,-40 38,-80 34,-112'), coat)),
+    round(noon, 4, shape(soft('-58,-8 -46,-46 -14,-48 0,-22 -2,0! -54,0!'), dark(coat, 0.1))),
+    shape(soft('-10,-122 -36,-96 -52,-58 -34,-70 -14,-88 2,-110'), mask, 'opacity=".65"'),
+    limb('22,-64 26,-30 26,-8', [20, 14, 12], light(coat, 0.08)),
+    shape(soft('18,0! 18,-10 30,-12 44,-4 44,0!'), light(coat, 0.08)),
+    round(
+      noon,
+      4,
+      shape(
+        soft(
+          '-14,-108 -18,-140 0,-162 22,-162 36,-150 62,-152 72,-146 70,-136 50,-130 34,-124 32,-104 16,-92',
+        ),
+        coat,
+      ),
+    ),
+    shape(soft('38,-151 62,-153 72,-146 70,-136 50,-130 36,-132'), mask),
+    shape(soft('-12,-146! -20,-178 -12,-192! 2,-176 8,-158!'), mask),
+    round(noon, 2, shape(soft('2,-156! 0,-184 8,-196! 20,-178 22,-158!'), coat)),
+    oval(27, -147, 2.8, 3, '#140c14'),
+    oval(26.4, -148.2, 0.9, 0.9, '#ffffff'),
+    shape(soft('46,-131! 58,-130 60,-118 52,-116'), '#ff8a94'),
+    line('M-14-112Q8-96 32-108', '#b83a34', 5),
+  )
+
+  // ---- the woman, drawn around the root of her neck ----
+  const suit = soft(
+    '-26,-10! 0,4 26,-10! 66,4 84,34 76,110 62,168 78,226 82,350! 12,350! 0,266! -12,350! -82,350! -78,226 -62,168 -76,110 -84,34 -66,4',
+  )
+  const woman = group(
+    'translate(566 226) scale(.98)',
+    // Hair tied at the back, neck, overall.
+    round(noon, 5, shape(soft('24,-116 58,-116 74,-86 66,-50 76,-24 58,-28 46,-60'), '#4a2c28')),
+    round(noon, 4, shape('M-21-50H21L25 4H-25Z', skin)),
+    garment(
+      noon,
+      blue,
+      suit,
+      ['-44,52 -104,46 -144,0 -114,-60 -84,-100', '46,50 102,104 88,176'],
+      [62, 55, 49, 43],
+      13,
+    ),
+    clip(
+      suit,
+      shape('M-9 0H9L8 168L9 266H-9L-8 168Z', gold),
+      line('M0 8V266', '#a8702c', 2),
+      line('M0 266Q-40 246-70 250M0 266Q40 246 70 250', dark(blue, 0.5), 3, 'opacity=".6"'),
+      line(
+        'M-60 60Q-50 120-62 160M58 60Q50 120 60 160M-40 180Q-50 250-46 330M40 180Q50 250 46 330',
+        dark(blue, 0.5),
+        4,
+        'opacity=".5"',
+      ),
+    ),
+    round(noon, 4, shape(soft('-34,-14! -20,-20 0,6 20,-20 34,-14! 30,12 0,30 -30,12'), gold)),
+    shape('M-64 158H64L68 182H-68Z', '#6a4434') +
+      rect(-15, 156, 30, 28, '#d8b45a', 'rx="4"') +
+      rect(-8, 163, 16, 14, '#6a4434'),
+    // A canteen on its strap.
+    line('M-52 0L66 176', '#7a5238', 9),
+    round(noon, 4, oval(76, 204, 30, 34, '#8a9a6a')),
+    oval(76, 204, 18, 22, '#74845a'),
+    rect(68, 162, 16, 12, '#5a4a3c'),
+    group('translate(90 172) rotate(96) scale(.5 -.5)', hand(lamp, skin)),
+    group(
+      'translate(2 -82) scale(7.4)',
+      face({
+        skin,
+        hair: '#4a2c28',
+        turn: -0.35,
+        gaze: [0.5, -0.1],
+        eyes: 'narrow',
+        iris: '#3a6a4a',
+        mouth: 'smile',
+        lips: '#c8605a',
+        style: 'bun',
+      }),
+    ),
+    // Her hand throws a strip of shade over the eyes.
+    clip(
+      soft('-42,-104! 0,-110 40,-100! 40,-72 0,-76 -42,-72!'),
+      rect(-50, -112, 100, 44, '#4a1c3c', 'opacity=".35"'),
+    ),
+    // Flat hand, and the computer on the forearm.
+    group(
+      'translate(-80 -104) rotate(4) scale(.74 .62)',
+      hand(lamp, skin, {
+        fingers: [
+          [-4, 1],
+          [-1, 1],
+          [2, 1],
+          [5, 1],
+        ],
+        thumb: [24, 6],
+      }),
+    ),
+    group(
+      'translate(-121 -50) rotate(-58)',
+      round(noon, 4, rect(-34, -30, 70, 58, '#7a7a5c', 'rx="9"')),
+      rect(-22, -21, 44, 36, '#12241c', 'rx="5"'),
+      rect(-19, -18, 38, 30, '#2f9a54', 'rx="4"'),
+      line('M-14-10H8M-14-3H12M-14 4H2', '#b8ffb0', 2.6),
+      oval(28, -12, 4.4, 4.4, '#e8503c') + oval(28, 2, 4.4, 4.4, gold),
+    ),
+    glow(-121, -50, 54, '#5aff8a', 0.5),
+  )
+  // Somebody has drunk lemonade here, long ago.
+  const cap = (x: number, y: number, s: number, turn: number) =>
+    group(
+      `translate(${x} ${y}) rotate(${turn}) scale(${s} ${s * 0.56})`,
+      oval(5, 9, 30, 30, '#5a2c34', 'opacity=".6"'),
+      many(21, i => oval(Math.cos(i * 0.2992) * 27, Math.sin(i * 0.2992) * 27, 5, 5, '#a82c34')),
+      round(noon, 3, oval(0, 0, 25, 25, '#e0413c')),
+      shape(soft('-12,-2 0,-16 12,-2 6,12 -6,12'), '#fff0dc'),
+    )
+  return (
+    sky([0, '#5ab0b0'], [0.4, '#f0e0a0'], [0.66, '#ffc070']) +
+    sun(330, 74, 28, '#fffbe0', '#fff0b0') +
+    cloud(60, 70, 200, '#fff4d8', '#f0c8a0', 4, 0.8) +
+    ridge(5, 350, 60, '#d8a070', '#e8b478') +
+    wheel +
+    pier +
+    rect(0, 372, 960, 170, linear(0, 372, 0, 540, [0, '#f4c888'], [1, '#c07c50'])) +
+    scatter(6, 70, r => {
+      const t = r() ** 1.3
+      return oval(
+        r() * 420,
+        378 + t * 160,
+        10 + t * 44,
+        1 + t * 4,
+        r() < 0.5 ? '#fff0c0' : '#a8644a',
+        'opacity=".45"',
       )
     }) +
-    rect(0, 0, 960, 540, radial(480, 190, 620, [0.3, '#0c1c1a', 0], [1, '#040c0c', 0.75])) +
-    vignette(0.2, '#040c0c')
+    shelter +
+    door +
+    shape(
+      soft('340,560! 380,500 460,478 600,472 760,480 980,506! 980,560!'),
+      linear(0, 470, 0, 540, [0, '#d89a68'], [1, '#8a4c44']),
+    ) +
+    dog +
+    cap(112, 486, 0.9, -12) +
+    cap(176, 508, 1.1, 10) +
+    woman +
+    haze(330, 120, 420, 260, '#fff6c8', 0.25) +
+    vignette(0.34, '#3a1838')
   )
 }

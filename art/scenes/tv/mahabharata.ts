@@ -1,255 +1,270 @@
-import { type Lamp, pose } from '../actors.ts'
-import { figure } from '../figure.ts'
+import { garment, grip } from '../bodies.ts'
+import { face } from '../faces.ts'
 import { type Glow, haze, round } from '../form.ts'
-import { horse } from '../horse.ts'
+import { tresses, visage } from '../hair.ts'
 import {
   beast,
-  blur,
-  dice,
-  glow,
+  clip,
+  dark,
+  fog,
   group,
-  light,
   line,
   linear,
   many,
   oval,
-  person,
-  poses,
-  radial,
-  rect,
+  points,
+  ribbon,
   shape,
   sky,
   soft,
+  sun,
   vignette,
 } from '../kit.ts'
+import { both } from '../props.ts'
+import { scatter } from '../toon.ts'
 
-/** Between two armies at sunrise an archer in a golden chariot lets his great bow sink; his blue-skinned charioteer, a peacock feather in his crown, holds the white horses and turns round to speak. */
-export default function archerLowersTheBow(): string {
-  const r = dice(664),
-    lamp: Lamp = { from: [-0.3, -0.95], rim: '#fff2b0', shade: '#3a1450', depth: 0.5 },
-    sun: Glow = { from: 255, sun: '#fff2b0', shade: '#4a1850', lit: 0.7, dim: 0.75 },
-    gold = '#f0b030'
-  /** Men, spears, elephants and banners in rows; they look towards the middle. */
-  const army = (side: 1 | -1, color: string, banner: string) => {
-    const at = (x: number) => 480 + side * x
-    return many(3, row => {
-      const y = 352 + row * 22,
-        c = [light(color, 0.4), light(color, 0.2), color][row]!,
-        h = 44 + row * 12
+const dawn: Glow = { from: 215, sun: '#ffe0a0', shade: '#2a0c3c', lit: 0.8, dim: 0.8 },
+  gold = '#f0b438'
+
+/** Dawn between two armies that are a line of banners in the dust: on a golden chariot the archer lets his great bow sink in doubt, and the blue charioteer, a peacock feather in his crown, turns round to him with the reins in his hand. */
+export default function beforeTheBattle(): string {
+  const beads = (d: string, n: number, size: number, c: string) =>
+    line(d, dark(c, 0.35), size * 1.5, `stroke-dasharray=".1 ${n}"`) +
+    line(d, c, size, `stroke-dasharray=".1 ${n}"`)
+  // ---- two armies: elephants, spears, flags, all in the colour of the dust ----
+  const host = (from: number, to: number, y: number, tone: string, seed: number) =>
+    scatter(seed, 34, r => {
+      const x = from + r() * (to - from),
+        h = 40 + r() * 76,
+        flag = r() < 0.5
       return (
-        (row < 2
-          ? many(2, i => {
-              const x = at(300 + i * 130 - row * 40)
-              return (
-                beast('elephant', x - side * -50, y + 2, 62 + row * 18, c, {
-                  flip: side < 0,
-                  rim: '#ffe9a0',
-                  from: -side,
-                }) +
-                rect(x + side * 4 - 20, y - 86 - row * 18, 40, 26, banner) +
-                shape(
-                  `M${x + side * 4 - 27} ${y - 92 - row * 18}L${x + side * 4} ${y - 116 - row * 20}L${x + side * 4 + 27} ${y - 92 - row * 18}Z`,
-                  light(banner, 0.3),
-                )
-              )
-            })
-          : '') +
-        many(13, i => {
-          const x = at(214 + i * 22 + r() * 8 + row * 6)
-          return (
-            line(`M${x + side * 7} ${y}L${x + side * 3} ${y - h * 1.7}`, c, 2.2) +
-            shape(`M${x + side * 3 - 3} ${y - h * 1.66}l3-12l3 12Z`, '#fff2c0') +
-            person(x, y, h, poses.stand, c, { rim: '#ffe9a0', from: -side }) +
-            (i % 4 === 1
-              ? line(`M${x} ${y}V${y - h * 2.5}`, c, 2.6) +
-                shape(
-                  `M${x} ${y - h * 2.5}q${-side * 16}-6 ${-side * 30} 3l${side * 8} 9l${-side * 8} 10q${side * 14}-8 ${side * 30} 0Z`,
-                  banner,
-                )
-              : '')
-          )
-        })
+        line(`M${x.toFixed()} ${y}V${(y - h).toFixed()}`, tone, 2.2) +
+        (flag
+          ? shape(
+              `M${x.toFixed()} ${(y - h).toFixed()}l${(28 + r() * 18).toFixed()} 8l-${(20 + r() * 8).toFixed()} 12Z`,
+              tone,
+            )
+          : shape(`M${(x - 4).toFixed()} ${(y - h).toFixed()}l4-13l4 13Z`, tone)) +
+        oval(x, y - 12, 6, 8, tone) +
+        oval(x, y + 3, 9, 13, tone)
       )
     })
-  }
-  // ---- the chariot, its wheel's hub at 0, 0 ----
-  const wheel = (x: number, y: number, s: number) => {
-    const ring = (q: number, w: number, c: string) =>
-      `<circle cx="0" cy="0" r="${q}" fill="none" stroke="${c}" stroke-width="${w}"/>`
-    return group(
-      `translate(${x} ${y}) scale(${s})`,
-      round(
-        sun,
-        3,
-        ring(72, 15, '#c8702c'),
-        ...Array.from({ length: 12 }, (_, i) =>
-          group(`rotate(${i * 30})`, shape(soft('-4,-14! -8,-40 -4,-68! 4,-68! 8,-40 4,-14!'), gold)),
-        ),
-        oval(0, 0, 21, 21, gold),
-      ),
-      ring(72, 3, '#ffe9a0'),
-      many(24, i => oval(Math.cos(i * 0.2618) * 72, Math.sin(i * 0.2618) * 72, 3, 3, '#ffe9a0')),
-      oval(0, 0, 10, 10, '#a82c3c'),
-      oval(-2, -3, 4, 3, '#fff2d0'),
-    )
-  }
-  const canopy = group(
-    'translate(300 138)',
-    line('M-84 0V214M84 0V214', '#8a4a1c', 9) + line('M-86 0V214M82 0V214', '#ffd86a', 3.4),
-    round(sun, 7, shape(soft('-112,8! -86,-28 -40,-44 0,-74! 40,-44 86,-28 112,8! 0,-4'), '#d8343c')),
-    line('M0-72Q-50-30-66 4M0-72V-2M0-72Q50-30 66 4', gold, 4),
-    many(15, i => shape(`M${-108 + i * 14.6} 4h14l-7 20Z`, i % 2 ? gold : '#2a8a8a')),
-    round(sun, 4, oval(0, -82, 9, 10, gold)),
-    line('M0-90V-126', '#8a4a1c', 4),
-    shape('M0-126q34-8 66 6q-20 6-22 11q18 4 24 9q-36-4-68 0Z', '#ff8a2c'),
-  )
-  const car = group(
-    'translate(300 426)',
-    blur(10, oval(60, 76, 300, 15, '#4a1850', 'opacity=".5"')),
-    line('M90-18Q190-4 300-62', '#8a4a1c', 13) + line('M90-22Q190-8 300-66', '#ffd86a', 4),
-  )
-  const body = group(
-    'translate(300 426)',
+  const armies =
+    host(-10, 420, 330, '#c8604c', 3) +
+    host(560, 970, 330, '#c8604c', 5) +
+    beast('elephant', 40, 352, 92, '#8a3448') +
+    beast('elephant', 176, 346, 72, '#a04450') +
+    beast('elephant', 920, 352, 100, '#8a3448', { flip: true }) +
+    host(-10, 380, 352, '#8a3448', 8) +
+    host(620, 970, 352, '#8a3448', 12)
+
+  // ---- the archer, around the root of his neck ----
+  const brown = '#c08458',
+    silk = '#c8283c'
+  /** About 500 long, its grip at 0, 0, the string on the left. */
+  const bow =
+    line('M-70-212L-70 212', '#fff6dc', 2.4) +
     round(
-      sun,
-      10,
+      dawn,
+      4,
       shape(
-        soft(
-          '-118,-78! -104,-92 -88,-78! -40,-62 40,-62 92,-84 130,-124! 152,-118 146,-86 126,-38 96,6! -96,6! -116,-30',
+        ribbon(
+          points('-62,-232! -84,-204 -74,-160 -16,-80 0,0 -16,80 -74,160 -84,204 -62,232!'),
+          [7, 14, 19, 23, 19, 14, 7],
+          50,
         ),
         gold,
       ),
+    ) +
+    many(9, i => line(`M${-13 + Math.abs(i - 4)} ${-44 + i * 11}l24 0`, silk, 6)) +
+    many(2, i => group(`scale(1 ${i ? -1 : 1})`, beads('M-76-190Q-72-150-20-76', 9, 3.4, '#fff0b8')))
+  const archer = group(
+    'translate(338 240) scale(.98)',
+    tresses(
+      '#2a1a20',
+      ['-30,-90 -70,-20 -84,50', '-20,-90 -40,0 -40,60', '20,-90 40,0 44,60', '30,-90 66,-20 80,50'],
+      { count: 40, width: 13, sun: '#e89a5a', stray: 6 },
     ),
-    line('M-108-70Q-40-48 40-48T134-100', '#fff2b0', 4),
-    line('M-100-8H98', '#a8582c', 6),
-    many(6, i => {
-      const x = -76 + i * 31
-      return group(
-        `translate(${x} -28)`,
-        // Lotus flowers in relief.
-        many(5, k =>
+    round(dawn, 4, shape('M-25-50H25L29 6H-29Z', brown)),
+    garment(
+      dawn,
+      brown,
+      both('0,2! 28,-8! 76,4 102,36 94,120 78,190 86,340! 0,340!'),
+      ['-50,48 -112,108 -118,196', '50,48 114,126 112,240'],
+      [62, 52, 38],
+      14,
+    ),
+    // Breastplate, sash, necklaces, armlets.
+    round(dawn, 8, shape(both('0,40! 40,26! 70,40 80,90 70,160 40,186 0,192!'), gold)),
+    clip(
+      both('0,40! 40,26! 70,40 80,90 70,160 40,186 0,192!'),
+      `<circle cy="104" r="30" fill="none" stroke="#a8642c" stroke-width="4"/>`,
+      many(12, i => line(`M0 ${104 - 16}V${104 - 27}`, silk, 5, `transform="rotate(${i * 30} 0 104)"`)),
+      oval(0, 104, 10, 10, silk),
+      line('M-70 60Q0 30 70 60M-74 160Q0 190 74 160', '#a8642c', 4),
+    ),
+    round(dawn, 6, shape(soft('-88,186! -40,200 0,204 40,200 88,186! 92,222 0,238 -92,222'), silk)),
+    round(dawn, 8, shape(both('0,222! 88,212! 100,340! 0,340!'), '#fff0d8')),
+    line('M-50 232L-60 340M-16 238L-18 340M24 238L30 340M60 230L74 340', '#b8806a', 3, 'opacity=".6"'),
+    beads('M-40 4Q0 50 40 4', 9, 6, '#fff6e0'),
+    many(2, i =>
+      group(`scale(${i ? -1 : 1} 1)`, round(dawn, 3, shape(soft('74,86! 118,70! 124,88 82,106!'), gold))),
+    ),
+    group('translate(-158 166) scale(.6)', grip(dawn, brown, group('rotate(-14) scale(1.66)', bow))),
+    // He looks down.
+    group(
+      'translate(-4 -82) rotate(-5)',
+      group(
+        'translate(0 6) scale(7.6)',
+        face({
+          skin: brown,
+          hair: '#2a1a20',
+          turn: 0.3,
+          eyes: 'closed',
+          worry: 1,
+          mouth: 'sad',
+          beard: 'moustache',
+          style: 'crop',
+          jaw: 1.04,
+        }),
+      ),
+      round(dawn, 5, shape(soft('-48,-32! -46,-62 -30,-92 0,-132 30,-92 46,-62 50,-32! 0,-46'), gold)),
+      oval(0, -72, 9, 12, silk) + oval(-3, -76, 3, 4, '#ffb0a0'),
+      beads('M-46-38Q0-52 48-38', 8, 6, '#fff6e0'),
+      line('M-30-62Q0-80 30-62M-18-90Q0-102 18-90', '#a8642c', 3),
+    ),
+  )
+  // ---- the charioteer, drawn looking to the right and mirrored ----
+  const blue = '#3f86d8',
+    yellow = '#ffc62f'
+  const plume = group(
+    'translate(-16 -70) rotate(-22) scale(.8)',
+    line('M0 0Q-6-50 0-96', '#4a8a4a', 4),
+    many(15, i =>
+      line(
+        `M0 ${-20 - i * 5}q${i % 2 ? 16 : -16}-8 ${i % 2 ? 24 : -24}-24`,
+        i % 3 ? '#2f9a6a' : '#7ac84a',
+        3,
+      ),
+    ),
+    oval(0, -106, 30, 37, '#2f9a6a'),
+    oval(0, -104, 23, 28, '#a8c83a'),
+    oval(0, -101, 17, 20, '#e8a83a'),
+    oval(0, -99, 12, 14, '#2ab8d8'),
+    oval(0, -97, 7, 8.4, '#1c2a8a'),
+  )
+  const charioteer = group(
+    'translate(690 234) scale(-1.12 1.12)',
+    tresses('#1c1430', ['-30,-40 -70,20 -84,110', '-20,-40 -50,30 -54,120', '-8,-20 -24,40 -20,110'], {
+      count: 46,
+      width: 13,
+      sun: '#8a9ae8',
+      stray: 7,
+    }),
+    garment(
+      dawn,
+      blue,
+      soft('-48,62! -10,72 30,68! 74,84 100,120 96,200 92,300! -130,300! -128,200 -134,124 -104,82'),
+      ['-78,124 -134,190 -120,300', '52,122 110,190 124,232'],
+      [62, 52, 38],
+      14,
+    ),
+    // Yellow silk over one shoulder, a garland, gold.
+    round(
+      dawn,
+      7,
+      shape(soft('-112,80! -72,68 -40,70! 30,150 96,236! 94,300! 40,300! -20,200 -90,130!'), yellow),
+    ),
+    line('M-90 84Q-10 170 70 296M-66 76Q20 160 94 260', '#c87a1c', 3, 'opacity=".7"'),
+    visage(dawn, 'man', { skin: blue, hair: '#1c1430', iris: '#3a2418', lips: '#c0506a', mouth: 'smile' }),
+    tresses(
+      '#1c1430',
+      ['0,-52 -34,-46 -54,0 -60,60', '6,-44 -22,-30 -34,10 -40,62', '14,-48 -2,-30 -14,-14 -18,10'],
+      { count: 50, width: 10, sun: '#8a9ae8' },
+    ),
+    plume,
+    round(dawn, 5, shape(soft('38,-26! 32,-48 18,-74 -8,-88 -34,-74 -54,-40! -10,-40'), gold)),
+    oval(18, -52, 6, 9, '#d8344a'),
+    beads('M38-28Q-6-44-54-38', 8, 6, '#fff6e0'),
+    line('M24-62Q-8-72-40-58', '#a8642c', 3),
+    round(dawn, 3, oval(-6, 30, 9, 12, gold)),
+    line('M33-30L35-18', '#ffe08a', 4),
+    beads('M-44 68Q10 190 52 72', 13, 15, '#fff6ec'),
+    beads('M-44 68Q10 190 52 72', 39, 16, '#f0506a'),
+    round(dawn, 3, shape(soft('-128,146! -84,134! -82,152 -124,166!'), gold)),
+    // The reins run through his fist towards the horses.
+    group(
+      'translate(164 202) scale(-.58 .58)',
+      grip(
+        dawn,
+        blue,
+        line('M-10-40Q0 20-40 110T-60 420M6-40Q10 20-10 110T60 420', '#7a2a2c', 13) +
+          line('M-10-40Q0 20-40 110T-60 420M6-40Q10 20-10 110T60 420', '#e0604a', 4),
+      ),
+    ),
+  )
+  // ---- the chariot: a carved rail, a wheel, the banner with the leaping monkey ----
+  const railing = soft(
+      '90,560! 96,470 130,436 240,452 420,470 620,466 800,452 900,420 932,400! 950,440 940,560!',
+    ),
+    rail =
+      round(dawn, 10, shape(railing, gold)) +
+      clip(
+        railing,
+        line('M90 486Q300 500 480 500T950 450', '#a8642c', 5),
+        many(17, i =>
           group(
-            `rotate(${(k - 2) * 34})`,
-            shape(soft('0,8! -5,-4 0,-17! 5,-4'), k % 2 ? '#d8343c' : '#ff7a5a'),
+            `translate(${126 + i * 50} ${522 - (i > 10 ? (i - 10) * 4 : 0)})`,
+            many(6, k => oval(0, -12, 5, 9, k % 2 ? '#fff0b8' : '#d8344a', `transform="rotate(${k * 60})"`)),
+            oval(0, 0, 4.4, 4.4, '#a8642c'),
           ),
         ),
-        oval(0, 7, 4, 3, '#fff2b0'),
-      )
-    }),
-    wheel(-6, 16, 0.86),
-  )
-  // ---- the two who talk ----
-  const crown = (c: string, more = '') =>
-    shape(soft('-6.4,-3.6! -6,-8 -3,-12 0,-16! 3,-12 6,-8 6.4,-3.6! 0,-5'), c) +
-    line('M-6-4.6Q0-6.4 6-4.6M-4.4-8.6Q0-10 4.4-8.6', '#a8582c', 0.7) +
-    oval(0, -8, 1.2, 1.4, '#d8343c') +
-    more
-  const feather = group(
-    'translate(-3 -10) rotate(-24)',
-    line('M0 0Q-1-8 0-14', '#2a8a5c', 0.9),
-    oval(0, -16, 4.4, 6.4, '#2ab08a'),
-    oval(0, -15.4, 2.9, 4.2, '#ffc83a'),
-    oval(0, -14.8, 1.9, 2.8, '#1c3ac0'),
-  )
-  const bow = group(
-    'rotate(12)',
-    line('M-2-40Q17-24 7-4Q5 0 7 4Q17 24-2 40', '#8a2c3c', 2.6) +
-      line('M-2-40Q17-24 7-4Q5 0 7 4Q17 24-2 40', '#ffd86a', 0.9),
-    line('M-2-40L-2 40', '#fff6e0', 0.5),
-    oval(7, 0, 2, 4.6, gold),
-  )
-  const archer = figure(262, 402, 250, pose(4, [-12, -4], [30, 22], [-8, -4], [8, 4], 12), {
-      view: 'side',
-      lamp,
-      skin: '#b8744c',
-      hair: '#1c1020',
-      style: 'long',
-      top: '#c82c48',
-      legs: '#fff0d0',
-      sleeves: 'short',
-      mood: 'calm',
-      skirt: ['#fff0d0', 26, 9, -2],
-      hat: crown(gold),
-      chest:
-        shape(soft('-5,3! 5,3! 6,22 0,26 -5,22'), gold) +
-        line('M-4 8H5M-4 13H6M-4 18H5', '#a8582c', 0.6) +
-        line('M-5 2L7 24', '#2a8a8a', 1.8),
-      behind: group(
-        'rotate(-24)',
-        shape(soft('-11,2! -4,2! -4,26! -10,26!'), '#8a3a2c') +
-          many(
-            4,
-            i =>
-              line(`M${-10 + i * 1.7} 2V-9`, '#ffe9a0', 0.6) +
-              shape(`M${-11 + i * 1.7}-9l1-4l1 4Z`, '#ff7a5a'),
-          ),
+      ) +
+      beads('M104 466Q130 446 240 462T620 476T926 416', 13, 7, '#fff6e0'),
+    wheel = group(
+      'translate(66 548)',
+      round(
+        dawn,
+        5,
+        `<circle r="124" fill="none" stroke="${gold}" stroke-width="22"/>`,
+        many(16, i => shape('M-5-20L-3-116H3L5-20Z', gold, `transform="rotate(${i * 22.5})"`)),
+        oval(0, 0, 34, 34, gold),
       ),
-      hold: [undefined, bow],
-    }),
-    charioteer = figure(388, 400, 216, pose(-4, [-56, -84], [18, 62], [-10, -4], [12, 4]), {
-      view: 'side',
-      flip: true,
-      lamp,
-      skin: '#5a8ae8',
-      hair: '#14143c',
-      style: 'long',
-      top: '#5a8ae8',
-      legs: '#ffc83a',
-      mood: 'smile',
-      skirt: ['#ffc83a', 30, 10, 3],
-      hat: crown(gold, feather),
-      chest:
-        line('M-4 1Q0 9 5 2', gold, 1.6) +
-        line('M-5 1Q1 26 6 3', '#fff6ee', 2.2) +
-        many(6, i => oval(-4 + i * 1.8, 8 + Math.sin(i * 0.62) * 8, 0.9, 0.9, '#ff7a9a')),
-    })
-  const tack = (c: string) =>
-    shape(soft('-52,-150 8,-150 12,-112! -10,-104 -56,-112!'), c) +
-    line('M-56-113Q-20-102 12-113', gold, 5) +
-    line('M44-166Q62-140 62-112M98-206L104-166M118-196L108-160', '#a82c3c', 5) +
-    many(5, i => oval(46 + i * 4, -158 + i * 11, 3.4, 3.4, gold)) +
-    shape(soft('92,-212! 84,-246 98,-262 108,-244 102,-212!'), '#ff5a4a')
-  const team =
-    horse(724, 486, 172, '#f4e4dc', { lamp, mane: '#e0c0b8', tack: tack('#2a8a8a'), trot: false }) +
-    horse(672, 498, 184, '#fffaf0', { lamp, mane: '#f0d8c8', tack: tack('#d8343c') })
+      `<circle r="124" fill="none" stroke="#a8642c" stroke-width="4" stroke-dasharray="9 13"/>`,
+      oval(0, 0, 18, 18, silk),
+    ),
+    banner =
+      line('M486 470V16', '#8a4a34', 8) +
+      line('M484 470V16', gold, 2.6) +
+      round(
+        dawn,
+        5,
+        shape(soft('488,24! 530,14 576,36 650,26! 612,62 640,104! 570,98 530,108 488,98!'), '#ff8a2c'),
+      ) +
+      shape(
+        soft(
+          '524,84! 530,66 540,58 548,44 560,42 566,50 562,60 574,58 586,46 590,52 578,66 564,72 560,80 572,88 566,92 550,84 540,78 530,90!',
+        ),
+        '#7a1c38',
+      ) +
+      line('M530 74Q510 66 516 48Q522 40 528 46M586 50L600 40', '#7a1c38', 4) +
+      oval(602, 37, 6, 6, '#7a1c38')
   return (
-    sky([0, '#3a8ab0'], [0.42, '#a8d8c0'], [0.68, '#ffe8a0'], [1, '#ffd080']) +
-    glow(508, 250, 380, '#fff0a0', 0.9) +
-    oval(508, 250, 118, 118, radial(508, 250, 118, [0, '#ffffff'], [1, '#ffe890'])) +
-    many(26, i => {
-      const a = -Math.PI * (i / 25)
-      return line(
-        `M${508 + Math.cos(a) * 150} ${250 + Math.sin(a) * 150}L${508 + Math.cos(a) * (210 + (i % 2) * 60)} ${250 + Math.sin(a) * (210 + (i % 2) * 60)}`,
-        '#fffbe0',
-        4,
-        'opacity=".35"',
-      )
-    }) +
-    haze(480, 360, 620, 90, '#ffe0a0', 0.8) +
-    army(-1, '#8a5a7a', '#e8602c') +
-    army(1, '#5a6a8a', '#2a7a9a') +
-    shape('M-10 388Q480 376 970 388V550H-10Z', linear(0, 384, 0, 540, [0, '#f0b868'], [1, '#b8683c'])) +
-    many(60, () =>
-      oval(
-        r() * 960,
-        404 + r() * 130,
-        10 + r() * 50,
-        1.6 + r() * 2,
-        r() < 0.5 ? '#ffe0a0' : '#a0583c',
-        'opacity=".45"',
-      ),
-    ) +
-    car +
-    wheel(352, 430, 0.78) +
-    canopy +
+    sky([0, '#6a1c58'], [0.32, '#d8484c'], [0.56, '#ffa04a'], [0.7, '#ffdc8a']) +
+    sun(530, 250, 66, '#fff2c0', '#ffb04a') +
+    many(4, i => haze(200 + i * 190, 150 + (i % 2) * 44, 190, 8, '#ffb080', 0.5)) +
+    armies +
+    fog(350, 70, '#f0a468', 0.6, 4) +
+    shape('M-10 360H970V560H-10Z', linear(0, 350, 0, 540, [0, '#f0a468'], [1, '#8a3448'])) +
+    fog(410, 60, '#ffd09a', 0.35, 7) +
+    banner +
     archer +
+    rail +
+    wheel +
     charioteer +
-    body +
-    team +
-    line('M460 263Q590 322 720 318M460 265Q560 340 664 322', '#8a2c3c', 3.4) +
-    // Dust before us.
-    haze(180, 520, 320, 34, '#ffe0a8', 0.6) +
-    haze(780, 524, 340, 30, '#ffe0a8', 0.55) +
-    vignette(0.25, '#4a1850')
+    scatter(7, 40, r =>
+      oval(r() * 960, 200 + r() * 330, 1 + r() * 2.4, 1 + r() * 2, '#ffe8b0', 'opacity=".6"'),
+    ) +
+    vignette(0.4, '#2a0828')
   )
 }

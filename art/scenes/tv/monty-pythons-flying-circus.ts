@@ -1,236 +1,188 @@
+import { pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import { type Glow, haze, round } from '../form.ts'
-import {
-  birds,
-  blur,
-  clip,
-  cloud,
-  glow,
-  group,
-  light,
-  line,
-  many,
-  oval,
-  type Pt,
-  points,
-  rect,
-  ribbon,
-  shape,
-  sky,
-  soft,
-  vignette,
-} from '../kit.ts'
-import { eye, sample, scatter } from '../toon.ts'
+import { blur, dark, group, light, line, linear, many, oval, rect, shape, soft, vignette } from '../kit.ts'
+import { cutout, etched } from '../surface.ts'
+import { scatter } from '../toon.ts'
 
-/** High above the clouds a circus tent flies on the wings of an old biplane; from a trapeze beneath it swings a python in flying goggles and scarf, and juggles teacups with its tail. */
-export default function pythonOnTheTrapeze(): string {
-  const sun: Glow = { from: 235, sun: '#fffbe0', shade: '#3a2a70', lit: 0.65, dim: 0.7 }
-  // ---- the tent: striped roof and wall, pennants, a propeller in front, wings on both sides ----
-  const roof = soft('480,14! 440,58 350,104 262,124! 300,140 480,148 660,140 698,124! 610,104 520,58'),
-    wall = 'M276 128H684L664 216Q480 238 296 216Z',
-    wing = (side: number) =>
-      group(
-        `translate(480 0) scale(${side} 1)`,
-        round(sun, 6, shape(soft('110,104! 420,66 446,74 444,88 420,94 110,140!'), '#2a9a9a')),
-        round(sun, 6, shape(soft('110,190! 402,170 428,178 426,192 402,196 110,220!'), '#2a9a9a')),
-        line('M232 118L240 186M300 106L306 182M372 94L376 178', '#8a4a3c', 6),
-        line(
-          'M232 118L306 182M300 106L240 186M300 106L376 178M372 94L306 182',
-          '#fff6dc',
-          1.6,
-          'opacity=".9"',
-        ),
-        ...[0, 1, 2].map(i => oval(270 + i * 56, 104 - i * 9, 9, 6, '#ffd24a')),
-      )
-  const tent =
-    wing(-1) +
-    wing(1) +
-    round(
-      sun,
-      9,
-      shape(wall, '#fff4dc'),
-      clip(
-        wall,
-        many(9, i =>
-          shape(`M${262 + i * 50} 120H${287 + i * 50}L${284 + i * 46} 240H${261 + i * 46}Z`, '#e0384a'),
-        ),
-      ),
-    ) +
-    round(
-      sun,
-      10,
-      shape(roof, '#fff4dc'),
-      clip(
-        roof,
-        many(8, i => shape(`M480 10L${262 + i * 55} 152H${289 + i * 55}Z`, '#e0384a')),
-      ),
-    ) +
-    many(15, i =>
-      shape(
-        `M${268 + i * 28.3} ${127 + Math.sin((i / 14) * Math.PI) * 16}h28.3q-2 18-14 20q-12-2-14.3-20Z`,
-        i % 2 ? '#ffd24a' : '#2a9a9a',
-      ),
-    ) +
-    line('M480 18V-2', '#8a4a3c', 5) +
-    shape('M480 0q20-6 42 5q-20 3-42 11Z', '#ffd24a') +
-    // Portholes with faces of the audience.
-    many(4, i => {
-      const x = 330 + i * 100
-      return (
-        round(sun, 4, oval(x, 186, 24, 24, '#c8843a')) +
-        oval(x, 186, 18, 18, '#3a4a8a') +
-        oval(x, 191, 11, 12, ['#f0bc98', '#8a5a44', '#f4c8a0', '#c88a64'][i]!) +
-        oval(x - 4, 189, 1.8, 2.4, '#2a1c3a') +
-        oval(x + 4, 189, 1.8, 2.4, '#2a1c3a') +
-        oval(x, 197, 3, 3.4, '#8a2438')
-      )
-    })
-  const propeller = group(
-    'translate(480 184)',
-    `<g opacity=".4">${oval(0, 0, 76, 76, '#ffffff')}</g>`,
-    round(
-      sun,
-      4,
-      group(
-        'rotate(32)',
-        shape(soft('0,-8 40,-14 74,-6 74,6 40,4 0,8 -40,14 -74,6 -74,-6 -40,-4'), '#a8643a'),
-      ),
-      oval(0, 0, 15, 15, '#ffd24a'),
-    ),
-    oval(-4, -5, 4, 3, '#ffffff'),
-  )
-  // ---- the python: it hangs from the bar in two turns, its head comes towards us ----
-  const green = '#5ab04a',
-    belly = '#f4e48a'
-  /** A length of its body with belly scales along one side and diamonds on its back. */
-  const snake = (at: string, widths: number[], count: number, under = 1) => {
-    const pts = points(at),
-      band = ribbon(pts, widths, 44, true),
-      way = sample(pts, count),
-      wide = (t: number) => {
-        const u = t * (widths.length - 1),
-          i = Math.min(widths.length - 2, Math.floor(u))
-        return widths[i]! + (widths[i + 1]! - widths[i]!) * (u - i)
-      },
-      side = (i: number, off: number): Pt => {
-        const [x, y] = way[i]!,
-          [a, b] = [way[Math.max(0, i - 1)]!, way[Math.min(count - 1, i + 1)]!],
-          l = Math.hypot(b[0] - a[0], b[1] - a[1]) || 1,
-          w = wide(i / (count - 1)) * off * under
-        return [x - ((b[1] - a[1]) / l) * w, y + ((b[0] - a[0]) / l) * w]
-      }
-    return round(
-      sun,
-      9,
-      shape(band, green),
-      clip(
-        band,
-        shape(
-          ribbon(
-            way.map((_, i) => side(i, 0.42)),
-            widths.map(w => w * 0.36),
-            44,
-          ),
-          belly,
-        ),
-        many(count, i => {
-          const [a, b] = [side(i, 0.25), side(i, 0.6)]
-          return line(
-            `M${a[0].toFixed(1)} ${a[1].toFixed(1)}L${b[0].toFixed(1)} ${b[1].toFixed(1)}`,
-            '#c8a84a',
-            2,
-          )
-        }),
-        many(count >> 1, i => {
-          const [x, y] = side(i * 2, -0.14),
-            w = wide((i * 2) / (count - 1))
-          return oval(x, y, w * 0.24, w * 0.2, '#2a6a4a') + oval(x, y, w * 0.13, w * 0.1, '#ffc83a')
-        }),
-      ),
-    )
-  }
-  const bar = group(
-    'translate(452 0)',
-    line('M-96 234L-124 318M96 240L124 318', '#fff6dc', 5),
-    line('M-140 318H140', '#8a4a3c', 14),
-    line('M-138 315H138', '#ffcf8a', 4),
-  )
-  const teacup = (x: number, y: number, turn: number, c: string) =>
+const north: Glow = { from: 225, sun: '#fff2d8', shade: '#5a2434', lit: 0.5, dim: 0.75 },
+  paper = '#fff6e0',
+  ink = '#3c2430'
+
+/** A gentleman in a bowler hat, with umbrella and briefcase, walks to work with one leg absurdly high; out of engraved clouds an enormous bare foot comes down where he will tread next. A parrot lies on its back in its cage. */
+export default function footFromAbove(): string {
+  // ---- the foot, seen from the side of its little toe ----
+  const flesh = '#f6c0a8'
+  const toe = (x: number, y: number, rx: number, ry: number, turn: number) =>
     group(
       `translate(${x} ${y}) rotate(${turn})`,
-      line('M20-6q15-2 11 10t-17 9', c, 5),
-      round(sun, 4, shape('M-23-14H23Q22 14 8 18H-8Q-22 14-23-14Z', c)),
-      oval(0, -14, 23, 6, '#8a4a2c'),
-      rect(-21, -4, 42, 5, '#ffffff', 'opacity=".8"'),
-      many(3, i => oval(-12 + i * 11, -25 - (i % 2) * 9, 3.4, 4.4, '#a8643a')),
+      round(north, ry * 0.4, oval(0, 0, rx, ry, flesh)),
+      `<ellipse rx="${rx}" ry="${ry}" fill="none" stroke="${ink}" stroke-width="2"/>`,
+      oval(-rx * 0.58, -ry * 0.2, rx * 0.27, ry * 0.44, '#fff0e4'),
+      line(`M${-rx * 0.36} ${-ry * 0.62}q${rx * 0.14} ${ry * 0.5} ${-rx * 0.04} ${ry * 0.86}`, ink, 1.6),
     )
-  const head = group(
-    'translate(636 396) rotate(-8) scale(1.06)',
-    // The scarf flies behind.
-    round(
-      sun,
-      6,
-      shape(soft('-58,-26! -120,-6 -176,-30 -236,-8! -222,14 -232,30! -176,14 -120,36 -54,16!'), '#ff5a6a'),
-      shape(soft('-72,-52! -34,-60! -24,48! -66,52! -82,0'), '#ff5a6a'),
+  const sole = soft(
+    '596,-30! 600,60 584,112 536,156 484,188 446,210 430,236 438,266 470,290 540,288 610,298 690,320 770,326 826,310 842,274 822,218 800,150 796,70 806,-30!',
+  )
+  const foot = cutout(
+    4,
+    paper,
+    etched(
+      { gap: 6, bend: 60, round: 20 },
+      toe(418, 214, 52, 34, -16) +
+        toe(402, 244, 37, 21, -8) +
+        toe(412, 264, 33, 18, -2) +
+        toe(426, 280, 30, 16, 4),
+      round(north, 20, shape(sole, flesh)),
+      round(north, 6, oval(452, 291, 30, 15, flesh)),
     ),
-    many(4, i =>
-      line(`M${-100 - i * 32} ${-8 - (i % 2) * 10}L${-104 - i * 32} ${24 - (i % 2) * 8}`, '#fff4dc', 7),
-    ),
-    round(sun, 12, shape(soft('-48,-44 0,-64 56,-58 104,-30 124,2 112,28 60,44 0,48 -48,38 -62,0'), green)),
-    shape(soft('-40,30 10,26 70,22 120,6! 114,28 60,45 0,49'), belly),
-    line('M122 4Q86 28 30 22Q14 20 6 8', '#1c4a34', 5),
-    oval(108, -12, 3.6, 2.8, '#1c4a34'),
-    line('M120 10L152 20M152 20L170 12M152 20L166 32', '#e0284a', 5),
-    // Leather cap and goggles.
-    round(sun, 8, shape(soft('-54,-24! -40,-58 2,-76 46,-66! 34,-44 20,-30 6,10! -20,26 -42,18'), '#8a4a34')),
-    line('M-46-6Q-10-30 34-60', '#f0c08a', 2.4, 'opacity=".7"'),
-    line('M-56-16L10-34', '#3a2444', 13),
-    ...[
-      [20, -34, 27],
-      [72, -38, 23],
-    ].map(
-      ([x, y, s]) =>
-        round(sun, 4, oval(x!, y!, s!, s!, '#e8b04a')) +
-        oval(x!, y!, s! - 7, s! - 7, '#c8f4ff') +
-        eye(x!, y!, s! - 11, 0.6, 0.3, '#1c2a3a', 0.6) +
-        line(`M${x! - s! + 12} ${y! - 4}q3-9 10-11`, '#ffffff', 3),
+    line(sole, ink, 2.4),
+    oval(436, 289, 8, 6.4, '#fff0e4'),
+    // Ankle bone, tendons, a vein.
+    line('M714 168Q728 142 758 150Q778 160 774 186M722 196Q740 214 764 204', ink, 2.6, 'opacity=".7"'),
+    line(
+      'M652 70Q640 140 576 186M676 120Q630 190 540 220M664 190Q600 226 512 240M770 40Q764 100 776 140',
+      ink,
+      2,
+      'opacity=".45"',
     ),
   )
-  const python = snake(
-      '228,398 246,462 306,482 352,440 364,372 370,300 424,262 476,300 482,376 510,440 568,452 616,414',
-      [8, 20, 32, 42, 50, 55, 58, 60, 62, 62, 62, 58],
-      54,
+  // ---- clouds as on an old map: heaps with curls ----
+  const cloud = (x: number, y: number, s: number, seed: number) =>
+    cutout(
+      3,
+      paper,
+      etched(
+        { gap: 6, bend: 70, round: 12 },
+        scatter(seed, 9, (r, i) => {
+          const t = ((i % 2 ? 1 : -1) * (4 - Math.floor(i / 2))) / 4
+          return round(
+            north,
+            9,
+            oval(
+              x + t * 130 * s,
+              y - (1 - t * t) * 26 * s + r() * 8,
+              (34 + r() * 18) * s,
+              (30 + r() * 10) * s,
+              '#f4ecdc',
+            ),
+          )
+        }),
+      ),
+      scatter(seed, 9, (r, i) => {
+        const t = ((i % 2 ? 1 : -1) * (4 - Math.floor(i / 2))) / 4,
+          [cx, cy, w] = [x + t * 130 * s, y - (1 - t * t) * 26 * s + r() * 8, (34 + r() * 18) * s * 0.5]
+        return line(
+          `M${cx - w} ${cy + w * 0.4}A${w} ${w} 0 1 1 ${cx + w * 0.6} ${cy + w * 0.3}A${w * 0.5} ${w * 0.5} 0 0 1 ${cx - w * 0.2} ${cy}`,
+          ink,
+          1.8,
+          'opacity=".6"',
+        )
+      }),
+    )
+
+  // ---- a street of narrow houses, coloured by hand ----
+  const house = (x: number, w: number, h: number, wall: string, door: string) => {
+    const top = 452 - h,
+      pane = (px: number, py: number, pw: number, ph: number) =>
+        rect(px, py, pw, ph, paper) +
+        rect(px + 3, py + 3, pw - 6, ph - 6, '#5a6a78') +
+        line(`M${px + pw / 2} ${py}V${py + ph}M${px} ${py + ph / 2}H${px + pw}`, paper, 2)
+    return cutout(
+      2.4,
+      paper,
+      rect(x, top, w, h, linear(x, 0, x + w, 0, [0, light(wall, 0.2)], [1, dark(wall, 0.12)])),
+      rect(x - 3, top - 9, w + 6, 12, light(wall, 0.5)),
+      many(Math.floor(h / 13), i =>
+        line(`M${x + 3} ${top + 12 + i * 13}H${x + w - 3}`, ink, 1, 'opacity=".28"'),
+      ),
+      many(Math.floor((h - 60) / 56), j =>
+        many(3, i => pane(x + w * (0.1 + i * 0.3), top + 18 + j * 56, w * 0.2, 36)),
+      ),
+      shape(`M${x + w * 0.1} 452V414A${w * 0.12} ${w * 0.12} 0 0 1 ${x + w * 0.34} 414V452Z`, door),
+      oval(x + w * 0.3, 432, 2, 2, '#ffe08a'),
+      pane(x + w * 0.46, 398, w * 0.42, 38),
+    )
+  }
+  const street =
+    house(-34, 128, 232, '#c8844c', '#2f5a6a') +
+    house(98, 116, 268, '#d8a860', '#8a2c34') +
+    house(218, 124, 216, '#b8705a', '#2f6a4a') +
+    house(346, 118, 196, '#d8b070', '#3a3a6a') +
+    house(468, 126, 168, '#c07c58', '#8a2c34') +
+    house(598, 118, 160, '#d0a05c', '#2f5a6a') +
+    house(720, 124, 172, '#b46a50', '#4a3a2c') +
+    house(848, 130, 190, '#d8a860', '#2f6a4a')
+
+  // ---- the gentleman ----
+  const hold = [
+    // Rolled umbrella, carried like a lance; the case.
+    group(
+      'rotate(38)',
+      shape(soft('-1,-30! 1,-30! 2.2,-6 1.4,4 -1.4,4 -2.2,-6'), '#3a3648') +
+        line('M0 4V11Q0 14 3 14T6 11', '#a8683c', 1.4) +
+        line('M0-30V-34', '#c8c0b0', 0.8),
     ),
-    confetti = scatter(12, 40, q => {
-      const c = ['#e0384a', '#ffd24a', '#2a9a9a', '#ffffff'][Math.floor(q() * 4)]!
-      return group(
-        `translate(${(q() * 960).toFixed()} ${(210 + q() * 250).toFixed()}) rotate(${(q() * 360).toFixed()})`,
-        rect(-5, -3, 10, 6, light(c, 0.1)),
-      )
-    })
+    line('M-2.6 0Q0-3 2.6 0', '#5a3424', 1.2) +
+      shape('M-10 0H10L10.6 13H-10.6Z', '#9a5a34') +
+      line('M-10 4.4H10M-5 2.4V6.6M5 2.4V6.6', '#5a3020', 0.9),
+  ] as [string, string]
+  const gentleman = cutout(
+    3,
+    paper,
+    figure(228, 502, 318, pose(-13, [44, 74], [-34, -12], [-7, 5], [116, 108]), {
+      lamp: { from: [-0.7, -0.7], rim: '#fff2d8', shade: '#1c1430', depth: 0.5 },
+      view: 'side',
+      top: '#4a4860',
+      legs: '#6a6880',
+      shoes: '#241e2c',
+      hair: '#4a3428',
+      skirt: ['#4a4860', 9, 7],
+      chest:
+        shape(soft('2.6,-1.6! 5.4,3 6,10! 3,7 1.4,2!'), paper) +
+        shape('M4.2 1L5.8 4L5.8 10L4.4 7Z', '#b8303c') +
+        line('M4.6 12V30', dark('#4a4860', 0.5), 0.5),
+      hat:
+        shape(soft('-7,-3.4! -7,-9 -4,-13 0.4,-13.8 4.6,-12.4 6.4,-8 6.2,-3.4! 0,-2.6'), '#302a3a') +
+        line('M-6.8-5Q0-3.8 6.2-5', '#5a5468', 1.2) +
+        shape(soft('-9.6,-4.8! -5,-3.8 0,-3.2 6,-3.8 9.6,-5.2! 8,-2.2 0,-1.4 -8,-2'), '#3c3648') +
+        // A small moustache.
+        shape(soft('4.6,3.2! 6.6,3 7,4.4! 5,4.6'), '#4a3428'),
+      hold,
+    }),
+  )
+  // ---- the late parrot ----
+  const cage = cutout(
+    2.4,
+    paper,
+    oval(640, 500, 54, 9, '#a8783c'),
+    shape(soft('594,492! 604,484 630,482 650,478 672,482 690,492! 640,498'), '#3a7ac0'),
+    shape(soft('594,492! 586,484 592,474 604,474 612,484!'), '#3a9ad8'),
+    shape(soft('592,474! 598,464 606,472!'), '#ffb03a'),
+    line('M597 482l5 5M602 482l-5 5', ink, 1.8),
+    line('M640 480V462M634 460l6 5l6-5M654 480V464M648 462l6 5l6-5', '#e88a3c', 2.6),
+    shape(soft('664,482! 700,478 712,488! 690,494'), '#e8503c'),
+    many(9, i => line(`M${590 + i * 12.5} 500V440Q${590 + i * 12.5} 412 640 402`, '#c89a4a', 2.4)),
+    line('M588 452H692M592 428Q640 420 688 428', '#c89a4a', 2.4),
+    `<circle cx="640" cy="394" r="7" fill="none" stroke="#c89a4a" stroke-width="3"/>`,
+  )
   return (
-    sky([0, '#4ab8dc'], [0.5, '#a8e4e0'], [1, '#fff0d0']) +
-    glow(110, 70, 260, '#fffbe0', 0.8) +
-    cloud(150, 330, 280, '#ffffff', '#a8c8e8', 4, 0.9) +
-    cloud(840, 312, 240, '#ffffff', '#a8c8e8', 11, 0.9) +
-    birds(6, 820, 260, 120, 5, '#3a6a9a') +
-    haze(480, 520, 640, 90, '#ffffff', 0.8) +
-    confetti +
-    group('translate(0 20)', tent, propeller) +
-    // It hangs over the bar: one half of its body before it, the other behind.
-    python +
-    bar +
-    clip('M0 0H424V540H0Z', python) +
-    head +
-    teacup(214, 366, -10, '#ff8aa0') +
-    teacup(150, 292, 24, '#ffd24a') +
-    teacup(270, 286, -28, '#7ac8f0') +
-    line('M184 346Q166 334 160 322M186 266Q212 250 238 262', '#ffffff', 3.4, 'opacity=".8"') +
-    blur(
-      1,
-      cloud(90, 590, 420, '#ffffff', '#b0cce8', 7, 0.96),
-      cloud(480, 622, 400, '#fffaf0', '#b8d0e8', 9, 0.96),
-      cloud(850, 592, 440, '#ffffff', '#b0cce8', 2, 0.96),
-    ) +
-    vignette(0.2, '#2a4a8a')
+    rect(0, 0, 960, 540, linear(0, 0, 0, 420, [0, '#5a9aa4'], [0.6, '#b8d0b4'], [1, '#f8e4b0'])) +
+    many(26, i => line(`M0 ${6 + i * 11}H960`, '#2c5a6a', 2.6 - i * 0.09, 'opacity=".22"')) +
+    cloud(150, 84, 0.92, 4) +
+    street +
+    rect(0, 450, 960, 100, linear(0, 450, 0, 540, [0, '#e0d0b0'], [1, '#b09a84'])) +
+    rect(0, 450, 960, 5, paper) +
+    many(12, i => line(`M${i * 92 - 20} 455L${i * 116 - 150} 540`, ink, 1.6, 'opacity=".4"')) +
+    line('M0 494H960', ink, 1.6, 'opacity=".4"') +
+    // The shadow of what is to come.
+    blur(7, oval(640, 504, 236, 25, ink, 'opacity=".55"')) +
+    cage +
+    foot +
+    cloud(590, 22, 0.9, 8) +
+    cloud(800, 40, 0.94, 3) +
+    gentleman +
+    haze(480, 270, 700, 330, '#fff0c8', 0.12) +
+    vignette(0.34, '#3a2424')
   )
 }

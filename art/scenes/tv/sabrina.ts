@@ -1,11 +1,14 @@
-import { type Lamp, lit } from '../actors.ts'
-import { type Glow, round } from '../form.ts'
+import type { Lamp } from '../actors.ts'
+import { garment, hand } from '../bodies.ts'
+import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
+import { tresses, visage } from '../hair.ts'
 import {
-  beam,
   blur,
-  cloud,
+  clip,
   dark,
-  dice,
+  foliage,
+  glow,
   group,
   light,
   line,
@@ -14,218 +17,267 @@ import {
   oval,
   rect,
   shape,
-  sky,
   soft,
   vignette,
 } from '../kit.ts'
-import { bicycle } from '../props.ts'
-import { crown, scatter, spark } from '../toon.ts'
+import { both } from '../props.ts'
+import { blend } from '../surface.ts'
+import { scatter, spark } from '../toon.ts'
 
-/** A sunny autumn morning before a high school: between the bicycles in the rack a flying broom is chained up with a padlock, a satchel and a pointed hat hang from it, and a frog waits. */
-export default function broomInTheBicycleRack(): string {
-  const r = dice(632),
-    lamp: Lamp = { from: [-0.6, -0.8], rim: '#fff4c0', shade: '#3a2464', depth: 0.4 },
-    sun: Glow = { from: 235, sun: '#fff4c0', shade: '#4a2464', lit: 0.6, dim: 0.7 }
-  // ---- the school: brick, white windows, steps and a clock ----
-  const brick = '#d8745a',
-    pane = (x: number, y: number) =>
-      rect(x - 5, y - 5, 58, 78, '#fff6e4') +
-      rect(x, y, 48, 66, linear(0, y, 0, y + 66, [0, '#a8e0f0'], [1, '#5a9ac0'])) +
-      line(`M${x + 24} ${y}V${y + 66}M${x} ${y + 32}H${x + 48}`, '#fff6e4', 4) +
-      shape(`M${x + 4} ${y + 26}L${x + 18} ${y}H${x + 24}L${x + 4} ${y + 40}Z`, '#ffffff', 'opacity=".5"') +
-      rect(x - 9, y + 72, 66, 8, '#e8d0c8')
-  const school =
-    rect(60, 96, 840, 300, linear(0, 96, 0, 396, [0, '#e88a68'], [1, brick])) +
-    many(210, () =>
-      rect(
-        60 + Math.floor(r() * 42) * 20,
-        100 + Math.floor(r() * 29) * 10,
-        18,
-        8,
-        r() < 0.5 ? '#f0a080' : '#c0604c',
-        'opacity=".45"',
+const morning: Glow = { from: 305, sun: '#fff0b0', shade: '#2a1a5a', lit: 0.75, dim: 0.7 },
+  lamp: Lamp = { from: [0.4, -0.9], rim: '#fff6d0', shade: '#5a2a6a', depth: 0.45 }
+
+/** On the kitchen table a black cat in a velvet dressing gown reads the morning paper, while a blonde girl points her finger and breakfast flies through the air: toast, an egg, a stream of juice; the shadows of two aunts come down the stairs. */
+export default function breakfastByFinger(): string {
+  // ---- the cat, the middle of its head at 0, 0 ----
+  const fur = '#2c2640',
+    velvet = '#a82c5a'
+  const eye = (s: number) =>
+    group(
+      `translate(${s * 29} -6)`,
+      oval(0, 0, 19, 17, '#140c20'),
+      oval(0, 0, 17, 15, linear(0, -14, 0, 14, [0, '#b8d83a'], [1, '#ffe46a'])),
+      oval(5, -3, 4.4, 12, '#120a1c'),
+      oval(1, -3, 2.8, 2.8, '#ffffff'),
+      // One lid hangs lower: it has seen this trick before.
+      clip(
+        'M-20 0A20 18 0 0 1 20 0A20 18 0 0 1-20 0Z',
+        shape(s < 0 ? 'M-22-24H22V-3Q0-8-22-1Z' : 'M-22-24H22V-8Q0-12-22-10Z', fur),
       ),
-    ) +
-    rect(48, 84, 864, 18, '#fff6e4') +
-    rect(48, 236, 864, 9, '#fff6e4') +
-    many(5, i => pane(88 + i * 62, 130) + pane(88 + i * 62, 264)) +
-    many(5, i => pane(578 + i * 62, 130) + pane(578 + i * 62, 264)) +
-    // The middle part with gable, clock and door.
-    shape('M396 396V84L480 24L564 84V396Z', linear(396, 0, 564, 0, [0, '#f0a07c'], [1, '#d8745a'])) +
-    line('M388 88L480 22L572 88', '#fff6e4', 11) +
-    round(sun, 4, oval(480, 98, 34, 34, '#fff6e4')) +
-    many(12, i =>
-      line(
-        `M${480 + Math.cos(i * 0.5236) * 25} ${98 + Math.sin(i * 0.5236) * 25}L${480 + Math.cos(i * 0.5236) * 28} ${98 + Math.sin(i * 0.5236) * 28}`,
-        '#4a2464',
-        3,
-      ),
-    ) +
-    line('M480 98V76M480 98L464 107', '#4a2464', 4) +
-    pane(416, 158) +
-    pane(496, 158) +
-    shape('M430 396V290Q480 250 530 290V396Z', '#fff6e4') +
-    shape('M438 396V294Q480 262 522 294V396Z', '#3a8a8a') +
-    line('M480 274V396', '#fff6e4', 4) +
-    oval(472, 340, 3.4, 3.4, '#ffd86a') +
-    oval(488, 340, 3.4, 3.4, '#ffd86a')
-  // ---- the broom, bristles up, as it leans in the rack ----
-  const straw = '#f0b44a',
-    broom = group(
-      'translate(506 474) rotate(7) scale(.93)',
-      lit(lamp, 2, shape(soft('-9,6 -8,-120 -11,-210 -7,-262! 9,-262! 7,-200 11,-110 9,6'), '#9a5a34')),
-      line('M-3-20Q-7-120-2-240M4-60Q7-150 3-220', '#5a2c34', 1.8, 'opacity=".6"'),
-      oval(2, -104, 4, 7, '#5a2c34', 'opacity=".7"'),
-      round(
-        sun,
-        9,
-        shape(
-          soft(
-            '-14,-250! 14,-250! 46,-300 60,-372 46,-428! 30,-412 18,-434! 2,-414 -14,-438! -28,-414 -46,-430! -58,-370 -44,-300',
-          ),
-          straw,
-        ),
-      ),
-      many(31, i => {
-        const k = (i - 15) / 15
-        return line(
-          `M${k * 12}-256Q${k * 50}-320 ${k * 50} ${-412 + Math.abs(k) * 14 - (i % 3) * 7}`,
-          [dark(straw, 0.4), light(straw, 0.5), '#c87a34'][i % 3]!,
-          2.4,
-          'opacity=".85"',
-        )
-      }),
-      many(3, i =>
-        line(
-          `M${-16 - i * 3} ${-258 - i * 13}Q0 ${-248 - i * 13} ${16 + i * 3} ${-258 - i * 13}`,
-          '#8a3ac0',
-          7,
-        ),
-      ),
-      // A saddle, a bell and a tail lamp: after all it is a vehicle.
-      round(sun, 4, shape(soft('8,-118! 36,-132 58,-126 54,-112 24,-102 9,-98!'), '#3a2448')),
-      line('M8-196L34-204', '#d8dce8', 5),
-      round(sun, 4, oval(40, -206, 12, 12, '#e8ecf8')),
-      oval(36, -211, 3.6, 3, '#ffffff'),
-      round(sun, 3, rect(6, -150, 20, 14, '#ff3a4a', 'rx="5"')),
+      line(s < 0 ? 'M-19-2Q0-8 19-4' : 'M-19-10Q0-12 19-8', '#140c20', 3),
     )
-  const hat = group(
-    'translate(548 88) rotate(16) scale(.86)',
-    round(sun, 8, shape(soft('-38,58! -24,6 -8,-40 26,-66 48,-52! 32,-46 26,-24 34,16 42,58!'), '#4a2c8a')),
-    shape(soft('-40,44! 0,56 41,44! 45,62! 0,74 -45,62!'), '#ff8a3a'),
-    rect(-13, 48, 26, 22, '#ffe07a', 'rx="3"'),
-    rect(-6, 54, 12, 10, '#ff8a3a'),
-    round(sun, 6, shape(soft('-92,72 -48,54! 0,68 48,54! 94,74 48,92 0,96 -48,92'), '#5a38a4')),
-    many(5, i => spark(-14 + (i % 3) * 17, -2 + i * 9 - (i % 2) * 22, 6, '#ffe07a')),
-  )
-  const satchel = group(
-    'translate(424 336) rotate(-7)',
-    line('M-34-6Q-6-74 60-92Q66-40 40-4', '#8a3a2c', 8),
-    blur(5, rect(-46, 6, 104, 84, '#3a2464', 'rx="12" opacity=".4"')),
-    // Homework: a flask, a rolled parchment, a maths book.
-    rect(-22, -34, 24, 40, '#3a8ae0') + rect(-18, -28, 16, 5, '#ffffff'),
-    round(sun, 3, shape(soft('12,2! 12,-20! 8,-26! 26,-26! 22,-20! 22,2!'), '#c8f0d0')),
-    line('M16-30q-8-10 2-18t0-16', '#6ae08a', 4, 'opacity=".8"'),
-    round(sun, 3, rect(30, -30, 13, 40, '#fff0c8', 'rx="5"')),
-    round(sun, 8, rect(-52, -2, 106, 82, '#c8603a', 'rx="12"')),
-    round(sun, 5, shape(soft('-54,-4! 56,-4! 54,36 30,48 -30,48 -52,36'), '#e07a48')),
-    ...[-28, 26].map(
-      x => rect(x - 5, 20, 10, 40, '#8a3a2c') + round(sun, 2, rect(x - 9, 40, 18, 15, '#ffe07a', 'rx="3"')),
-    ),
-    spark(0, 22, 13, '#ffe07a'),
-  )
-  const frog = group(
-    'translate(652 474) scale(1.12)',
-    blur(5, oval(2, 23, 54, 8, '#3a2464', 'opacity=".5"')),
+  const cat =
+    garment(
+      morning,
+      velvet,
+      both('0,44! 40,50 78,74 104,130 116,200 122,290! 0,296!'),
+      ['-52,108 -118,150 -104,206', '52,108 118,150 104,206'],
+      [70, 64, 52],
+      14,
+    ) +
+    // Shawl collar in gold satin, a folded handkerchief.
     round(
-      sun,
+      morning,
       5,
-      shape(soft('-46,22! -54,0 -38,-14 -18,-4 -12,22!'), '#4a9a3a'),
-      shape(soft('46,22! 54,0 38,-14 18,-4 12,22!'), '#4a9a3a'),
-    ),
-    round(sun, 8, shape(soft('0,-44 28,-38 38,-18 30,10 16,24 -16,24 -30,10 -38,-18 -28,-38'), '#6ac04a')),
-    shape(soft('0,-10 20,-8 18,14 0,22 -18,14 -20,-8'), '#e8f4a8'),
-    ...[-1, 1].map(
-      s =>
-        round(sun, 3, oval(s * 19, -44, 13, 13, '#6ac04a')) +
-        oval(s * 19, -45, 9, 9, '#fffbe0') +
-        oval(s * 19 - 2, -45, 3, 7, '#2a1c3a') +
-        line(`M${s * 12} 0V20l-7 4M${s * 12} 20l6 4`, '#4a9a3a', 6),
-    ),
-    line('M-22-20Q0-8 22-20', '#2a5a2c', 3),
-    // It has dressed for school.
-    shape('M-14-6L0 0L14-6V8L0 2L-14 8Z', '#ff4a5a'),
-  )
-  const rack = (x: number) =>
-    line(`M${x} 500V424Q${x} 404 ${x + 20} 404T${x + 40} 424V500`, '#3a2464', 10) +
-    line(`M${x} 498V424Q${x} 404 ${x + 20} 404T${x + 40} 424V498`, '#c8d4e8', 6)
-  const links = many(17, i => {
-    const t = i / 16,
-      x = 470 + t * 84,
-      y = 420 + Math.sin(t * Math.PI) * 32
-    return `<ellipse cx="${x.toFixed(1)}" cy="${y.toFixed(1)}" rx="6.4" ry="${i % 2 ? 2.4 : 4.6}" fill="none" stroke="${i % 2 ? '#8a94b0' : '#e8eefa'}" stroke-width="2.8" transform="rotate(${(Math.cos(t * Math.PI) * 46).toFixed()} ${x.toFixed(1)} ${y.toFixed(1)})"/>`
-  })
-  const bike = (x: number, y: number, k: number, c: string, flip = 1) =>
-    blur(4, oval(x, y + 36 * k, 96 * k, 7, '#3a2464', 'opacity=".4"')) +
-    group(`translate(${x} ${y}) scale(${k * flip} ${k})`, bicycle(lamp, c))
-  return (
-    sky([0, '#5ac0f0'], [0.7, '#d8f4f4']) +
-    cloud(130, 62, 190, '#ffffff', '#b8d4f0', 3, 0.95) +
-    cloud(800, 58, 220, '#ffffff', '#b8d4f0', 6, 0.95) +
-    school +
-    crown(4, 70, 250, 220, 230, '#f08a2c') +
-    rect(60, 330, 20, 80, '#6a3a3c') +
-    crown(7, 906, 240, 230, 250, '#e8582c') +
-    rect(890, 330, 22, 80, '#6a3a3c') +
-    shape(
-      'M-10 392H970V550H-10Z',
-      linear(0, 392, 0, 540, [0, '#a8c05a'], [0.24, '#8aa84a'], [0.26, '#e8d0c0'], [1, '#b8909c']),
+      shape(soft('-48,44! -66,72 -44,130 -4,210! 4,180 -14,120 -26,72!'), '#f0b84a'),
+      shape(soft('48,44! 66,72 44,130 4,210! -4,180 14,120 26,72!'), '#f0b84a'),
     ) +
-    shape('M430 392H530L580 430H380Z', '#e8d0c0') +
+    shape(soft('-26,66! 0,78 26,66! 12,130 0,160 -12,130'), fur) +
+    shape(soft('50,136! 84,130! 86,140 52,146!'), dark(velvet, 0.4)) +
+    shape('M56 135L62 116L70 128L78 112L80 132Z', '#fff6e8') +
+    many(2, i =>
+      group(
+        `scale(${i ? -1 : 1} 1)`,
+        round(morning, 4, shape(soft('20,-46! 38,-96 52,-116! 72,-72 70,-26!'), fur)),
+        shape(soft('36,-56! 44,-86 53,-100! 63,-70 62,-44!'), '#d87a9a'),
+      ),
+    ) +
+    round(morning, 12, shape(both('0,-62 34,-56 62,-34 74,0 70,26! 84,36! 62,44 34,60 0,64'), fur)) +
+    eye(-1) +
+    eye(1) +
+    line('M-48-40Q-28-46-12-36M14-44Q32-54 50-44', '#5a5080', 4) +
+    round(morning, 6, oval(-13, 26, 18, 14, light(fur, 0.12)), oval(13, 26, 18, 14, light(fur, 0.12))) +
+    shape(soft('-8,12! 0,10 8,12! 3,20 0,22 -3,20'), '#ff8aa0') +
+    line('M0 22Q-2 32-14 32M0 22Q2 32 12 30', '#140c20', 2.6) +
     line(
-      `${many(12, i => `M${480 + (i - 5.5) * 90} 430L${480 + (i - 5.5) * 130} 545`)}M0 470H960M0 512H960`,
-      '#a87a8c',
-      2,
-      'opacity=".45"',
+      'M-24 24L-78 14M-24 29L-80 32M-24 33L-72 50M24 24L78 14M24 29L80 32M24 33L72 50',
+      '#f4ecff',
+      1.6,
+      'opacity=".8"',
+    )
+  const paper = group(
+    'translate(0 170)',
+    blur(6, shape('M-150 0H150L140 130H-140Z', '#3a1a4a', 'opacity=".4" transform="translate(0 10)"')),
+    round(
+      morning,
+      4,
+      shape(soft('-156,4! -80,-8 0,10! 0,126! -80,108 -148,122!'), '#fff8ec'),
+      shape(soft('0,10! 80,-8 156,4! 148,122! 80,108 0,126!'), '#f8eedc'),
+    ),
+    line('M0 12V124', '#c8b8b0', 2.6),
+    line('M-136 20Q-80 8-18 22', '#3a3050', 8),
+    many(2, s =>
+      many(9, i =>
+        line(`M${-138 + s * 62} ${38 + i * 9 - s}q26-5 ${s ? 56 : 50} ${s ? 4 : -1}`, '#8a8098', 2),
+      ),
+    ),
+    // The only news that counts.
+    group(
+      'translate(54 44) rotate(-3)',
+      rect(-32, -24, 66, 50, '#cfe0ec'),
+      shape(soft('-22,0 -6,-12 12,-6 20,0! 28,-10! 28,12! 20,2 10,9 -6,12'), '#5a6a8c'),
+      oval(-12, -2, 2.4, 2.4, '#ffffff'),
+    ),
+    many(7, i => line(`M92 ${28 + i * 11}q24-4 46-2`, '#8a8098', 2)),
+    many(2, i =>
+      group(
+        `translate(${i ? 122 : -122} 60) scale(${i ? -1 : 1} 1)`,
+        round(morning, 5, shape(soft('-34,-10 -20,-22 10,-20 24,-8 26,8 12,18 -16,18 -34,10'), fur)),
+        line('M10-12q8 4 10 8M8-2q9 3 12 6M4 8q8 2 12 4', '#6a6090', 2.4),
+      ),
+    ),
+  )
+  // ---- what flies ----
+  const toast = (x: number, y: number, s: number, turn: number, more = '') =>
+    group(
+      `translate(${x} ${y}) rotate(${turn}) scale(${s})`,
+      round(
+        morning,
+        4,
+        shape(soft('-36,36! -40,-6 -46,-30 -22,-42 0,-38 22,-42 46,-30 40,-6 36,36!'), '#b8702c'),
+      ),
+      shape(soft('-29,30! -32,-6 -37,-26 -18,-34 0,-31 18,-34 37,-26 32,-6 29,30!'), '#ffd890'),
+      more,
+    )
+  const egg = group(
+    'translate(586 104) rotate(16)',
+    round(
+      morning,
+      4,
+      shape(soft('-56,2 -44,-22 -14,-20 8,-32 40,-20 58,0 40,20 12,18 -12,30 -44,20'), '#fffdf4'),
+    ),
+    round(morning, 5, oval(2, -4, 20, 16, '#ffb42c')),
+    oval(-4, -10, 6, 3.4, '#fff6d0'),
+  )
+  const jug = group(
+    'translate(190 78) rotate(52)',
+    line('M34-26Q70-30 66 6T34 30', '#d8f0f4', 8),
+    shape(soft('-36,-46! 34,-46! 40,20 30,52 -30,52 -40,20'), '#e8fafa', 'opacity=".6"'),
+    shape(soft('-32,44! 34,-46! 40,20 30,52 -27,52'), '#ff9a2c'),
+    line('M-28-30V30', '#ffffff', 6, 'opacity=".7"'),
+  )
+  const glass = group(
+    'translate(36 8)',
+    blur(5, oval(240, 446, 60, 8, '#5a2a3a', 'opacity=".6"')),
+    shape('M192 356H256L246 446H202Z', '#eafcff', 'opacity=".55"'),
+    shape('M196 388H252L246 446H202Z', '#ff9a2c'),
+    oval(224, 388, 28, 5, '#ffc46a'),
+    line('M201 364L208 438', '#ffffff', 4, 'opacity=".8"'),
+  )
+
+  // ---- the girl, drawn looking to the right ----
+  const hair = '#f4c860'
+  const girl = group(
+    'translate(806 218) scale(-1.2 1.2)',
+    tresses(hair, ['-10,-54 -74,0 -96,190', '0,-54 -50,20 -66,220', '8,-40 -20,50 -30,210'], {
+      count: 60,
+      width: 14,
+      deep: '#a8602c',
+      cut: 0.1,
+    }),
+    garment(
+      morning,
+      '#3aa88a',
+      soft('-52,76! 0,82 40,90! 70,126 80,200 84,290! -150,290! -134,160 -96,96'),
+      ['-22,126 48,176 112,118'],
+      [88, 72, 50],
+      12,
+    ),
+    visage(morning, 'woman', {
+      skin: '#f8c8a4',
+      hair: '#b8803c',
+      iris: '#3a8ac0',
+      lips: '#e05a6a',
+      mouth: 'smile',
+    }),
+    line('M-30 76Q-6 88 8 78', '#2a1a3a', 7),
+    oval(-4, 85, 4, 4, '#e8f0ff'),
+    tresses(
+      hair,
+      ['22,-54 -24,-72 -60,-34 -76,120', '20,-52 -22,-52 -46,-10 -56,130', '22,-50 -8,-38 -24,0 -30,110'],
+      { count: 80, width: 12, deep: '#a8602c', cut: 0.1 },
+    ),
+    tresses(hair, ['18,-56 34,-50 44,-26', '14,-52 26,-42 34,-20'], { count: 12, width: 8, deep: '#a8602c' }),
+  )
+  const pointing = group(
+    'translate(676 362) rotate(28) scale(-.96 .96)',
+    hand(lamp, '#f8c8a4', {
+      fingers: [
+        [-6, 2, 1.12],
+        [6, 62, 0.78],
+        [8, 62, 0.74],
+        [12, 60, 0.74],
+      ],
+      thumb: [-20, 34, 0.8],
+      nails: '#ff6a9a',
+    }),
+  )
+  // Two aunts on the stairs: one tall with her hair up, one with curls and a hand on her hip.
+  const aunts =
+    shape(
+      soft(
+        '26,560! 24,330 8,260 22,216 46,200 46,184 34,166 36,140 46,126 42,110 58,100 70,112 66,126 76,142 76,166 66,184 66,200 92,214 104,250 100,330 108,560!',
+      ),
+      '#3a2060',
     ) +
-    beam([60, -60], [560, 520], 120, 460, '#fff4c0', 0.28, 14) +
-    bike(196, 446, 1.34, '#2a9ac0') +
-    bike(790, 446, 1.34, '#3ab08a', -1) +
-    many(7, i => rack(104 + i * 118)) +
-    line('M70 502H890', '#3a2464', 11) +
-    line('M70 500H890', '#c8d4e8', 6) +
-    blur(7, shape('M500 486L900 516L896 528L500 498Z', '#3a2464', 'opacity=".35"')) +
-    scatter(14, 38, q => {
-      const y = q() * 540
-      return group(
-        `translate(${(q() * 960).toFixed()} ${y.toFixed()}) rotate(${(q() * 360).toFixed()}) scale(${(0.7 + (y / 540) * 0.7).toFixed(2)})`,
-        shape(
-          soft('-11,0! -4,-6 6,-5 13,0! 6,5 -4,6'),
-          ['#f08a2c', '#e8582c', '#ffc83a'][Math.floor(q() * 3)]!,
-        ),
-        line('M-14 0H8', '#8a3a2c', 1.2),
+    shape(
+      soft(
+        '120,560! 122,390 106,330 112,286 138,268 140,254 120,246 116,220 128,198 152,190 178,200 188,224 182,246 164,254 166,268 192,284 222,330! 214,346 186,372! 192,400 200,560!',
+      ),
+      '#3a2060',
+    ) +
+    shape(soft('188,308! 206,332 190,352!'), '#e8cdb8')
+  const table =
+    shape('M-10 436H970V560H-10Z', linear(0, 436, 0, 540, [0, '#f4b878'], [0.3, '#d88a54'], [1, '#8a4a44'])) +
+    many(7, i => line(`M${-60 + i * 170} 560L${70 + i * 136} 436`, '#8a4a44', 2.4, 'opacity=".5"')) +
+    line('M-10 437H970', '#fff0c0', 3)
+  return (
+    rect(0, 0, 960, 540, linear(0, 0, 0, 420, [0, '#a890dc'], [1, '#dcc4f0'])) +
+    many(15, i => rect(256 + i * 48, 0, 22, 440, '#ffffff', 'opacity=".16"')) +
+    // Stairwell in the morning sun.
+    rect(-10, 0, 254, 440, linear(0, 0, 244, 0, [0, '#f0c8a0'], [1, '#ffe8c4'])) +
+    clip(
+      'M-10 0H244V440H-10Z',
+      blur(2.4, `<g opacity=".55">${aunts}</g>`),
+      many(9, i => line(`M${i * 32 - 10} ${440 - i * 14}V${300 - i * 14}`, '#fffaf0', 7)),
+      line('M-20 304L260 180', '#a85a3c', 13),
+      line('M-20 300L260 176', '#e8a070', 3),
+      line('M-20 450L260 326', '#fffaf0', 16),
+    ) +
+    rect(238, -10, 15, 450, '#fffaf0') +
+    rect(252, -10, 5, 450, '#7a5aa8', 'opacity=".5"') +
+    // Window: a tree, coloured panes along the top.
+    rect(604, 20, 250, 300, '#fffaf0') +
+    clip(
+      'M618 76H840V306H618Z',
+      rect(618, 70, 230, 240, linear(0, 76, 0, 306, [0, '#8ad4f4'], [1, '#f4fbe0'])),
+      foliage(812, 210, 90, 90, '#5ab84a', 4),
+      glow(690, 120, 120, '#fffbe0', 1),
+    ) +
+    many(5, i =>
+      rect(618 + i * 45, 32, 41, 38, ['#ff7a8a', '#ffc43a', '#5ac8a0', '#5a9af0', '#c87af0'][i]!),
+    ) +
+    line('M729 70V306M618 190H840', '#fffaf0', 8) +
+    rect(590, 312, 278, 16, '#fffaf0') +
+    blend('screen', 0.5, blur(12, shape('M610 80L840 80L560 560H160Z', '#ffe8a0', 'opacity=".45"'))) +
+    table +
+    blur(9, oval(440, 478, 190, 18, '#4a2038', 'opacity=".7"')) +
+    // A trail of sparks from her fingertip round everything that flies.
+    line('M598 300C640 170 560 20 420 26S250 10 196 70', '#fff6c0', 17, 'opacity=".35"') +
+    line('M598 300C640 170 560 20 420 26S250 10 196 70', '#ffffff', 4, 'stroke-dasharray="2 13"') +
+    round(morning, 7, limb('520,470 590,478 640,492 664,474 652,452 634,456', [30, 28, 25, 20, 13], fur)) +
+    group('translate(446 196) scale(.98)', cat, paper) +
+    line('M250 78Q264 84 264 130V396', '#ffb04a', 13) +
+    line('M252 76Q261 84 261 130V396', '#ffe0a0', 3) +
+    jug +
+    glass +
+    egg +
+    toast(326, 58, 0.84, -18, shape(soft('-26,4 -22,-24 0,-20 20,-26 28,0 16,22 -10,16'), '#fff2a0')) +
+    toast(500, 42, 0.62, 24) +
+    scatter(5, 26, r => {
+      const t = r()
+      return spark(
+        200 + t * 420 + r() * 40 - 20,
+        24 + (2 * t - 0.9) ** 2 * 60 + r() * 70,
+        4 + r() * 10,
+        r() < 0.5 ? '#ffffff' : '#ffe86a',
       )
     }) +
-    broom +
-    satchel +
-    hat +
-    links +
-    group(
-      'translate(513 458)',
-      line('M-10-2V-14Q0-26 10-14V-2', '#c8d4e8', 6),
-      round(sun, 4, rect(-17, -4, 34, 28, '#ffc83a', 'rx="5"')),
-      oval(0, 8, 4, 4, '#4a2464'),
-      rect(-1.6, 8, 3.2, 9, '#4a2464'),
-    ) +
-    frog +
-    many(9, i =>
-      spark(
-        470 + Math.cos(i * 2.4) * (60 + i * 12),
-        150 + Math.sin(i * 2.4) * (70 + i * 6),
-        5 + (i % 3) * 3,
-        '#fff4a8',
-      ),
-    ) +
-    vignette(0.22, '#4a2464')
+    girl +
+    pointing +
+    glow(604, 298, 70, '#fff6b0', 1) +
+    spark(604, 298, 26) +
+    haze(720, 60, 300, 200, '#fff0b0', 0.25) +
+    vignette(0.3, '#2a1050')
   )
 }
