@@ -1,15 +1,18 @@
-import { type Act, type Lamp, lit } from '../actors.ts'
+import { type Act, half, type Lamp, lit } from '../actors.ts'
+import { beside } from '../elements.ts'
 import { figure } from '../figure.ts'
 import { type Glow, haze, round } from '../form.ts'
 import {
   birds,
   blur,
   clip,
+  dark,
   dice,
   fog,
   glow,
   group,
   H,
+  light,
   line,
   linear,
   many,
@@ -17,6 +20,7 @@ import {
   oval,
   type Pt,
   points,
+  poly,
   rect,
   ribbon,
   shape,
@@ -28,170 +32,254 @@ import {
 import { patchy, rough } from '../surface.ts'
 import { sample, scatter } from '../toon.ts'
 
-const blaze: Lamp = { from: [0.3, -0.95], rim: '#ffe0a0', shade: '#2c1030', edge: 1, depth: 0.55 },
-  form: Glow = { from: 290, sun: '#ffd8a0', shade: '#3a0c24', lit: 0.5, dim: 0.85 }
+const fire: Lamp = { from: [0.3, -0.95], rim: '#ffe6b0', shade: '#2c1030', edge: 1, depth: 0.5 },
+  form: Glow = { from: 285, sun: '#ffd0a0', shade: '#35081f', lit: 0.6, dim: 0.9 },
+  raw = ['#b8343a', '#cc4c44', '#a02a38', '#da6450', '#b03c40'],
+  sinew = '#f4cdb4',
+  /** Where the wall ends above. */
+  top = 300
 
-/** A hand without skin, each finger as thick as a house, closes over the top of the wall that guards a town; out of its steam a soldier in a short cape flies at it on two wires, a blade in each fist. */
-export default function handOnTheWall(): string {
-  const raw = ['#cc4440', '#a82c38', '#dc5c4c', '#b83a3e']
-  /** A finger over the edge: bellies of muscle between the joints, sinews across them, one long tendon on top. */
-  const finger = (at: string, w: number, seed: number) => {
-    const mid = sample(points(at), 61),
-      long = Math.hypot(mid[60]![0] - mid[0]![0], mid[60]![1] - mid[0]![1]),
-      // Thick at the joints, thin between them, round at both ends.
-      widths = Array.from({ length: 61 }, (_, i) => {
-        const t = i / 60,
-          end = Math.min(1, (Math.min(t, 1 - t) * long) / (w * 0.46))
-        return (
-          w *
-          (0.96 + 0.07 * Math.cos((t - 0.1) * 18)) *
-          Math.max(0.06, Math.sqrt(1 - (1 - end) ** 2)) *
-          (1.04 - t * 0.3)
+/** A finger bent over the wall's edge: knuckle, middle joint (nearest to us), last joint, tip. */
+function finger(at: string, w: number, seed: number): string {
+  const [k, p, d, t] = points(at) as [Pt, Pt, Pt, Pt],
+    way = [k, half(k, p), p, half(p, d), d, half(d, t, 0.55), t],
+    widths = [0.5, 0.86, 1.06, 0.84, 0.92, 0.84, 0.6].map(v => v * w),
+    r = dice(seed),
+    body = ribbon(way, widths, 40),
+    tip = oval(t[0], t[1], w * 0.31, w * 0.24, raw[1]!),
+    rows = [-0.8, -0.5, -0.2, 0.1, 0.4, 0.7].map(off => beside(way, widths, off, 61)),
+    /** A muscle swells between two joints and ends in white. */
+    strand = (row: Pt[], from: number, to: number, c: string) => {
+      const a = Math.round(from * 60),
+        b = Math.min(60, Math.round(to * 60)),
+        part = sample([row[a]!, row[Math.round((a + b) / 2)]!, row[b]!], 9)
+      return shape(ribbon(part, [2, w * 0.15, w * 0.19, w * 0.15, 2], 14), c)
+    },
+    // Gristle shines through over the joints, wrinkled across.
+    joint = ([x, y]: Pt, s: number) =>
+      haze(x, y, w * 0.5 * s, w * 0.3 * s, '#ffc8a8', 0.8) +
+      many(4, i => {
+        const l = w * (0.3 - Math.abs(i - 1.5) * 0.07) * s
+        return line(
+          `M${x - l} ${y + (i - 1.5) * w * 0.085 * s}q${l} ${(i - 1.2) * w * 0.06} ${l * 2} 0`,
+          '#7a2434',
+          2.2,
+          'opacity=".6"',
         )
       }),
-      body = ribbon(points(at), widths, 61),
-      beside = (t: number, k: number): Pt => {
-        const i = Math.max(1, Math.min(59, Math.round(t * 60))),
-          [ax, ay] = mid[i - 1]!,
-          [bx, by] = mid[i + 1]!,
-          l = Math.hypot(bx - ax, by - ay)
-        return [mid[i]![0] - ((by - ay) / l) * k * w * 0.5, mid[i]![1] + ((bx - ax) / l) * k * w * 0.5]
-      },
-      belly = (from: number, to: number, k: number, c: string) =>
-        shape(
-          ribbon(
-            [beside(from, k * 0.86), beside((from + to) / 2, k), beside(to, k * 0.8)],
-            [2, w * 0.17, w * 0.2, w * 0.17, 2],
-            18,
-          ),
-          c,
+    turn = (Math.atan2(t[0] - d[0], t[1] - d[1]) * -180) / Math.PI
+  return (
+    round(
+      form,
+      13,
+      shape(body, '#7a1c30'),
+      tip,
+      clip(
+        body,
+        rows
+          .map(row =>
+            (
+              [
+                [0, 0.3],
+                [0.34, 0.64],
+                [0.68, 0.98],
+              ] as const
+            )
+              .map(([a, b]) => strand(row, a + r() * 0.03, b + r() * 0.03, raw[Math.floor(r() * 5)]!))
+              .join(''),
+          )
+          .join(''),
+        // The long tendon along the back.
+        line(
+          `M${rows[3]!
+            .slice(0, 40)
+            .map(q => `${q[0].toFixed(1)} ${q[1].toFixed(1)}`)
+            .join('L')}`,
+          sinew,
+          w * 0.055,
+          'opacity=".8"',
         ),
-      /** Where the muscles end, bone and gristle shine through. */
-      joint = (t: number) => {
-        const [x, y] = beside(t, 0)
-        return oval(x, y, w * 0.5, 24, '#d89080') + oval(x, y, w * 0.34, 16, '#f4ccb0')
-      },
-      [tx, ty] = mid[58]!
-    return (
-      round(
-        { ...form, from: 325, lit: 0.45, dim: 1 },
-        15,
-        shape(body, '#7a1c30') +
-          clip(
-            body,
-            joint(0.12),
-            joint(0.47),
-            joint(0.76),
-            round(
-              { ...form, lit: 0.8 },
-              2.6,
-              ...[
-                [-0.1, 0.14],
-                [0.1, 0.49],
-                [0.45, 0.78],
-                [0.74, 1.02],
-              ].flatMap(([a, b], j) =>
-                [-0.84, -0.6, -0.36, -0.12, 0.12, 0.36, 0.6, 0.84].map((k, i) =>
-                  belly(a!, b! + ((i * 3 + j) % 4) * 0.008, k, raw[(i * 3 + j + seed) % 4]!),
-                ),
-              ),
-            ),
-            // Sinews fan out from the tendon at each joint.
-            many(18, i => {
-              const j = [0.12, 0.47, 0.76][i % 3]!,
-                k = Math.floor(i / 3) * 0.3 - 0.75
-              return line(
-                `M${beside(j - 0.05, k * 0.5)}L${beside(j, k * 0.8)}L${beside(j + 0.05, k)}`,
-                '#ffe4d0',
-                2.2,
-                'opacity=".75"',
-              )
-            }),
-          ),
-      ) +
-      lit(
-        blaze,
-        1.8,
-        shape(
-          soft(
-            `${tx - w * 0.2},${ty - 2} ${tx - w * 0.17},${ty - w * 0.26} ${tx + w * 0.17},${ty - w * 0.26} ${tx + w * 0.2},${ty - 2} ${tx},${ty + w * 0.06}`,
-          ),
-          '#d8a48c',
-        ),
-      )
-    )
-  }
-  /** The back of the hand: muscles and tendons spread from the wrist, high in the steam, to four knuckles. */
-  const plate = soft('560,-40! 752,-40! 800,80 880,196 896,330! 380,330! 392,214 500,96'),
-    fan = (t: number, w: number[], c: string) =>
-      shape(
-        ribbon(
-          [
-            [566 + t * 180, -50],
-            [496 + t * 310, 110],
-            [400 + t * 470, 300],
-          ],
-          w,
-          20,
-        ),
-        c,
       ),
-    backOfHand = round(
-      { ...form, from: 320, lit: 0.4 },
-      20,
-      shape(plate, '#7a1c30') +
-        clip(
-          plate,
-          round(
-            { ...form, lit: 0.7 },
-            2.6,
-            ...Array.from({ length: 21 }, (_, i) => fan(i / 20, [6, 20, 22, 14], raw[(i * 3) % 4]!)),
-          ),
-          round(
-            { ...form, lit: 0.7 },
-            2,
-            ...[0.1, 0.36, 0.62, 0.88].map(t => fan(t, [12, 9, 22], '#f4ccb0')),
+    ) +
+    joint(p, 1.1) +
+    joint(d, 0.8) +
+    // A nail like a shield, split at its edge.
+    group(
+      `translate(${t[0]} ${t[1]}) rotate(${turn.toFixed(1)}) scale(${(w / 100).toFixed(2)})`,
+      round(
+        form,
+        5,
+        shape(
+          soft('-27,-34! -22,-46 0,-52 22,-46 27,-34! 27,6 23,24! 10,31 4,22! -2,33 -23,25! -27,6'),
+          '#e2b898',
+        ),
+      ),
+      line('M-22-40Q0-52 22-40M-10-34L-8 20M8-36L8 14', '#9a5a54', 2.6, 'opacity=".6"'),
+      line('M-17-36Q-20-8-16 16', '#fff6e0', 4, 'opacity=".85"'),
+    )
+  )
+}
+
+/** The whole hand: its back rises behind the wall, tendons run to four knuckles. */
+function hand(): string {
+  const knuckles: Pt[] = [
+      [468, 226],
+      [578, 200],
+      [690, 200],
+      [794, 232],
+    ],
+    wrist: Pt = [668, 40],
+    back = soft('412,320! 416,236 462,184 560,110 600,60 740,60 770,120 838,196 852,250 846,320!'),
+    cord = (k: Pt, i: number) =>
+      [
+        [wrist[0] + (i - 1.5) * 34, wrist[1]],
+        [(wrist[0] + (i - 1.5) * 40 + k[0]) / 2 + (i - 1.5) * 8, 118],
+        k,
+      ] as Pt[]
+  return (
+    round(
+      form,
+      16,
+      shape(back, '#8a2234'),
+      clip(
+        back,
+        many(17, i => {
+          const t = i / 16
+          return shape(
+            ribbon(
+              [
+                [584 + t * 170, 44],
+                [500 + t * 300, 150],
+                [410 + t * 440, 320],
+              ],
+              [10, 24, 30, 22],
+              18,
+            ),
+            raw[(i * 3) % 5]!,
+          )
+        }),
+        blur(
+          3,
+          ...knuckles.map((k, i) =>
+            shape(
+              ribbon(cord(k, i), [20, 17, 30], 18),
+              '#5a1428',
+              'opacity=".55" transform="translate(6 5)"',
+            ),
           ),
         ),
-    ),
-    fingers =
-      finger('438,196 424,266 414,350 430,440', 112, 1) +
-      finger('812,206 834,276 838,350 816,430', 108, 0) +
-      finger('556,166 546,256 542,360 550,480', 124, 2) +
-      finger('688,166 694,256 698,370 688,490', 126, 3)
+        round(form, 3, ...knuckles.map((k, i) => shape(ribbon(cord(k, i), [13, 11, 22], 18), sinew))),
+      ),
+    ) +
+    blur(10, ...knuckles.map(([x, y]) => oval(x + 4, y + 54, 56, 40, '#35081f', 'opacity=".5"'))) +
+    // The outer fingers lie behind the middle ones.
+    finger('468,226 438,306 424,388 436,446', 100, 3) +
+    finger('794,232 822,306 832,376 818,424', 88, 6) +
+    finger('578,200 560,300 550,402 556,472', 108, 4) +
+    finger('690,200 698,300 704,394 696,460', 104, 5) +
+    // Knuckles, white with the grip.
+    knuckles
+      .map(([x, y], i) => {
+        const w = i === 3 ? 42 : 50
+        return (
+          haze(x, y + 8, w * 1.35, 52, '#b23c3c', 1) +
+          haze(x + 6, y + 34, w * 0.9, 20, '#5a1428', 0.55) +
+          haze(x - 2, y - 4, w * 0.84, 25, '#ffccb0', 1) +
+          line(`M${x - 26} ${y + 6}q26-12 52 0M${x - 20} ${y + 18}q20-8 40 0`, '#7a2434', 2.2, 'opacity=".5"')
+        )
+      })
+      .join('')
+  )
+}
 
-  // ---- the wall: dressed stone, fifty metres of it, cracked under the grip ----
+/** Half a head above the wall, far behind in the steam: bands of muscle run round two deep eyes. */
+function face(): string {
+  const skull = soft(
+      '70,340! 62,250 44,190 50,110 82,34 160,-20 232,-30 304,-20 382,34 414,110 420,190 402,250 394,340!',
+    ),
+    rings = (x: number) =>
+      many(
+        7,
+        i =>
+          `<ellipse cx="${x}" cy="122" rx="${50 + i * 17}" ry="${32 + i * 19}" fill="none" stroke="${i % 2 ? '#c45c48' : '#8a2c38'}" stroke-width="${i % 2 ? 9 : 4}" opacity=".6"/>`,
+      ),
+    half = rings(150) + shape(soft('232,86! 216,92 150,66 84,78! 92,104 150,92 232,122!'), '#7a2234')
+  return (
+    round(
+      { ...form, from: 300, lit: 0.8 },
+      20,
+      shape(skull, '#a8443c'),
+      clip(
+        skull,
+        clip('M0-60H232V400H0Z', half),
+        group('translate(464 0) scale(-1 1)', clip('M0-60H232V400H0Z', half)),
+        many(9, i =>
+          shape(
+            ribbon(
+              [
+                [232 + (i - 4) * 12, 74],
+                [232 + (i - 4) * 24, 20],
+                [232 + (i - 4) * 32, -40],
+              ],
+              [4, 11, 8],
+              10,
+            ),
+            i % 2 ? '#c45c48' : '#94343a',
+          ),
+        ),
+      ),
+      shape(soft('214,120! 232,112 250,120! 258,200 270,236 232,250 194,236 206,200'), '#b85040'),
+    ) +
+    [154, 310]
+      .map(
+        (x, i) =>
+          shape(
+            soft(
+              i
+                ? '262,124! 300,104 352,98! 356,126 320,144 280,140'
+                : '202,124! 164,104 112,98! 108,126 144,144 184,140',
+            ),
+            '#2a0618',
+          ) +
+          glow(x, 122, 80, '#ffd070', 0.95) +
+          oval(x, 122, 12, 11, '#fffbe0'),
+      )
+      .join('')
+  )
+}
+
+/** A hand without skin, every finger as thick as a tower, grips the edge of the wall that guards a town; behind it a head looks over through the steam. A soldier in a short green cape flies at them on two wires, a blade in each fist. */
+export default function gripOnTheWall(): string {
   const r = dice(50),
-    top = 284,
-    stones = many(8, j =>
-      many(13, i => {
-        const h = 40,
-          x = i * 84 - 40 - (j % 2) * 42,
-          y = top + 26 + j * h
-        return rect(x + 1.5, y + 1.5, 81, h - 3, mix('#c8a890', '#8a7488', r() * 0.7 + j * 0.04), 'rx="3"')
+    // ---- the wall: dressed stone, cracked under the grip ----
+    stones = many(9, j =>
+      many(15, i => {
+        const x = i * 84 - 130 - (j % 2) * 42,
+          y = top + 26 + j * 40
+        return rect(x + 1.5, y + 1.5, 81, 37, mix('#d0b098', '#8a7490', r() * 0.7 + j * 0.04), 'rx="3"')
       }),
     ),
     wall =
       lit(
-        blaze,
+        fire,
         3,
         rough(
           { grain: 34, height: 0.5, from: 290, seed: 8, fine: 2 },
-          rect(-20, top + 24, W + 40, H, '#6a5468'),
+          rect(-120, top + 24, W + 240, H, '#6a5468'),
           stones,
         ),
       ) +
-      rect(-20, top + 24, W + 40, H - top, linear(0, top, 0, H, [0, '#2c1030', 0], [1, '#2c1030', 0.62])) +
+      rect(-120, top + 24, W + 240, H, linear(0, top, 0, H + 20, [0, '#2c1030', 0.05], [1, '#2c1030', 0.7])) +
       lit(
-        blaze,
+        fire,
         3,
         rough(
           { grain: 30, height: 0.4, from: 290, seed: 3, fine: 2 },
-          rect(-20, top - 4, W + 40, 34, '#d8b89c'),
+          rect(-120, top - 4, W + 240, 34, '#e4c4a4'),
         ),
       ) +
       line(
-        many(14, i => `M${i * 74 + 10} ${top - 2}v28`),
+        many(18, i => `M${i * 74 - 100} ${top - 2}v28`),
         '#8a6a70',
         2.4,
       )
@@ -203,49 +291,53 @@ export default function handOnTheWall(): string {
       py += Math.sin(t) * l * 0.2
       d += `L${px.toFixed(0)} ${py.toFixed(0)}`
     }
-    return line(d, '#2c1428', 3.4) + line(d, '#ffd8a8', 1.2, 'opacity=".5" transform="translate(2 2)"')
+    return line(d, '#2c1428', 4) + line(d, '#ffd8a8', 1.2, 'opacity=".5" transform="translate(2 2)"')
   }
-  const rubble = scatter(7, 34, q => {
-    const x = 320 + q() * 540,
-      y = 440 + q() * 110,
-      s = 4 + q() ** 2 * 17
-    return group(
-      `translate(${x.toFixed(0)} ${y.toFixed(0)}) rotate(${(q() * 180).toFixed(0)})`,
-      lit(
-        blaze,
-        1.4,
+  const tips: Pt[] = [
+      [436, 462],
+      [556, 492],
+      [696, 480],
+      [818, 440],
+    ],
+    // Where they dig in, the stone has given way.
+    holes = tips
+      .map(([x, y]) =>
         shape(
-          `M${-s} ${-s * 0.5}L${s * 0.4} ${-s * 0.8}L${s} ${s * 0.2}L${s * 0.1} ${s * 0.8}L${-s * 0.8} ${s * 0.5}Z`,
-          q() < 0.5 ? '#b89a8c' : '#8a7084',
+          poly(
+            Array.from({ length: 11 }, (_, i): Pt => {
+              const a = (i / 11) * 6.283,
+                d = 30 + r() * 26
+              return [x + Math.cos(a) * d * 1.25, y + Math.sin(a) * d * 0.8]
+            }),
+          ),
+          '#2c1024',
         ),
-      ),
-    )
-  })
-
-  // ---- behind it, in the steam, a head higher than the towers: only a dark shape with two sparks ----
-  const head =
-    shape(
-      soft('410,300! 440,220 424,120 452,20 530,-50 640,-60 724,-14 756,80 744,170 716,220 760,300!'),
-      linear(0, -40, 0, 300, [0, '#7a2434', 0.95], [1, '#b8483c', 0.5]),
-    ) +
-    // Deep sockets, a spark in each.
-    [530, 652]
-      .map(
-        x =>
-          oval(x, 88, 30, 19, '#4a0f24') +
-          glow(x + 2, 88, 60, '#ffd070', 0.95) +
-          oval(x + 2, 88, 9, 7, '#fffbe0'),
       )
-      .join('')
+      .join(''),
+    rubble = scatter(7, 40, q => {
+      const [x, y] = tips[Math.floor(q() * 4)]!,
+        s = 4 + q() ** 2 * 16
+      return group(
+        `translate(${(x + (q() - 0.5) * 120).toFixed(0)} ${(y + 16 + q() * 90).toFixed(0)}) rotate(${(q() * 180).toFixed(0)})`,
+        lit(
+          fire,
+          1.4,
+          shape(
+            `M${-s} ${-s * 0.5}L${s * 0.4} ${-s * 0.8}L${s} ${s * 0.2}L${s * 0.1} ${s * 0.8}L${-s * 0.8} ${s * 0.5}Z`,
+            q() < 0.5 ? '#c8a894' : '#8a7084',
+          ),
+        ),
+      )
+    })
 
   // ---- the soldier, nearest to us, seen from behind ----
   const blade = (s: number) =>
       group(
         `rotate(${s * 8})`,
         shape('M-1.2-2H1.2V4H-1.2Z', '#3a2c34'),
-        shape('M-1.8 3.4H1.8V4.6H-1.8Z', '#c8ccd8'),
-        shape('M-1.3 4.6H1.3V30L-.2 33.5L-1.3 31Z', '#f4f8ff'),
-        line('M-1.3 10H1.3M-1.3 15H1.3M-1.3 20H1.3M-1.3 25H1.3', '#8a94b4', 0.4),
+        shape('M-1.9 3.4H1.9V4.8H-1.9Z', '#c8ccd8'),
+        shape('M-1.5 4.8H1.5V32L-.2 36L-1.5 33Z', '#f4f8ff'),
+        line('M-1.5 10H1.5M-1.5 15H1.5M-1.5 20H1.5M-1.5 25H1.5', '#7a86a8', 0.5),
       ),
     leap: Act = {
       lean: -6,
@@ -260,107 +352,78 @@ export default function handOnTheWall(): string {
       ],
     },
     cape =
-      shape(soft('-6,-2 6,-2 10,5 10,16 15,27! 7,25 2,31! -5,27 -12,33! -16,22 -11,10'), '#4a7a4c') +
-      line('M-4 3Q-8 16-11 29M3 3Q3 16 2 28M8 6Q10 16 13 25', '#2c4c38', 0.7, 'opacity=".8"') +
-      // Two crossed feathers would be a badge; a plain lighter yoke says the same.
-      shape(soft('-6,-2 6,-2 9,4 0,7 -9,4'), '#5f9460'),
+      round(
+        form,
+        1.6,
+        shape(soft('-6,-2 6,-2 10,5 10,16 16,27! 8,25 2,32! -5,27 -13,34! -17,22 -11,10'), '#3f8a50'),
+      ) +
+      line('M-4 3Q-8 16-12 30M3 3Q3 16 2 29M8 6Q10 16 14 26', '#1f4a34', 0.7, 'opacity=".8"') +
+      shape(soft('-6,-2 6,-2 9,4 0,7 -9,4'), light('#3f8a50', 0.16)),
     soldier = group(
-      'translate(186 420) rotate(38)',
-      figure(0, 0, 250, leap, {
+      'translate(176 416) rotate(40)',
+      figure(0, 0, 290, leap, {
         view: 'back',
         on: 'hips',
-        lamp: blaze,
+        lamp: fire,
         skin: '#f0bc94',
         hair: '#4a2c2a',
         style: 'short',
-        top: '#b8804a',
-        legs: '#f0ece4',
+        top: '#c08a50',
+        legs: '#f4ece0',
         boots: '#5a3830',
         shoes: '#5a3830',
         behind: cape,
         hold: [blade(1), blade(-1)],
         chest:
-          shape('M-13 27L-7 26L-7 33L-14 35ZM13 27L7 26L7 33L14 35Z', '#a8b0c0') +
-          line('M-7 28H7', '#5a3830', 1.4),
+          shape('M-14 27L-7 26L-7 34L-15 36ZM14 27L7 26L7 34L15 36Z', '#b0b8c8') +
+          line('M-7 28H7M-14 31H-8M14 31H8', dark('#b0b8c8', 0.5), 1),
       }),
-    )
-  const wires: Pt[] = [
-      [428, 296],
-      [560, 292],
-    ],
-    lines = wires
+    ),
+    wires = [
+      [438, 322, 190, 396],
+      [566, 322, 214, 420],
+    ]
       .map(
-        ([x, y], i) =>
-          line(
-            `M${190 + i * 22} ${404 + i * 18}Q${(x + 210) / 2 + 10} ${(y + 424) / 2 + 12} ${x} ${y}`,
-            '#fff6e0',
-            2.2,
-          ) + shape(`M${x - 8} ${y + 10}L${x + 3} ${y - 5}L${x + 2} ${y + 8}Z`, '#e8ecf4'),
+        ([x, y, a, b]) =>
+          line(`M${a} ${b}Q${(x! + a!) / 2 + 10} ${(y! + b!) / 2 + 14} ${x} ${y}`, '#fffaf0', 2.6) +
+          shape(`M${x! - 9} ${y! + 10}L${x! + 4} ${y! - 6}L${x! + 2} ${y! + 9}Z`, '#f4f6ff'),
       )
       .join('')
+  const steam = (x: number, y: number, s: number, a: number) => haze(x, y, s, s * 0.55, '#fff6e8', a)
   return (
-    sky([0, '#7a2a3c'], [0.2, '#d8583c'], [0.42, '#ffae5a'], [0.6, '#ffe09a']) +
-    glow(620, 130, 480, '#fff0b0', 0.85) +
-    birds(5, 130, 100, 200, 7, '#5a1f34') +
-    group('translate(-330 20)', head) +
-    patchy(
-      { grain: [190, 110], cover: 0.48, edge: 2.6, seed: 12 },
-      rect(
-        0,
-        0,
-        W,
-        320,
-        linear(0, 0, 0, 300, [0, '#ffe8d0', 0.55], [0.5, '#fff0dc', 0.9], [1, '#fff4e0', 1]),
+    sky([0, '#8a2f40'], [0.2, '#e0603c'], [0.42, '#ffb45e'], [0.6, '#ffe6a4']) +
+    glow(560, 150, 480, '#fff4bc', 0.9) +
+    birds(5, 500, 60, 160, 6, '#5a1f34') +
+    group(
+      'rotate(-3 480 300)',
+      group('translate(-6 6)', face()),
+      patchy(
+        { grain: [200, 110], cover: 0.5, edge: 2.4, seed: 12 },
+        rect(
+          -60,
+          -60,
+          W + 120,
+          390,
+          linear(0, 0, 0, 310, [0, '#ffe8d0', 0.3], [0.5, '#fff0dc', 0.7], [1, '#fff6e8', 1]),
+        ),
       ),
+      steam(230, 300, 320, 0.75),
+      wall,
+      tips.map(([x, y]) => many(3, i => crack(x, y, 0.5 + i * 1.05, 80 + r() * 80))).join(''),
+      blur(12, ...tips.map(([x, y]) => oval(x + 8, y - 66, 62, 96, '#2c1030', 'opacity=".6"'))),
+      holes,
+      hand(),
+      // Steam rises from the raw flesh.
+      steam(470, 150, 120, 0.5),
+      steam(800, 130, 150, 0.55),
+      steam(668, 34, 210, 1),
+      steam(690, 52, 150, 0.9),
+      rubble,
     ) +
-    backOfHand +
-    wall +
-    many(3, i =>
-      [
-        [430, 430],
-        [550, 468],
-        [688, 478],
-        [816, 420],
-      ]
-        .map(([x, y]) => crack(x!, y!, 0.5 + i * 1.05, 70 + r() * 80))
-        .join(''),
-    ) +
-    blur(
-      9,
-      ...[
-        [440, 396],
-        [564, 424],
-        [704, 430],
-        [842, 396],
-      ].map(([x, y]) => oval(x!, y!, 54, 74, '#2c1030', 'opacity=".6"')),
-    ) +
-    fingers +
-    // Steam rises from the raw flesh.
-    [
-      [370, 180, 90],
-      [500, 150, 90],
-      [660, 140, 100],
-      [830, 170, 100],
-      [900, 100, 130],
-    ]
-      .map(([x, y, s]) => haze(x!, y!, s!, s! * 0.5, '#fff4e4', 0.45))
-      .join('') +
-    blur(
-      7,
-      line(
-        'M360 190Q330 130 364 90T350 10M570 160Q600 120 566 70M800 180Q850 130 816 70T850-20',
-        '#fff8ec',
-        16,
-        'opacity=".5"',
-      ),
-    ) +
-    rubble +
-    fog(540, 60, '#e8b8a0', 0.35, 5) +
-    lines +
+    fog(544, 60, '#e8b8a0', 0.35, 5) +
+    wires +
     // Gas from the gear on his hips.
-    [0, 1, 2, 3, 4]
-      .map(i => haze(160 - i * 34, 446 + i * 22, 18 + i * 11, 13 + i * 7, '#fffaf0', 0.8 - i * 0.12))
-      .join('') +
+    many(6, i => haze(130 - i * 34, 448 + i * 22, 18 + i * 12, 13 + i * 8, '#fffaf0', 0.85 - i * 0.12)) +
     soldier +
     scatter(9, 50, q =>
       oval(

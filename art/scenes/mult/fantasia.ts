@@ -1,5 +1,6 @@
 import { starPoints } from '../../kit/paint.ts'
 import { type Lamp, lit } from '../actors.ts'
+import { attire } from '../bodies.ts'
 import { surge } from '../elements.ts'
 import { limb } from '../folk.ts'
 import { round } from '../form.ts'
@@ -24,7 +25,13 @@ import {
 import { camera, joints, tile } from '../room.ts'
 import { scatter, spark } from '../toon.ts'
 
-const moonbeam: Lamp = { from: [0.1, -1], rim: '#c8fff0', shade: '#1c0f2c', edge: 1, depth: 0.5 }
+const moonbeam: Lamp = {
+  from: [0.1, -1],
+  rim: '#c8fff0',
+  shade: '#1c0f2c',
+  edge: 1,
+  depth: 0.5,
+}
 
 const straw = soft(
   '-14,-134! 14,-134! 26,-108 44,-40 52,0! 30,-6 14,0! 4,-30! -6,0! -28,-6 -50,0! -42,-40 -26,-108',
@@ -61,15 +68,19 @@ const broom = (step: number) => {
       2.4,
       shape(straw, linear(-50, 0, 50, 0, [0, '#ffd87a'], [0.5, '#e0a040'], [1, '#96582c'])),
     ) +
-    many(9, i =>
+    many(19, i =>
       line(
-        `M${-11 + i * 2.8} -128Q${-20 + i * 5} -70 ${-42 + i * 10.6} -8`,
+        `M${-12 + i * 1.33} -128Q${-21 + i * 2.4} -70 ${-46 + i * 5.1} ${-8 - (i % 3) * 5}`,
         i % 2 ? '#fff0b0' : '#8a5024',
-        2,
+        1.5,
         'opacity=".7"',
       ),
     ) +
-    line('M-17-124Q0-116 17-124M-20-112Q0-104 20-112', '#c83a3a', 5) +
+    round(
+      { from: 250, sun: '#ffd8b0', shade: '#3a0c20', lit: 0.6, dim: 0.7 },
+      2,
+      shape('M-17-130Q0-122 17-130L19-121Q0-112-19-121ZM-21-116Q0-107 21-116L24-106Q0-97-24-106Z', '#d83a3a'),
+    ) +
     bucket(-74, -96 + step) +
     bucket(74, -96 - step) +
     lit(
@@ -88,7 +99,7 @@ const shadow = (color: string) =>
   line('M0-176L-50-168L-74-136M0-176L50-168L74-136', color, 9) +
   shape('M-99-96H-49L-56-50H-92ZM99-96H49L56-50H92Z', color)
 
-/** Down the cellar stairs, out of the cold light of the door, marches broom after broom with two full buckets each; their shadows follow along the wall. Below, the flood lifts a sorcerer's pointed hat with stars and a moon on a pillar of water. */
+/** Down the cellar stairs, out of the cold light of the door, marches broom after broom with two full buckets each, the first taller than the small apprentice who waves his arms at them: we see him from behind, in a red robe and a sorcerer's pointed hat with stars and a moon, up to the hips in the flood. */
 export default function marchOfTheBrooms(): string {
   // ---- the cellar in perspective: fourteen steps lead up to an arch ----
   const cam = camera({
@@ -137,11 +148,11 @@ export default function marchOfTheBrooms(): string {
 
   // ---- the column of brooms ----
   const column = many(6, k => {
-    const i = [13.2, 11.2, 9, 6.8, 4.6, 2.1][k]!,
+    const i = [13.2, 11.6, 9.6, 7.4, 5, 1.2][k]!,
       [y, z] = at(i),
-      x = [0.3, 0.95, -0.1, 1.25, -0.25, 1.15][k]!,
-      [px, py] = cam.at(x, y, z),
-      s = (cam.size(x, y, z) * 1.72) / 300
+      x = [0.3, 1.05, -0.1, 1.7, -0.16, 1.1][k]!,
+      [px, py] = k < 5 ? cam.at(x, y, z) : [704, 482],
+      s = k < 5 ? (cam.size(x, y, z) * 1.9) / 300 : 1.5
     return (
       blur(4, oval(px, py, 70 * s, 9 * s, '#1a0c24', 'opacity=".6"')) +
       group(
@@ -152,10 +163,10 @@ export default function marchOfTheBrooms(): string {
   })
   const wallShadows = many(4, k => {
     const [x, y, s] = [
-      [742, 300, 0.9],
-      [836, 400, 1.35],
-      [690, 230, 0.62],
-      [664, 186, 0.44],
+      [790, 330, 1.1],
+      [900, 470, 1.7],
+      [724, 246, 0.74],
+      [680, 190, 0.5],
     ][k] as [number, number, number]
     return group(`translate(${x} ${y}) skewY(14) scale(${s * 0.74} ${s})`, shadow('#140a22'))
   })
@@ -192,6 +203,66 @@ export default function marchOfTheBrooms(): string {
     ) +
     line('M-84 0Q-42 17 0 18T86 0', '#8ab8ff', 3)
 
+  // ---- the apprentice, from behind: round ears, wide sleeves, white gloves high in the air ----
+  const robe = '#d8283c',
+    cold = {
+      from: 292,
+      sun: '#ffd0d8',
+      shade: '#2a0828',
+      lit: 0.65,
+      dim: 0.85,
+    },
+    black = '#1a1222',
+    glove = (x: number, y: number, turn: number, s: number) =>
+      group(
+        `translate(${x} ${y}) rotate(${turn}) scale(${s} 1)`,
+        lit(
+          moonbeam,
+          1.8,
+          limb('-8,-14 -17,-44', [17, 15], '#ffffff'),
+          limb('2,-16 0,-52', [17, 15], '#ffffff'),
+          limb('12,-12 19,-44', [17, 14], '#ffffff'),
+          limb('-8,4 -32,-12', [18, 14], '#ffffff'),
+          oval(0, -4, 21, 21, '#ffffff'),
+          rect(-17, 12, 34, 13, '#ffffff', 'rx="6"'),
+        ),
+        line('M-5-6v12M4-7v12', '#8a9ab8', 2.4),
+      ),
+    apprentice =
+      limb('250,372 334,332 378,262', [40, 34, 26], black) +
+      limb('190,372 108,336 70,262', [40, 34, 26], black) +
+      lit(
+        moonbeam,
+        2.6,
+        attire(cold, robe, soft('186,316! 254,316! 290,350 312,440 330,600! 110,600! 128,440 150,350'), [
+          ['236,346 300,352 344,322 372,284', [36, 70, 92, 112]],
+          ['204,346 140,352 98,322 72,284', [36, 70, 92, 112]],
+        ]),
+      ) +
+      // The dark of the sleeves, out of which come thin arms.
+      group('translate(373 283) rotate(36)', oval(0, 0, 54, 17, '#5a1028')) +
+      group('translate(71 283) rotate(-36)', oval(0, 0, 54, 17, '#5a1028')) +
+      limb('372,288 388,232', [20, 18], black) +
+      limb('72,288 56,232', [20, 18], black) +
+      glove(392, 216, 14, -1) +
+      glove(52, 216, -14, 1) +
+      line(
+        'M220 352Q212 450 218 580M176 400Q168 480 166 580M266 400Q276 480 282 580',
+        dark(robe, 0.45),
+        4,
+        'opacity=".7"',
+      ) +
+      // A cord round his waist.
+      line('M134 430Q220 456 306 430', '#ffc84a', 8) +
+      lit(
+        moonbeam,
+        2.4,
+        oval(146, 232, 42, 42, black),
+        oval(296, 232, 42, 42, black),
+        shape(soft('162,270 168,226 220,212 274,226 280,270 254,312 220,320 188,312'), black),
+      ) +
+      group('translate(220 252) rotate(4) scale(.92)', hat)
+
   return (
     rect(0, 0, 960, 540, '#2c1c38') +
     cellar +
@@ -206,40 +277,33 @@ export default function marchOfTheBrooms(): string {
       side: 1,
       claws: 20,
     }) +
-    surge(points('140,600 196,500 176,430 212,366 200,316'), [210, 150, 112, 112, 140], {
-      color: '#2a98b0',
-      seed: 8,
-      side: -1,
-      claws: 5,
-      streaks: 24,
+    scatter(6, 50, r => {
+      const a = r() * 6.283,
+        d = 90 + r() * 130
+      return oval(
+        220 + Math.cos(a) * d * 1.4,
+        170 + Math.sin(a) * d * 0.7,
+        1 + r() * 2,
+        1 + r() * 2,
+        r() < 0.5 ? '#ffe88a' : '#ffffff',
+      )
     }) +
-    surge(points('120,326 160,344 206,348 254,342 292,322'), [6, 30, 36, 30, 6], {
-      color: '#3fb0c0',
-      seed: 3,
-      side: -1,
-      claws: 6,
-    }) +
-    group('translate(206 324) rotate(-7) scale(1.02)', hat) +
+    group('translate(28 34) scale(.94)', apprentice) +
     surge(points('-40,560 150,530 330,552 560,530 780,556 1000,536'), [60, 70, 60, 80, 60, 70], {
       color: '#14707f',
       seed: 11,
       side: -1,
       claws: 18,
     }) +
-    scatter(6, 50, r => {
-      const a = r() * 6.283,
-        d = 90 + r() * 130
-      return oval(
-        206 + Math.cos(a) * d,
-        236 + Math.sin(a) * d * 0.9,
-        1 + r() * 2,
-        1 + r() * 2,
-        r() < 0.5 ? '#ffe88a' : '#ffffff',
-      )
-    }) +
-    spark(122, 150, 17, '#fff4b0') +
-    spark(300, 196, 13, '#ffffff') +
-    spark(258, 88, 11, '#fff4b0') +
+    // Magic runs from his glove to the first broom.
+    many(11, i =>
+      spark(
+        412 + i * 17,
+        150 - Math.sin(i * 0.36) * 66 + i * 4,
+        8 + ((i * 5) % 4) * 4,
+        i % 2 ? '#ffffff' : '#fff0a0',
+      ),
+    ) +
     vignette(0.6, '#0a0418')
   )
 }

@@ -110,6 +110,83 @@ export default function throughTheWall(): string {
         line('M-15-20l-12 10M15-20l12 10', '#8a98ac', 5),
         rect(-19, -5, 38, 7, '#3a4a60', 'rx="3"'),
       )
+  // Shelves full of half-finished things, a window with the night in it, boxes for what will never be thrown away.
+  const plank = (x: number, y: number, w: number) => cam.box([x, y, 3.82], [w, 0.05, 0.34], '#b07c4e'),
+    crate = (x: number, y: number, w: number, h: number, c: string, z = 3.8) =>
+      cam.box([x, y, z], [w, h, 0.3], c, {
+        front: on =>
+          shape(on(tile(w * 0.42, 0, w * 0.16, h)), '#fff0c8', 'opacity=".35"') +
+          line(
+            on(`M${w * 0.1} ${h * 0.72}h${w * 0.22}M${w * 0.1} ${h * 0.84}h${w * 0.14}`),
+            dark(c, 0.5),
+            2.4,
+          ),
+      }),
+    on = (x: number, y: number) => cam.at(x, y, 3.72) as [number, number]
+  /** A jar with something that looks back. */
+  const jar = (x: number, y: number, k: number, c: string, inside: string) =>
+    group(
+      `translate(${on(x, y)}) scale(${k})`,
+      glow(0, -24, 50, c, 0.7),
+      rect(-17, -46, 34, 46, c, 'rx="7" opacity=".75"'),
+      inside,
+      rect(
+        -17,
+        -46,
+        34,
+        46,
+        linear(-17, 0, 17, 0, [0, '#ffffff', 0.5], [0.3, '#ffffff', 0], [1, '#0c1c3a', 0.4]),
+        'rx="7"',
+      ),
+      rect(-18, -54, 36, 10, '#c8d4e0', 'rx="3"'),
+    )
+  const eyeball =
+    oval(0, -22, 11, 11, '#ffffff') + oval(-3, -21, 5, 5, '#3a8ae0') + oval(-3, -21, 2.4, 2.4, '#12102a')
+  const brain =
+    round(acid, 2, shape(soft('-11,-20 -9,-31 0,-34 9,-31 12,-20 7,-12 -6,-12'), '#ff9ab8')) +
+    line('M-8-24q4-6 8 0t8-2M-7-18q5-4 12 0', '#b84a78', 1.8)
+  const store =
+    shape(back(tile(2.86, 0.3, 0.72, 0.9)), '#d8c8a0') +
+    shape(back(tile(2.91, 0.35, 0.62, 0.8)), linear(0, 60, 0, 190, [0, '#2a1a5a'], [1, '#8a5aa8'])) +
+    oval(...(cam.at(-0.06, 2.4, 4) as [number, number]), 13, 13, '#fff4d0') +
+    line(back('M3.22 .35V1.15M2.91 .76H3.53'), '#d8c8a0', 5) +
+    // Above the board.
+    plank(-1.6, 2.56, 2.9) +
+    crate(-2.6, 2.61, 0.5, 0.28, '#c8925a') +
+    crate(-1.95, 2.61, 0.6, 0.22, '#8a6ab0') +
+    crate(-0.62, 2.61, 0.56, 0.3, '#d8a05f') +
+    // To the right of the hole.
+    plank(2.58, 2.42, 1.2) +
+    plank(2.58, 1.82, 1.2) +
+    plank(2.58, 1.22, 1.2) +
+    jar(2.22, 2.47, 0.86, '#7af0c8', eyeball) +
+    crate(2.72, 2.47, 0.5, 0.34, '#c8925a') +
+    crate(2.36, 1.87, 0.42, 0.26, '#5a7ac0') +
+    jar(2.72, 1.87, 0.9, '#ffb0d8', brain) +
+    jar(2.26, 1.27, 0.74, '#ffd86a', eyeball) +
+    group(
+      `translate(${on(2.7, 1.27)})`,
+      // An old radio that never played music.
+      round(acid, 3, rect(-34, -44, 64, 44, '#d85a4a', 'rx="8"')),
+      oval(-14, -22, 13, 13, '#3a2030'),
+      line('M-22-22h16M-20-28h12M-20-16h12', '#d8a08a', 2.4),
+      rect(6, -36, 18, 10, '#d8ff9a', 'rx="2"'),
+      oval(15, -14, 5, 5, '#ffe8c0'),
+      line('M20-44L36-74', '#c8d4e0', 3),
+    ) +
+    // A low chest carries the saucer.
+    cam.box([2.72, 0, 3.55], [1.9, 0.5, 0.84], '#4a5a78', {
+      front: on =>
+        many(
+          3,
+          i =>
+            shape(on(tile(0.08 + i * 0.62, 0.07, 0.54, 0.36)), '#34466a') +
+            line(on(`M${0.26 + i * 0.62} .16h.18`), '#c8d8e8', 4),
+        ),
+    }) +
+    // On the floor, under the clasped hands.
+    crate(-0.16, 0, 0.78, 0.56, '#c08850', 3.6) +
+    crate(-0.26, 0.56, 0.56, 0.4, '#d8a05f', 3.6)
   // The saucer, built of rubbish bins, waits under its cover.
   const saucer = group(
     'translate(868 404) scale(.78)',
@@ -282,6 +359,7 @@ export default function throughTheWall(): string {
     )
   return (
     room +
+    store +
     board +
     bench +
     clutter +

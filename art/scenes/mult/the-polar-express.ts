@@ -7,6 +7,7 @@ import {
   blur,
   clip,
   dark,
+  dice,
   glow,
   group,
   H,
@@ -14,8 +15,11 @@ import {
   line,
   linear,
   many,
+  mix,
   oval,
+  type Pt,
   pine,
+  points,
   radial,
   rect,
   shape,
@@ -27,7 +31,7 @@ import {
 } from '../kit.ts'
 import { camera, disc, type Spot, tile } from '../room.ts'
 import { blend, patchy } from '../surface.ts'
-import { scatter, snow, spark } from '../toon.ts'
+import { sample, scatter, snow, spark } from '../toon.ts'
 import { barrel, drivingWheel } from '../train.ts'
 
 const lamp: Lamp = { from: [0.8, -0.6], rim: '#ffe4a0', shade: '#0a1030', edge: 1, depth: 0.6 }
@@ -82,6 +86,111 @@ export default function trainInTheStreet(): string {
       )
     )
   }
+  // ---- his own home: lights along the eaves, a wreath on the door, a tree behind the pane ----
+  const wood = '#2f4f94',
+    pane = (x: number, y: number, w: number, h: number, art = '') =>
+      glow(x + w / 2, y + h / 2, w * 1.7, '#ffb84a', 0.7) +
+      rect(x - 5, y - 5, w + 10, h + 10, '#e8f0ff') +
+      rect(x, y, w, h, linear(0, y, 0, y + h, [0, '#ffe9a0'], [1, '#ffb24a'])) +
+      art +
+      line(`M${x + w / 2} ${y}v${h}M${x} ${y + h * 0.42}h${w}`, '#e8f0ff', 3) +
+      shape(
+        soft(
+          `${x - 9},${y + h + 8}! ${x - 4},${y + h - 2} ${x + w / 2},${y + h - 5} ${x + w + 4},${y + h - 2} ${x + w + 9},${y + h + 8}!`,
+        ),
+        '#f4f9ff',
+      ),
+    icicles = (x: number, y: number, w: number, lean: number) =>
+      shape(
+        many(
+          Math.floor(w / 9),
+          i => `M${x + i * 9} ${y + i * 9 * lean}l3.4 ${9 + ((i * 7) % 5) * 3}l3.6-${9 + ((i * 7) % 5) * 3}Z`,
+        ),
+        '#dcecff',
+        'opacity=".9"',
+      ),
+    bulbs = (ax: number, ay: number, bx: number, by: number, n: number) =>
+      many(n, i => {
+        const t = (i + 0.5) / n,
+          [x, y] = [ax + (bx - ax) * t, ay + (by - ay) * t + Math.abs(Math.sin(t * n * 1.57)) * 5],
+          c = ['#ff5a4a', '#ffd04a', '#5ae08a', '#5ac8ff'][i % 4]!
+        return glow(x, y, 15, c, 0.9) + oval(x, y, 3.6, 4.6, light(c, 0.4))
+      }),
+    home =
+      rect(160, 96, 24, 60, '#7a4a5a') +
+      many(5, i => line(`M160 ${104 + i * 11}h24`, '#4a2c48', 2)) +
+      round(
+        { from: 300, sun: '#ffffff', shade: '#6a8cd0', lit: 0.5, dim: 0.5 },
+        3,
+        rect(154, 88, 36, 14, '#f4f9ff', 'rx="6"'),
+      ) +
+      // Gable with boards, its roof under a thick quilt of snow.
+      shape(
+        'M-20 176L98 92L226 190V352H-20Z',
+        linear(0, 92, 0, 352, [0, light(wood, 0.08)], [1, dark(wood, 0.3)]),
+      ) +
+      clip(
+        'M-20 176L98 92L226 190V352H-20Z',
+        line(
+          many(16, i => `M-20 ${112 + i * 16}H226`),
+          dark(wood, 0.4),
+          2,
+          'opacity=".6"',
+        ),
+      ) +
+      oval(98, 142, 15, 15, '#e8f0ff') +
+      oval(98, 142, 10.5, 10.5, '#ffd27a') +
+      line('M98 131v22M87 142h22', '#e8f0ff', 2.4) +
+      icicles(112, 122, 118, 0.76) +
+      round(
+        { from: 300, sun: '#ffffff', shade: '#5a7cc8', lit: 0.6, dim: 0.7 },
+        6,
+        shape(
+          soft(
+            '-40,190! -40,156 20,112 80,70 98,64 118,70 180,118 240,168 250,186 240,202 224,200 160,146 98,104 40,146 -20,190!',
+          ),
+          '#eaf2ff',
+        ),
+      ) +
+      bulbs(104, 112, 232, 208, 9) +
+      pane(
+        24,
+        200,
+        62,
+        66,
+        // The Christmas tree.
+        shape('M55 206L74 264H36Z', '#2f7a5a') +
+          many(7, i =>
+            oval(45 + ((i * 11) % 22), 226 + i * 5, 2.6, 2.6, ['#ff5a4a', '#fff4b0', '#5ac8ff'][i % 3]!),
+          ) +
+          spark(55, 207, 8, '#fffbe0'),
+      ) +
+      // Porch: steps, posts, a door with a wreath.
+      rect(134, 222, 50, 118, '#a8323a') +
+      rect(141, 230, 36, 40, '#ffcf70') +
+      line('M159 230v40M141 250h36', '#a8323a', 3) +
+      oval(174, 292, 3, 3, '#ffe49a') +
+      many(14, i =>
+        oval(
+          159 + Math.cos(i * 0.449) * 12,
+          284 + Math.sin(i * 0.449) * 12,
+          5.4,
+          5,
+          i % 2 ? '#3f9a5a' : '#2a7a4a',
+        ),
+      ) +
+      shape(soft('159,296! 148,300 150,310 158,302! 168,310 170,300'), '#ff5a4a') +
+      line('M118 214V344M202 214V344', '#e8f0ff', 7) +
+      line('M118 306H134M184 306H202M118 340H134M184 340H202M126 306V340M193 306V340', '#e8f0ff', 3.4) +
+      round(
+        { from: 300, sun: '#ffffff', shade: '#5a7cc8', lit: 0.6, dim: 0.6 },
+        4,
+        shape(soft('98,216! 104,200 160,190 216,200 222,216! 190,212 130,212'), '#eaf2ff'),
+      ) +
+      icicles(106, 213, 108, 0) +
+      shape('M112 340H208L220 356H100Z', '#cfe2ff') +
+      oval(60, 352, 96, 12, '#dcebff') +
+      oval(232, 354, 46, 9, '#cfe2ff')
   const street =
     sky([0, '#050b28'], [0.4, '#12306a'], [0.62, '#3a6ab0']) +
     stars(3, 150, 260) +
@@ -95,7 +204,7 @@ export default function trainInTheStreet(): string {
     ]
       .map(([x, z]) => pine(...at(x!, 0, z!), cam.size(x!, 0, z!) * 4.4, '#163264', 5))
       .join('') +
-    house(-7.4, 9, 5.4, 4.4, 6, '#1c3470', [0, 1, 1, 0])
+    home
   const ground =
     shape(
       cam.flat([-40, 0, 0.9], [40, 0, 0.9], [40, 0, 90], [-40, 0, 90]),
@@ -333,43 +442,43 @@ export default function trainInTheStreet(): string {
     shape(soft('-34,8! -18,2 0,10 20,2 36,9! 30,18 -30,18'), '#cfe2ff'),
     spark(14, -28, 13),
   )
-  /** Steam drifts back over the train, golden where the lamp reaches it. */
-  const steam = (
-    seed: number,
-    from: number,
-    to: number,
-    y1: number,
-    y2: number,
-    size: number,
-    count: number,
-    warm: number,
-  ) =>
-    scatter(seed, count, (r, i) => {
-      const t = i / count,
-        s = size * (0.5 + t * 0.8 + r() * 0.4),
-        x = from + (to - from) * t + (r() - 0.5) * size,
-        y = y1 + (y2 - y1) * t + (r() - 0.5) * size * 0.9
-      const lit = warm * (1 - t) > 0.35 ? '#ffe2b8' : '#c8dcff'
-      return (
-        oval(x, y, s, s, radial(x, y, s, [0, '#8aa8e0', 0.5], [0.6, '#6a8cd0', 0.34], [1, '#4a6cb8', 0])) +
-        oval(
-          x,
-          y - s * 0.24,
-          s * 0.7,
-          s * 0.62,
-          radial(x + s * 0.1, y - s * 0.3, s * 0.68, [0, lit, 0.62], [0.5, lit, 0.3], [1, lit, 0]),
-        )
-      )
-    })
+  /** Steam in fat heaps that grow on their way from the chimney: shaded bellies first, then crowns in the light of moon and lamp. */
+  const steam = (seed: number, way: Pt[], from: number, to: number, count: number, warm: number) => {
+    const r = dice(seed),
+      puffs = sample(way, count).map(([x, y], i): [number, number, number, number] => {
+        const t = i / (count - 1),
+          s = from + (to - from) * t
+        return [x + (r() - 0.5) * s * 1.1, y + (r() - 0.5) * s * 1.2, s * (0.62 + r() * 0.5), t]
+      })
+    const layer = (dx: number, dy: number, k: number, tone: (t: number) => string[]) =>
+      puffs
+        .map(([x, y, s, t]) => {
+          const [px, py, ps] = [x + s * dx, y + s * dy, s * k],
+            [bright, mid, deep] = tone(t) as [string, string, string]
+          return oval(
+            px,
+            py,
+            ps,
+            ps * 0.94,
+            radial(px + ps * 0.25, py - ps * 0.5, ps * 1.5, [0, bright], [0.5, mid], [1, deep]),
+          )
+        })
+        .join('')
+    const glint = (t: number) => mix('#e8f0ff', '#ffdca8', Math.max(0, warm - t * 1.6))
+    return (
+      layer(0, 0.2, 1, () => ['#5a7cc4', '#3f5ea8', '#2c478c']) +
+      layer(0.06, -0.1, 0.8, t => [mix(glint(t), '#8aa8e4', 0.35), '#7a9adc', '#5676c0']) +
+      layer(0.14, -0.36, 0.5, t => [glint(t), mix(glint(t), '#8aa8e4', 0.4), '#7a9adc'])
+    )
+  }
   return (
     street +
     ground +
-    steam(4, 560, 60, 60, 90, 74, 44, 0) +
+    steam(4, points('600,26 480,24 350,26 210,-4 60,-50'), 24, 66, 46, 0.9) +
     engine +
-    steam(9, 690, 470, -26, 0, 40, 14, 1) +
+    steam(9, points('616,26 604,4 560,-8 500,2'), 17, 34, 12, 0.9) +
     // Warm windows on the snow.
-    haze(250, 352, 110, 18, '#ffc86a', 0.5) +
-    glow(250, 292, 80, '#ffb04a', 0.5) +
+    haze(160, 372, 130, 20, '#ffc86a', 0.6) +
     guard +
     patchy({ grain: [170, 60], cover: 0.55, edge: 3, seed: 4 }, haze(420, 400, 320, 60, '#e8f2ff', 0.95)) +
     // The beam falls past the boy and throws his shadow towards us.
