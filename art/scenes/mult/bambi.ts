@@ -1,223 +1,249 @@
-import { type Lamp, lit } from '../actors.ts'
+import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
+  beam,
   blur,
   clip,
-  dice,
-  fog,
+  dark,
+  foliage,
+  glow,
   group,
   H,
+  light,
   line,
   linear,
   many,
-  mix,
   oval,
-  pine,
   points,
+  radial,
   rect,
   ribbon,
   shape,
-  sky,
   soft,
-  sun,
   vignette,
+  W,
 } from '../kit.ts'
-import { bareTree } from '../props.ts'
-import { scatter, snow, spark } from '../toon.ts'
+import { blades, scatter, spark } from '../toon.ts'
 
-const dawn: Lamp = { from: [0.55, -0.83], rim: '#fff0c0', shade: '#4a3a7a', edge: 1, depth: 0.5 }
-const coat = '#c8804a',
-  far = '#9a5c3c',
-  cream = '#ffeccc'
+const dawn: Glow = { from: 310, sun: '#fff2b0', shade: '#6a2a5a', lit: 0.8, dim: 0.65 }
 
-/** A leg from the body to the hoof; what lies on the ice gets a pale inner side. */
-const leg = (at: string, widths: number[], color: string, turn: number) => {
-  const way = points(at),
-    [x, y] = way.at(-1)!
-  return (
-    shape(ribbon(way, widths, 22, true), color) +
-    way
-      .slice(1, -1)
-      .map(([px, py], i) => oval(px, py, widths[i + 1]! * 0.5, widths[i + 1]! * 0.5, color))
-      .join('') +
-    group(`translate(${x} ${y}) rotate(${turn})`, shape(soft('-5,-6! 6,-6! 9,3 4,8 -5,7'), '#3a2436'))
-  )
-}
-/** A fawn seen from the side, 430 long: the hind legs still stand, the forelegs have slid away on the ice. */
-const fawn = () => {
-  const body = soft(
-      '-128,-104 -118,-134 -86,-146 -44,-134 4,-108 50,-92 84,-72 88,-40 66,-22 30,-20 -12,-36 -56,-58 -96,-68 -122,-82',
+/** A spring morning in the forest: a spotted fawn touches noses with a little skunk who sits among flowers, a rabbit giggles, and far off in the mist a great stag watches from a rock. */
+export default function aFriendAmongFlowers(): string {
+  // ---- the forest in the mist ----
+  const trunk = (x: number, w: number, tone: string) =>
+    shape(
+      `M${x - w} 420Q${x - w * 0.5} 200 ${x - w * 0.55} -10H${x + w * 0.55}Q${x + w * 0.5} 200 ${x + w} 420Z`,
+      linear(x - w, 0, x + w, 0, [0, dark(tone, 0.16)], [0.75, tone], [1, light(tone, 0.5)]),
+    )
+  const wood =
+    rect(0, 0, W, H, linear(0, 0, 0, 400, [0, '#8ad8c0'], [0.5, '#d8f4c0'], [1, '#fff4c8'])) +
+    glow(700, 120, 420, '#fffbd8', 1) +
+    many(12, i => trunk(30 + i * 84, 9 + (i % 3) * 3, '#b8e0c0')) +
+    many(12, i => foliage(i * 88, 6 + (i % 3) * 14, 74, 40, '#8ad0a0', i)) +
+    haze(480, 330, 620, 110, '#fffbe0', 0.8)
+  const stag = group(
+    'translate(630 236) scale(1.04)',
+    shape(
+      soft('-150,96! -110,34 -60,14 0,6 70,10 120,50 170,96!'),
+      linear(0, 6, 0, 96, [0, '#7aa8a0'], [1, '#b8d8b8']),
     ),
-    neck = ribbon(points('52,-64 84,-92 104,-128'), [64, 44, 34], 14)
-  return (
-    leg('-108,-96 -146,-66 -166,-34 -206,-4', [44, 18, 10, 9], far, 30) +
-    leg('62,-46 108,-26 156,-16 212,-8', [34, 15, 10, 9], far, -70) +
-    lit(
-      dawn,
-      2,
-      shape(soft('-124,-128 -140,-152 -150,-158 -152,-146 -142,-124 -128,-112'), '#fff8ea'),
-      shape(soft('-122,-132 -136,-154 -148,-160 -138,-140 -124,-120'), coat),
-      leg('-104,-100 -76,-64 -100,-32 -86,-2', [52, 22, 11, 10], coat, 0),
-      shape(body, coat),
-      shape(neck, coat),
-      leg('56,-40 70,-8 44,18 -8,40', [38, 17, 11, 10], coat, 74),
+    shape(soft('-40,-56 -24,-72 20,-66 48,-66 60,-50 54,-34 20,-32 -20,-32 -40,-40'), '#5a7a88'),
+    [
+      [-30, -34, -30],
+      [-18, -34, -14],
+      [42, -36, 44],
+      [52, -40, 56],
+    ]
+      .map(([x, y, e]) =>
+        shape(ribbon(points(`${x},${y} ${(x! + e!) / 2 + 2},-12 ${e},12`), [13, 6, 5], 10), '#5a7a88'),
+      )
+      .join(''),
+    shape(ribbon(points('-26,-54 -42,-84 -48,-104'), [30, 19, 14], 12), '#5a7a88'),
+    shape(soft('-38,-112 -52,-114 -78,-98 -76,-90 -54,-92 -40,-96'), '#5a7a88'),
+    shape(soft('56,-62! 64,-70 66,-56!'), '#e8f4d8'),
+    [
+      '-44,-110 -30,-132 -34,-164',
+      '-50,-110 -64,-134 -58,-168',
+      '-35,-128 -16,-140 -8,-158',
+      '-34,-146 -22,-154 -20,-170',
+      '-60,-128 -80,-138 -86,-158',
+      '-63,-144 -74,-154 -74,-170',
+    ]
+      .map(a => shape(ribbon(points(a), [5, 4, 1.4], 12), '#5a7a88'))
+      .join(''),
+  )
+
+  // ---- meadow and flowers ----
+  const tones = ['#ff8ab8', '#ffffff', '#ffd24a', '#b88af0', '#ff9a7a']
+  const flower = (x: number, y: number, k: number, i: number) =>
+    group(
+      `translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${k.toFixed(2)})`,
+      line('M0 0Q4 30 0 60', '#3a9a5a', 4),
+      many(7, j =>
+        group(
+          `rotate(${(j * 51.4).toFixed()})`,
+          oval(0, -12, 6.6, 11, j % 2 ? tones[i % 5]! : dark(tones[i % 5]!, 0.08)),
+        ),
+      ),
+      oval(0, 0, 6.4, 6.4, radial(-2, -2, 8, [0, '#fff0a0'], [1, '#f0a02a'])),
+    )
+  const bed = (seed: number, y: number, spread: number, count: number, k: number) =>
+    scatter(seed, count, (r, i) =>
+      flower(r() * W, y + r() * spread, k * (0.7 + r() * 0.5), i + Math.floor(r() * 5)),
+    )
+  const meadow =
+    shape(
+      'M0 372Q300 340 620 366T960 356V540H0Z',
+      linear(0, 350, 0, H, [0, '#b8e88a'], [0.4, '#5ab86a'], [1, '#1f7a5a']),
     ) +
+    scatter(3, 160, r => {
+      const [x, y] = [r() * W, 366 + r() * 150]
+      return blades(r() < 0.5 ? '#8ad87a' : '#4aa85f', [x, y + 10, x + r() * 16 - 8, y - 16 - r() * 16, 6])
+    }) +
+    bed(4, 378, 30, 34, 0.5)
+
+  // ---- the fawn: back, neck and head ----
+  const coat = '#c8783c',
+    back = soft(
+      '-110,590! -110,450 20,410 84,404 140,370 172,300! 240,250 300,300! 296,370 264,440 250,510 258,590!',
+    ),
+    skull = '-72,-4 -64,-48 -24,-76 26,-70 60,-42 82,-14 106,2 116,20 108,40 84,52 44,60 0,60 -46,42'
+  const fawn =
+    round(dawn, 20, shape(back, coat)) +
     clip(
-      body,
-      shape(soft('-110,-70 -40,-46 20,-26 80,-20 70,10! -120,-20!'), cream, 'opacity=".85"'),
-      many(15, i => {
-        const t = (i % 8) / 7,
-          row = i >> 3
-        return oval(
-          -98 + t * 150 + row * 9,
-          -128 + t * 50 + row * 22,
-          6 - row,
-          4.6 - row * 0.6,
-          '#fff4dc',
-          `transform="rotate(16 ${-98 + t * 150} ${-128 + t * 50})"`,
-        )
+      back,
+      shape(soft('310,290! 268,370 232,450 226,590! 330,590!'), '#ffe8c8', 'opacity=".75"'),
+      scatter(8, 26, (r, i) => {
+        const t = i / 26
+        return oval(10 + t * 190 + r() * 20, 496 - t * 160 + (i % 3) * 30, 9, 7, '#fff0d4', 'opacity=".95"')
       }),
     ) +
-    // The head looks at the rabbit; the ears hang in dismay.
     group(
-      'translate(112 -142) rotate(4)',
-      lit(
-        dawn,
-        2,
-        shape(soft('-22,-16 -52,-34 -88,-30 -104,-12 -84,-2 -50,2 -22,2'), far),
-        shape(soft('-30,-26 -4,-42 24,-34 44,-14 70,-2 78,10 70,22 40,24 6,26 -22,18 -34,-4'), coat),
-        shape(soft('34,6 56,0 74,4 78,12 70,22 40,24 20,22'), cream),
-        shape(soft('-8,-28 -22,-60 -52,-82 -74,-80 -66,-56 -40,-28 -20,-14'), coat),
+      'translate(256 238) rotate(20) scale(1.4)',
+      round(dawn, 8, shape(soft('4,-60! 8,-116 48,-158 74,-128 64,-84 38,-54!'), dark(coat, 0.12))),
+      shape(soft('18,-70 22,-112 50,-144 62,-122 52,-88 36,-66'), '#f4b8a0'),
+      round(dawn, 14, shape(soft(skull), coat)),
+      clip(
+        soft(skull),
+        shape(soft('130,64! 50,70 10,74 26,50 62,38 86,22 130,20!'), '#fff2dc'),
+        shape(soft('-10,-40 30,-46 62,-22 60,10 30,24 -2,12 -18,-12'), '#e8a868', 'opacity=".7"'),
       ),
-      shape(soft('-16,-32 -28,-56 -50,-72 -62,-70 -54,-52 -34,-32'), '#f4b8a0'),
-      oval(18, -6, 9.4, 11.4, '#2a1626'),
-      oval(21, -10, 3.6, 4.4, '#ffffff'),
-      oval(15, 0, 2, 2.2, '#c8a0e0'),
-      line('M6-17Q14-25 28-26', '#6a3a34', 3),
-      shape(soft('68,-4 80,0 80,10 72,12 66,4'), '#2a1626'),
-      line('M72 17Q62 12 50 17', '#7a4438', 2.4),
+      round(dawn, 8, shape(soft('-26,-64! -80,-100 -150,-122 -158,-88 -112,-46 -52,-28!'), coat)),
+      shape(soft('-40,-60 -86,-90 -142,-108 -144,-88 -104,-54 -56,-38'), '#ffc8b0'),
+      shape(soft('92,0 114,2 122,16 114,27 100,22'), '#3a2030'),
+      oval(108, 9, 6, 3, '#ffffff', 'opacity=".7"'),
+      line('M108 34Q88 48 62 38Q54 34 54 26', '#7a3a34', 3.6),
+      // A very large eye with lashes.
+      group(
+        'translate(22 -8) scale(1.2)',
+        oval(0, 0, 21, 25, '#fffaf0'),
+        oval(5, 2, 16, 21, radial(5, 14, 24, [0, '#b8683c'], [1, '#3a1a24'])),
+        oval(7, 3, 8, 12, '#1c0c18'),
+        oval(1, -7, 6, 7, '#ffffff'),
+        oval(11, 14, 3, 3.4, '#ffffff', 'opacity=".8"'),
+        line('M-20-8Q-8-30 18-18M-18-12l-10-5M-12-19l-7-9M-2-25l-3-10', '#3a1a24', 4),
+      ),
+      line('M0-54Q20-68 42-56', '#8a4a2a', 5),
     )
-  )
-}
-/** A grey rabbit on its hind legs that leans back and tugs at something to its left. */
-const rabbit = () =>
-  lit(
-    dawn,
-    1.8,
-    shape(soft('44,-20 60,-24 68,-12 60,2 46,0'), '#ffffff'),
-    shape(soft('-2,-74 20,-72 38,-44 46,-16 40,2 4,4 -10,-8 -12,-44'), '#8a88a8'),
-    shape(soft('-24,2 -20,-8 10,-10 24,0 18,6 -20,6'), '#a6a4c0'),
-    shape(ribbon(points('6,-56 -16,-38 -44,-22'), [15, 11, 10], 12, true), '#a6a4c0'),
-    oval(-46, -21, 6.4, 5.6, '#bab8d0'),
-    shape(soft('10,-106 22,-140 42,-158 48,-146 36,-118 24,-98'), '#7a789a'),
-    shape(soft('-2,-106 2,-142 14,-168 24,-162 22,-128 14,-100'), '#a6a4c0'),
-    shape(soft('-26,-92 -10,-110 14,-110 28,-92 24,-72 2,-64 -18,-70 -30,-82'), '#a6a4c0'),
-    shape(soft('-30,-84 -18,-86 -8,-76 -14,-68 -26,-72'), '#e4e2f0'),
-  ) +
-  shape(soft('5,-112 8,-138 15,-156 19,-150 17,-126 12,-106'), '#f0b4b8') +
-  oval(-8, -92, 4, 5, '#241630') +
-  oval(-9.4, -94, 1.5, 1.8, '#fff') +
-  oval(-30, -84, 3.4, 2.8, '#e0788a') +
-  shape(soft('-12,-40 0,-50 10,-30 8,-6 -4,-4 -10,-20'), '#d8d6e8', 'opacity=".7"')
 
-/** First frost: a fawn on a frozen pond, its forelegs gone three ways, while a small rabbit pulls at one of them. */
-export default function firstIce(): string {
-  const r = dice(42)
-  const edge = '-20,322! 120,300 260,312 420,296 600,306 780,292 980,310!'
-  // Snow lies on every tier of a fir.
-  const fir = (x: number, y: number, h: number, tone: string) =>
-    pine(x, y, h, tone, Math.round(x)) +
-    many(5, i => {
-      const t = 0.16 + i * 0.17,
-        w = h * 0.19 * t
-      return shape(
-        soft(
-          `${x - w},${y - h * (1 - t) + 2} ${x - w * 0.4},${y - h * (1.07 - t)} ${x + w * 0.5},${y - h * (1.08 - t)} ${x + w},${y - h * (1 - t)} ${x + w * 0.3},${y - h * (1.01 - t)} ${x - w * 0.3},${y - h * (0.995 - t)}`,
-        ),
-        mix('#ffffff', tone, 0.12),
-      )
-    })
-  return (
-    sky([0, '#8ab4e8'], [0.25, '#d8d0f0'], [0.45, '#ffe0d0'], [0.58, '#fff2d0']) +
-    sun(742, 150, 42, '#fffdf0', '#ffe6a8') +
-    // Three rows of wood, each nearer and darker.
-    `<g opacity=".5">${many(22, () => fir(r() * 980, 312 + r() * 8, 120 + r() * 70, '#b8b4dc'))}</g>` +
-    fog(292, 50, '#fff0dc', 0.8, 4) +
-    many(9, i => {
-      const x = [40, 150, 236, 330, 560, 640, 846, 900, 470][i]!
-      return i % 3 === 1
-        ? fir(x, 318, 200 + r() * 60, '#7c88bc')
-        : bareTree(x, 318, 250 + r() * 70, 13, '#9a92c4', i * 7 + 3, 0)
-    }) +
-    fog(310, 30, '#ffffff', 0.7, 8) +
-    shape(`${soft(`${edge} 980,360! -20,360!`)}`, linear(0, 296, 0, 350, [0, '#ffffff'], [1, '#cfd4f4'])) +
-    // ---- the pond ----
-    shape(
-      soft('-20,352! 160,330 400,324 640,326 860,332 980,346! 980,560! -20,560!'),
-      linear(0, 326, 0, H, [0, '#fdeedd'], [0.25, '#bfe0f4'], [0.65, '#86b8e4'], [1, '#5a86c8']),
-    ) +
-    line('M-20 352Q160 328 400 324T860 332L980 346', '#ffffff', 5) +
-    blur(
-      9,
-      ...[40, 150, 236, 330, 470, 560, 640, 846, 900].map((x, i) =>
-        rect(
-          x - 9,
-          336,
-          18,
-          90 + (i % 3) * 30,
-          linear(0, 336, 0, 450, [0, '#8a88c0', 0.55], [1, '#8a88c0', 0]),
-        ),
-      ),
-      shape('M700 334H784L830 540H640Z', linear(0, 334, 0, 540, [0, '#fff4cc', 0.95], [1, '#fff4cc', 0.1])),
-    ) +
-    line(
-      'M60 420Q240 372 470 396M520 512Q700 470 930 500M120 520Q260 478 380 506M610 366Q760 352 900 372',
-      '#ffffff',
-      2,
-      'opacity=".65"',
-    ) +
-    line('M600 436Q500 500 380 470Q300 446 250 480', '#ffffff', 2.6, 'opacity=".8"') +
-    line('M604 444Q506 510 380 480Q300 456 256 490', '#ffffff', 2, 'opacity=".5"') +
-    // Their reflections, then the two themselves.
-    `<g opacity=".3">${blur(2.4, group('translate(424 432) scale(1.2 -.62)', fawn()), group('translate(736 430) scale(1.12 -.7)', rabbit()))}</g>` +
-    blur(
-      5,
-      oval(400, 428, 210, 9, '#3a3a86', 'opacity=".4"'),
-      oval(744, 430, 46, 7, '#3a3a86', 'opacity=".45"'),
-    ) +
-    group('translate(424 420) scale(1.2)', fawn()) +
-    group('translate(736 426) scale(1.12)', rabbit()) +
-    // The near bank: snow, dry reeds, a red bird.
-    shape(
-      soft('-20,470! 60,462 140,486 210,520 250,560! -20,560!'),
-      linear(0, 460, 0, H, [0, '#ffffff'], [1, '#b4bcec']),
-    ) +
-    shape(
-      soft('980,486! 900,480 830,502 780,530 760,560! 980,560!'),
-      linear(0, 480, 0, H, [0, '#ffffff'], [1, '#a8b2e8']),
-    ) +
-    many(9, i => {
-      const x = 22 + i * 15,
-        h = 70 + ((i * 37) % 60)
-      return (
-        line(`M${x} 486Q${x + 4} ${480 - h * 0.5} ${x + (i % 3) * 7 - 4} ${480 - h}`, '#a88a6a', 2.6) +
-        (i % 2 ? oval(x + (i % 3) * 7 - 4, 474 - h, 3.6, 11, '#8a5a4a') : '')
-      )
-    }) +
-    group(
-      'translate(872 470) scale(.95)',
-      lit(
+  // ---- the skunk ----
+  const fur = '#2c2a4c',
+    skunk = group(
+      'translate(580 384) scale(1.12)',
+      // The tail curls over him, with its white stripe.
+      round(
         dawn,
-        1.4,
-        shape(soft('14,-6 40,4 44,10 14,8'), '#6a5064'),
-        shape(soft('-22,-20 -10,-32 6,-26 20,-8 16,10 -4,14 -18,4'), '#8a6874'),
-        shape(soft('-24,-16 -14,-18 -4,-4 -6,12 -18,4'), '#f0603f'),
+        14,
+        shape(
+          ribbon(points('40,116 112,100 142,30 130,-40 102,-84 74,-106'), [50, 64, 84, 80, 52, 6], 40),
+          fur,
+        ),
       ),
-      shape('M-22-21L-33-17L-22-14Z', '#e8a040'),
-      oval(-13, -21, 2.2, 2.4, '#1a1020'),
-      line('M-2 12V21M5 12V20', '#6a5064', 2),
-    ) +
-    snow(12, 80, 0.85) +
-    scatter(8, 18, q => spark(q() * 960, 340 + q() * 190, 3 + q() * 6)) +
-    vignette(0.3, '#3a3a86')
+      shape(
+        ribbon(points('66,112 116,90 138,28 126,-36 102,-74 84,-92'), [6, 18, 28, 27, 16, 3], 40),
+        '#fffaf4',
+      ),
+      round(dawn, 12, shape(soft('-48,140! -54,80 -30,40 20,36 56,70 62,140!'), fur)),
+      round(dawn, 10, oval(-48, -58, 17, 18, fur), oval(42, -62, 17, 18, fur)),
+      oval(-48, -56, 9, 10, '#e89ab0'),
+      oval(42, -60, 9, 10, '#e89ab0'),
+      round(dawn, 14, shape(soft('0,-78 40,-70 66,-34 70,4 44,38 0,48 -46,40 -74,8 -68,-34 -42,-70'), fur)),
+      shape(soft('-10,-78! 10,-78! 14,-50 6,-22 0,-12 -6,-22 -14,-50'), '#fffaf4'),
+      round(dawn, 8, shape(soft('-62,10 -44,-8 -10,4 24,-8 56,6 50,32 20,46 -20,46 -54,34'), '#ffe4d0')),
+      [-30, 26]
+        .map(
+          x =>
+            oval(x, -16, 17, 21, '#ffffff') +
+            oval(x - 5, -15, 11, 16, radial(x - 5, -6, 18, [0, '#5a8ad8'], [1, '#1c1a4a'])) +
+            oval(x - 9, -22, 4.6, 5.6, '#ffffff'),
+        )
+        .join(''),
+      line('M-48-28Q-32-44-14-32M12-32Q28-44 46-28', '#14122c', 4),
+      shape(soft('-22,2! -2,2! -12,14'), '#3a1a34'),
+      line('M-12 14Q-14 28-30 26M-12 14Q-6 28 10 24', '#a8485a', 3.4),
+      oval(-46, 18, 11, 7, '#ff8a9a', 'opacity=".6"'),
+      oval(34, 18, 11, 7, '#ff8a9a', 'opacity=".6"'),
+      round(
+        dawn,
+        6,
+        limb('-36,70 -50,96 -30,112', [24, 24, 20], fur),
+        limb('40,74 40,100 14,112', [24, 24, 20], fur),
+      ),
+    )
+
+  // ---- the rabbit laughs behind his paw ----
+  const grey = '#a898b0',
+    rabbit = group(
+      'translate(838 366) rotate(7) scale(.92)',
+      round(
+        dawn,
+        8,
+        shape(soft('-26,-46! -54,-110 -52,-168 -26,-160 -8,-100 -4,-52!'), grey),
+        shape(soft('4,-52! 14,-110 44,-160 62,-140 48,-90 26,-44!'), grey),
+      ),
+      shape(soft('-24,-62 -44,-112 -42,-150 -28,-142 -14,-96'), '#ffb8b8'),
+      shape(soft('12,-62 24,-108 46,-142 50,-130 38,-90 22,-56'), '#ffb8b8'),
+      round(dawn, 13, shape(soft('-54,160! -60,90 -36,40 20,36 58,84 58,160!'), grey)),
+      shape(soft('-30,160! -34,96 -8,60 24,94 26,160!'), '#fff4e8'),
+      round(dawn, 12, shape(soft('0,-58 40,-46 58,-8 54,26 24,46 -24,46 -54,26 -58,-8 -40,-46'), grey)),
+      shape(soft('-40,18 -10,4 14,4 42,18 26,44 -24,44'), '#fff4e8'),
+      line('M-40-12Q-28-26-14-12M12-12Q26-26 38-12', '#3a2440', 5),
+      shape(soft('-9,2! 9,2! 0,12'), '#e8607a'),
+      shape(soft('-22,16! 0,20 22,16! 12,36 -12,36'), '#7a1c3a'),
+      rect(-8, 17, 16, 11, '#ffffff', 'rx="2"'),
+      round(dawn, 6, limb('52,88 62,50 30,34', [28, 26, 24], grey)),
+      round(dawn, 6, limb('-44,84 -40,120 -10,126', [28, 26, 24], grey)),
+    )
+  const butterfly = (x: number, y: number, k: number, t: number, c: string) =>
+    group(
+      `translate(${x} ${y}) rotate(${t}) scale(${k})`,
+      [-1, 1]
+        .map(s =>
+          group(
+            `scale(${s} 1)`,
+            shape(soft('0,0! 8,-18 24,-20 24,-6 12,2'), c) +
+              shape(soft('0,1! 14,3 16,14 6,17'), light(c, 0.3)) +
+              oval(17, -12, 3, 4, '#ffffff', 'opacity=".8"'),
+          ),
+        )
+        .join(''),
+      line('M0-7V10M0-7l-6-9M0-7l6-9', '#4a2a44', 2),
+    )
+  return (
+    wood +
+    stag +
+    [0, 1, 2, 3]
+      .map(i => beam([760 - i * 40, -40], [560 - i * 170, 470], 24, 90, '#fffbd0', 0.5, 9))
+      .join('') +
+    meadow +
+    group('translate(46 0)', fawn) +
+    rabbit +
+    skunk +
+    butterfly(450, 60, 1.2, 20, '#ffb02e') +
+    butterfly(856, 120, 1.1, -24, '#8a9aff') +
+    bed(9, 470, 40, 26, 1) +
+    blur(2.4, bed(12, 520, 30, 14, 1.8)) +
+    scatter(6, 40, r => spark(r() * W, 60 + r() * 400, 2 + r() * 6, '#fffbe0')) +
+    vignette(0.28, '#1f4a4a')
   )
 }

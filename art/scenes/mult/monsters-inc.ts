@@ -1,244 +1,269 @@
-import { type Lamp, lit } from '../actors.ts'
 import { kid, limb, shag } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
-  blur,
-  clip,
   dark,
   glow,
   group,
   H,
+  light,
   line,
   linear,
   many,
-  mix,
   oval,
-  type Pt,
   perspective,
   poly,
+  radial,
   rect,
   shape,
   soft,
   vignette,
   W,
 } from '../kit.ts'
+import { furry } from '../surface.ts'
 import { scatter, spark } from '../toon.ts'
 
-const cold: Lamp = { from: [0.2, -0.98], rim: '#c8f4ff', shade: '#140c34', edge: 1, depth: 0.6 }
+const hall: Glow = { from: 300, sun: '#d8fff0', shade: '#0f1a5a', lit: 0.7, dim: 0.75 },
+  warm: Glow = { from: 310, sun: '#fff0d0', shade: '#7a2a6a', lit: 0.7, dim: 0.6 }
 
-/** A child's room at night. The wardrobe door stands open, yet behind it lies an endless hall of hanging doors; against its light stand a huge shaggy shape with horns and a small round one with a single eye. The little girl in the bed spreads her arms. */
-export default function wardrobeDoor(): string {
-  const gap = 'M372 74H690V432H372Z'
-  // ---- the hall: rows of coloured doors on rails that run to one point ----
-  const at = perspective(540, 214)
-  const door = (x: number, y: number, far: number, c: string) => {
-    const [px, py] = at(x, y, far),
-      k = 1 / far,
-      tone = mix(c, '#bfeaff', Math.min(0.78, (far - 1) * 0.14))
+/** In an endless hall of doors that hang from rails a huge shaggy turquoise monster with purple spots, seen from behind, carries a little girl with pigtails, who laughs at us over his shoulder; a round green one with a single eye pulls a white door with flowers along. */
+export default function overHisShoulder(): string {
+  const vx = 620,
+    vy = 150,
+    at = perspective(vx, vy)
+  const colors = ['#f08ab0', '#ffc84a', '#5ab8e8', '#9ad86a', '#e8604a', '#b88af0', '#ffffff', '#4ac8b0']
+  // ---- rails with doors, row upon row into the distance ----
+  const door = (x: number, top: number, far: number, w: number, h: number, c: string) => {
+    const [l, t] = at(x, top, far),
+      [r, b] = at(x + w, top + h, far),
+      haze = Math.min(0.75, (far - 1) / 9),
+      tone = light(c, haze),
+      k = (r - l) / 100
     return (
-      line(`M${px} ${py - 84 * k}V${py - 62 * k}`, '#5a86b8', 4 * k) +
-      rect(px - 27 * k, py - 62 * k, 54 * k, 118 * k, mix('#ffffff', '#bfeaff', 0.3)) +
-      rect(px - 22 * k, py - 57 * k, 44 * k, 113 * k, tone) +
-      rect(px - 15 * k, py - 48 * k, 30 * k, 40 * k, dark(tone, 0.14)) +
-      rect(px - 15 * k, py + 2 * k, 30 * k, 44 * k, dark(tone, 0.14)) +
-      oval(px + 15 * k, py - 2 * k, 3 * k, 3 * k, '#ffe08a')
+      line(`M${(l + r) / 2} ${t - 26 * k}V${t}`, light('#3a5a8a', haze), 7 * k) +
+      rect(l - 5 * k, t - 4 * k, r - l + 10 * k, b - t + 8 * k, light('#2a4a7a', haze)) +
+      rect(l, t, r - l, b - t, linear(l, t, r, b, [0, light(tone, 0.25)], [1, dark(tone, 0.12)])) +
+      [0, 1]
+        .map(i =>
+          [0, 1]
+            .map(j =>
+              rect(
+                l + (14 + i * 40) * k,
+                t + (16 + j * 88) * k,
+                32 * k,
+                70 * k,
+                dark(tone, 0.14),
+                `rx="${4 * k}"`,
+              ),
+            )
+            .join(''),
+        )
+        .join('') +
+      oval(r - 9 * k, (t + b) / 2, 5 * k, 5 * k, '#ffe08a')
     )
   }
-  const tones = ['#f0607a', '#ffa83a', '#5ac86a', '#4a9af0', '#b070e8', '#f4d04a', '#f080c0', '#3ac0b8']
-  const spots: [number, number, number][] = []
-  for (let far = 7; far >= 1.1; far *= 0.86)
-    for (const row of [-250, -60, 130])
-      for (const s of [-1, 1]) spots.push([540 + s * (250 + (row === -60 ? 60 : 0)), 214 + row, far])
-  const hall = clip(
-    gap,
-    rect(372, 74, 318, 358, linear(0, 74, 0, 432, [0, '#4aa0e0'], [0.45, '#e8fbff'], [1, '#6ab8e8'])),
-    glow(540, 214, 210, '#ffffff', 1),
-    [-334, -144, 46]
-      .map(row =>
-        [-1, 1]
-          .map(s => line(`M540 214L${540 + s * 320} ${214 + row * 1.2}`, '#5a86b8', 2.4, 'opacity=".6"'))
+  const rows = [9, 7, 5.4, 4.2, 3.2, 2.5]
+    .map(
+      (far, row) =>
+        [-1700, 760]
+          .map((x0, s) =>
+            many(4, i =>
+              door(
+                x0 + i * 270 + (s ? 0 : 60),
+                -330 + (row % 2) * 40,
+                far,
+                150,
+                300,
+                colors[(row * 3 + i * 5 + s * 2) % 8]!,
+              ),
+            ),
+          )
+          .join('') +
+        [-1700, 760]
+          .map((x0, s) =>
+            many(4, i =>
+              door(x0 + i * 270 + 60, 90 + (row % 2) * 30, far, 150, 300, colors[(row * 5 + i * 3 + s) % 8]!),
+            ),
+          )
+          .join(''),
+    )
+    .join('')
+  const place =
+    rect(
+      0,
+      0,
+      W,
+      H,
+      radial(vx, vy, 760, [0, '#f4fff0'], [0.25, '#a8e4e0'], [0.6, '#3a8ac0'], [1, '#1a3a7c']),
+    ) +
+    rect(0, 204, W, H, linear(0, 204, 0, H, [0, '#d8f8ec'], [0.3, '#5aa8c8'], [1, '#1a3f7c'])) +
+    [430, 770]
+      .map(x =>
+        shape(
+          poly([at(x, 560, 9), at(x + 30, 560, 9), at(x + 30, 560, 1), at(x, 560, 1)]),
+          '#ffe04a',
+          'opacity=".8"',
+        ),
+      )
+      .join('') +
+    glow(vx, vy, 300, '#ffffff', 0.95) +
+    rows
+
+  // ---- the white door with flowers, and who hides behind it ----
+  const petals = (x: number, y: number, k: number) =>
+    group(
+      `translate(${x} ${y}) scale(${k})`,
+      many(5, i => group(`rotate(${i * 72})`, oval(0, -11, 8, 10, '#ff8ac0'))),
+      oval(0, 0, 6.5, 6.5, '#ffe27a'),
+    )
+  const little = '#9ad83a',
+    friend =
+      round(hall, 7, limb('664,430 632,452 650,486', [19, 17, 16], little)) +
+      round(hall, 8, shape(soft('676,300! 664,286 660,262! 680,272 694,292!'), '#fff0d0')) +
+      round({ ...hall, shade: '#1a5a3a' }, 20, oval(720, 378, 92, 94, little)) +
+      round(hall, 6, limb('692,460 688,510 676,524', [24, 22, 22], little)) +
+      oval(694, 354, 44, 46, '#ffffff') +
+      oval(682, 356, 25, 27, radial(682, 364, 28, [0, '#8af0b8'], [1, '#1a8a7a'])) +
+      oval(680, 356, 12, 14, '#10202c') +
+      oval(673, 346, 6.4, 7.4, '#ffffff') +
+      line('M650 328Q672 300 716 310', dark(little, 0.4), 5) +
+      line('M646 414Q672 438 716 428', '#1f4a2a', 6)
+  const flowerDoor =
+    line('M796-10V92M860-10V92', '#2a4a7a', 9) +
+    rect(716, 86, 218, 28, linear(0, 86, 0, 114, [0, '#ff6a5a'], [1, '#c82a44']), 'rx="8"') +
+    glow(825, 100, 60, '#ff6a5a', 0.8) +
+    oval(825, 100, 11, 11, '#ffd8c0') +
+    round(warm, 8, rect(726, 110, 198, 388, '#fff4f0', 'rx="4"')) +
+    rect(742, 126, 166, 372, linear(742, 126, 908, 498, [0, '#ffffff'], [1, '#ecd8ec'])) +
+    [0, 1]
+      .map(i =>
+        [0, 1]
+          .map(j =>
+            rect(
+              756 + i * 74,
+              [144, 330][j]!,
+              64,
+              [164, 150][j]!,
+              'none',
+              'rx="8" stroke="#e0b8d4" stroke-width="4"',
+            ),
+          )
           .join(''),
       )
-      .join(''),
-    spots.map(([x, y, f], i) => door(x, y, f, tones[(i * 5) % 8]!)).join(''),
-    shape(
-      poly([
-        [372, 432],
-        [500, 262],
-        [580, 262],
-        [690, 432],
-      ] as Pt[]),
-      '#3a78b0',
-      'opacity=".55"',
-    ),
-    glow(531, 84, 60, '#ff3a3a', 0.9),
-  )
-  // ---- who stands there: dark against the light, the fur's edge glowing ----
-  const fur = '#24306a'
-  const giant = lit(
-    { ...cold, depth: 0.2 },
-    3,
-    shape(soft('-74,-262! -92,-292 -94,-322 -82,-330! -64,-306 -50,-276!'), '#4a4a74'),
-    shape(soft('74,-262! 92,-292 94,-322 82,-330! 64,-306 50,-276!'), '#4a4a74'),
-    shape(
-      shag(
-        '-84,-6 -96,-110 -110,-190 -84,-250 -44,-284 0,-292 44,-284 84,-250 110,-190 96,-110 84,-6 40,8 0,-30 -40,8',
-        6,
-        150,
-        0.5,
-      ),
-      fur,
-    ),
-    shape(shag('-96,-190 -122,-130 -120,-66 -92,-50 -82,-110', 5, 50, 0.5), fur),
-    shape(shag('92,-200 128,-210 158,-250 152,-292 130,-290 118,-250 88,-232', 5, 60, 0.4), fur),
-    many(3, i => limb(`142,-284 ${126 + i * 16},${-312 - (i === 1 ? 8 : 0)}`, [15, 9], fur)),
-  )
-  const spots2 = [
-    [-50, -120, 20],
-    [44, -90, 24],
-    [-22, -60, 15],
-    [58, -170, 16],
-    [-70, -180, 15],
-    [6, -140, 17],
-  ]
-    .map(([x, y, s]) => oval(x!, y!, s!, s! * 0.8, '#5a3f94', 'opacity=".75"'))
-    .join('')
-  const gaze = [-1, 1]
-    .map(s => oval(s * 27, -222, 13, 14, '#e8fbff') + oval(s * 25 - 4, -219, 6, 7, '#14103a'))
-    .join('')
-  const small =
-    lit(
-      { ...cold, depth: 0.2 },
-      2.4,
-      limb('-14,-24 -18,-2', [11, 9], '#2a4a4a'),
-      limb('14,-24 18,-2', [11, 9], '#2a4a4a'),
-      oval(0, -64, 44, 44, '#2c5048'),
-      limb('-40,-60 -62,-40 -58,-14', [10, 9, 8], '#2a4a4a'),
-      limb('40,-66 62,-80 72,-104', [10, 9, 8], '#2a4a4a'),
-      shape('M-26-98L-32-114L-16-104ZM26-98L32-114L16-104Z', '#4a6a74'),
-    ) +
-    oval(0, -70, 21, 21, '#e8fbff') +
-    oval(-5, -67, 10, 10, '#2a9a74') +
-    oval(-6, -67, 5, 5, '#10102c')
-
-  // ---- the door leaf, painted with stars, and the wardrobe round it ----
-  const leaf = 'M372 74L226 40V486L372 432Z'
-  const wardrobe =
-    lit(
-      { ...cold, depth: 0.3 },
-      3,
-      shape('M344 46H718V446H690V74H372V446H344Z', linear(344, 0, 718, 0, [0, '#a86a9a'], [1, '#5a3a78'])),
-    ) +
-    shape('M334 34H728V48H334Z', '#b87aa4') +
-    lit(
-      { ...cold, from: [0.9, -0.4] },
-      3,
-      shape(leaf, linear(226, 0, 372, 0, [0, '#7a4a8a'], [1, '#e8b0cc'])),
-    ) +
-    line('M246 68L354 92V230L246 242ZM246 262L354 252V408L246 452Z', '#8a5a9a', 4) +
-    [
-      [300, 120, 15],
-      [276, 186, 11],
-      [330, 176, 9],
-      [300, 320, 16],
-      [328, 374, 10],
-      [270, 396, 11],
-    ]
-      .map(([x, y, s]) => spark(x!, y!, s!, '#ffe08a'))
       .join('') +
-    oval(352, 244, 7, 8, '#ffd86a')
+    [
+      [788, 176, 1.3],
+      [862, 226, 1.5],
+      [786, 270, 1.1],
+      [864, 360, 1.2],
+      [790, 400, 1.5],
+      [858, 456, 1.2],
+      [866, 160, 0.8],
+      [784, 340, 0.7],
+    ]
+      .map(([x, y, k]) => petals(x!, y!, k!))
+      .join('') +
+    oval(754, 314, 9, 9, radial(751, 311, 10, [0, '#ffffff'], [1, '#f0a82e']))
 
-  // ---- the girl: pigtails up, arms wide; a plush bear beside her ----
-  const skin = '#f6caa8'
-  const girl = group(
-    'translate(804 300)',
-    lit(
-      { ...cold, from: [-0.9, -0.4] },
-      2.4,
-      limb('-30,70 -74,44 -104,0', [30, 24, 20], '#ff9ac0'),
-      limb('40,70 84,50 104,4', [30, 24, 20], '#e080b0'),
-      oval(-108, -8, 13, 13, skin),
-      oval(108, -4, 13, 13, skin),
-      shape(soft('-44,150! -42,80 -24,48 28,48 46,80 50,150!'), '#ff9ac0'),
-    ),
-    lit(
-      { ...cold, from: [-0.9, -0.4] },
-      2.4,
-      shape(soft('-34,-46 -70,-66 -82,-100 -58,-106 -38,-84 -22,-56'), '#3a2440'),
-      shape(soft('34,-46 66,-70 74,-104 50,-106 34,-82 22,-56'), '#3a2440'),
-      group('scale(1.04)', kid({ skin, turn: -0.55, look: [-0.9, -0.2], mouth: 'laugh', brow: '#3a2440' })),
+  // ---- the giant's back ----
+  const fur = '#25b4c4',
+    spot = '#8a58d0',
+    backLine =
+      '30,620 10,480 20,370 54,290 120,238 190,214 250,208 320,212 400,232 480,262 540,314 566,390 572,490 560,620',
+    headLine = '150,236 136,180 142,110 180,60 250,42 320,60 358,110 364,180 350,236 250,262'
+  const horn = (s: number) =>
+    round(
+      hall,
+      7,
       shape(
-        soft('-50,0! -54,-34 -30,-60 6,-64 44,-48 54,-10 48,10! 42,-18 22,-32 -10,-34 -36,-24'),
-        '#3a2440',
+        soft(
+          s < 0
+            ? '158,96! 116,86 92,50 98,8! 120,34 150,48 186,60!'
+            : '342,96! 384,86 408,50 402,8! 380,34 350,48 314,60!',
+        ),
+        '#f0dcb8',
       ),
-    ),
-    oval(-34, -58, 7, 7, '#ff5a8a') + oval(34, -58, 7, 7, '#ff5a8a'),
-  )
+    )
+  const giant =
+    horn(-1) +
+    horn(1) +
+    furry(
+      { length: 15, seed: 3, height: 0.6 },
+      round(hall, 26, shape(shag(backLine, 13, 110), fur)),
+      [
+        [96, 340, 30, 24],
+        [180, 300, 22, 17],
+        [140, 420, 34, 27],
+        [256, 380, 30, 23],
+        [70, 480, 26, 30],
+        [220, 480, 36, 28],
+        [350, 330, 26, 20],
+        [400, 410, 34, 28],
+        [330, 470, 28, 22],
+        [420, 500, 28, 32],
+        [500, 360, 28, 22],
+        [526, 470, 26, 32],
+        [300, 290, 16, 12],
+      ]
+        .map(([x, y, rx, ry]) => oval(x!, y!, rx!, ry!, spot, 'opacity=".9"'))
+        .join(''),
+      round(hall, 22, shape(shag(headLine, 11, 70), fur)),
+      [
+        [200, 110, 20, 15],
+        [290, 150, 24, 18],
+        [214, 190, 17, 13],
+      ]
+        .map(([x, y, rx, ry]) => oval(x!, y!, rx!, ry!, spot, 'opacity=".9"'))
+        .join(''),
+    )
+
+  // ---- the girl looks back at us over his shoulder ----
+  const hair = '#2a1c30',
+    skin = '#ffd4b4',
+    girl =
+      round(warm, 10, shape(soft('392,330! 416,240 480,222 544,236 562,290 556,360! 420,360!'), '#ff9ac4')) +
+      group(
+        'translate(488 164) rotate(7) scale(1.3)',
+        // Pigtails that stand up.
+        round(
+          warm,
+          7,
+          shape(soft('-26,-46! -56,-60 -66,-92 -48,-112 -30,-92 -14,-50!'), hair),
+          shape(soft('26,-46! 56,-60 66,-92 48,-112 30,-92 14,-50!'), hair),
+        ),
+        round(warm, 9, shape(soft('0,-64 44,-50 60,-8 50,30 0,40 -50,30 -60,-8 -44,-50'), hair)),
+        kid({ skin, turn: -0.15, look: [0, 0.1], mouth: 'laugh', iris: '#3a2024', brow: hair }),
+        round(
+          warm,
+          6,
+          shape(
+            soft(
+              '-52,-2! -54,-40 -24,-62 0,-64 24,-62 54,-40 52,-2! 40,-24 22,-34! 6,-24 -8,-34! -26,-20 -40,-22',
+            ),
+            hair,
+          ),
+        ),
+        oval(-32, -48, 8, 6, '#ff6aa8'),
+        oval(32, -48, 8, 6, '#ff6aa8'),
+      ),
+    arms =
+      round(warm, 7, limb('428,250 380,276 340,264', [42, 38, 30], '#ff9ac4')) +
+      round(
+        warm,
+        6,
+        limb('340,270 322,260', [28, 26], skin),
+        limb('326,262 306,262', [11, 10], skin),
+        limb('326,256 308,250', [11, 10], skin),
+        limb('328,268 310,274', [11, 10], skin),
+      )
   return (
-    rect(0, 0, W, H, linear(0, 0, 0, H, [0, '#2a1a54'], [0.7, '#4a2a6a'], [1, '#241446'])) +
-    many(13, i => rect(i * 76, 0, 38, 440, '#6a3a86', 'opacity=".22"')) +
-    // Glowing stars stuck to the wall, a crooked drawing, toys on the shelf.
-    scatter(3, 17, q => spark(q() * 230, 20 + q() * 240, 5 + q() * 8, '#d8f48a', 'opacity=".8"')) +
-    scatter(5, 14, q => spark(736 + q() * 220, 20 + q() * 130, 5 + q() * 8, '#d8f48a', 'opacity=".8"')) +
-    // A light falls across boards and rug.
-    shape('M-10 432H970V550H-10Z', linear(0, 432, 0, H, [0, '#4a2a5a'], [1, '#1c1038'])) +
-    many(11, i => line(`M${480 + (i - 5) * 90} 432L${480 + (i - 5) * 190} 550`, '#2a1840', 2.4)) +
-    blur(
-      8,
-      shape('M372 432H690L800 560H250Z', linear(0, 432, 0, H, [0, '#c8f4ff', 0.95], [1, '#6ab8e8', 0.35])),
-    ) +
-    blur(
-      6,
-      shape('M470 432H632L680 560H430Z', '#14103a', 'opacity=".62"'),
-      shape('M386 432H440L404 560H330Z', '#14103a', 'opacity=".5"'),
-    ) +
-    glow(531, 250, 400, '#7ad8ff', 0.55) +
-    hall +
-    clip('M300 0H730V560H300Z', group('translate(530 432) scale(.9)', giant, spots2, gaze)) +
-    group('translate(420 436) scale(.86)', small) +
-    wardrobe +
-    // ---- the bed in the right corner ----
-    lit(
-      { ...cold, from: [-0.9, -0.4] },
-      3,
-      shape(soft('930,560! 930,250 944,226 980,224! 980,560!'), '#d8a0c8'),
-      shape(soft('850,330 900,296 960,300 980,330! 980,420! 860,410'), '#fff0fa'),
-    ) +
+    place +
+    friend +
+    flowerDoor +
+    haze(250, 530, 330, 40, '#0f2a5c', 0.6) +
     girl +
-    lit(
-      { ...cold, from: [-0.8, -0.6] },
-      3,
-      shape(
-        soft('668,560! 672,470 700,430 760,418 860,412 980,404! 980,560!'),
-        linear(668, 0, 980, 0, [0, '#ffc8e0'], [1, '#9a5a9a']),
-      ),
-    ) +
-    many(12, i =>
-      oval(712 + (i % 6) * 46, 458 + Math.floor(i / 6) * 46 + (i % 2) * 12, 9, 8, '#ff7ab0', 'opacity=".7"'),
-    ) +
-    line(
-      'M700 436Q720 480 700 540M800 420Q824 480 810 540M890 414Q906 470 900 540',
-      dark('#c880b0', 0.2),
-      3,
-      'opacity=".5"',
-    ) +
-    // Building blocks and a lost slipper in the light.
-    lit(
-      { ...cold, from: [0.6, -0.8] },
-      1.8,
-      rect(142, 470, 44, 42, '#f0c040'),
-      rect(170, 430, 40, 40, '#4ab0a0'),
-      rect(204, 474, 40, 38, '#e8607a'),
-    ) +
-    scatter(8, 34, q =>
-      oval(
-        300 + q() * 460,
-        90 + q() * 420,
-        1.2 + q() * 2,
-        1.2 + q() * 2,
-        '#e8fbff',
-        `opacity="${(0.3 + q() * 0.5).toFixed(2)}"`,
-      ),
-    ) +
-    vignette(0.5, '#0c0628')
+    giant +
+    arms +
+    scatter(5, 18, r => spark(520 + r() * 400, 30 + r() * 300, 3 + r() * 6, '#ffffff')) +
+    vignette(0.35, '#0c1a4a')
   )
 }

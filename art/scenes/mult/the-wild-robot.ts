@@ -1,232 +1,251 @@
-import { type Lamp, lit } from '../actors.ts'
-import { limb, shag } from '../folk.ts'
+import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
-  blur,
-  cloud,
+  beam,
+  clip,
   dark,
-  dice,
+  foliage,
+  frond,
   glow,
-  grass,
   group,
   H,
-  light,
   line,
   linear,
   many,
   oval,
+  pines,
+  points,
   radial,
+  rain,
   rect,
+  ribbon,
   shape,
-  sky,
   soft,
-  sun,
   vignette,
   W,
 } from '../kit.ts'
-import { crown, eye, scatter } from '../toon.ts'
+import { blades, scatter, spark } from '../toon.ts'
 
-const autumn: Lamp = { from: [0.55, -0.83], rim: '#fff2b0', shade: '#4a2a5a', edge: 1, depth: 0.48 }
+const dawn: Glow = { from: 230, sun: '#fff4d0', shade: '#1c2f4c', lit: 0.75, dim: 0.7 },
+  down: Glow = { from: 300, sun: '#ffffe0', shade: '#8a5a2a', lit: 0.8, dim: 0.6 },
+  steel = '#c8d4d8',
+  joint = '#34485a'
 
-/** Autumn on a cliff above the sea: a tall round-headed robot, overgrown with moss, runs to the edge with outspread arms, and the young goose beside it leaves the ground to join the flock; a fox watches. */
-export default function firstFlight(): string {
-  const r = dice(57)
-  /** A goose in flight from behind, both wings up; used for the whole flock. */
-  const far = (x: number, y: number, s: number, up: number) =>
-    shape(
-      soft(
-        `${x},${y}! ${x - s * 0.5},${y - s * up} ${x - s * 1.2},${y - s * up * 0.6}! ${x - s * 0.5},${y - s * up * 0.5} ${x},${y + s * 0.22} ${x + s * 0.5},${y - s * up * 0.5} ${x + s * 1.2},${y - s * up * 0.6}! ${x + s * 0.5},${y - s * up}`,
+/** A rainy morning in the forest: a big robot with a round head, on which moss and flowers grow, holds a just hatched gosling in its steel hand and shines on it with its eyes; the chick still wears half the egg. Among the ferns a fox licks his lips. */
+export default function firstLook(): string {
+  // ---- wet forest ----
+  const wood =
+    rect(0, 0, W, H, linear(0, 0, 0, H, [0, '#6aa89a'], [0.5, '#cfe8c0'], [1, '#3a6a54'])) +
+    glow(300, 120, 460, '#fff6d0', 0.95) +
+    pines(3, 380, 330, 13, '#9cc8b0') +
+    haze(460, 350, 700, 90, '#eaf6dc', 0.75) +
+    pines(8, 420, 380, 9, '#5f9a8a') +
+    haze(380, 410, 640, 70, '#dcefd0', 0.7) +
+    [0, 1, 2].map(i => beam([200 + i * 90, -30], [120 + i * 170, 480], 22, 100, '#fffbd8', 0.5, 9)).join('') +
+    shape('M0 430Q240 396 520 424T960 420V540H0Z', linear(0, 410, 0, H, [0, '#7ab86a'], [1, '#1f4a3c'])) +
+    scatter(4, 90, r => {
+      const [x, y] = [r() * W, 430 + r() * 90]
+      return blades(r() < 0.5 ? '#a8d880' : '#3f8a54', [x, y + 8, x + r() * 16 - 8, y - 14 - r() * 18, 6])
+    })
+
+  // ---- the fox waits ----
+  const c = '#e8702a',
+    fox = group(
+      'translate(128 344) scale(1.1)',
+      round(dawn, 10, shape(soft('-34,20! 36,20! 54,80 60,150! -60,150! -52,80'), c)),
+      round(
+        dawn,
+        8,
+        shape(soft('-46,-40! -54,-98 -40,-108! -10,-66!'), c),
+        shape(soft('10,-66! 38,-110 52,-98! 46,-38!'), c),
       ),
-      '#5a3f68',
-    )
-  const flock = many(11, i => {
-    const k = Math.ceil(i / 2),
-      s = i % 2 ? 1 : -1
-    return far(
-      640 + s * k * 42 + k * 8,
-      70 + k * 17 + (s > 0 ? 0 : k * 5),
-      13 + k * 1.6,
-      0.5 + ((i * 7) % 5) * 0.14,
-    )
-  })
-
-  // ---- the goose, nearer: wings beat down, feet still paddle ----
-  const feather = (x: number, y: number, len: number, turn: number, c: string) =>
-    group(
-      `translate(${x} ${y}) rotate(${turn})`,
-      shape(soft(`0,-5 ${len * 0.6},${-len * 0.1} ${len},0! ${len * 0.6},${len * 0.1} 0,5`), c),
-    )
-  const wing = (s: number) =>
-    group(
-      `scale(${s} 1)`,
-      many(8, i => feather(60 + i * 15, -52 - i * 9, 84 - i * 3, 78 - i * 12, i % 2 ? '#5a4238' : '#6f5244')),
-      many(7, i => feather(36 + i * 18, -44 - i * 9, 48, 70 - i * 10, i % 2 ? '#b08a68' : '#c8a07a')),
-      limb('14,-40 90,-88 172,-112', [34, 26, 11], '#8a6650'),
-    )
-  const goose =
-    lit(
-      autumn,
-      2.8,
-      wing(-1),
-      wing(1),
-      limb('-12,10 -20,34', [8, 7], '#f0a03a') + limb('14,10 16,38', [8, 7], '#f0a03a'),
-      shape(soft('-20,32! -38,48 -20,46 -12,52! -10,34'), '#f0a03a') +
-        shape(soft('14,36! 0,52 18,50 28,54! 26,38'), '#f0a03a'),
-      shape(soft('-32,-30 -30,6 0,26 30,6 32,-30 16,-54 -16,-54'), '#d8b890'),
-      shape(soft('-24,0 0,-10 24,0 30,22 0,36 -30,22'), '#fffaf0'),
-      // Neck stretched to the sky, head turned back a last time.
-      limb('0,-46 8,-96 2,-134', [32, 22, 20], '#3a3040'),
-      shape(soft('-22,-140 -12,-160 12,-162 24,-146 16,-128 -10,-126'), '#3a3040'),
-      shape(soft('-18,-148! -44,-142 -46,-136! -18,-132'), '#4a4454'),
-      shape(soft('-8,-134 6,-146 16,-134 6,-124'), '#fffaf0'),
-    ) +
-    oval(-8, -148, 3.6, 4, '#ffffff') +
-    oval(-9, -148, 2.2, 2.8, '#14101e')
-
-  // ---- the robot from behind: ball of a head, moss on every shoulder, one knee up ----
-  const shell = '#d0dce4',
-    joint = (x: number, y: number, s: number) =>
-      oval(x, y, s, s, '#6a7a90') + oval(x, y, s * 0.5, s * 0.5, '#a8f0ff'),
-    hand = (x: number, y: number, s: number) =>
-      [-40, -12, 16]
-        .map(a =>
-          group(
-            `translate(${x} ${y}) scale(${s} 1) rotate(${a})`,
-            limb('4,0 24,-2 38,0', [11, 10, 6], '#8a9ab0'),
-          ),
+      shape(soft('-40,-54! -44,-90 -18,-66!'), '#3a1f2c'),
+      shape(soft('18,-66! 42,-92 42,-52!'), '#3a1f2c'),
+      round(
+        dawn,
+        12,
+        shape(soft('0,-70 36,-58 54,-24 74,6! 48,18 26,42 2,52 -22,42 -46,18 -72,6! -54,-24 -36,-58'), c),
+      ),
+      shape(soft('-66,6! -34,-4 -10,8 2,4 14,8 38,-4 68,6! 46,20 26,42 2,52 -22,42 -44,20'), '#fff0d8'),
+      [-24, 28]
+        .map(
+          x =>
+            oval(x, -18, 13, 11, '#fff6b0') +
+            oval(x + 6, -16, 5, 9, '#2a1626') +
+            shape(`M${x - 14} -19A14 12.500 0 0 1 ${x + 14} -19Q${x} -23 ${x - 14} -19Z`, dark(c, 0.2)) +
+            line(`M${x - 14} -19Q${x} -23 ${x + 14} -18`, '#5a2a24', 3.4),
         )
         .join(''),
-    moss = (seed: number, x: number, y: number, w: number, h: number) =>
-      scatter(seed, 22, q =>
-        oval(
-          x + (q() - 0.5) * w,
-          y + (q() - 0.5) * h,
-          8 + q() * 9,
-          5 + q() * 6,
-          ['#7ab04a', '#5a9044', '#a0c85a'][Math.floor(q() * 3)]!,
+      shape(soft('-8,12! 14,12! 3,24'), '#2a1626'),
+      line('M3 24Q-8 36-20 28M3 24Q16 38 32 24', '#7a2a2a', 3.4),
+      round(dawn, 3, shape(soft('16,32! 30,26! 40,38 34,50 22,46'), '#ff7a8a')),
+    )
+  const ferns =
+    many(7, i =>
+      frond(20 + i * 36, 500 + (i % 2) * 16, 124, -150 + i * 20, i % 2 ? '#3a8a4c' : '#4fa45a', 13),
+    ) + many(5, i => frond(800 + i * 40, 560, 130, -140 + i * 24, i % 2 ? '#2f7a48' : '#459a54', 13))
+
+  // ---- the robot ----
+  /** A finger of steel: round pieces with dark joints between them. */
+  const digit = (at: string, w: number) => {
+    const way = points(at)
+    return (
+      shape(ribbon(way, [w * 0.5], 16, true), joint) +
+      way
+        .slice(1)
+        .map(([x, y], i) => {
+          const [a, b] = way[i]!,
+            k = w * (1 - i * 0.1),
+            [dx, dy] = [(x - a) * 0.16, (y - b) * 0.16]
+          return (
+            oval(a, b, k * 0.42, k * 0.42, joint) +
+            round(dawn, 5, limb(`${a + dx},${b + dy} ${x - dx},${y - dy}`, [k, k * 0.94], steel))
+          )
+        })
+        .join('')
+    )
+  }
+  const flower = (x: number, y: number, k: number, tone: string) =>
+    group(
+      `translate(${x} ${y}) scale(${k})`,
+      many(5, i => group(`rotate(${i * 72})`, oval(0, -7, 4.4, 6.4, tone))),
+      oval(0, 0, 4, 4, '#ffc83a'),
+    )
+  const torso = soft('620,620! 634,470 680,384 770,344 880,350 970,400! 990,620!')
+  const body =
+    round(dawn, 20, shape(torso, steel)) +
+    clip(
+      torso,
+      line('M640 470Q780 420 980 462M700 384Q690 480 712 560', joint, 4, 'opacity=".7"'),
+      oval(826, 476, 34, 34, joint),
+      oval(826, 476, 26, 26, radial(826, 476, 28, [0, '#ffffff'], [0.5, '#8af4ff'], [1, '#2f9ac8'])),
+      foliage(900, 366, 100, 34, '#5a9a4a', 4),
+    ) +
+    many(4, i => oval(726 - i * 7, 344 - i * 20, 40 - i * 2, 13, i % 2 ? '#5a7080' : joint))
+  const head = (() => {
+    const skull = soft(
+      '0,-128 72,-112 118,-56 126,10 100,76 44,116 -20,122 -82,98 -120,44 -126,-24 -98,-84 -50,-118',
+    )
+    return group(
+      'translate(652 198) rotate(-14) scale(1.08)',
+      round(dawn, 26, shape(skull, '#dde6e6')),
+      clip(
+        skull,
+        line('M40-130Q-6-60 4-30M126-20Q70-40 44-6M60 130Q50 80 70 40', '#7a92a0', 4),
+        line('M70-70l20 14M78-80l26 20M86 50l22-8', '#9ab0b8', 3),
+      ),
+      // A dark face with two lamps, turned down towards the chick.
+      round(
+        dawn,
+        8,
+        shape(soft('-40,-62 14,-52 44,-8 34,46 -10,84 -66,80 -108,42 -112,-16 -84,-52'), '#2a3c50'),
+      ),
+      [
+        [-70, 10, 30, 33],
+        [2, 16, 33, 35],
+      ]
+        .map(
+          ([x, y, rx, ry]) =>
+            glow(x!, y!, 96, '#8af4ff', 0.8) +
+            oval(x!, y!, rx!, ry!, '#e8ffff') +
+            oval(
+              x!,
+              y!,
+              rx! * 0.76,
+              ry! * 0.76,
+              radial(x!, y!, rx!, [0, '#ffffff'], [0.6, '#7aecff'], [1, '#2a9ad0']),
+            ) +
+            oval(x! - 10, y! + 10, rx! * 0.32, ry! * 0.34, '#16344c') +
+            oval(x! - 12, y! - 12, 6, 5, '#ffffff'),
+        )
+        .join(''),
+      // Moss, a fern and flowers on its crown.
+      foliage(30, -112, 74, 24, '#6aa84a', 7),
+      foliage(92, -66, 30, 26, '#5a9a4a', 9),
+      blades('#8ad05a', [6, -118, -18, -158, 7], [20, -122, 24, -166, 7], [40, -118, 66, -152, 7]),
+      flower(-6, -128, 1.7, '#ff9ac0'),
+      flower(52, -130, 2, '#ffffff'),
+      flower(98, -80, 1.5, '#ff9ac0'),
+    )
+  })()
+  const arm =
+    digit('700,470 640,560 520,540', 74) +
+    digit('420,474 322,462 276,398 290,334', 38) +
+    digit('430,462 350,424 320,352 338,300', 38) +
+    round(
+      dawn,
+      14,
+      shape(soft('392,452 440,438 520,436 574,450 590,490 566,534 500,556 430,544 384,506'), steel),
+    ) +
+    line('M420 470Q490 452 566 470', joint, 3.4, 'opacity=".6"')
+  const thumbs = digit('560,480 584,420 560,362', 40) + digit('446,508 360,512 292,462 276,424', 38)
+
+  // ---- the gosling ----
+  const fluff = '#ffd65a',
+    gosling = group(
+      'translate(446 352) scale(1.14)',
+      round(down, 12, shape(soft('-58,34 -50,-2 -20,-20 20,-16 52,8 60,46 44,84 0,96 -44,84'), fluff)),
+      round(
+        down,
+        8,
+        shape(soft('44,18! 84,-14 98,-8! 84,30 56,50!'), '#f0bc3a'),
+        shape(soft('-48,24! -84,2 -98,14! -76,40 -52,52!'), '#f0bc3a'),
+      ),
+      shape(soft('-26,20 0,10 26,22 30,60 0,78 -30,60'), '#fff0b0', 'opacity=".7"'),
+      round(down, 11, oval(4, -46, 43, 41, fluff)),
+      // Looking up: beak and eyes towards the light.
+      round(down, 4, shape(soft('14,-48! 30,-62 54,-64 62,-58! 50,-44 28,-36!'), '#5a4a54')),
+      line('M24-46L56-57', '#2a2030', 2.4),
+      oval(-8, -54, 10, 12, '#2a1c2c'),
+      oval(-4, -59, 4.4, 5, '#ffffff'),
+      oval(30, -70, 7, 9, '#2a1c2c'),
+      oval(33, -74, 3, 3.6, '#ffffff'),
+      oval(-16, -36, 8, 5, '#ff9a6a', 'opacity=".6"'),
+      // Half the egg is still its hat.
+      group(
+        'translate(-6 -84) rotate(-16)',
+        round(
+          down,
+          7,
+          shape(
+            soft(
+              '-42,8! -40,-22 -20,-44 4,-48 28,-40 42,-18 44,6! 32,-4! 22,10! 8,-2! -4,12! -18,0! -30,12!',
+            ),
+            '#f4f0e4',
+          ),
+        ),
+        many(6, i => oval(-24 + i * 10, -20 + (i % 3) * 8 - 8, 2.4, 2, '#b8a890')),
+      ),
+    )
+  const shells = [
+    [360, 452, 0.8, 20],
+    [532, 452, 0.9, -30],
+  ]
+    .map(([x, y, k, t]) =>
+      group(
+        `translate(${x} ${y}) rotate(${t}) scale(${k})`,
+        round(
+          down,
+          5,
+          shape(soft('-34,0! -20,-10! -10,2! 4,-10! 16,2! 32,-6! 26,20 0,30 -24,20'), '#f4f0e4'),
         ),
       ),
-    robot =
-      lit(
-        autumn,
-        3.4,
-        // Far leg kicks up behind, near leg stands.
-        limb('-26,-150 -52,-92 -38,-34', [34, 26, 24], '#a8b8c8'),
-        shape(soft('-70,6! -66,-24 -40,-36 -14,-24 -10,6!'), '#8a9ab0'),
-        limb('28,-150 72,-116 64,-54', [34, 26, 22], '#b8c8d4'),
-        shape(soft('34,-58 62,-66 90,-54 92,-28 66,-14 40,-28'), '#7a8aa4'),
-        limb('-62,-262 -136,-290 -206,-318', [32, 23, 22], '#b8c8d4'),
-        limb('62,-262 132,-274 200,-312', [32, 23, 22], '#b8c8d4'),
-      ) +
-      lit(autumn, 2, hand(-208, -320, -1), hand(202, -314, 1)) +
-      lit(
-        autumn,
-        3.4,
-        shape(
-          soft('-74,-250 -58,-292 0,-306 58,-292 74,-250 66,-186 34,-146 -34,-146 -66,-186'),
-          radial(20, -260, 170, [0, '#ffffff'], [0.5, shell], [1, '#7a8ea8']),
-        ),
-        rect(-12, -334, 24, 36, '#6a7a90'),
-      ) +
-      joint(-66, -262, 15) +
-      joint(66, -262, 15) +
-      joint(-136, -290, 12) +
-      joint(132, -274, 12) +
-      line('M-62-226Q0-206 62-226M-48-178Q0-164 48-178', '#7a8ea8', 4) +
-      glow(0, -248, 46, '#7af0ff', 0.8) +
-      oval(0, -248, 13, 13, '#d0fbff') +
-      lit(
-        autumn,
-        3.4,
-        oval(0, -374, 58, 55, radial(18, -398, 100, [0, '#ffffff'], [0.5, shell], [1, '#7a8ea8'])),
-      ) +
-      line('M-56-366Q0-344 56-366M0-428V-350', '#8a9ab0', 3.4) +
-      line('M-57-374a58 55 0 0 1 5-24M57-374a58 55 0 0 0-5-24', '#a8f4ff', 6) +
-      moss(4, -44, -294, 60, 24) +
-      moss(7, 40, -296, 50, 20) +
-      moss(9, -20, -412, 62, 22) +
-      moss(12, -160, -304, 50, 12) +
-      // A tuft of flowers and a nest that nobody has taken down.
-      line('M-30-418L-36-444M-16-422L-14-448M-44-410L-56-430', '#5a9044', 3) +
-      oval(-36, -447, 6, 6, '#ffd04a') +
-      oval(-14, -452, 6, 6, '#ff8ab0') +
-      oval(-58, -432, 5, 5, '#ffffff')
-
-  const fox =
-    lit(
-      autumn,
-      2.6,
-      shape(shag('-30,0 -80,-4 -112,-40 -100,-76 -74,-70 -50,-40', 6, 40), '#e8703a'),
-      shape(soft('-104,-52 -110,-82 -94,-88 -80,-70'), '#fff4e4'),
-      shape(soft('-40,6! -46,-40 -24,-84 8,-92 30,-60 34,6!'), '#e8703a'),
-      shape(soft('6,6! 2,-40 12,-74 28,-60 30,6!'), '#fff4e4'),
-      shape(soft('-26,-112 -22,-156 -2,-134 16,-134 36,-158 42,-112'), '#e8703a'),
-      shape(soft('-34,-100 -22,-134 16,-142 44,-124 78,-104 74,-94 40,-82 0,-74 -26,-82'), '#f08044'),
-      shape(soft('20,-100 74,-102 70,-92 36,-82 8,-84'), '#fff4e4'),
-    ) +
-    oval(78, -101, 6, 5, '#2a1a2c') +
-    eye(34, -114, 8, 0.6, -0.5, '#2a1a2c', 0.6)
-
-  const leafHues = ['#ff8a2a', '#f0503a', '#ffc03a', '#d83a4a']
+    )
+    .join('')
   return (
-    sky([0, '#4a9ae0'], [0.35, '#a8dcf4'], [0.6, '#fff0c0']) +
-    sun(640, 200, 52, '#fffff0', '#ffe9a0') +
-    cloud(230, 150, 330, '#fffaf0', '#a8b8e0', 4, 0.9) +
-    cloud(860, 220, 280, '#fff4e0', '#b8b8dc', 7, 0.9) +
-    // Sea, far islands, the path of the sun.
-    rect(0, 318, W, H - 318, linear(0, 318, 0, H, [0, '#ffe9b0'], [0.16, '#5ac0d0'], [1, '#1f6a98'])) +
-    shape(soft('-20,322! 60,296 130,282 220,300 300,322!'), '#8a8ac0') +
-    shape(soft('760,322! 830,292 900,276 980,294 980,322!'), '#9a8ab8') +
-    scatter(5, 110, q => {
-      const t = q() ** Math.LOG2E
-      return oval(
-        640 + (q() - 0.5) * (60 + t * 500),
-        322 + t * 200,
-        5 + t * 30,
-        0.8 + t * 2,
-        '#fffbd8',
-        'opacity=".7"',
-      )
-    }) +
-    flock +
-    // The cliff: a tongue of grass over red rock.
-    shape(
-      soft('-20,420! 160,404 340,400 520,402 660,410 740,424! 720,452 736,486 700,520 712,560! -20,560!'),
-      linear(0, 404, 0, H, [0, '#c8784a'], [1, '#5a2a48']),
-    ) +
-    many(9, i => line(`M${420 + i * 34} 430l-${8 + (i % 3) * 9} 46l12 60`, '#5a2a48', 3, 'opacity=".5"')) +
-    shape(
-      soft(
-        '-20,412! 160,396 340,392 520,394 660,402 748,418! 700,432 640,428 600,446 540,432 480,448 400,436 320,452 220,440 120,456 -20,446!',
-      ),
-      linear(0, 392, 0, 452, [0, '#f4d85a'], [1, '#c8903a']),
-    ) +
-    // Trees in full fire.
-    rect(46, 200, 24, 226, '#6a3a3a') +
-    rect(152, 250, 16, 160, '#7a4440') +
-    crown(3, 58, 150, 230, 200, '#f0703a', '#fff0a0') +
-    crown(6, 172, 226, 130, 110, '#ffb03a', '#fffbc0') +
-    crown(9, -10, 300, 150, 120, '#d84a40', '#ffd08a') +
-    blur(7, oval(382, 432, 120, 11, '#5a2a48', 'opacity=".55"')) +
-    group('translate(390 426) rotate(5) scale(.86)', robot) +
-    group('translate(706 300) rotate(10) scale(1.02)', goose) +
-    blur(5, oval(640, 420, 50, 5, '#5a2a48', 'opacity=".4"')) +
-    shape(
-      soft('-20,476! 90,470 220,474 320,490 400,524 430,560! -20,560!'),
-      linear(0, 470, 0, H, [0, '#f0c04a'], [0.3, '#b8703a'], [1, '#5a2a48']),
-    ) +
-    group('translate(206 486) scale(1.04)', fox) +
-    // Near: a grassy edge, leaves in the wind.
-    grass(7, 546, 44, '#8a4a38', 130) +
-    scatter(11, 60, q => {
-      const x = q() * W,
-        y = 60 + q() * 470,
-        s = 4 + q() * 7
-      return group(
-        `translate(${x.toFixed()} ${y.toFixed()}) rotate(${(q() * 360).toFixed()})`,
-        shape(soft(`${-s},0! 0,${-s * 0.5} ${s},0! 0,${s * 0.5}`), leafHues[Math.floor(q() * 4)]!),
-      )
-    }) +
-    line(`M${540 + r() * 4} 330q20 10 40 4M520 350q26 12 50 4`, light('#ffe9a0'), 4, 'opacity=".8"') +
-    vignette(0.34, dark('#5a2a48', 0.3))
+    wood +
+    fox +
+    ferns +
+    body +
+    beam([610, 226], [440, 410], 80, 240, '#b8fbff', 0.85, 9) +
+    head +
+    arm +
+    glow(446, 340, 170, '#fffbe0', 0.6) +
+    shells +
+    gosling +
+    thumbs +
+    rain(5, 90, 0.16, 0.4) +
+    scatter(7, 24, r => spark(360 + r() * 200, 200 + r() * 220, 2 + r() * 6, '#ffffff')) +
+    vignette(0.35, '#12304a')
   )
 }

@@ -1,193 +1,269 @@
-import { type Lamp, lit } from '../actors.ts'
 import { limb } from '../folk.ts'
-import { blur, dark, glow, group, line, linear, many, oval, rect, shape, soft, vignette, W } from '../kit.ts'
+import { type Glow, haze, round } from '../form.ts'
+import {
+  beam,
+  blur,
+  clip,
+  dark,
+  glow,
+  group,
+  H,
+  line,
+  linear,
+  oval,
+  rect,
+  shape,
+  skyline,
+  soft,
+  vignette,
+  W,
+} from '../kit.ts'
 import { scatter } from '../toon.ts'
 
-const tubes: Lamp = { from: [0, -1], rim: '#fffbe0', shade: '#2f2a5a', edge: 1, depth: 0.42 }
+const lamps: Glow = { from: 200, sun: '#8ac8ff', shade: '#12082e', lit: 0.75, dim: 0.75 },
+  torch: Glow = { from: 190, sun: '#fffbe0', shade: '#3a1a4a', lit: 0.7, dim: 0.7 },
+  paint = '#e0202e'
 
-/** Over the ears of a rabbit in uniform and a fox in a loud shirt one looks at the counter, where a sloth lifts his rubber stamp with endless slowness. */
-export default function slowStamp(): string {
-  const fur = '#a8865f',
-    pale = '#e8d0a4'
-  /** A sloth behind his desk; the head is at 0, 0. `hand` draws his right arm. */
-  const sloth = (tie: string, hand: string) =>
-    lit(
-      tubes,
-      3,
-      shape(soft('-104,190! -104,120 -84,74 -40,52 40,52 84,74 104,120 104,190!'), '#f4f0ff'),
-      shape('M-24 54L0 84L24 54L12 46H-12Z', '#ffffff'),
-      shape('M-8 68H8L14 150L0 168L-14 150Z', tie),
-      shape(soft('-62,-8 -58,-46 -24,-66 24,-66 58,-46 62,-8 56,28 26,56 -26,56 -56,28'), fur),
-      shape(soft('-14,-64 -22,-80 -4,-74 4,-86 10,-72 26,-78 16,-62'), fur),
-    ) +
-    shape(soft('-50,-2 -40,-32 -10,-40 0,-34 10,-40 40,-32 50,-2 42,28 18,46 -18,46 -42,28'), pale) +
-    shape(soft('-52,14 -44,-10 -16,-16 -8,-2 -20,10 -40,20'), '#6a4a44') +
-    shape(soft('52,14 44,-10 16,-16 8,-2 20,10 40,20'), '#6a4a44') +
-    // Half-closed lids.
-    [-24, 24]
-      .map(
-        x =>
-          oval(x, -2, 9, 9, '#ffffff') +
-          oval(x, 1, 5, 6, '#2a1a2a') +
-          oval(x - 2, -1, 1.8, 1.8, '#fff') +
-          shape(`M${x - 10} -1Q${x} -4 ${x + 10} -1L${x + 10} -12H${x - 10}Z`, '#8a6450'),
-      )
-      .join('') +
-    shape(soft('-11,10 0,5 11,10 6,19 -6,19'), '#3a2430') +
-    line('M-30 24Q-14 38 0 30Q14 38 30 24', '#6a3a3a', 3.6) +
-    hand
-
-  // ---- the near sloth stamps: a long arm in a white sleeve, three claws round the wood ----
-  const stamp =
-    lit(
-      tubes,
-      3,
-      limb('84,92 146,92 158,34', [46, 40, 34], '#f4f0ff'),
-      limb('158,36 156,10 146,-12', [28, 26, 24], fur),
-      group(
-        'translate(142 -26) rotate(-8)',
-        rect(-10, -38, 20, 42, '#b8603a', 'rx="8"'),
-        oval(0, -42, 15, 14, '#d07a44'),
-        rect(-27, 2, 54, 16, '#8a4430', 'rx="3"'),
-        rect(-25, 18, 50, 7, '#e0483f'),
-      ),
-      limb('156,-14 134,-24 118,-16', [13, 11, 5], '#f0e4c8'),
-      limb('158,-24 136,-36 120,-30', [13, 11, 5], '#f0e4c8'),
-      limb('158,-34 138,-48 122,-44', [13, 11, 5], '#f0e4c8'),
-    ) + line('M108-6Q100 6 106 18M180-4Q188 8 182 20', '#ffffff', 3, 'opacity=".5"')
-  const rest = lit(
-    tubes,
-    3,
-    limb('-84,100 -104,142 -70,168', [44, 38, 30], '#f4f0ff'),
-    oval(-58, 168, 22, 12, fur),
-  )
-
-  // ---- the hall: windows of the other desks, number board, blinds with evening sun ----
-  const desk = (x: number, k: number, tie: string) =>
-    group(
-      `translate(${x} 224) scale(${k})`,
-      sloth(tie, ''),
-      rect(-150, 128, 300, 90, linear(0, 128, 0, 200, [0, '#d89a5a'], [1, '#8a5040'])),
-      rect(-150, 122, 300, 10, '#ffd89a'),
-      group(
-        'translate(-96 84)',
-        rect(-30, -26, 60, 48, '#4a5a7a', 'rx="5"'),
-        rect(-5, 20, 10, 20, '#3a4666'),
+/** Night, blue and red lights: the driver of the red sports car that smokes from speed is a sloth, who smiles very slowly; a small rabbit in police uniform, seen from behind, shines a torch on him, and a fox leans on the patrol car. */
+export default function tooFast(): string {
+  // ---- the street ----
+  const street =
+    rect(0, 0, W, H, linear(0, 0, 0, 400, [0, '#0c0c38'], [0.6, '#3a2a7c'], [1, '#8a4a9a'])) +
+    skyline(5, 330, 300, '#1c1a54', '#ffd87a', 0.75) +
+    rect(0, 350, W, 190, linear(0, 350, 0, H, [0, '#3a2f6c'], [1, '#120e34'])) +
+    scatter(3, 40, r =>
+      oval(
+        r() * W,
+        366 + r() * 160,
+        30 + r() * 60,
+        1.6 + r() * 2,
+        r() < 0.5 ? '#5a9aff' : '#ff5a7a',
+        `opacity="${(0.2 + r() * 0.3).toFixed(2)}"`,
       ),
     )
-  const hall =
-    rect(0, 0, W, 420, linear(0, 0, 0, 400, [0, '#2f8a8a'], [0.5, '#58b8a4'], [1, '#a0d8b0'])) +
-    many(13, i => line(`M${i * 80} 0V400`, '#2a7a80', 2, 'opacity=".35"')) +
-    rect(0, 0, W, 34, '#1f5a6a') +
-    [170, 480, 790]
-      .map(x => glow(x, 30, 230, '#fffde0', 0.75) + rect(x - 84, 20, 168, 13, '#ffffff', 'rx="6"'))
-      .join('') +
-    // Number display: 52 is being served, and nobody remembers since when.
-    lit(tubes, 2, rect(42, 62, 152, 74, '#2a2f4a', 'rx="8"')) +
-    line('M92 78H70V97H92V118H70M104 78H126V97H104V118H126M160 88L172 98L160 108', '#ff6a4a', 6) +
-    // Clock.
-    lit(tubes, 2, oval(832, 108, 42, 42, '#e8483f'), oval(832, 108, 34, 34, '#fff8e8')) +
-    many(12, i => group(`translate(832 108) rotate(${i * 30})`, rect(-1.4, -31, 2.8, 7, '#4a3a5a'))) +
-    line('M832 108V84M832 108L850 118', '#2a1f40', 4.6) +
-    // Palm leaf poster with a moon of paper leaves.
-    lit(tubes, 2, rect(654, 66, 92, 118, '#ffe8b0', 'rx="3"')) +
-    shape(soft('664,172! 676,140 700,152 716,126 736,172!'), '#5aa85a') +
-    oval(716, 98, 14, 14, '#ff9a4a') +
-    desk(232, 0.62, '#3a7ac8') +
-    desk(892, 0.56, '#c85a9a')
-
-  // ---- the counter runs across the picture ----
-  const counter =
-    rect(0, 366, W, 190, linear(0, 366, 0, 540, [0, '#c8784a'], [1, '#5a2f48'])) +
-    shape('M-10 344H970V376H-10Z', linear(0, 344, 0, 376, [0, '#ffe0a8'], [1, '#e09a5a'])) +
-    rect(0, 374, W, 5, '#7a3f40', 'opacity=".7"') +
-    // Heaps of forms, ink pad, bell.
-    [0, 1, 2, 3, 4, 5, 6, 7]
-      .map(i => rect(92 + (i % 3) * 4, 338 - i * 7, 96, 7, i % 2 ? '#ffffff' : '#e0dcf4'))
-      .join('') +
-    lit(tubes, 2, rect(586, 342, 92, 14, '#3a4a7a', 'rx="4"'), rect(592, 338, 80, 6, '#e0483f')) +
-    shape('M428 358L444 340H548L560 358Z', '#ffffff') +
-    line('M456 346H520M452 352H534', '#a8a0c8', 2.4) +
-    lit(
-      tubes,
-      2,
+  const patrol =
+    glow(92, 196, 280, '#2f7aff', 0.95) +
+    glow(200, 196, 240, '#ff2f4a', 0.9) +
+    round(
+      lamps,
+      12,
       shape(
-        'M776 352Q778 320 808 318Q838 320 840 352Z',
-        linear(776, 0, 840, 0, [0, '#fff0a8'], [0.5, '#f0b03a'], [1, '#a8602f']),
+        soft('-60,310! -30,300 20,226 60,214 230,214 276,240 310,304 340,330 346,420! -60,430!'),
+        '#e8ecff',
       ),
-      rect(770, 350, 76, 8, '#5a4a6a', 'rx="3"'),
-      oval(808, 315, 6, 5, '#fff0a8'),
+    ) +
+    shape(
+      soft('34,300! 66,234 150,230 228,234 262,300!'),
+      linear(0, 230, 0, 300, [0, '#2a3a7a'], [1, '#12184a']),
+    ) +
+    rect(60, 196, 84, 20, '#4a9aff', 'rx="8"') +
+    rect(150, 196, 84, 20, '#ff4a5a', 'rx="8"') +
+    oval(100, 205, 22, 6, '#ffffff') +
+    oval(194, 205, 22, 6, '#ffffff') +
+    shape('M-60 340H346V374H-60Z', '#2a3f9a') +
+    [40, 280].map(x => glow(x, 356, 90, '#fffbe0', 0.9) + oval(x, 356, 24, 15, '#ffffff')).join('')
+
+  // ---- the fox leans on it, arms folded ----
+  const fox = (() => {
+    const c = '#e8702a',
+      navy = '#24387c'
+    return group(
+      'translate(176 300) scale(1.08)',
+      round(lamps, 9, shape(soft('-30,160! -84,150 -116,100 -104,36! -142,90 -138,160 -96,206 -30,204!'), c)),
+      shape(soft('-104,36! -126,60 -136,94 -116,98 -102,78'), '#2a1a2c'),
+      round(
+        lamps,
+        8,
+        limb('-14,120 -26,200 -40,270', [42, 36, 30], '#1c2654'),
+        limb('20,120 26,200 16,270', [42, 36, 30], '#1c2654'),
+      ),
+      round(lamps, 10, shape(soft('-44,140! -46,60 -30,24 4,16 36,24 50,60 46,140!'), navy)),
+      round(
+        lamps,
+        7,
+        limb('-36,40 -46,84 20,94', [28, 26, 22], navy),
+        limb('42,40 50,80 -12,84', [28, 26, 22], navy),
+      ),
+      oval(24, 94, 11, 9, c),
+      oval(-17, 84, 11, 9, c),
+      shape('M-4 26L4 26L8 62L0 72L-8 62Z', '#12183c'),
+      round(
+        lamps,
+        8,
+        shape(soft('-38,-50! -44,-94 -30,-104! -6,-74!'), c),
+        shape(soft('10,-74! 34,-106 48,-94! 42,-48!'), c),
+      ),
+      shape(soft('-34,-62! -36,-88 -14,-74!'), '#2a1a2c'),
+      shape(soft('16,-74! 36,-92 38,-62!'), '#2a1a2c'),
+      round(
+        lamps,
+        11,
+        shape(soft('2,-78 34,-66 50,-32 66,-8! 44,6 26,26 4,34 -18,26 -38,6 -60,-8! -44,-32 -30,-66'), c),
+      ),
+      shape(soft('-56,-8! -30,-14 -8,-2 4,-6 16,-2 38,-14 62,-8! 42,6 24,26 4,34 -16,26 -36,6'), '#ffe4c0'),
+      // Dark glasses: he has seen it all.
+      shape(soft('-36,-34! 4,-30 44,-34! 40,-14 24,-10 8,-20 0,-20 -16,-10 -32,-14'), '#140e28'),
+      line('M-30-28l12-3M14-28l12-3', '#8ac8ff', 3),
+      shape(soft('-6,2! 14,2! 4,12'), '#2a1626'),
+      line('M4 12V16Q18 22 30 10', '#6a2a2a', 3),
+    )
+  })()
+
+  // ---- the red car ----
+  const shell = soft('404,600! 410,420 430,350 500,322 560,232 640,126 720,92 860,84 1000,96! 1000,600!'),
+    window = soft('560,318! 606,240 666,152 730,122 850,114 930,118! 926,318!')
+  const smoke = blur(
+    12,
+    scatter(8, 26, r =>
+      oval(440 + r() * 540, 530 + r() * 26, 40 + r() * 50, 16 + r() * 18, '#b8a8e8', 'opacity=".4"'),
+    ),
+  )
+  const car =
+    round(lamps, 20, shape(shell, paint)) +
+    shape(window, linear(0, 120, 0, 318, [0, '#1a1440'], [1, '#3a2450'])) +
+    clip(
+      window,
+      round(
+        lamps,
+        8,
+        rect(820, 150, 90, 190, '#7a2434', 'rx="30"'),
+        rect(836, 118, 56, 44, '#7a2434', 'rx="16"'),
+      ),
+    )
+  const bodywork =
+    line('M426 372Q620 340 960 344', '#ffb0b0', 5, 'opacity=".8"') +
+    blur(5, line('M470 420Q640 380 960 384', '#5a7aff', 12, 'opacity=".55"')) +
+    line('M560 330V560M930 324L940 560', dark(paint, 0.5), 4) +
+    rect(590, 392, 74, 16, '#ffd0d0', 'rx="8"') +
+    line('M596 404H658', dark(paint, 0.5), 4) +
+    // Flames painted along the door.
+    shape(
+      soft('960,440! 820,424 690,446! 780,452 720,470! 800,474 740,498! 830,492 960,500!'),
+      linear(690, 0, 960, 0, [0, '#ffd84a'], [1, '#ff8a2a']),
     )
 
-  // ---- the customers, from behind ----
-  const grey = '#9aa0bc',
-    rabbit =
-      lit(
-        { ...tubes, from: [0.3, -0.95] },
+  // ---- the sloth ----
+  const fur = '#a08a78',
+    claw = (x: number) =>
+      round(
+        torch,
         3,
-        group(
-          'rotate(-7)',
-          shape(soft('-34,-120 -44,-190 -36,-250 -20,-262 -4,-238 -4,-170 -10,-120'), grey),
-        ),
-        group('rotate(9)', shape(soft('34,-120 44,-190 38,-250 22,-262 6,-238 4,-170 10,-120'), grey)),
-        group('rotate(-7)', shape(soft('-38,-236 -36,-252 -20,-263 -6,-244 -14,-234 -26,-240'), '#3a3a58')),
-        group('rotate(9)', shape(soft('38,-236 38,-252 22,-263 8,-244 14,-234 28,-240'), '#3a3a58')),
-        shape(soft('-78,20! -80,-30 -56,-56 -20,-64 20,-64 56,-56 80,-30 78,20!'), '#34508f'),
-        shape(soft('-50,-84 -44,-118 -16,-136 16,-136 44,-118 50,-84 34,-56 -34,-56'), grey),
-        shape(soft('-60,-76 -50,-98 -34,-70 -40,-58'), grey) +
-          shape(soft('60,-76 50,-98 34,-70 40,-58'), grey),
-        shape(soft('-40,-62 0,-50 40,-62 42,-48 0,-34 -42,-48'), '#24386a'),
-        line('M-52-44L-60 20M52-44L60 20M-60-8H60', '#1f2a50', 8),
+        shape(soft(`${x - 7},356! ${x - 9},392 ${x - 2},424! ${x + 6},394 ${x + 7},356!`), '#fff0d0'),
+      ),
+    sloth =
+      clip(
+        window,
+        round(torch, 14, shape(soft('590,380! 612,300 660,272 740,266 810,286 850,380!'), '#fffaf4')),
       ) +
-      oval(-66, -34, 9, 6, '#ffd04a') +
-      oval(66, -34, 9, 6, '#ffd04a')
-  const orange = '#e8783a',
-    fox =
-      lit(
-        { ...tubes, from: [-0.3, -0.95] },
-        3,
-        shape(soft('-54,-196 -70,-262 -62,-282 -36,-262 -10,-214'), orange),
-        shape(soft('54,-196 74,-258 68,-280 40,-262 10,-214'), orange),
-        shape(soft('-68,-250 -68,-276 -60,-284 -44,-268 -54,-252'), '#4a2430'),
-        shape(soft('70,-250 74,-270 68,-282 50,-268 58,-250'), '#4a2430'),
-        shape(soft('-120,20! -124,-50 -96,-96 -36,-116 36,-116 96,-96 124,-50 120,20!'), '#4a9a4a'),
-        shape(soft('-36,-104 -30,-140 30,-140 36,-104 0,-94'), '#c8602f'),
-        shape(
-          soft(
-            '-70,-176 -58,-210 -20,-228 20,-228 58,-210 70,-176 96,-146 66,-140 34,-118 -34,-118 -66,-140 -96,-146',
+      // The wind has blown his tie over his shoulder.
+      round(
+        torch,
+        4,
+        shape(soft('712,284! 760,276 810,262 846,238! 852,262 816,286 760,300 716,302!'), '#d8303c'),
+      ) +
+      group(
+        'translate(716 200) rotate(-5) scale(1.1)',
+        round(
+          torch,
+          15,
+          shape(
+            soft(
+              '0,-84 42,-78 76,-50 92,-60! 88,-34 104,-30! 90,-8 98,6! 80,24 56,62 0,78 -52,66 -80,28 -84,-16 -66,-58 -36,-80',
+            ),
+            fur,
           ),
-          orange,
         ),
-        shape(soft('-46,-110 0,-94 46,-110 54,-92 0,-74 -54,-92'), '#7ac85a'),
+        round(
+          torch,
+          4,
+          shape(soft('-14,-78! 6,-112 44,-122! 34,-108 66,-110! 44,-94 30,-76!'), dark(fur, 0.25)),
+        ),
+        round(
+          torch,
+          11,
+          shape(soft('0,-56 40,-48 64,-16 60,26 34,54 0,62 -36,54 -62,26 -66,-16 -42,-48'), '#f0dcb8'),
+        ),
+        shape(soft('-16,-16! -34,-30 -58,-10 -70,26! -46,20 -22,10'), '#5a4048'),
+        shape(soft('14,-16! 32,-30 56,-10 68,26! 44,20 20,10'), '#5a4048'),
+        [-34, 32]
+          .map(
+            x =>
+              oval(x, -4, 17, 17, '#ffffff') +
+              oval(x - 5, 0, 8, 9, '#2a1a24') +
+              oval(x - 8, -3, 2.6, 3, '#ffffff') +
+              shape(`M${x - 18} -3A18 18.500 0 0 1 ${x + 18} -3Q${x} -7 ${x - 18} -3Z`, '#8a6a64') +
+              line(`M${x - 18} -2Q${x} -7 ${x + 18} -2`, '#4a2a30', 4),
+          )
+          .join(''),
+        round(torch, 4, shape(soft('-18,12! 0,4 18,12! 14,26 0,30 -14,26'), '#3a2430')),
+        oval(-6, 13, 5, 2.6, '#c8a0a0'),
+        line('M-50 28Q-30 52 0 50Q34 52 52 22M52 22q5-4 4-10M-50 28q-6-3-6-9', '#5a2a34', 4.6),
+      ),
+    arm =
+      round(
+        torch,
+        11,
+        shape(soft('604,322! 660,304 740,296 812,306 846,326! 800,348 700,362 606,370!'), '#fffaf4'),
       ) +
-      scatter(5, 26, r => {
-        const x = -104 + r() * 208,
-          y = -74 + r() * 90
-        return group(
-          `translate(${x.toFixed()} ${y.toFixed()}) rotate(${(r() * 360).toFixed()})`,
-          shape(soft('0,-13 5,-3 0,9 -5,-3'), r() < 0.5 ? '#f4e06a' : dark('#4a9a4a', 0.35)),
-        )
-      })
+      line(
+        'M612 322Q604 346 614 368M690 318Q716 326 740 318M760 338Q790 336 812 326',
+        '#a8a0d0',
+        4,
+        'opacity=".7"',
+      ) +
+      round(torch, 7, shape(soft('612,326! 582,328 552,344 548,364 580,374 612,368!'), fur)) +
+      [556, 574, 592].map(claw).join('')
 
+  // ---- the rabbit: ears, uniform, torch and pad ----
+  const grey = '#9a94b0',
+    ears = [
+      '330,286! 296,230 288,150 304,96 326,92 348,150 360,230 362,288!',
+      '372,286! 372,220 392,140 420,92 442,100 440,160 420,230 398,290!',
+    ],
+    navy = '#2a4aa0',
+    rabbit =
+      round(lamps, 10, limb('404,520 398,600', [56, 50], '#1c2a64')) +
+      round(
+        lamps,
+        8,
+        ...ears.map(e =>
+          shape(soft(e), linear(0, 92, 0, 290, [0, '#1c1634'], [0.16, '#1c1634'], [0.3, grey])),
+        ),
+      ) +
+      line('M326 130Q338 200 344 270M414 140Q394 200 386 270', dark(grey, 0.3), 5, 'opacity=".6"') +
+      round(
+        lamps,
+        14,
+        shape(soft('282,620! 286,500 300,440 330,420 364,416 400,420 430,442 444,500 448,620!'), navy),
+      ) +
+      shape(soft('300,456! 328,430 366,446 402,430 428,456! 436,540 366,556 296,540'), '#16224e') +
+      line('M366 448V552', '#4a6ad8', 3) +
+      rect(284, 536, 164, 18, '#140e24') +
+      rect(352, 534, 30, 22, '#ffd84a', 'rx="4"') +
+      round(
+        lamps,
+        14,
+        shape(soft('366,272 414,284 438,326 436,372 410,410 366,422 322,410 296,372 294,326 318,284'), grey),
+      ) +
+      line('M330 396Q366 410 402 396', dark(grey, 0.35), 4, 'opacity=".6"') +
+      // Right arm with the torch, left arm with the pad.
+      round(lamps, 9, limb('432,462 484,446 496,376', [42, 36, 30], navy)) +
+      round(lamps, 4, shape(soft('474,372! 484,336 518,310 532,330 508,356 500,390!'), '#2a2440')) +
+      oval(527, 319, 9, 14, '#fffbe0', 'transform="rotate(-36 527 319)"') +
+      round(lamps, 6, oval(494, 366, 19, 17, grey)) +
+      round(lamps, 9, limb('300,462 262,500 286,540', [42, 38, 32], navy))
   return (
-    hall +
-    blur(10, rect(-20, 300, 1000, 46, '#1f4a5a', 'opacity=".45"')) +
-    group('translate(476 202) scale(1.22)', sloth('#c8503f', rest + stamp)) +
-    counter +
-    blur(
-      8,
-      oval(214, 540, 130, 40, '#2a1438', 'opacity=".5"'),
-      oval(740, 540, 170, 40, '#2a1438', 'opacity=".5"'),
-    ) +
-    group('translate(252 530) scale(1.12)', rabbit) +
-    group('translate(764 546) scale(1.16)', fox) +
-    // The ticket with their number is far too high.
-    lit(tubes, 3, limb('306,540 352,528 376,494', [42, 34, 24], '#34508f'), oval(380, 484, 15, 15, grey)) +
-    group(
-      'translate(384 456) rotate(-8) scale(1.2)',
-      shape('M-26-18H26V18L20 14L14 18L8 14L2 18L-4 14L-10 18L-16 14L-26 18Z', '#fff8e0'),
-      line('M-14-6H-2L-8 8M6-6H16V2H6V8H16', '#4a3a5a', 3),
-    ) +
-    vignette(0.42, '#14203a')
+    street +
+    patrol +
+    haze(180, 590, 160, 16, '#0c0828', 0.8) +
+    fox +
+    car +
+    bodywork +
+    sloth +
+    arm +
+    smoke +
+    beam([530, 317], [740, 190], 24, 230, '#fffbd0', 0.75, 6) +
+    rabbit +
+    vignette(0.4, '#08062a')
   )
 }
