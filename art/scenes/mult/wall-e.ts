@@ -1,7 +1,10 @@
 import { type Lamp, lit } from '../actors.ts'
 import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
-  blur,
+  bulb,
+  clip,
+  curve,
   dark,
   dice,
   fog,
@@ -12,237 +15,235 @@ import {
   line,
   linear,
   many,
-  mix,
   oval,
+  points,
+  radial,
   rect,
+  ribbon,
   shape,
   sky,
   soft,
-  sun,
+  stars,
   vignette,
   W,
 } from '../kit.ts'
-import { patchy, rough } from '../surface.ts'
-import { scatter } from '../toon.ts'
+import { rough } from '../surface.ts'
+import { sample, scatter } from '../toon.ts'
 
-const dusty: Lamp = { from: [-0.8, -0.6], rim: '#fff0b8', shade: '#4a1f34', edge: 1, depth: 0.55 }
+const dusk: Glow = { from: 300, sun: '#ffd09a', shade: '#22103c', lit: 0.7, dim: 0.8 },
+  pearl: Glow = { from: 250, sun: '#ffffff', shade: '#4a5aa8', lit: 0.5, dim: 0.7 },
+  edge: Lamp = { from: [0.5, -0.86], rim: '#ffd8a0', shade: '#1c0c30', edge: 0.9, depth: 0.45 },
+  rust = '#c87a34'
 
-/** Low sun over a world of pressed rubbish: an old boot with a green seedling stands on the sand. From the left a rusty arm with two flat fingers holds a dented lid over it against the storm; whoever it belongs to is only a shadow on the wall of cubes, a box on tracks with two eyes on a thin neck. */
-export default function seedlingInABoot(): string {
-  const r = dice(2008)
-  const cube = (x: number, y: number, s: number, c: string) =>
-    shape(
-      `M${x} ${y}H${x + s}V${y + s}H${x}Z`,
-      linear(x, y, x + s, y + s, [0, light(c, 0.16)], [1, dark(c, 0.16)]),
-    ) +
-    many(5, () => {
-      const [a, b, w, h] = [
-        x + 3 + r() * (s - 14),
-        y + 3 + r() * (s - 12),
-        5 + r() * s * 0.4,
-        3 + r() * s * 0.2,
-      ]
-      return shape(
-        `M${a} ${b}l${w} ${h * 0.3}l${-w * 0.2} ${h}l${-w * 0.7} ${-h * 0.2}Z`,
-        [mix(c, '#5a8a94', 0.5), mix(c, '#e8e0c8', 0.5), dark(c, 0.35), mix(c, '#c84a34', 0.5)][
-          Math.floor(r() * 4)
-        ]!,
-        'opacity=".75"',
-      )
-    }) +
-    line(`M${x} ${y}H${x + s}V${y + s}`, dark(c, 0.4), 1.6, 'opacity=".6"')
-  const tower = (x: number, base: number, s: number, wide: number, high: number, c: string) => {
-    let art = ''
-    for (let j = 0; j < high; j++) {
-      const n = Math.max(1, Math.round(wide * (1 - (j / high) ** 1.6 * 0.8))),
-        off = (r() - 0.5) * s * 0.3
-      for (let i = 0; i < n; i++)
-        art += cube(
-          x + (i - n / 2) * s + off,
-          base - (j + 1) * s,
-          s,
-          mix(c, ['#a8684a', '#b88a6a', '#8a6a6a'][Math.floor(r() * 3)]!, 0.35),
+/** Evening above towers of pressed rubbish, seen from behind: a little rusty box on tracks, wound about with coloured bulbs, dares to take the hand of a smooth white egg that floats beside it. A seedling grows in an old boot at their feet. */
+export default function holdingHands(): string {
+  const r = dice(8)
+  // ---- the dead town: houses and towers of cubes ----
+  const tower = (x: number, foot: number, cubes: number, rows: number, s: number, c: string) =>
+    many(rows, row =>
+      many(cubes - Math.floor(row / 5), i => {
+        const tone = r() < 0.5 ? light(c, r() * 0.16) : dark(c, r() * 0.2),
+          px = x + i * s + Math.floor(row / 5) * s * 0.5
+        return (
+          rect(px, foot - (row + 1) * s, s - 1, s - 1, tone) +
+          line(
+            `M${px + 2} ${foot - row * s - s * (0.3 + r() * 0.4)}h${s * 0.6}`,
+            r() < 0.5 ? light(tone, 0.3) : dark(tone, 0.3),
+            1.6,
+            'opacity=".6"',
+          )
         )
-    }
-    return art
+      }),
+    )
+  const town =
+    sky([0, '#23205a'], [0.35, '#6a3a7a'], [0.62, '#e0705a'], [0.8, '#ffb86a']) +
+    stars(5, 130, 230) +
+    glow(560, 400, 460, '#ffc06a', 0.9) +
+    [
+      [30, 96, 210],
+      [150, 60, 160],
+      [700, 80, 240],
+      [810, 70, 180],
+      [900, 90, 280],
+    ]
+      .map(([x, w, h]) =>
+        rect(x!, 420 - h!, w!, h! + 60, linear(0, 420 - h!, 0, 440, [0, '#7a4470'], [1, '#d87a60'])),
+      )
+      .join('') +
+    fog(400, 60, '#ffb070', 0.4) +
+    rect(0, 432, W, 60, linear(0, 432, 0, 480, [0, '#c86a5a'], [1, '#7a3a50'])) +
+    tower(-20, 440, 9, 15, 22, '#7a4258') +
+    tower(760, 440, 10, 19, 22, '#744058') +
+    tower(590, 440, 6, 7, 18, '#a8585a') +
+    fog(430, 40, '#ff9a60', 0.35, 5)
+  // Bulbs on a cable from tower to tower.
+  const colours = ['#ff5a4a', '#ffd04a', '#4ad88a', '#4ab8ff', '#ff8ad0']
+  const garland = (at: string, count: number, s: number) =>
+    line(curve(points(at)), '#2a1838', 3) +
+    sample(points(at), count)
+      .slice(1, -1)
+      .map(([x, y], i) => bulb(x, y + s * 1.5, s, colours[i % 5]!, true))
+      .join('')
+  // ---- the edge they sit on: a roof of pressed cubes ----
+  const ledge =
+    rough(
+      { grain: [60, 26], height: 0.7, seed: 4 },
+      shape('M-10 476H970V560H-10Z', linear(0, 470, 0, H, [0, '#8a4a44'], [1, '#3a1c3a'])),
+    ) +
+    line('M-10 477H970', '#ffb87a', 3, 'opacity=".8"') +
+    many(11, i => line(`M${i * 96 - 20} 480V560`, '#2a1230', 4, 'opacity=".5"'))
+
+  // ---- the little box on tracks ----
+  const track = (x: number) => {
+    const d = soft(`${x - 34},480! ${x - 36},400 ${x - 20},362 ${x + 20},362 ${x + 36},400 ${x + 34},480!`)
+    return (
+      lit(edge, 2.4, shape(d, '#4a3444')) +
+      clip(
+        d,
+        many(10, i =>
+          rect(
+            x - 30,
+            366 + i * 12.4,
+            60,
+            7,
+            linear(x - 30, 0, x + 30, 0, [0, '#3a2638'], [0.7, '#8a6a6a'], [1, '#5a4050']),
+          ),
+        ),
+      )
+    )
   }
-  // ---- the shadow on the great wall of cubes to the right ----
-  const shade = '#5a2a3c'
-  const shadow = `<g opacity=".85">${blur(
-    3,
-    group(
-      'translate(716 420) skewX(-5)',
-      shape('M-92 0V-128H74V0Z', shade),
-      shape(
-        soft('-118,6! -128,-44 -104,-74 -72,-62 -58,6!') + soft('40,6! 56,-62 90,-74 112,-44 104,6!'),
-        shade,
-      ),
-      limb('-8,-126 -10,-164 -4,-186', [15, 12, 12], shade),
-      shape(soft('-84,-188 -78,-232 -44,-248 -10,-238 -2,-196 -20,-172 -62,-168'), shade),
-      shape(soft('2,-192 4,-238 42,-250 76,-232 80,-188 58,-166 18,-170'), shade),
-      limb('-92,-92 -150,-80 -190,-116', [15, 13, 12], shade),
-    ),
-  )}</g>`
-  // ---- the arm and the lid ----
-  const rust = '#c8883c'
-  const arm =
-    lit(
-      dusty,
-      2.6,
-      limb('-30,238 90,196 190,214', [40, 34, 28], rust),
-      rect(70, 176, 46, 44, '#8a6a5a', 'rx="7"'),
-    ) +
-    line('M-20 226Q90 184 184 204', '#ffd890', 4, 'opacity=".7"') +
-    many(5, i => oval(10 + i * 38, 222 - Math.sin(i * 0.8) * 16, 5, 4, '#7a4428', 'opacity=".8"')) +
-    // Lid: an old hubcap, dented.
-    lit(
-      dusty,
-      3,
-      shape(
-        soft('150,176! 250,116 400,104 530,142 600,206! 560,206 470,176 380,162 270,168 176,200'),
-        linear(150, 100, 600, 210, [0, '#f4f0e8'], [0.5, '#a8a0a8'], [1, '#5a4a5a']),
-      ),
-    ) +
-    line('M184 186Q300 128 400 128T580 196', '#ffffff', 3, 'opacity=".6"') +
-    line('M286 146L300 160M420 130L426 148M500 148L492 164', '#6a5a68', 4) +
-    lit(
-      dusty,
-      2.4,
-      shape(
-        soft('176,186! 232,176 246,186 240,198 196,206!') +
-          soft('170,216! 226,222 240,212 246,224 224,238 176,240!'),
-        '#8a7a78',
-      ),
-    ) +
-    oval(184, 212, 15, 15, '#6a5a5a') +
-    oval(184, 212, 6, 6, '#e8c890')
-  // ---- the boot and the plant ----
-  const leather = '#7a4a34'
-  const bootD = soft(
-    '-80,-150! -70,-158 60,-160 72,-150! 70,-90 76,-40 120,-26 168,0 180,34 172,50! -74,50! -82,0 -76,-70',
+  const box = soft('224,240! 330,234 424,240! 430,330 424,424! 330,430 224,424! 218,330')
+  const eyes = group(
+    'translate(330 146) rotate(9)',
+    // Two barrels that droop to the sides; one lens looks over to her.
+    [-1, 1]
+      .map(s =>
+        group(
+          `translate(${s * 46} 0) rotate(${s * 13})`,
+          round(dusk, 8, shape(soft('-42,-26 -20,-42 22,-42 42,-26 44,14 26,36 -26,36 -44,14'), '#8a8294')),
+          round(dusk, 5, shape(soft('-28,-16 -10,-26 12,-26 28,-14 28,10 16,22 -16,22 -28,10'), '#6a6278')),
+          line('M-16-8H16M-16 2H16M-16 12H16', '#2a1c38', 3.4),
+        ),
+      )
+      .join(''),
+    round(dusk, 4, shape(soft('86,-34! 104,-30 110,0 104,26 88,32! 96,0'), '#3a3048')),
+    shape(soft('98,-22 106,0 98,18 94,0'), '#8ae8ff', 'opacity=".9"'),
+    round(dusk, 3, rect(-12, -10, 24, 26, '#5a5068')),
   )
-  const boot = group(
-    'translate(392 462) scale(1.08)',
-    blur(9, shape(soft('-80,50 60,40 260,44 340,60 200,72 -60,68'), '#4a1c2c', 'opacity=".6"')),
-    lit(
-      dusty,
-      3.2,
-      rough(
-        { grain: [40, 30], height: 0.3, from: 200 },
+  const robot =
+    haze(330, 484, 170, 14, '#1c0c28', 0.8) +
+    shape('M230 400H424V470Q330 440 230 470Z', '#2a1838') +
+    track(216) +
+    track(436) +
+    lit(edge, 2, rect(316, 176, 12, 70, '#6a6074'), rect(334, 176, 12, 70, '#564c64')) +
+    many(6, i => line(`M314 ${186 + i * 9}H348`, '#2a1c38', 2.4)) +
+    rough({ grain: [46, 60], height: 0.55, seed: 7 }, round(dusk, 12, shape(box, rust))) +
+    clip(
+      box,
+      line('M222 290H428M222 396H428', dark(rust, 0.5), 3.4),
+      rect(252, 306, 150, 74, '#8a4a2c', 'rx="8"'),
+      line('M262 318H392M262 330H392M262 342H392M262 354H392M262 366H392', '#4a2430', 4.4),
+      many(9, i =>
         shape(
-          bootD,
-          linear(-80, 0, 180, 0, [0, light(leather, 0.3)], [0.4, leather], [1, dark(leather, 0.5)]),
+          `M${232 + i * 22} 288L${243 + i * 22} 262H${254 + i * 22}L${243 + i * 22} 288Z`,
+          i % 2 ? '#3a2230' : '#ffc83a',
+          'opacity=".85"',
         ),
       ),
-    ),
-    shape(soft('-84,44! 174,42! 180,64 -88,66'), '#2a1824'),
-    lit(dusty, 2, shape(soft('-84,-150 0,-170 76,-150 70,-138 0,-152 -78,-136'), light(leather, 0.16))),
-    oval(-4, -150, 66, 11, '#3a2220'),
+      scatter(5, 26, q =>
+        oval(
+          220 + q() * 210,
+          240 + q() * 190,
+          3 + q() * 12,
+          2 + q() * 6,
+          q() < 0.5 ? '#7a3a24' : '#e8a060',
+          'opacity=".5"',
+        ),
+      ),
+    ) +
     many(
       4,
       i =>
-        line(
-          `M48 ${-132 + i * 28}L88 ${-120 + i * 28}M48 ${-116 + i * 28}L86 ${-136 + i * 28}`,
-          '#e8d8b8',
-          4,
-        ) +
-        oval(48, -132 + i * 28, 4, 4, '#d8a860') +
-        oval(88, -124 + i * 28, 4, 4, '#d8a860'),
-    ),
-    line('M96-24Q110 0 104 44M-70-20Q0-8 70-30', dark(leather, 0.45), 3.4, 'opacity=".7"'),
-    line('M86-36q30-10 34 14t-20 20', '#e8d8b8', 4),
-    // Earth, stem, leaves full of light.
-    glow(0, -220, 150, '#e8ffa0', 0.85),
-    line('M-4-148Q-12-190 2-232', '#6ab03a', 8),
-    line('M-6-148Q-14-190 0-230', '#c8f08a', 2.4),
-    lit(
-      dusty,
-      2.4,
-      shape(
-        soft('0,-226! 16,-268 58,-284 96,-268! 90,-228 52,-208 18,-212'),
-        linear(0, -280, 90, -210, [0, '#d8f47a'], [1, '#4a9a34']),
+        oval(i % 2 ? 414 : 236, i > 1 ? 412 : 252, 5, 5, '#5a3028') +
+        oval((i % 2 ? 414 : 236) + 1, (i > 1 ? 412 : 252) - 1.5, 2, 2, '#ffd8a0'),
+    ) +
+    eyes +
+    garland('222,258 280,300 360,300 432,262', 8, 6) +
+    garland('220,372 290,412 370,404 430,360', 8, 6)
+
+  // ---- the white egg: head turned, so that one blue eye shows ----
+  const egg = soft('640,212 706,224 738,270 736,340 700,412 650,440 600,412 562,340 556,270 580,224')
+  const lady =
+    haze(648, 486, 110, 12, '#8ad8ff', 0.7) +
+    glow(648, 330, 240, '#b8e8ff', 0.4) +
+    round(pearl, 24, shape(egg, '#f4f4ff')) +
+    line('M648 236V330M610 262Q648 280 688 262', '#b0b8dc', 2.4, 'opacity=".8"') +
+    round(pearl, 10, limb('734,262 766,330 752,398', [34, 38, 12], '#eef0ff')) +
+    group(
+      'translate(640 146) rotate(-9)',
+      round(pearl, 18, shape(soft('0,-62 52,-48 74,-6 70,34 30,50 -30,50 -70,34 -74,-6 -52,-48'), '#f8f8ff')),
+      shape(soft('-30,-38! -56,-30 -72,-4 -68,26 -46,34! -34,16 -28,-8'), '#141a34'),
+      line('M-62 4Q-52-14-40 0', '#6ae0ff', 9),
+      line('M-62 4Q-52-14-40 0', '#e0faff', 3),
+    )
+  // ---- the two hands ----
+  const hands =
+    lit(edge, 2, shape(ribbon(points('420,318 452,334 486,326'), [30, 27, 24], 12), '#7a7084')) +
+    line('M432 310L438 336M446 314L452 340M462 314L466 340', '#2a1c38', 3) +
+    round(dusk, 4, shape(soft('476,296! 494,300 496,350 478,356! 470,326'), '#6a6078')) +
+    round(dusk, 4, shape(soft('490,344! 510,336 546,342! 548,358 516,362 492,360'), '#9a90a4')) +
+    round(pearl, 7, limb('566,262 544,280 530,304', [36, 38, 30], '#f4f4ff')) +
+    round(
+      pearl,
+      5,
+      limb('524,300 508,318 500,336', [18, 16, 11], '#ffffff'),
+      limb('532,304 520,326 514,344', [18, 16, 11], '#ffffff'),
+      limb('540,306 534,328 530,344', [17, 15, 10], '#ffffff'),
+    ) +
+    round(dusk, 4, shape(soft('488,296! 512,288 540,300! 538,316 512,310 490,314'), '#a89eb0')) +
+    glow(516, 322, 90, '#fff0b0', 0.5)
+
+  // ---- boot and seedling ----
+  const boot = group(
+    'translate(70 76) scale(.855)',
+    haze(524, 520, 90, 12, '#1c0c28', 0.8) +
+      rough(
+        { grain: 24, height: 0.5, seed: 2 },
+        round(
+          dusk,
+          9,
+          shape(
+            soft('478,436! 504,430 532,436! 534,470 560,482 590,494 594,518! 478,520! 474,480'),
+            '#7a4a34',
+          ),
+        ),
+      ) +
+      shape('M474 514H596V524H474Z', '#2a1626') +
+      line('M508 448L530 452M508 460L532 464M512 472L540 474', '#f0d8b0', 3) +
+      oval(505, 436, 27, 7, '#3a1c24') +
+      line('M505 436Q502 412 508 398', '#5ac04a', 5) +
+      round(
+        { ...dusk, shade: '#0c4a3a' },
+        4,
+        shape(soft('508,400! 484,404 464,390 462,374! 488,372 504,384'), '#6ad84a'),
+        shape(soft('508,402! 530,402 548,386 548,372! 524,374 510,388'), '#8aec5a'),
       ),
-      shape(
-        soft('-2,-222! -26,-252 -66,-254 -92,-230! -74,-200 -36,-192 -10,-204'),
-        linear(-90, -250, 0, -200, [0, '#e8ff9a'], [1, '#5aaa3a']),
-      ),
-      shape(soft('-6,-182! 14,-200 40,-198 54,-184! 38,-168 12,-168'), '#7ac04a'),
-    ),
-    line('M4-224Q50-244 90-266M-6-216Q-44-226-86-230M0-182L48-184', '#3a7a2c', 2.6, 'opacity=".8"'),
-  )
-  const roach = group(
-    'translate(646 500)',
-    blur(3, oval(4, 10, 34, 4, '#4a1c2c', 'opacity=".6"')),
-    line('M-16 2L-26 12M-4 4L-6 14M10 4L16 14M22-6Q40-26 50-18M24-2Q44-12 54-2', '#3a1c20', 3),
-    lit(dusty, 1.6, shape(soft('-28,2 -22,-12 4,-18 24,-10 28,2 4,8'), '#8a4a2c')),
-    line('M-18-8Q4-16 20-6', '#e8a860', 2),
-    oval(22, -5, 2.6, 2.8, '#ffffff') + oval(23, -5, 1.4, 1.6, '#1a0c14'),
   )
   return (
-    sky([0, '#b85a3a'], [0.3, '#f0984a'], [0.6, '#ffd07a'], [0.75, '#ffe8a8']) +
-    sun(94, 118, 44, '#fffbe0', '#ffe090') +
-    `<g opacity=".42">${tower(300, 410, 17, 6, 19, '#f0b078')}${tower(520, 410, 15, 5, 23, '#f0b078')}${tower(60, 410, 18, 5, 12, '#f0b078')}</g>` +
-    fog(380, 70, '#ffd890', 0.6) +
-    patchy(
-      { grain: [300, 22], cover: 0.42, edge: 3, seed: 6 },
-      rect(0, 0, W, H, linear(0, 0, W, 0, [0, '#ffe0a0', 0.5], [0.5, '#ffc070', 0.4], [1, '#ffb060', 0.4])),
-    ) +
-    tower(200, 424, 28, 4, 9, '#d8905a') +
-    tower(760, 432, 46, 11, 9, '#c87a50') +
-    shadow +
-    fog(426, 20, '#ffc880', 0.3) +
-    shape(
-      soft('-20,424! 240,408 480,418 720,410 980,424! 980,560! -20,560!'),
-      linear(0, 408, 0, H, [0, '#e8a058'], [0.4, '#b8683c'], [1, '#5a2834']),
-    ) +
-    many(26, i =>
-      line(
-        `M${-30 + ((i * 137) % 980)} ${434 + ((i * 31) % 100)}q40 -8 90 -2t80 -3`,
-        r() < 0.5 ? '#ffd08a' : '#7a3a34',
-        2,
-        'opacity=".4"',
-      ),
-    ) +
-    // Tracks lead up from the left.
-    many(16, i =>
-      shape(
-        `M${-10 + i * 20} ${520 - i * 2.4}l12-2l3 7l-12 2ZM${-14 + i * 20} ${540 - i * 3}l13-2l3 8l-13 2Z`,
-        '#6a3030',
-        'opacity=".5"',
-      ),
-    ) +
-    // What lies about: a tin, a bulb, a spork, a cassette.
-    group(
-      'translate(820 486) rotate(-12)',
-      blur(4, oval(10, 26, 44, 6, '#4a1c2c', 'opacity=".5"')),
-      lit(dusty, 2, rect(-44, -26, 88, 52, '#4a5a6a', 'rx="5"')),
-      rect(-32, -16, 64, 24, '#f0e0c0'),
-      oval(-15, -4, 8, 8, '#3a2a34') + oval(15, -4, 8, 8, '#3a2a34'),
-    ) +
-    group(
-      'translate(206 500) rotate(30)',
-      lit(dusty, 1.8, oval(0, -14, 17, 19, '#e8f0f0', 'fill-opacity=".7"'), rect(-9, 2, 18, 16, '#a89078')),
-    ) +
-    group(
-      'translate(908 520) rotate(70)',
-      lit(dusty, 1.4, line('M0 30V-16', '#dfe6f0', 6), oval(0, -26, 11, 15, '#dfe6f0')),
-      line('M-5-40V-32M0-42V-33M5-40V-32', '#8a4a3a', 2.4),
-    ) +
+    town +
+    garland('-10,120 110,200 250,110', 9, 7) +
+    garland('730,70 850,150 970,90', 8, 7) +
+    ledge +
+    lady +
+    robot +
+    hands +
+    glow(504, 400, 60, '#c8ff8a', 0.45) +
     boot +
-    roach +
-    arm +
-    // The storm: streaks of dust that part round the lid.
-    scatter(5, 110, q => {
-      const s = 1 + q() * 3
-      return oval(
-        q() * W,
-        q() * H,
-        s * 2.4,
-        s * 0.7,
-        '#fff0c0',
-        `opacity="${(0.3 + q() * 0.5).toFixed(2)}" transform="rotate(-4)"`,
-      )
+    scatter(9, 40, q => {
+      const s = 1 + q() * 2
+      return oval(q() * W, q() * 470, s, s, '#ffe0b0', 'opacity=".6"')
     }) +
-    vignette(0.42, '#3a1424')
+    rect(0, 0, W, H, radial(500, 300, 620, [0.5, '#180a2c', 0], [1, '#180a2c', 0.5])) +
+    vignette(0.25, '#180a2c')
   )
 }
