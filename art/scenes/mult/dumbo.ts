@@ -1,9 +1,11 @@
 import { type Lamp, lit } from '../actors.ts'
 import { limb } from '../folk.ts'
+import { emerge, type Glow, haze, round } from '../form.ts'
 import {
-  beam,
+  clip,
+  cloud,
   dark,
-  dice,
+  fog,
   glow,
   group,
   H,
@@ -12,239 +14,258 @@ import {
   linear,
   many,
   oval,
-  type Pt,
   points,
   radial,
   rect,
   ribbon,
   shape,
+  sky,
   soft,
+  stars,
+  sun,
   vignette,
   W,
 } from '../kit.ts'
-import { scatter } from '../toon.ts'
+import { rough } from '../surface.ts'
+import { sample } from '../toon.ts'
 
-const spot: Lamp = { from: [0, 1], rim: '#fff8c8', shade: '#3a1a6a', edge: 0.95, depth: 0.5 }
+const moon: Glow = { from: 225, sun: '#e8e8ff', shade: '#1c1044', lit: 0.75, dim: 0.75 },
+  edge: Lamp = { from: [-0.6, -0.8], rim: '#dfe4ff', shade: '#180c38', edge: 0.9, depth: 0.5 },
+  grey = '#8e93bc'
 
-/** Looking up into a circus tent: in the crossing spotlights a baby elephant glides on ears like sails, a black feather in its trunk. */
-export default function flyingElephant(): string {
-  const apex: Pt = [480, -30]
-  // ---- the canvas: stripes run together at the mast, their seams carry bulbs ----
-  const n = 22,
-    rim = (i: number): Pt => {
-      const a = Math.PI * (1 - i / n)
-      return [480 + Math.cos(a) * 980, 130 + Math.sin(a) * 560 - 130 * Math.abs(Math.cos(a))]
-    }
-  const canvas = Array.from({ length: n }, (_, i) => {
-    const a = rim(i),
-      b = rim(i + 1),
-      m: Pt = [(a[0] + b[0]) / 2, (a[1] + b[1]) / 2 - 26]
-    return shape(
-      `M${apex[0]} ${apex[1]}L${a[0]} ${a[1]}Q${m[0]} ${m[1]} ${b[0]} ${b[1]}Z`,
-      radial(
-        480,
-        -30,
-        620,
-        [0, i % 2 ? '#ffb84a' : '#8a1f3a'],
-        [0.5, i % 2 ? '#ffe9b0' : '#e0404a'],
-        [1, i % 2 ? '#d88a5a' : '#7a1f48'],
-      ),
-    )
-  }).join('')
-  const lights = Array.from({ length: 11 }, (_, i) => {
-    const [x, y] = rim(i * 2 + 1)
-    return Array.from({ length: 8 }, (_, j) => {
-      const t = 0.2 + j * 0.1,
-        px = apex[0] + (x - apex[0]) * t,
-        py = apex[1] + (y - apex[1]) * t,
-        s = 1.6 + t * 3.4
-      return px < -10 || px > 970
-        ? ''
-        : oval(px, py, s * 2.6, s * 2.6, '#fff0a0', 'opacity=".3"') + oval(px, py, s, s, '#fffbe0')
-    }).join('')
-  }).join('')
-
-  // ---- the little elephant flies to the right: its ears are wings, the hind legs trail ----
-  const grey = '#8a94c0',
-    far = dark(grey, 0.26)
-  const wing = (d: string, inner: string, veins: string, c: string) =>
-    lit(spot, 3.2, shape(soft(d), linear(0, -260, 0, -60, [0, light(c, 0.2)], [1, dark(c, 0.1)]))) +
-    shape(soft(inner), linear(0, -240, 0, -70, [0, '#ffd0cc'], [1, '#d88a9a'])) +
-    line(veins, '#b8687e', 3.4, 'opacity=".6"')
-  const leg = (at: string, w: number[], c: string, [x, y, t]: [number, number, number]) =>
-    limb(at, w, c) +
-    group(
-      `translate(${x} ${y}) rotate(${t})`,
-      shape(soft('-21,-9! 21,-9! 23,9 0,15 -23,9'), c),
-      many(3, i => oval(-13 + i * 13, 10, 6, 4.6, '#fff4e0')),
-    )
-  const elephant =
-    wing(
-      '112,-104! 128,-176 176,-232 236,-252 276,-236! 256,-204 258,-172 226,-156 214,-124 176,-112 140,-82',
-      '126,-108! 142,-170 184,-216 234,-232 250,-226! 236,-196 236,-174 208,-160 196,-134 164,-122',
-      'M134-108Q170-170 240-222M140-104Q184-140 226-172',
-      far,
-    ) +
-    lit(
-      spot,
-      3,
-      line('M-116-20Q-150-34-160-8T-186 2', grey, 8),
-      leg('-78,26 -112,58 -146,66', [52, 42, 38], far, [-154, 68, 78]),
-      leg('34,30 70,62 112,58', [46, 38, 35], far, [120, 56, -74]),
-      shape(
-        soft('-122,8 -118,-38 -78,-68 -6,-72 60,-58 84,-14 66,30 10,54 -62,56 -108,42'),
-        linear(0, -72, 0, 56, [0, light(grey, 0.2)], [0.6, grey], [1, dark(grey, 0.2)]),
-      ),
-    ) +
-    line('M-70 40Q-20 54 40 40M-96-30Q-86-44-70-50', dark(grey, 0.3), 3, 'opacity=".5"') +
-    lit(
-      spot,
-      3,
-      leg('-92,20 -124,72 -152,100', [58, 46, 40], grey, [-160, 106, 46]),
-      leg('50,28 92,84 140,90', [50, 42, 37], grey, [150, 90, -80]),
-      // The trunk lifts a black feather.
-      shape(ribbon(points('140,-52 186,-26 222,-40 234,-80 222,-108'), [48, 32, 24, 19, 15], 40, true), grey),
-      shape(
-        soft('58,-60 60,-108 92,-138 136,-136 166,-108 170,-66 148,-32 110,-22 74,-34'),
-        radial(100, -110, 110, [0, light(grey, 0.3)], [0.7, grey], [1, dark(grey, 0.12)]),
-      ),
-    ) +
-    line(
-      'M168-44Q176-36 172-26M188-34Q194-26 190-18M206-34Q212-28 212-20M220-52L232-46M224-74L238-74',
-      dark(grey, 0.35),
-      3,
-    ) +
-    oval(138, -88, 15, 17, '#ffffff') +
-    oval(143, -86, 8.4, 10, '#3a5ab0') +
-    oval(144, -87, 4.4, 5.4, '#141030') +
-    oval(140, -92, 3, 3.4, '#ffffff') +
-    line('M122-110Q136-120 152-110', dark(grey, 0.4), 4) +
-    oval(122, -58, 13, 9, '#ff9aa8', 'opacity=".5"') +
-    line('M140-46Q128-36 116-42', dark(grey, 0.45), 3.4) +
-    line('M104-138Q98-154 106-160M112-139Q118-152 128-152', dark(grey, 0.2), 3.4) +
-    wing(
-      '88,-88! 66,-150 10,-216 -70,-250 -146,-232 -172,-196! -134,-186 -122,-152 -84,-148 -62,-116 -20,-112 10,-80 56,-62 84,-64',
-      '70,-92! 48,-148 0,-200 -70,-230 -134,-216 -148,-200! -116,-178 -104,-158 -72,-154 -48,-126 -10,-122 20,-94',
-      'M62-92Q0-170-140-206M56-88Q0-130-102-162M48-86Q10-104-40-124',
-      grey,
-    ) +
-    group(
-      'translate(222 -118) rotate(18)',
-      shape(soft('0,10 -14,-24 -10,-66 6,-96! 18,-62 16,-24'), '#1f1a3a'),
-      line('M0 12Q4-40 6-90', '#8a90d0', 2.4),
-      line('M-10-30L1-22M-9-50L3-42M14-34L2-22M15-56L4-46', '#8a90d0', 1.6),
-    ) +
-    // A mouse rides on the head and shouts for joy.
-    group(
-      'translate(92 -142) scale(.9)',
-      lit(
-        spot,
-        1.6,
-        limb('-6,-12 -18,-30', [6, 5], '#a87a5a') + limb('6,-12 18,-32', [6, 5], '#a87a5a'),
-        shape(soft('-10,2 -9,-16 0,-24 9,-16 10,2'), '#a87a5a'),
-        oval(-11, -40, 8, 8, '#a87a5a'),
-        oval(10, -42, 8, 8, '#a87a5a'),
-        shape(soft('-11,-30 -4,-40 8,-38 20,-28 8,-20 -6,-20'), '#b88a68'),
-      ),
-      oval(19, -28, 2.4, 2.4, '#2a1424') + oval(6, -32, 1.8, 2.2, '#2a1424'),
-    )
-
-  // ---- below us: the ring's edge, heads and raised hands of the crowd ----
-  const r = dice(9)
-  const people = Array.from({ length: 26 }, (_, i) => {
-    const x = i * 39 - 8 + r() * 10,
-      y = 506 + r() * 18 + Math.abs(x - 480) * -0.05,
-      s = 18 + r() * 5,
-      c = ['#3a1a5a', '#4a1f58', '#2f1a58'][i % 3]!
-    const hat =
-      i % 6 === 2
-        ? shape(
-            `M${x - s * 0.7} ${y - s * 0.7}L${x + 4} ${y - s * 2.6}L${x + s * 0.7} ${y - s * 0.7}Z`,
-            '#5a2a6a',
-          )
-        : i % 7 === 4
-          ? oval(x, y - s * 1.2, s * 0.5, s * 0.45, c)
-          : ''
-    const arms =
-      i % 4 === 1
-        ? line(
-            `M${x - s} ${y + 26}L${x - s * 1.7} ${y - 30}M${x + s} ${y + 26}L${x + s * 1.6} ${y - 36}`,
-            c,
-            9,
-          )
-        : ''
-    return lit(
-      { ...spot, from: [0, -1], rim: '#ffd890' },
-      2,
-      arms,
-      shape(
-        soft(
-          `${x - s * 1.7},570! ${x - s * 1.4},${y + s * 1.3} ${x},${y + s * 0.8} ${x + s * 1.4},${y + s * 1.3} ${x + s * 1.7},570!`,
-        ),
-        c,
-      ),
-      oval(x, y, s * 0.86, s, c),
-      hat,
-    )
-  }).join('')
-  const flags = (y: number, sag: number, from: number, to: number, k: number) => {
-    const at = (t: number): Pt => [from + (to - from) * t, y + Math.sin(t * Math.PI) * sag]
+/** Night behind the circus: through the bars of a locked waggon a mother's trunk reaches out and rocks a baby elephant with enormous ears; it sleeps, and a mouse in a red coat has taken off his hat. */
+export default function lullabyThroughTheBars(): string {
+  // ---- tents, moon, strings of lamps ----
+  const tent = (x: number, foot: number, w: number, h: number) => {
+    const wall = foot - h * 0.36,
+      d = `M${x} ${foot - h}Q${x + w * 0.14} ${wall - h * 0.14} ${x + w / 2} ${wall}L${x + w * 0.44} ${foot}H${x - w * 0.44}L${x - w / 2} ${wall}Q${x - w * 0.14} ${wall - h * 0.14} ${x} ${foot - h}Z`
     return (
-      line(`M${from} ${y}Q${(from + to) / 2} ${y + sag * 2} ${to} ${y}`, '#fff3d0', 2) +
-      Array.from({ length: 13 }, (_, i) => {
-        const [x, py] = at((i + 0.5) / 13)
-        return shape(
-          `M${x - 10 * k} ${py}H${x + 10 * k}L${x} ${py + 22 * k}Z`,
-          ['#4ac0f0', '#ffe04a', '#7ae07a', '#ff7ab0'][i % 4]!,
-        )
-      }).join('')
+      shape(d, '#f0dcd8') +
+      clip(
+        d,
+        many(6, i => {
+          const a = -0.5 + i / 6 + 0.02,
+            b = a + 1 / 12
+          return shape(
+            `M${x} ${foot - h}Q${x + w * a * 0.3} ${wall - h * 0.14} ${x + w * a} ${wall}V${foot}H${x + w * b}V${wall}Q${x + w * b * 0.3} ${wall - h * 0.14} ${x} ${foot - h}Z`,
+            '#c8486a',
+          )
+        }),
+        rect(
+          x - w / 2,
+          foot - h,
+          w,
+          h,
+          linear(x - w / 2, 0, x + w / 2, 0, [0, '#3a2a7a', 0.2], [1, '#1c1050', 0.75]),
+        ),
+      ) +
+      line(`M${x - w / 2} ${wall}Q${x} ${wall + 9} ${x + w / 2} ${wall}`, '#ffd46a', 3) +
+      line(`M${x} ${foot - h}V${foot - h - 24}`, '#2a1c50', 3) +
+      shape(`M${x} ${foot - h - 24}q16-5 28 4q-14 2-28 8Z`, '#ffc04a')
     )
   }
-  return (
-    rect(0, 0, W, H, '#5a1440') +
-    canvas +
-    rect(
-      0,
-      0,
-      W,
-      H,
-      radial(480, 230, 640, [0, '#fff0b0', 0.25], [0.5, '#5a1a6a', 0.15], [1, '#1f0a40', 0.75]),
+  const grounds =
+    sky([0, '#1c1a58'], [0.4, '#4a3f98'], [0.75, '#a87ac0']) +
+    stars(7, 150, 300) +
+    sun(110, 92, 46, '#fffbe8', '#a8a8ff') +
+    cloud(250, 150, 260, '#8a7ac8', '#4a3f90', 5, 0.7) +
+    tent(330, 420, 300, 230) +
+    tent(90, 430, 260, 170) +
+    fog(416, 50, '#c8a0e0', 0.35) +
+    shape(
+      soft('-20,424! 200,412 500,424 980,410! 980,560! -20,560!'),
+      linear(0, 410, 0, H, [0, '#5a4a8a'], [1, '#221848']),
+    )
+
+  // ---- the waggon: planks, a barred window, a wheel ----
+  const cart =
+    rough(
+      { grain: [30, 240], height: 0.4, seed: 6 },
+      shape('M560 20H980V450H560Z', linear(560, 0, 980, 0, [0, '#a8324a'], [1, '#5a1a3c'])),
     ) +
-    lights +
-    rect(468, -10, 24, 40, '#ffd86a') +
-    oval(480, 32, 26, 12, '#c8783a') +
-    oval(480, 29, 26, 10, '#ffe08a') +
-    // A trapeze hangs still; nobody needs it tonight.
-    line('M136-10L164 170M246-10L226 170', '#fff0d0', 3) +
-    line('M156 170H234', '#ffd86a', 8) +
-    line('M760-10L742 110M852-10L820 110', '#fff0d0', 2.6) +
-    line('M736 110H826', '#ffd86a', 7) +
-    beam([40, 560], [520, 150], 30, 420, '#fffbd0', 0.75, 9) +
-    beam([920, 560], [450, 150], 30, 420, '#d8f0ff', 0.7, 9) +
-    glow(480, 250, 300, '#fff8d0', 0.9) +
-    flags(60, 40, -20, 400, 1) +
-    flags(60, 40, 560, 980, 1) +
-    group('translate(456 306) rotate(-10) scale(1.02)', elephant) +
-    scatter(12, 70, q =>
-      group(
-        `translate(${(q() * W).toFixed()} ${(60 + q() * 420).toFixed()}) rotate(${(q() * 180).toFixed()})`,
-        rect(-4, -2.4, 8, 5, ['#ffe04a', '#ff7ab0', '#5ad0f0', '#8ae87a', '#ffffff'][Math.floor(q() * 5)]!),
+    many(8, i => line(`M${606 + i * 52} 24V448`, '#4a1434', 3, 'opacity=".6"')) +
+    shape('M540 4H980V36H540ZM548 440H980V470H548Z', linear(0, 0, 0, 470, [0, '#ffcf5a'], [1, '#c8822a'])) +
+    line('M548 441H980M540 35H980', '#fff0b0', 2.4) +
+    rect(626, 74, 300, 206, '#d8982e', 'rx="8"') +
+    rect(642, 90, 268, 174, '#140a28') +
+    // In the dark a gentle eye with a tear.
+    clip(
+      'M642 90H910V264H642Z',
+      round(moon, 20, shape(soft('660,280! 690,170 740,110 820,90 900,120 930,300!'), dark(grey, 0.42))),
+      oval(812, 150, 17, 19, '#f4f4ff'),
+      oval(806, 155, 10, 12, '#2a3a7a'),
+      oval(803, 150, 3.4, 3.4, '#ffffff'),
+      shape(soft('788,148! 800,126 824,126 834,148! 812,140'), dark(grey, 0.3)),
+      shape('M800 174q10 18 0 23q-10-5 0-23Z', '#c8e8ff'),
+    )
+  const bar = (x: number, bend = 0) =>
+    lit(
+      edge,
+      1.6,
+      shape(
+        ribbon(points(`${x},84 ${x + bend},176 ${x},270`), [13, 13, 13], 14),
+        linear(x - 8, 0, x + 8, 0, [0, '#8a86b0'], [1, '#3a3468']),
+      ),
+    )
+  const wheel = group(
+    'translate(880 470)',
+    `<circle r="78" fill="none" stroke="#ffc85a" stroke-width="15"/><circle r="70" fill="none" stroke="#a8562a" stroke-width="3"/>`,
+    many(10, i => line('M0 0V-72', '#e8a03a', 9, `transform="rotate(${i * 36})"`)),
+    round(moon, 5, oval(0, 0, 20, 20, '#c8483a')),
+  )
+  const lantern =
+    line('M590 60V92', '#3a2450', 4) +
+    glow(590, 116, 190, '#ffb84a', 0.8) +
+    shape('M574 92H606L612 138H568Z', '#ffe88a') +
+    shape('M570 90H610L602 78H578ZM566 138H614V146H566Z', '#5a3450') +
+    line('M590 92V138', '#5a3450', 3)
+
+  // ---- the mother's trunk: a cradle ----
+  const way = points('790,140 716,214 664,330 600,440 470,506 320,500 226,440 214,372 250,352'),
+    widths = [150, 128, 114, 104, 94, 78, 60, 46, 34],
+    trunk = ribbon(way, widths, 60, true)
+  const cradle =
+    haze(430, 540, 300, 18, '#140a30', 0.8) +
+    emerge([810, 110], [744, 190], round(moon, 15, shape(trunk, grey))) +
+    clip(
+      trunk,
+      sample(way, 44)
+        .slice(6)
+        .map(([x, y], i, all) => {
+          const [px, py] = all[Math.max(0, i - 1)]!,
+            l = Math.hypot(x - px, y - py) || 1,
+            [nx, ny] = [(-(y - py) / l) * 70, ((x - px) / l) * 70]
+          return i
+            ? line(
+                `M${x - nx} ${y - ny}Q${x + (x - px) * 0.8} ${y + (y - py) * 0.8} ${x + nx} ${y + ny}`,
+                dark(grey, 0.45),
+                2.2,
+                'opacity=".4"',
+              )
+            : ''
+        })
+        .join(''),
+    )
+
+  // ---- the baby: ears like blankets, a yellow cap ----
+  const ear = (s: number) => {
+    const at = (text: string) =>
+        soft(
+          points(text)
+            .map(([x, y, c]) => `${420 + s * x},${y}${c ? '!' : ''}`)
+            .join(' '),
+        ),
+      outer = '50,196 110,150 186,156 232,218 236,310 204,392 150,424 112,392 92,340 60,300',
+      inner = '72,214 118,176 176,180 212,230 216,306 190,374 152,400 126,372 108,324 76,284'
+    return (
+      round(moon, 14, shape(at(outer), grey)) +
+      round({ ...moon, lit: 0.4 }, 12, shape(at(inner), '#e8a0b4')) +
+      line(
+        `M${420 + s * 92} 230Q${420 + s * 170} 260 ${420 + s * 164} 372M${420 + s * 100} 214Q${420 + s * 190} 220 ${420 + s * 196} 310`,
+        '#b86a94',
+        3,
+        'opacity=".5"',
+      )
+    )
+  }
+  const foot = (x: number, y: number, t: number) =>
+    group(
+      `translate(${x} ${y}) rotate(${t})`,
+      round(moon, 8, shape(soft('-34,-50 34,-50 38,10 30,32 -30,32 -38,10'), grey)),
+      round(moon, 4, oval(0, 12, 27, 23, '#c8a8c0')),
+      many(3, i => oval(-19 + i * 19, -14 + Math.abs(i - 1) * 4, 8.4, 6.4, '#f4ecf8')),
+    )
+  const body = round(
+    moon,
+    18,
+    shape(soft('420,330 484,350 512,420 500,490 420,510 340,490 328,420 356,350'), grey),
+  )
+  const face =
+    round(
+      moon,
+      18,
+      shape(
+        soft(
+          '420,168 478,180 514,226 512,280 484,320 454,344 420,350 386,344 356,320 328,280 326,226 362,180',
+        ),
+        light(grey, 0.06),
       ),
     ) +
-    [40, 920]
-      .map(
-        x =>
-          lit(
-            { ...spot, from: [0, -1] },
-            2,
-            group(
-              `translate(${x} 520) rotate(${x < 480 ? 40 : -40})`,
-              rect(-26, -34, 52, 60, '#4a3a7a', 'rx="8"'),
-            ),
-          ) + oval(x + (x < 480 ? 22 : -22), 494, 20, 14, '#fffff0'),
-      )
-      .join('') +
-    people +
-    vignette(0.4, '#1a0838')
+    oval(366, 286, 22, 15, '#ff9ab0', 'opacity=".45"') +
+    oval(474, 286, 22, 15, '#ff9ab0', 'opacity=".45"') +
+    line('M352 250Q372 270 394 252M446 252Q468 270 488 250', '#2a1c4a', 5) +
+    line('M358 259l-7 7M370 264l-3 9M482 259l7 7M470 264l3 9', '#2a1c4a', 3) +
+    line('M356 222Q372 212 388 220M452 220Q468 212 484 222', dark(grey, 0.4), 4, 'opacity=".7"') +
+    // His own little trunk holds on to hers.
+    emerge(
+      [420, 256],
+      [419, 296],
+      round(
+        moon,
+        8,
+        shape(
+          ribbon(
+            points('420,250 418,320 430,366 472,398 520,392 534,366'),
+            [62, 48, 40, 32, 25, 18],
+            30,
+            true,
+          ),
+          light(grey, 0.06),
+        ),
+      ),
+    ) +
+    many(6, i =>
+      line(
+        `M${400 + i * 2} ${296 + i * 13}q18 9 ${38 - i * 2} ${1 + i * 0.5}`,
+        dark(grey, 0.4),
+        2.2,
+        'opacity=".5"',
+      ),
+    ) +
+    line('M384 322Q396 338 410 336', '#4a3058', 4) +
+    // The cap of a clown.
+    round(moon, 9, shape(soft('352,190! 388,120 436,66! 470,124 490,190! 420,176'), '#ffc82e')) +
+    round(moon, 5, limb('356,192 420,173 486,192', [22, 26, 22], '#e8483f')) +
+    round(moon, 4, oval(436, 62, 14, 14, '#fff4e0')) +
+    many(3, i => oval(404 + i * 26, 142 + (i % 2) * -18, 6, 6, '#e8483f'))
+
+  // ---- the mouse on an upturned bucket ----
+  const mouse = group(
+    'translate(112 452) scale(1.08)',
+    haze(0, 82, 66, 10, '#140a30', 0.8),
+    round(moon, 6, shape('M-40 34H40L50 84H-50Z', '#6a7ab8')),
+    line('M-43 48H43M-47 68H47', '#b8c8f0', 3),
+    oval(0, 34, 40, 9, '#8a9ad0'),
+    round(moon, 4, limb('18,26 46,30 54,10', [6, 5, 3], '#d89a94')),
+    round(moon, 7, shape(soft('-18,-18! 18,-18! 24,14 20,34 -20,34 -24,14'), '#d8303f')),
+    line('M0-14V30', '#ffd46a', 3),
+    many(3, i => oval(-7, -8 + i * 13, 2.6, 2.6, '#ffd46a') + oval(7, -8 + i * 13, 2.6, 2.6, '#ffd46a')),
+    round(moon, 5, oval(-22, -62, 18, 19, '#a87a5a'), oval(22, -62, 18, 19, '#a87a5a')),
+    oval(-22, -60, 11, 12, '#e8a8a0') + oval(22, -60, 11, 12, '#e8a8a0'),
+    round(moon, 7, shape(soft('0,-66 20,-56 24,-38 34,-28 30,-20 8,-14 -12,-16 -24,-34 -18,-56'), '#b88a68')),
+    oval(33, -26, 5, 4.4, '#3a1c34'),
+    line('M4-40q6 5 12 0', '#2a1430', 3),
+    round(moon, 4, limb('16,-8 30,4 20,14', [9, 8, 7], '#d8303f')),
+    // His hat, held to his heart.
+    round(moon, 4, shape(soft('2,2! 26,0! 30,20! 0,22!'), '#b8283a'), oval(15, 22, 20, 5, '#ffd46a')),
+  )
+  return (
+    grounds +
+    cart +
+    [660, 694, 874, 900].map(x => bar(x)).join('') +
+    wheel +
+    lantern +
+    ear(-1) +
+    ear(1) +
+    body +
+    cradle +
+    bar(734, -14) +
+    bar(838, 12) +
+    foot(352, 462, -12) +
+    foot(488, 462, 12) +
+    face +
+    mouse +
+    rect(0, 0, W, H, radial(430, 280, 640, [0.5, '#100828', 0], [1, '#100828', 0.5])) +
+    vignette(0.25, '#100828')
   )
 }

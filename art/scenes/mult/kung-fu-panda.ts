@@ -1,296 +1,219 @@
-import { type Lamp, lit } from '../actors.ts'
+import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
-  birds,
-  blur,
   clip,
-  cloud,
   dark,
-  dice,
-  fog,
   glow,
   group,
   H,
   light,
   line,
   linear,
+  many,
   oval,
-  type Pt,
   points,
+  radial,
   rect,
   ribbon,
   shape,
-  sky,
   soft,
   vignette,
   W,
 } from '../kit.ts'
-import { eye, scatter } from '../toon.ts'
+import { furry, wavy } from '../surface.ts'
+import { sample, scatter, spark } from '../toon.ts'
 
-const dawn: Lamp = { from: [-0.8, -0.6], rim: '#fff3b0', shade: '#1f3a5a', edge: 1, depth: 0.5 }
+const hall: Glow = { from: 285, sun: '#ffe89a', shade: '#0c1430', lit: 0.75, dim: 0.7 },
+  black = '#2a2636'
 
-/** Two stone pillars above a sea of clouds: a stout panda and a tiny old master fight with chopsticks for the last dumpling. */
-export default function lastDumpling(): string {
-  const r = dice(23)
-  /** A pillar of rock with pines, as in old ink paintings. */
-  const pillar = (x: number, top: number, w: number, c: string, foot: string, trees = 3) => {
-    const d = soft(
-      `${x - w * 0.62},560! ${x - w * 0.46},${top + 180} ${x - w * 0.54},${top + 60} ${x - w * 0.44},${top + 8} ${x - w * 0.1},${top} ${x + w * 0.38},${top + 5} ${x + w * 0.52},${top + 40} ${x + w * 0.42},${top + 150} ${x + w * 0.6},560!`,
-    )
-    return (
-      shape(d, linear(x - w / 2, 0, x + w / 2, 0, [0, light(c, 0.35)], [0.4, c], [1, dark(c, 0.3)])) +
-      clip(
-        d,
-        shape(d, linear(0, top, 0, 540, [0, foot, 0], [0.85, foot])),
-        Array.from({ length: 7 }, (_, i) =>
-          line(
-            `M${x - w * 0.4 + i * w * 0.14} ${top + 10 + r() * 30}q${r() * 14 - 7} ${40 + r() * 40} ${r() * 10 - 5} ${90 + r() * 80}`,
-            dark(c, 0.4),
-            3,
-            'opacity=".35"',
-          ),
-        ).join(''),
-      ) +
-      shape(
-        soft(
-          `${x - w * 0.48},${top + 16} ${x - w * 0.3},${top - 6} ${x + w * 0.1},${top - 8} ${x + w * 0.5},${top + 4} ${x + w * 0.4},${top + 18} ${x + w * 0.1},${top + 12} ${x - w * 0.2},${top + 22}`,
-        ),
-        '#7ab86a',
-      ) +
-      Array.from({ length: trees }, (_, i) => {
-        const px = x - w * 0.4 + r() * w * 0.8,
-          py = top + 4 + r() * 10,
-          s = 10 + w * 0.07
-        return (
-          line(`M${px} ${py}q${i % 2 ? 8 : -8}-${s} 0-${s * 2}`, '#5a3a3a', 3) +
-          [0, 1, 2]
-            .map(j =>
-              oval(
-                px + (j - 1) * s * 0.8,
-                py - s * 2 + (j % 2) * s * 0.5,
-                s,
-                s * 0.45,
-                j % 2 ? '#3f8a5a' : '#5fa86a',
-              ),
-            )
-            .join('')
-        )
-      }).join('')
-    )
-  }
-  const blossom = (seed: number, bough: Pt[], widths: number[], twigs: number[][]) =>
-    lit(
-      dawn,
-      3,
-      shape(ribbon(bough, widths, 26, true), '#5a3040'),
-      ...twigs.map(([x, y, a, b]) =>
-        line(`M${x} ${y}Q${(x! + a!) / 2 + 8} ${(y! + b!) / 2 - 10} ${a} ${b}`, '#5a3040', 7),
-      ),
+/** We look out of his own eyes: two thick black paws hold open a scroll of pure gold with nothing written on it; what it shows is the puzzled face of a panda. Over its edge peep the long ears and white brows of his tiny master; behind lies a temple hall with a carved dragon over a pool. */
+export default function nothingButGold(): string {
+  // ---- the temple: green pillars, a carved dragon, lanterns ----
+  const pillar = (x: number, w: number) =>
+    rect(
+      x - w / 2,
+      -10,
+      w,
+      480,
+      linear(x - w / 2, 0, x + w / 2, 0, [0, '#0f4a4a'], [0.35, '#3fa88a'], [0.6, '#1f6a60'], [1, '#0a2f3a']),
     ) +
-    scatter(seed, 120, q => {
-      const t = twigs[Math.floor(q() * twigs.length)]!,
-        k = 0.3 + q() * 0.8,
-        x = t[0]! + (t[2]! - t[0]!) * k + (q() - 0.5) * 52,
-        y = t[1]! + (t[3]! - t[1]!) * k + (q() - 0.5) * 46,
-        s = 6 + q() * 7,
-        c = ['#ffd0dc', '#ff9ab8', '#ffe8ee', '#f47aa0'][Math.floor(q() * 4)]!
-      return (
-        [0, 1, 2, 3, 4]
-          .map(i =>
-            oval(
-              x + Math.cos(i * 1.257) * s * 0.55,
-              y + Math.sin(i * 1.257) * s * 0.5,
-              s * 0.52,
-              s * 0.46,
-              c,
-            ),
-          )
-          .join('') + oval(x, y, s * 0.2, s * 0.2, '#ffe86a')
-      )
-    })
-
-  // ---- the panda leaps, belly first ----
-  const white = '#fffaf0',
-    black = '#2f2a48'
-  const panda =
-    lit(
-      dawn,
-      3.4,
-      shape(ribbon(points('-40,60 -96,84 -120,128'), [66, 56, 42], 16, true), black) +
-        shape(soft('-146,118 -108,112 -96,136 -112,152 -142,146'), black),
-      shape(ribbon(points('34,66 84,62 126,28'), [68, 58, 42], 16, true), black) +
-        shape(soft('108,10 136,-6 156,14 152,42 128,52 110,38'), black),
-      shape(ribbon(points('-62,-44 -108,-36 -132,-78'), [48, 42, 32], 16, true), black) +
-        oval(-136, -90, 20, 20, black),
-      shape(soft('-78,10 -74,-52 -34,-84 24,-84 66,-54 80,4 64,66 12,92 -44,82'), white),
-      shape(soft('-80,-44 -30,-76 30,-76 72,-44 62,-72 22,-94 -28,-94 -66,-74'), black),
-      shape(soft('-76,26! 0,46 78,16! 78,40 4,70 -74,50'), '#d8343c'),
-      shape(soft('40,34! 62,26! 74,62 98,88 92,104! 70,84 56,62'), '#d8343c'),
-    ) +
-    line('M-74 38Q0 58 76 28', '#8a1430', 4, 'opacity=".7"') +
-    lit(
-      dawn,
-      3.4,
-      oval(-46, -172, 20, 20, black),
-      oval(48, -172, 20, 20, black),
-      shape(soft('-64,-112 -56,-154 -24,-176 26,-176 58,-154 66,-112 46,-80 0,-70 -44,-80'), white),
-      shape(soft('-44,-122 -36,-142 -14,-142 -8,-122 -22,-102 -40,-104'), black),
-      shape(soft('46,-122 38,-142 16,-142 10,-122 24,-102 42,-104'), black),
-    ) +
-    eye(-25, -123, 10, 0.9, -0.3, '#4a2c34') +
-    eye(27, -123, 10, 0.9, -0.3, '#4a2c34') +
-    shape(soft('-10,-106 2,-110 14,-106 8,-96 -4,-96'), black) +
-    shape(soft('-22,-90! 2,-84 26,-90! 18,-74 2,-70 -14,-74'), '#8a2a44') +
-    shape(soft('-10,-76 2,-80 14,-76 2,-71'), '#ff8a9a')
-  const sticks = (a: number, l: number) =>
-    group(
-      `rotate(${a})`,
-      line(`M0 0L${l} -5M0 4L${l} 7`, '#8a3a2a', 5) + line(`M0-1L${l}-6M0 3L${l} 6`, '#ffc87a', 1.6),
-    )
-  const pandaArm = lit(
-    dawn,
-    3.4,
-    oval(58, -46, 25, 25, black),
-    shape(ribbon(points('58,-46 116,-52 150,-96'), [50, 42, 32], 16, true), black),
-    oval(154, -106, 20, 20, black),
-  )
-
-  // ---- the master, seen from behind: big ears, a long blue robe, not a hair out of place ----
-  const red = '#c8603a',
-    robe = '#3f5a9a'
-  const master =
-    lit(
-      dawn,
-      2.6,
-      shape(ribbon(points('10,-10 60,-4 88,-44 78,-88'), [18, 26, 26, 8], 18, true), red) +
-        line('M48-16L54 8M74-26L94-18M74-54L96-56M70-78L88-84', '#6a2a2c', 7),
-      shape(soft('-26,4! -20,-8 -4,-8 -2,4!'), '#4a2a34') + shape(soft('4,4! 6,-8 20,-8 28,4!'), '#4a2a34'),
-      shape(soft('-32,0! -30,-40 -20,-80 0,-86 20,-80 30,-40 32,0! 0,6'), robe),
-      rect(-28, -42, 56, 10, '#e8c070'),
-      shape(soft('-34,-112 -58,-138 -48,-150 -20,-130'), red) +
-        shape(soft('34,-112 58,-138 48,-150 20,-130'), red),
-      shape(soft('-34,-106 -24,-132 0,-138 24,-132 34,-106 22,-84 0,-78 -22,-84'), red),
-      shape(soft('-20,-88 0,-80 20,-88 16,-74 0,-70 -16,-74'), '#f4ecdc'),
-    ) +
-    line('M0-34V0M-16-30L-18 0M16-30L18 0', dark(robe, 0.4), 3, 'opacity=".6"') +
-    line('M-14-128Q0-134 14-128M-18-118Q0-125 18-118', dark(red, 0.3), 3, 'opacity=".5"')
-  const masterArm = lit(
-    dawn,
-    2.4,
-    shape(ribbon(points('-20,-66 -52,-70 -74,-92'), [22, 26, 24], 12, true), robe),
-    oval(-78, -97, 8, 8, red),
-  )
-
-  const [dx, dy] = [552, 146]
-  const dumpling =
-    glow(dx, dy, 110, '#ffffff', 0.95) +
-    lit(
-      dawn,
-      2.6,
-      shape(
-        soft(
-          `${dx - 34},${dy + 10} ${dx - 26},${dy - 14} ${dx - 6},${dy - 28} ${dx + 8},${dy - 28} ${dx + 28},${dy - 12} ${dx + 34},${dy + 10} ${dx + 14},${dy + 24} ${dx - 14},${dy + 24}`,
-        ),
-        '#fff6e4',
-      ),
-    ) +
-    line(
-      `M${dx} ${dy - 26}Q${dx - 16} ${dy - 14} ${dx - 20} ${dy + 2}M${dx} ${dy - 26}Q${dx - 4} ${dy - 10} ${dx - 3} ${dy + 4}M${dx + 2} ${dy - 26}Q${dx + 12} ${dy - 12} ${dx + 16} ${dy + 1}`,
-      '#d8b08a',
-      3,
-    ) +
-    oval(dx + 1, dy - 29, 6, 5, '#fff6e4') +
-    blur(
-      2.4,
+    many(5, i =>
       line(
-        `M${dx - 10} ${dy - 46}q-10-14 0-26t0-26M${dx + 14} ${dy - 44}q-8-12 2-24t0-24`,
-        '#ffffff',
-        5,
+        `M${x - w / 2} ${80 + i * 80}Q${x} ${60 + i * 80} ${x + w / 2} ${20 + i * 80}`,
+        '#f0c04a',
+        w * 0.09,
         'opacity=".8"',
       ),
-    )
+    ) +
+    rect(x - w * 0.62, 430, w * 1.24, 30, '#c8923a')
+  const dragon = points('250,60 330,96 400,44 480,70 560,100 640,46 720,70')
+  const temple =
+    rect(0, 0, W, H, linear(0, 0, 0, H, [0, '#0c2a3a'], [0.5, '#1f6a64'], [1, '#0f3a40'])) +
+    glow(480, 60, 460, '#ffe07a', 0.8) +
+    round(hall, 7, shape(ribbon(dragon, [8, 34, 44, 46, 44, 36, 30], 60), '#d8982e')) +
+    sample(dragon, 34)
+      .slice(3, -3)
+      .map(([x, y]) => shape(`M${x - 8} ${y - 17}L${x + 3} ${y - 38}L${x + 10} ${y - 17}Z`, '#f4c84e'))
+      .join('') +
+    round(hall, 6, shape(soft('700,44! 730,30 776,40 800,62 790,84 750,92 716,92'), '#e8a838')) +
+    line('M740 36Q730 8 706 0M756 34Q756 8 740-8M796 74q26 10 40-8', '#f4c84e', 6) +
+    oval(756, 56, 6, 6, '#3a0c1a') +
+    pillar(60, 80) +
+    pillar(190, 56) +
+    pillar(770, 56) +
+    pillar(900, 80)
 
+  // ---- the master, as far as he shows over the edge ----
+  const master =
+    round(hall, 8, shape(soft('458,112! 428,64 380,40 358,48! 356,92 392,134 428,150!'), '#b8502c')) +
+    round(hall, 8, shape(soft('502,112! 532,64 580,40 602,48! 604,92 568,134 532,150!'), '#b8502c')) +
+    shape(soft('436,118! 416,78 372,56! 378,82 386,86! 384,102 396,106! 398,122 424,138!'), '#ffe8d0') +
+    shape(soft('524,118! 544,78 588,56! 582,82 574,86! 576,102 564,106! 562,122 536,138!'), '#ffe8d0') +
+    round(hall, 12, shape(soft('480,76 522,90 548,130 556,190! 404,190! 412,130 438,90'), '#c85a30')) +
+    round(hall, 5, shape(soft('468,84! 462,58 480,44 498,58 492,84!'), '#6a2c2a')) +
+    shape(soft('424,146! 438,122 466,126 472,146!'), '#fff8ec') +
+    shape(soft('536,146! 522,122 494,126 488,146!'), '#fff8ec') +
+    oval(450, 149, 11, 12, '#ffffff') +
+    oval(510, 149, 11, 12, '#ffffff') +
+    oval(450, 153, 6, 7, '#2a5a9a') +
+    oval(510, 153, 6, 7, '#2a5a9a')
+
+  // ---- the scroll, bent towards us ----
+  const sheet = soft(
+    '236,176! 340,160 480,154 620,160 724,176! 730,300 724,452! 620,470 480,476 340,470 236,452! 230,300',
+  )
+  const gold = linear(
+    230,
+    0,
+    730,
+    0,
+    [0, '#a8642a'],
+    [0.14, '#ffd45a'],
+    [0.4, '#fff4b0'],
+    [0.56, '#ffd964'],
+    [0.82, '#f0a838'],
+    [1, '#8a4a24'],
+  )
+  const eye = (s: number) =>
+    group(
+      `translate(${480 + s * 62} 292)`,
+      shape(
+        soft(
+          `${-s * 30},-28 ${s * 10},-44 ${s * 44},-18 ${s * 46},26 ${s * 20},50 ${-s * 16},40 ${-s * 36},8`,
+        ),
+        '#5a341c',
+      ),
+      oval(-s * 4, 0, 22, 24, '#fff8cc'),
+      oval(-s * 6, 4, 14, 16, radial(-s * 6, 8, 16, [0, '#a8c84a'], [1, '#3a5a1a'])),
+      oval(-s * 6, 4, 7.6, 9, '#2a1810'),
+      oval(-s * 6 - 5, -3, 5, 5, '#ffffff'),
+    )
+  const glass: Glow = { from: 285, sun: '#fffbd0', shade: '#a8642a', lit: 0.6, dim: 0.7 }
+  const face = wavy(
+    { grain: [200, 90], sway: 3, seed: 4 },
+    round(glass, 10, oval(358, 204, 48, 46, '#5a341c'), oval(602, 204, 48, 46, '#5a341c')) +
+      round(
+        glass,
+        26,
+        shape(
+          soft(
+            '480,170 572,192 632,248 654,320 640,396 590,450 540,500! 420,500! 370,450 320,396 306,320 328,248 388,192',
+          ),
+          '#ffefb0',
+        ),
+      ) +
+      eye(-1) +
+      eye(1) +
+      // One brow up, one down; the mouth does not know what to say.
+      line('M376 236Q404 216 438 232M520 214Q556 196 586 218', '#8a5a2a', 8) +
+      round(glass, 5, shape(soft('450,350 480,342 510,350 502,372 480,384 458,372'), '#4a2a1a')) +
+      line('M480 384V398Q470 418 436 410M480 398Q500 414 526 398', '#6a3f20', 6) +
+      line('M340 380Q352 396 372 400M620 380Q608 396 588 400', '#c88a3a', 4, 'opacity=".5"'),
+  )
+  const scroll =
+    haze(480, 486, 300, 24, '#0a1c24', 0.5) +
+    shape(sheet, gold) +
+    clip(
+      sheet,
+      face,
+      rect(
+        230,
+        140,
+        500,
+        350,
+        linear(
+          230,
+          0,
+          730,
+          0,
+          [0, '#7a3f1a', 0.75],
+          [0.16, '#ffd45a', 0.1],
+          [0.3, '#fffbe0', 0.42],
+          [0.38, '#fffbe0', 0],
+          [0.8, '#ffb83a', 0.12],
+          [1, '#7a3f1a', 0.75],
+        ),
+      ),
+      shape('M560 140L620 140L500 490L450 490Z', '#ffffff', 'opacity=".22"'),
+    ) +
+    line('M236 176Q480 132 724 176M236 452Q480 500 724 452', '#fff6c0', 4)
+  const rod = (x: number) =>
+    round(hall, 8, rect(x - 17, 146, 34, 336, '#c8283a')) +
+    many(2, i => round(hall, 5, rect(x - 21, 156 + i * 296, 42, 18, '#ffcf4a'))) +
+    round(hall, 7, oval(x, 134, 19, 17, '#2f9a7a'), oval(x, 494, 19, 17, '#2f9a7a'))
+
+  // ---- his own paws ----
+  const paw = (s: number) => {
+    const at = (x: number, y: number) => `${480 + s * x},${y}`
+    return (
+      furry(
+        { length: 12, seed: 5 + s },
+        round(
+          { ...hall, sun: '#a8b8e0', lit: 0.6 },
+          20,
+          shape(
+            ribbon(
+              points(`${at(440, 640)} ${at(384, 520)} ${at(316, 420)} ${at(290, 350)}`),
+              [230, 196, 150, 112],
+              20,
+              true,
+            ),
+            black,
+          ),
+          shape(
+            soft(
+              `${at(330, 440)} ${at(270, 400)} ${at(262, 340)} ${at(296, 290)} ${at(346, 300)} ${at(372, 360)}`,
+            ),
+            black,
+          ),
+        ),
+      ) +
+      round(
+        { ...hall, sun: '#a8b8e0', lit: 0.7 },
+        9,
+        limb(`${at(300, 400)} ${at(262, 352)} ${at(222, 330)}`, [66, 56, 44], light(black, 0.04)),
+      ) +
+      oval(480 + s * 212, 328, 9, 12, dark('#8a7a94', 0.2), 'opacity=".8"')
+    )
+  }
+  const petals = scatter(5, 15, r =>
+    group(
+      `translate(${(r() * W).toFixed()} ${(r() * 460).toFixed()}) rotate(${(r() * 360).toFixed()}) scale(${(0.5 + r() * 0.9).toFixed(2)})`,
+      shape(soft('0,-11! 8,-4 6,8 0,11 -6,8 -8,-4'), '#ffb0c4'),
+    ),
+  )
   return (
-    sky([0, '#f07a4a'], [0.3, '#ffb45a'], [0.55, '#ffe08a'], [0.8, '#fff3c8']) +
-    glow(220, 190, 430, '#fffbd0', 1) +
-    oval(220, 190, 92, 92, '#fffdf0') +
-    [
-      [60, 250, 70],
-      [330, 210, 60],
-      [450, 280, 80],
-      [640, 240, 64],
-      [800, 180, 90],
-      [930, 270, 80],
-    ]
-      .map(([x, y, w]) => pillar(x!, y!, w!, '#e8a878', '#fff0c0', 2))
-      .join('') +
-    fog(420, 110, '#fff3cc', 0.75) +
-    [
-      [140, 330, 100],
-      [900, 300, 120],
-    ]
-      .map(([x, y, w]) => pillar(x!, y!, w!, '#a8907a', '#ffe8b8', 3))
-      .join('') +
-    // A small temple on the far left pillar.
-    group(
-      'translate(140 330)',
-      lit(
-        dawn,
-        2,
-        rect(-24, -34, 48, 34, '#e8604a'),
-        shape(soft('-46,-28! -30,-40 0,-58 30,-40 46,-28! 0,-36'), '#3f8a7a'),
-        rect(-14, -62, 28, 18, '#e8604a'),
-        shape(soft('-32,-58! -18,-68 0,-84 18,-68 32,-58! 0,-64'), '#3f8a7a'),
-      ),
-      rect(-7, -24, 14, 24, '#ffe08a'),
-    ) +
-    fog(470, 90, '#fff0c8', 0.8, 5) +
-    birds(4, 560, 60, 150, 6, '#c8603f') +
-    pillar(372, 442, 250, '#7a8a7a', '#ffe0a8', 0) +
-    pillar(748, 350, 150, '#7a8a7a', '#ffe0a8', 0) +
-    cloud(560, 600, 400, '#fffbe8', '#f0c8a0', 4) +
-    cloud(90, 580, 400, '#fffbe8', '#f0c8a0', 6) +
-    cloud(900, 568, 360, '#fffbe8', '#f0c8a0', 8) +
-    oval(370, 448, 100, 9, '#2a4a4a', 'opacity=".4"') +
-    dumpling +
-    group('translate(364 304) rotate(-9)', panda, pandaArm, group('translate(160 -112)', sticks(2, 60))) +
-    oval(752, 352, 46, 6, '#2a4a4a', 'opacity=".5"') +
-    group(
-      'translate(750 352) scale(1.26)',
-      master,
-      masterArm,
-      group('translate(-82 -100)', sticks(206, 64)),
-    ) +
-    blossom(
-      5,
-      points('1000,60 900,70 820,40 730,56'),
-      [46, 30, 20, 6],
-      [
-        [900, 68, 850, 130],
-        [820, 42, 760, 6],
-        [740, 54, 690, 84],
-        [920, 66, 930, 160],
-        [860, 54, 800, 100],
-        [960, 60, 900, 10],
-      ],
-    ) +
-    blossom(
-      9,
-      points('-40,20 40,50 110,40 190,66'),
-      [44, 28, 18, 6],
-      [
-        [40, 48, 60, 120],
-        [110, 42, 150, 6],
-        [180, 62, 230, 40],
-        [20, 40, 0, 140],
-        [90, 44, 130, 100],
-      ],
-    ) +
-    scatter(31, 40, q =>
-      group(
-        `translate(${(q() * W).toFixed()} ${(q() * H).toFixed()}) rotate(${(q() * 180).toFixed()})`,
-        oval(0, 0, 7, 3.4, q() < 0.5 ? '#ff9ab8' : '#ffe0e8'),
-      ),
-    ) +
-    vignette(0.35, '#8a2a2a')
+    temple +
+    master +
+    glow(480, 300, 420, '#ffd86a', 0.55) +
+    scroll +
+    rod(236) +
+    rod(724) +
+    paw(-1) +
+    paw(1) +
+    petals +
+    scatter(8, 12, r => spark(250 + r() * 460, 150 + r() * 320, 5 + r() * 12, '#fffbe0')) +
+    rect(0, 0, W, H, radial(480, 280, 620, [0.55, '#04141f', 0], [1, '#04141f', 0.5])) +
+    vignette(0.25, '#04141f')
   )
 }

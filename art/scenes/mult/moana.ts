@@ -1,227 +1,277 @@
 import { type Lamp, lit } from '../actors.ts'
+import { hand } from '../bodies.ts'
+import { beside } from '../elements.ts'
 import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
-  blur,
   clip,
   cloud,
+  curve,
+  dark,
   fish,
+  frond,
   glow,
   group,
+  H,
   line,
   linear,
+  many,
   oval,
+  points,
+  radial,
   rect,
+  ribbon,
   sea,
   shape,
   sky,
   soft,
-  sun,
   vignette,
+  W,
 } from '../kit.ts'
-import { eye, scatter, spark } from '../toon.ts'
+import { scatter, spark } from '../toon.ts'
 
-const noon: Lamp = { from: [0.7, -0.7], rim: '#fffbe0', shade: '#1f3f8a', edge: 1, depth: 0.45 }
+const noon: Glow = { from: 305, sun: '#fff4c0', shade: '#3a1a4a', lit: 0.7, dim: 0.7 },
+  wet: Glow = { from: 305, sun: '#ffffff', shade: '#0a5a9a', lit: 0.9, dim: 0.5 },
+  edge: Lamp = { from: [0.6, -0.8], rim: '#ffe8b0', shade: '#4a1a3a', edge: 0.9, depth: 0.4 },
+  skin = '#a8643f'
 
-/** On the open sea a girl at the tip of a sailing canoe greets the water itself, which has risen as a clear curling wave and bows to her. */
-export default function bowingWave(): string {
-  // ---- the wave: a neck of glass with the sun behind it ----
-  const neck = soft(
-      '960,440! 890,370 850,250 826,140 760,60 668,26 574,44 530,98 534,148 566,164 596,138 640,126 676,160 684,232 662,320 612,392 520,440!',
-    ),
-    wave =
-      blur(18, shape(neck, '#e0fff4', 'opacity=".55"')) +
-      shape(
-        neck,
-        linear(
-          560,
-          30,
-          800,
-          440,
-          [0, '#d8fff4', 0.94],
-          [0.35, '#6af0e0', 0.9],
-          [0.75, '#1fb8d0', 0.92],
-          [1, '#1493c4'],
-        ),
-      ) +
-      clip(
-        neck,
-        glow(760, 190, 190, '#fbffd8', 0.85),
-        line(
-          'M580 440Q700 360 716 240Q718 130 640 92Q580 76 552 120M660 440Q772 340 764 220Q744 90 640 60M760 440Q820 340 800 220Q776 120 700 64M850 440Q860 340 836 250',
-          '#ffffff',
-          5,
-          'opacity=".45"',
-        ),
-        line('M620 440Q740 350 738 230Q730 110 640 76M800 440Q842 330 816 200', '#0f7ab8', 7, 'opacity=".3"'),
-        fish(772, 300, 54, '#8a6af0', { turn: -70, tail: '#ffd84a' }),
-        fish(726, 352, 40, '#ffd84a', { turn: -60, tail: '#ff8a3a' }),
-        fish(812, 372, 36, '#ff6a8a', { turn: -80 }),
-        scatter(4, 46, r => {
-          const s = 2 + r() ** 2 * 8,
-            x = 560 + r() * 330,
-            y = 40 + r() * 390
-          return oval(x, y, s, s, 'none', 'stroke="#ffffff" stroke-width="2" opacity=".8"')
-        }),
-      ) +
-      line('M520 440Q700 350 684 230Q676 130 596 138', '#f0fffa', 5) +
-      line('M536 104Q580 30 690 30Q810 50 836 170Q860 330 930 416', '#ffffff', 6) +
-      // Foam where it bends its head.
-      [
-        [548, 152, 17],
-        [530, 134, 14],
-        [568, 164, 13],
-        [526, 112, 11],
-        [548, 132, 12],
-      ]
-        .map(([x, y, s]) => oval(x!, y!, s!, s!, '#ffffff', 'opacity=".95"'))
-        .join('') +
-      scatter(6, 40, r => oval(480 + r() * 120, 130 + r() * 130, 1.6 + r() * 4, 2 + r() * 5, '#ffffff'))
-
-  // ---- the canoe: bow to the right, a claw sail with a red spiral ----
-  const sail = soft('338,412! 196,250 132,60 118,16! 210,64 330,76 428,36! 404,170 362,320'),
-    rig =
-      line('M338 414L112 8M338 414L434 26', '#7a4430', 10) +
-      lit(noon, 3, shape(sail, linear(140, 40, 400, 380, [0, '#fff8e0'], [0.6, '#f4dcae'], [1, '#d8a87a']))) +
-      clip(
-        sail,
-        line(
-          'M338 412Q250 220 210 60M338 412Q320 220 300 70M338 412Q380 240 390 60',
-          '#c8946a',
-          2.4,
-          'opacity=".6"',
-        ),
-        line(
-          'M298 168C298 152 278 148 268 162C256 182 274 206 300 202C334 196 342 156 318 134C288 108 238 122 226 162C216 204 244 240 288 242',
-          '#e0483f',
-          13,
-        ),
-      ) +
-      line('M338 414L566 394', '#8a5a44', 2.4),
-    hull =
-      lit(
-        noon,
-        3,
-        shape(
-          soft('20,396! 40,428 130,440 400,436 520,420 612,372! 596,434 540,474 420,490 160,490 60,470'),
-          '#a85a38',
-        ),
-      ) +
-      line('M32 420Q130 450 400 446Q520 436 604 386', '#f4c890', 5) +
-      line(
-        'M90 464l14-12l14 12l14-12l14 12l14-12l14 12l14-12l14 12l14-12l14 12l14-12l14 12l14-12l14 12l14-12l14 12l14-12l14 12l14-12l14 12l14-12l14 12l14-12l14 12l14-12l14 12',
-        '#5a2a30',
-        3.4,
-      )
-
-  // ---- the girl from behind, chin up, a carved oar raised in greeting ----
-  const skin = '#b8704a',
-    girl =
-      lit(
-        noon,
-        2.4,
-        limb('-8,-84 -14,-44 -18,-4', [24, 19, 13], skin),
-        limb('10,-84 20,-44 30,-4', [24, 19, 13], skin),
-        shape(soft('-30,4! -30,-6 -10,-8 -8,4!'), skin) + shape(soft('22,4! 24,-8 42,-4 46,4!'), skin),
-        limb('-22,-158 -44,-132 -34,-104', [17, 14, 11], skin),
-        shape(soft('-28,-108! -38,-60 -34,-44! -12,-50 4,-42! 22,-50 38,-46! 32,-80 24,-110!'), '#fff0d0'),
-        shape(soft('-27,-116! 24,-118! 25,-102! -29,-100!'), '#d83f38'),
-        shape(soft('-24,-112! -22,-140 -26,-164 0,-172 24,-164 22,-140 23,-112!'), '#f0604a'),
-        limb('20,-158 48,-178 66,-214', [17, 14, 11], skin),
-        group(
-          'translate(70 -220) rotate(24)',
-          rect(-4, -70, 8, 146, '#8a4f34'),
-          shape(soft('0,-172 19,-146 20,-104 8,-68! -8,-68! -20,-104 -19,-146'), '#c87a48'),
-          line('M0-160V-76M-12-124Q0-112 12-124M-12-104Q0-92 12-104', '#6a3430', 3.4),
-        ),
-        oval(69, -220, 9, 9, skin),
-        oval(16, -196, 28, 31, skin),
-        shape(
-          soft(
-            '30,-222 8,-238 -20,-226 -34,-190 -56,-160 -84,-140 -72,-132 -86,-114 -58,-116 -56,-100 -30,-116 -8,-122 6,-140 12,-166 18,-190 34,-206',
-          ),
-          '#2c1a30',
-        ),
-      ) +
-      line('M6-232Q-24-210-34-170T-74-128M14-226Q-8-200-14-160T-44-112', '#6a4468', 3) +
-      group(
-        'translate(-6 -214)',
-        [0, 1, 2, 3, 4]
-          .map(i => oval(Math.cos(i * 1.257) * 7, Math.sin(i * 1.257) * 7, 6, 6, '#ffb0c0'))
-          .join(''),
-        oval(0, 0, 4.4, 4.4, '#ffe06a'),
-      )
-
-  // ---- the big man at the stern leans back, his bone hook across the shoulder ----
-  const bronze = '#a8623f',
-    giant =
-      lit(
-        noon,
-        2.6,
-        group(
-          'translate(-56 -146) rotate(-18)',
-          shape(
-            soft('-6,110! -8,20 -20,-20 -18,-56 12,-82 50,-70 66,-34! 40,-50 18,-44 10,-20 12,20 8,110!'),
-            '#fff4dc',
-          ),
-          line('M-6 30H8M-6 44H8M-4-10Q4-14 10-8', '#c8a884', 3.4),
-        ),
-        shape(soft('-70,0! -78,-70 -60,-118 0,-132 58,-118 76,-70 70,0!'), bronze),
-        shape(soft('-30,-120 -36,-166 -14,-192 20,-190 38,-164 30,-120'), bronze),
-        shape(
-          soft('34,-172 22,-202 -14,-206 -40,-182 -56,-130 -68,-92 -40,-96 -16,-86 10,-98 40,-92 46,-128'),
-          '#2c1a30',
-        ),
-        limb('-62,-104 -86,-124 -72,-152', [40, 34, 22], bronze),
-        limb('64,-104 104,-70 122,-26', [40, 36, 24], bronze),
-        oval(124, -16, 17, 14, bronze),
-        shape(soft('-60,2! -70,-22 0,-32 70,-22 62,2!'), '#5f8a3a'),
-      ) +
-      line('M-92-112l10 10l14-6M84-86l14 6l10-8M92-70l14 6l10-8M100-54l12 5l10-7', '#4a2434', 3.6) +
-      line('M-20-186Q-40-150-46-104M6-192Q-8-150-10-96M24-180Q26-140 26-100', '#6a4468', 3)
-
-  const rooster =
-    lit(
-      noon,
-      1.8,
-      line('M-4-16V0M8-16V0M-10 1H2M4 1H15', '#f0a03a', 4),
-      shape(soft('-18,-34 -38,-62 -48,-54 -46,-40 -36,-26'), '#3a8a8a'),
-      shape(soft('-26,-30 -10,-46 4,-52 8,-86 20,-92 30,-84 28,-52 18,-20 -6,-12'), '#ff9a3a'),
-      shape(soft('-20,-32 -4,-40 8,-32 -2,-20'), '#3fa88a'),
-      shape(soft('8,-88 4,-104 14,-98 18,-108 24,-98 32,-102 28,-88'), '#e8383f'),
-      shape('M27-82L42-76L27-72Z', '#ffd84a'),
+/** Noon on a white beach: the sea itself rises, bends down like a curious neck with fish and a turtle inside, and offers a little girl with black curls, her back to us, a stone with a spiral that glows green. */
+export default function aGiftFromTheSea(): string {
+  const bay =
+    sky([0, '#1a8ad8'], [0.4, '#6ad0ec'], [0.62, '#e8fbe8']) +
+    cloud(200, 170, 320, '#ffffff', '#a8dcf0', 4) +
+    cloud(520, 240, 220, '#ffffff', '#b8e4f0', 9) +
+    shape(
+      soft('560,300! 640,250 700,190 748,176 800,214 880,256 970,290! 970,310! 560,310!'),
+      linear(0, 176, 0, 310, [0, '#3a9a7a'], [1, '#8ad0a8']),
     ) +
-    eye(14, -84, 7, -0.7, -0.6, '#2a1a38', 0.4) +
-    eye(27, -86, 7, 0.8, 0.7, '#2a1a38', 0.4)
-
-  return (
-    sky([0, '#1f8ae8'], [0.35, '#6ac4fa'], [0.62, '#e0fbff']) +
-    sun(742, 170, 44, '#fffff0', '#fffbd0') +
-    cloud(470, 316, 250, '#ffffff', '#a8d8f8', 3, 0.95) +
-    cloud(60, 290, 260, '#ffffff', '#a0d0f4', 8, 0.9) +
-    shape(soft('-20,336! 30,290 70,296 110,262 150,286 190,310 250,336!'), '#6ab8b0') +
-    shape(soft('-20,340! 40,314 100,306 160,324 200,340!'), '#3f9a84') +
-    sea(334, '#5ae0dc', '#0f5fb0', '#ffffff', 742, 5, 170) +
-    wave +
-    rig +
-    group('translate(150 436) scale(.88)', giant) +
-    hull +
-    group('translate(444 436) scale(.96)', rooster) +
-    group('translate(528 424) scale(.98)', girl) +
-    // Spray along the hull, and the swell in front.
-    scatter(9, 60, r =>
-      oval(40 + r() * 600, 484 + (r() - 0.5) * 14, 5 + r() * 16, 3 + r() * 5, '#ffffff', 'opacity=".85"'),
+    shape(soft('748,176 790,212 830,260 800,300 760,260 730,220'), '#2a7a6a', 'opacity=".5"') +
+    sea(298, '#2ab8d0', '#3ad8c8', '#ffffff', 480, 4, 170) +
+    // A canoe with a spiral on its sail.
+    group(
+      'translate(150 300) scale(.8)',
+      shape(soft('-60,6! 0,14 66,0! 50,24 -46,26!'), '#8a4a2c'),
+      round(noon, 4, shape(soft('-34,4! -44,-60 -30,-108! 10,-80 46,-70! 10,-30 -4,4!'), '#fff0d0')),
+      line('M-14-48C-6-62 12-54 8-40C2-28-18-34-18-50C-16-72 14-76 22-56', '#e0483a', 5),
+    ) +
+    shape(soft('-20,430! 160,408 360,424 560,404 760,426 980,410! 980,560! -20,560!'), '#8af0dc') +
+    shape(
+      soft('-20,446! 160,426 360,440 560,420 760,444 980,428! 980,560! -20,560!'),
+      '#ffffff',
+      'opacity=".9"',
     ) +
     shape(
-      soft('-20,492! 120,478 300,496 480,482 640,470 800,440 980,456! 980,560! -20,560!'),
-      linear(0, 440, 0, 540, [0, '#3ad0dc'], [1, '#0f5aa8']),
+      soft('-20,456! 160,438 360,452 560,432 760,456 980,440! 980,560! -20,560!'),
+      linear(0, 436, 0, H, [0, '#e8c890'], [0.4, '#ffe6b0'], [1, '#d8a870']),
+    )
+
+  // ---- the neck of water ----
+  const way = points('800,580 836,440 850,300 814,164 728,94 634,96 580,146 562,196'),
+    widths = [330, 230, 190, 172, 148, 118, 88, 44],
+    neck = ribbon(way, widths, 60)
+  const water =
+    shape(soft('560,580! 610,520 690,492 820,470 980,452! 980,580!'), '#5ae0dc') +
+    line('M560 580Q610 520 690 492T980 452', '#ffffff', 12) +
+    round(
+      wet,
+      16,
+      shape(
+        neck,
+        linear(560, 60, 900, 540, [0, '#8af4ec', 0.72], [0.5, '#2ac0e0', 0.8], [1, '#4ae0d8', 0.85]),
+      ),
     ) +
+    clip(
+      neck,
+      many(9, i =>
+        line(
+          curve(beside(way, widths, -0.86 + i * 0.21, 30)),
+          i % 3 ? '#ffffff' : '#0a7ab8',
+          i % 3 ? 3 : 8,
+          `opacity="${i % 3 ? 0.5 : 0.16}"`,
+        ),
+      ),
+      fish(842, 250, 74, '#ff8a2a', { bands: true, turn: -76 }),
+      fish(776, 132, 58, '#ffd83a', { tail: '#ff7aa0', turn: 216, flip: false }),
+      fish(880, 350, 52, '#c86ae8', { tail: '#ffd83a', turn: -90 }),
+      // A turtle swims up.
+      group(
+        'translate(806 392) rotate(-14) scale(1.1)',
+        [-1, 1]
+          .map(s =>
+            shape(
+              soft(`${s * 16},-18! ${s * 44},-34 ${s * 60},-16! ${s * 40},-10 ${s * 22},0`) +
+                soft(`${s * 16},18! ${s * 34},28 ${s * 34},42! ${s * 20},36`),
+              '#7ab85a',
+            ),
+          )
+          .join(''),
+        oval(0, -40, 11, 14, '#8ac86a'),
+        round(noon, 6, oval(0, 0, 29, 35, '#5a8a4a')),
+        line('M0-32V32M-26-12L26-12M-27 12H27M-12-12L-12 12M12-12V12', '#c8e08a', 3),
+        oval(-4, -45, 2, 2.4, '#1a2a2a') + oval(5, -45, 2, 2.4, '#1a2a2a'),
+      ),
+      scatter(5, 34, r => {
+        const s = 2 + r() * 7
+        return `<circle cx="${(570 + r() * 360).toFixed()}" cy="${(40 + r() * 480).toFixed()}" r="${s.toFixed(1)}" fill="#ffffff" fill-opacity=".25" stroke="#ffffff" stroke-width="1.600"/>`
+      }),
+    ) +
+    line(curve(beside(way, widths, -0.93, 40)), '#ffffff', 7, 'opacity=".85"') +
+    line(curve(beside(way, widths, 0.95, 40)), '#e8ffff', 3.4, 'opacity=".8"') +
+    scatter(11, 26, r => {
+      const s = 2 + r() * 7
+      return round(wet, 2, oval(480 + r() * 420, 30 + r() * 130, s, s * 1.2, '#a8f4f4'))
+    }) +
+    scatter(3, 46, r => {
+      const s = 6 + r() * 16
+      return oval(660 + r() * 300, 492 + r() * 26, s * 1.5, s, r() < 0.4 ? '#d0f4f4' : '#ffffff')
+    })
+
+  // ---- the stone ----
+  const [hx, hy] = [556, 238]
+  const heart =
+    glow(hx, hy, 170, '#8affa0', 0.95) +
+    round(
+      { ...noon, shade: '#0a5a3a' },
+      7,
+      shape(
+        soft(
+          `${hx},${hy - 40} ${hx + 32},${hy - 30} ${hx + 40},${hy + 2} ${hx + 20},${hy + 34} ${hx - 8},${hy + 40} ${hx - 34},${hy + 22} ${hx - 40},${hy - 10} ${hx - 24},${hy - 34}`,
+        ),
+        '#2fc878',
+      ),
+    ) +
+    group(
+      `translate(${hx} ${hy}) scale(1.150)`,
+      line('M2 2C8-6-6-12-12-2C-16 12 4 18 14 8C24-8 8-24-8-22C-20-20-28-8-24 6', '#eaffd0', 5),
+    ) +
+    many(10, i =>
+      line('M0-54V-66', '#e0ffd0', 4, `transform="translate(${hx} ${hy}) rotate(${i * 36 + 12})"`),
+    )
+
+  // ---- the girl: curls, a flower, a red wrap ----
+  const ink = '#241a30',
+    cloth = '#e8483c'
+  const curl = (x: number, y: number, s: number) =>
     line(
-      'M-20 492Q120 474 300 494T640 470T980 454M40 520Q200 500 360 520M520 512Q700 486 900 500',
-      '#e8fffc',
-      4,
-      'opacity=".7"',
+      `M${x - s * 0.7} ${y + s * 0.5}Q${x - s * 0.8} ${y - s * 0.7} ${x + s * 0.1} ${y - s * 0.6}Q${x + s * 0.8} ${y - s * 0.4} ${x + s * 0.4} ${y + s * 0.2}Q${x} ${y + s * 0.5} ${x - s * 0.1} ${y}`,
+      '#7a6088',
+      3.4,
+      'opacity=".6"',
+    )
+  const body = soft('250,398! 300,384 352,398! 372,440 366,500 384,580! 214,580! 234,500 230,440')
+  const curls: [number, number, number][] = [
+    [246, 212, 30],
+    [292, 186, 33],
+    [340, 200, 30],
+    [374, 242, 25],
+    [214, 262, 30],
+    [268, 250, 24],
+    [322, 248, 24],
+    [208, 316, 27],
+    [250, 306, 24],
+    [304, 304, 24],
+    [356, 304, 28],
+    [222, 362, 28],
+    [276, 358, 26],
+    [328, 358, 24],
+    [370, 350, 21],
+    [244, 402, 22],
+    [292, 412, 25],
+    [342, 398, 22],
+  ]
+  const girl =
+    haze(300, 540, 190, 20, '#8a5a4a', 0.5) +
+    round(noon, 9, limb('352,414 416,392 452,322', [46, 42, 32], skin)) +
+    group(
+      'translate(450 328) rotate(-56) scale(.8)',
+      hand(edge, skin, {
+        fingers: [
+          [-16, 3],
+          [-4, 4],
+          [8, 5],
+          [22, 8],
+        ],
+        thumb: [-56, 10],
+      }),
     ) +
-    scatter(12, 26, r => spark(r() * 960, 350 + r() * 180, 3 + r() * 8, '#ffffff')) +
-    vignette(0.3, '#0a2a6a')
+    frond(160, 456, 230, 140, '#3aa85a', 17) +
+    round(noon, 9, limb('246,416 196,466 164,450', [44, 40, 30], skin)) +
+    round(
+      noon,
+      4,
+      ...[0, 1, 2].map(i =>
+        limb(`${158 + i * 4},${436 + i * 11} ${144 + i * 4},${446 + i * 11}`, [14, 12], skin),
+      ),
+    ) +
+    round(noon, 14, shape(body, skin)) +
+    clip(
+      body,
+      round(noon, 10, shape('M200 440Q300 470 400 440V600H200Z', cloth)),
+      many(10, i =>
+        shape(`M${206 + i * 20} 476L${216 + i * 20} 462L${226 + i * 20} 476L${216 + i * 20} 490Z`, '#fff0d0'),
+      ),
+      line('M200 500Q300 524 400 500', '#fff0d0', 5),
+      many(10, i => line(`M${206 + i * 20} 514l10 12l10-12`, '#fff0d0', 3.4)),
+    ) +
+    round(noon, 8, oval(374, 292, 15, 21, skin)) +
+    round(
+      { ...noon, sun: '#a888a8', lit: 0.6, dim: 0.6 },
+      11,
+      shape(soft('300,176 360,194 388,244 380,310 352,366 300,388 248,366 220,310 212,244 240,194'), ink),
+      ...curls.map(([x, y, s]) => oval(x, y, s, s * 0.95, ink)),
+    ) +
+    curls.map(([x, y, s]) => curl(x, y, s)).join('') +
+    group(
+      'translate(362 226) rotate(12) scale(1.25)',
+      many(5, i =>
+        group(
+          `rotate(${i * 72})`,
+          round(noon, 3, shape(soft('0,0! -13,-12 -10,-28 4,-30 14,-16'), '#ffb0c8')),
+        ),
+      ),
+      oval(0, 0, 7, 7, '#ffd44a'),
+    )
+  // A palm leaf lies beside her, a baby turtle has found the way.
+  const shore =
+    group(
+      'translate(486 508) rotate(66) scale(.62)',
+      haze(0, 10, 70, 40, '#a8744a', 0.5),
+      [-1, 1]
+        .map(s =>
+          lit(
+            edge,
+            2,
+            shape(soft(`${s * 16},-18! ${s * 44},-34 ${s * 60},-16! ${s * 40},-10 ${s * 22},0`), '#7ab85a'),
+            shape(soft(`${s * 16},18! ${s * 34},28 ${s * 34},42! ${s * 20},36`), '#7ab85a'),
+          ),
+        )
+        .join(''),
+      oval(0, -40, 12, 15, '#8ac86a'),
+      round(noon, 6, oval(0, 0, 29, 35, '#4a8a5a')),
+      line('M0-32V32M-26-12L26-12M-27 12H27', '#c8e08a', 3),
+    ) +
+    [
+      [600, 524, '#ff9ab0'],
+      [430, 538, '#ffffff'],
+    ]
+      .map(([x, y, c]) =>
+        group(
+          `translate(${x} ${y})`,
+          round(noon, 3, shape(soft('0,10! -18,-2 -12,-14 0,-17 12,-14 18,-2'), c as string)),
+          line('M0 8L-8-12M0 8V-15M0 8L8-12', dark(c as string, 0.3), 1.8),
+        ),
+      )
+      .join('')
+  // Seen the other way round: she stands on the right.
+  return group(
+    `translate(${W} 0) scale(-1 1)`,
+    bay +
+      water +
+      shore +
+      heart +
+      girl +
+      scatter(4, 16, r => spark(480 + r() * 180, 150 + r() * 190, 4 + r() * 9, '#f0ffe0')) +
+      rect(0, 0, W, H, radial(480, 240, 660, [0.6, '#0a3a7a', 0], [1, '#0a3a7a', 0.32])) +
+      vignette(0.12, '#0a2a5a'),
   )
 }
