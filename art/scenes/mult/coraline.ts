@@ -1,271 +1,242 @@
 import { type Lamp, lit } from '../actors.ts'
-import { limb, profile } from '../folk.ts'
+import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
-  blob,
-  blur,
   clip,
-  dice,
+  dark,
+  fog,
   glow,
   group,
+  H,
   light,
   line,
   linear,
   many,
-  mix,
   oval,
-  type Pt,
+  points,
   radial,
   rect,
+  ribbon,
   shape,
+  sky,
   soft,
   vignette,
+  W,
 } from '../kit.ts'
-import { scatter, spark } from '../toon.ts'
+import { bareTree } from '../props.ts'
+import { rough } from '../surface.ts'
+import { scatter } from '../toon.ts'
 
-const kitchen: Lamp = { from: [0.1, -0.99], rim: '#ffd88a', shade: '#150a3a', edge: 1, depth: 0.6 }
+const lamp: Glow = { from: 215, sun: '#ffe6a0', shade: '#1a0c3c', lit: 0.75, dim: 0.85 },
+  steel: Lamp = { from: [-0.7, -0.7], rim: '#ffeec0', shade: '#120a2c', edge: 1, depth: 0.6 }
 
-/** Inside a long soft tunnel that glows blue and violet a blue-haired girl in a yellow raincoat crawls away from us; at its end a small door opens on a warm kitchen, where a mother with buttons for eyes beckons. */
-export default function tunnelToTheOtherMother(): string {
-  const r = dice(50),
-    [vx, vy] = [586, 206]
-  // ---- rings of cloth, each a little crooked, from near to far ----
-  const ring = (far: number, seed: number) => {
-    const q = dice(seed),
-      n = 16
-    return blob(
-      Array.from({ length: n }, (_, i): Pt => {
-        const a = (i / n) * Math.PI * 2,
-          k = (1 + (q() - 0.5) * 0.13) / far
-        return [vx + Math.cos(a) * 620 * k, vy + 40 / far + Math.sin(a) * 420 * k]
-      }),
-    )
-  }
-  const count = 15,
-    tunnel =
-      rect(0, 0, 960, 540, '#0c0630') +
-      many(count, i => {
-        const far = 0.9 + i * 0.2 + (i / 7) ** 3 * 0.3,
-          t = i / (count - 1),
-          base = mix(mix('#1f1470', '#7a3ae0', Math.min(1, t * 1.5)), '#ffb0c8', Math.max(0, t - 0.6) * 1.3),
-          d = ring(far, i + 7),
-          size = 620 / far
-        return (
-          shape(
-            d,
-            radial(vx, vy, size, [0.5, light(base, 0.12)], [0.86, base], [1, mix(base, '#0c0630', 0.55)]),
-          ) +
-          line(d, mix(base, '#8af0ff', 0.6), 4 / far + 0.6, 'opacity=".75"') +
-          clip(
-            d,
-            // Folds and stitches run along the cloth.
-            many(15, j => {
-              const a = (j / 15) * Math.PI * 2 + i * 0.31,
-                c = Math.cos(a),
-                s = Math.sin(a)
-              return line(
-                `M${(vx + c * size * 0.99).toFixed(1)} ${(vy + 40 / far + s * size * 0.67).toFixed(1)}L${(vx + c * size * 0.8).toFixed(1)} ${(vy + 40 / far + s * size * 0.55).toFixed(1)}`,
-                j % 2 ? light(base, 0.4) : mix(base, '#0c0630', 0.5),
-                5 / far,
-                'opacity=".45"',
-              )
-            }),
-          )
-        )
-      })
+/** A black button with four holes, lit along its rim. */
+const button = (x: number, y: number, r: number, turn = 0) =>
+  group(
+    `translate(${x} ${y}) rotate(${turn}) scale(${(r / 40).toFixed(3)})`,
+    oval(3, 5, 41, 41, '#0a0618', 'opacity=".45"'),
+    oval(0, 0, 40, 40, radial(-14, -16, 62, [0, '#5a5478'], [0.5, '#221c38'], [1, '#0c0818'])),
+    `<circle r="29" fill="none" stroke="#0a0616" stroke-width="4"/>`,
+    line('M-33-14A36 36 0 0 1 6-35.500', '#e8e0ff', 4, 'opacity=".85"'),
+    line('M-26 9A28 28 0 0 0 12 25', '#8a80b8', 2, 'opacity=".7"'),
+    many(4, i => oval(i % 2 ? 9 : -9, i > 1 ? 9 : -9, 5, 5, '#04020c')),
+  )
 
-  // ---- the end of the tunnel: door, kitchen, table laid, and her ----
-  const [dx, dy, w, h] = [vx - 90, vy - 112, 180, 196],
-    frame = `M${dx} ${dy + h}V${dy + 16}Q${dx} ${dy} ${dx + 16} ${dy}H${dx + w - 16}Q${dx + w} ${dy} ${dx + w} ${dy + 16}V${dy + h}Z`,
-    button = (x: number, y: number) =>
-      oval(x, y, 9.4, 9.4, '#17102a') +
-      oval(x, y, 6.6, 6.6, '#2f2648') +
-      [-2, 2].map(a => [-2, 2].map(b => oval(x + a, y + b, 1.2, 1.2, '#fff0d0')).join('')).join('') +
-      line(`M${x - 7} ${y - 5}Q${x - 3} ${y - 9} ${x + 2} ${y - 8}`, '#ffffff', 1.6, 'opacity=".8"')
-  const mother =
-    lit(
-      { ...kitchen, from: [-0.5, -0.87], shade: '#5a1f3a', depth: 0.4 },
-      1.8,
-      shape(soft('-40,104! -38,44 -28,10 28,10 38,44 40,104!'), '#c8304a'),
-      shape(soft('-24,104! -22,40 -16,24 16,24 22,40 24,104!'), '#fff4e4'),
-      limb('-28,18 -52,42 -36,66', [13, 11, 8], '#c8304a'),
-      limb('28,18 58,12 66,-22', [13, 11, 8], '#c8304a'),
-      limb('0,12 0,-4', [10, 10], '#f4d8c4'),
-      shape(
-        soft('-31,-26 -34,-48 -22,-68 0,-74 22,-68 34,-48 31,-26 36,-12 22,-14 -22,-14 -36,-12'),
-        '#2a1830',
-      ),
-      shape(soft('0,-64 20,-56 26,-34 16,-10 0,-2 -16,-10 -26,-34 -20,-56'), '#f8e0cc'),
-      shape(soft('-24,-40 -16,-62 6,-64 24,-46 22,-56 0,-72 -22,-58'), '#2a1830'),
-      // Long fingers curl: come closer.
-      limb('66,-24 64,-36 58,-42', [6, 5, 3], '#f8e0cc'),
-      limb('68,-24 70,-38 66,-46', [6, 5, 3], '#f8e0cc'),
-      limb('70,-22 77,-34 76,-42', [6, 5, 3], '#f8e0cc'),
+/** A night by a lamp: fingers that are long steel needles sew the second black button to the face of a rag doll with blue woollen hair and a yellow raincoat; a cat watches from the window, where the moon has a button's holes. */
+export default function theSecondButton(): string {
+  const [mx, my] = [236, 128]
+  const window =
+    rect(0, 0, W, H, linear(0, 0, W, 0, [0, '#3a2458'], [1, '#1a0f34'])) +
+    many(12, i => rect(i * 84 - 20, 0, 38, 420, '#ffffff', 'opacity=".035"')) +
+    rect(70, -20, 340, 330, '#120a26') +
+    clip(
+      'M84 -10H396V296H84Z',
+      sky([0, '#24307a'], [0.5, '#5a6ab8']),
+      glow(mx, my, 240, '#c8d8ff', 0.7),
+      oval(mx, my, 92, 92, radial(mx - 26, my - 30, 130, [0, '#fffdf0'], [1, '#b8c4e8'])),
+      // The moon is turning into a button.
+      `<circle cx="${mx}" cy="${my}" r="70" fill="none" stroke="#7a88c0" stroke-width="7" opacity=".8"/>`,
+      many(4, i => oval(mx + (i % 2 ? 22 : -22), my + (i > 1 ? 22 : -22), 12, 12, '#3a4690')),
+      bareTree(356, 330, 190, 26, '#1c1650', 8, -0.2),
+      fog(280, 40, '#a8b4e8', 0.4),
     ) +
-    button(-11, -36) +
-    button(11, -36) +
-    line('M-12-16Q0-6 12-16', '#c8203a', 3.4) +
-    many(4, i => oval(-7.5 + i * 5, 20, 2.4, 2.4, '#ffe9a0'))
-  const room = clip(
-    frame,
-    rect(dx, dy, w, h, linear(0, dy, 0, dy + h, [0, '#ffb04a'], [0.6, '#ffd87a'], [1, '#e8843a'])),
-    many(9, i => line(`M${dx + 10 + i * 20} ${dy}V${dy + 130}`, '#e8903a', 3, 'opacity=".4"')),
-    glow(dx + 70, dy + 30, 130, '#fffbd0', 1),
-    // Lamp, shelf with plates, stove.
-    line(`M${dx + 52} ${dy}V${dy + 20}`, '#7a3a2a', 2.4) +
-      shape(`M${dx + 30} ${dy + 36}L${dx + 44} ${dy + 18}H${dx + 60}L${dx + 74} ${dy + 36}Z`, '#e8483f') +
-      oval(dx + 52, dy + 38, 8, 5, '#fffff0'),
-    rect(dx + 4, dy + 70, 44, 4, '#a8502a') +
-      many(3, i => oval(dx + 12 + i * 13, dy + 62, 6, 8, i % 2 ? '#7ac0d8' : '#ffffff')),
-    rect(dx + 138, dy + 86, 50, 70, '#7a4a6a') +
-      many(2, i => oval(dx + 150 + i * 18, dy + 82, 7, 3, '#3a1f3a')) +
-      rect(dx + 144, dy + 112, 34, 24, '#ff8a3a'),
-    shape(`M${dx} ${dy + 140}H${dx + w}V${dy + h}H${dx}Z`, '#c8603a'),
-    group(`translate(${dx + 96} ${dy + 92}) scale(.98)`, mother),
-    // The table with a roast, peas and a cake.
-    shape(`M${dx - 4} ${dy + 166}H${dx + w + 4}V${dy + 176}H${dx - 4}Z`, '#fff8f0') +
-      rect(dx - 4, dy + 175, w + 8, 30, '#e8d0dc'),
-    oval(dx + 50, dy + 166, 27, 5, '#c8d8e8') +
+    line('M240 -10V296M84 150H396', '#120a26', 9) +
+    rect(56, 296, 368, 20, '#2a1844') +
+    line('M56 297H424', '#a8b4e8', 2.4, 'opacity=".8"') +
+    // The cat on the sill.
+    group(
+      'translate(-210 0)',
       shape(
         soft(
-          `${dx + 28},${dy + 164} ${dx + 32},${dy + 148} ${dx + 52},${dy + 142} ${dx + 70},${dy + 150} ${dx + 72},${dy + 164}`,
+          '306,298! 300,252 312,222 318,202! 328,168! 340,186 356,186 368,168! 376,204 368,222 384,256 386,298!',
         ),
-        '#b8602a',
+        '#0a0618',
       ) +
-      oval(dx + 76, dy + 154, 6, 4, '#f8e0b8'),
-    rect(dx + 128, dy + 148, 32, 18, '#ffc0d8') +
-      rect(dx + 134, dy + 138, 20, 11, '#ffffff') +
-      line(`M${dx + 144} ${dy + 138}v-8`, '#e8483f', 2.4),
-  )
-  const door =
-    glow(vx, dy + 100, 330, '#ffb05a', 0.85) +
-    lit(
-      kitchen,
-      2,
-      shape(
-        `M${dx - 15} ${dy + h + 4}V${dy + 10}Q${dx - 13} ${dy - 15} ${dx + 12} ${dy - 15}H${dx + w - 12}Q${dx + w + 13} ${dy - 15} ${dx + w + 15} ${dy + 10}V${dy + h + 4}Z`,
-        '#8a4a3a',
-      ),
+        shape(ribbon(points('380,290 420,282 424,240 410,222'), [14, 12, 9, 4], 14), '#0a0618') +
+        line('M318 202L328 168L340 186M368 168L376 204', '#a8b4e8', 2, 'opacity=".8"') +
+        oval(336, 206, 6, 7, '#7ae8ff') +
+        oval(359, 206, 6, 7, '#7ae8ff') +
+        line('M336 201V211M359 201V211', '#0a0618', 2.4),
+    )
+  const table =
+    rough(
+      { grain: [260, 26], height: 0.5, seed: 5 },
+      shape('M-10 400H970V560H-10Z', linear(0, 400, 0, H, [0, '#6a3a4a'], [1, '#2c1634'])),
     ) +
-    room +
-    line(frame, '#ffe0a0', 3) +
-    // The leaf stands open towards us, with its old black key.
-    lit(
-      kitchen,
-      2,
-      shape(
-        `M${dx + w + 2} ${dy + 6}L${dx + w + 58} ${dy - 22}V${dy + h + 30}L${dx + w + 2} ${dy + h}Z`,
-        linear(dx + w, 0, dx + w + 58, 0, [0, '#a85a48'], [1, '#5a2a48']),
-      ),
-    ) +
-    line(
-      `M${dx + w + 14} ${dy + 16}L${dx + w + 46} ${dy + 2}V${dy + 84}L${dx + w + 14} ${dy + 88}ZM${dx + w + 14} ${dy + 108}L${dx + w + 46} ${dy + 108}V${dy + h + 6}L${dx + w + 14} ${dy + h - 10}Z`,
-      '#e0906a',
-      2.4,
-    ) +
-    oval(dx + w + 9, dy + 100, 4, 6, '#ffd86a')
+    line('M-10 401H970', '#e8a878', 2.4, 'opacity=".6"') +
+    haze(470, 470, 480, 70, '#ffc87a', 0.4)
 
-  // ---- the girl on hands and knees, her eyes on the light ----
-  const yellow = '#ffd02a',
-    skin = '#ffdcc4',
-    girl =
-      blur(9, oval(-30, 4, 200, 15, '#0a0428', 'opacity=".7"')) +
-      lit(
-        kitchen,
-        3,
-        limb('-84,-92 -30,-52 -34,-18', [46, 38, 30], '#2f3468') +
-          limb('-36,-18 -90,-16 -130,-18', [30, 28, 26], '#2f3468') +
-          shape(soft('-120,-36 -156,-44 -190,-34 -200,-14 -190,0 -120,-2'), '#c8942a'),
-        limb('36,-126 92,-74 112,-16', [36, 30, 24], '#e0aa24') +
-          shape(soft('98,-20 124,-18 140,-4 130,4 100,4'), skin),
-        limb('-104,-90 -74,-46 -84,-16', [52, 44, 34], '#3f4680') +
-          limb('-86,-16 -140,-14 -176,-20', [34, 32, 28], '#3f4680') +
-          shape(soft('-164,-42 -206,-54 -240,-42 -250,-16 -240,4 -164,2'), '#ffd84a'),
-      ) +
-      line('M-246-14H-168M-244-2H-170', '#a8701a', 5) +
-      lit(
-        kitchen,
-        3,
-        limb('36,-150 62,-176', [30, 28], skin),
-        shape(
-          soft('-150,-58! -158,-112 -130,-152 -60,-168 20,-172 62,-152 60,-118 20,-92 -40,-78 -60,-40!'),
-          linear(0, -172, 0, -40, [0, '#ffe86a'], [0.5, yellow], [1, '#c8862a']),
+  // ---- the doll ----
+  const cloth = '#d8b48c',
+    head = soft(
+      '470,118 548,130 596,184 604,250 572,316 516,348 470,354 424,348 368,316 336,250 344,184 392,130',
+    ),
+    coat = soft('408,340! 470,362 532,340! 590,380 640,470 650,580! 290,580! 300,470 350,380'),
+    wool = ['#2a5ad8', '#3a78f0', '#1c3ea8', '#4a94ff']
+  const strand = (at: string, i: number, w = 17) =>
+    round({ ...lamp, lit: 0.45 }, 4, limb(at, [w * 0.7, w, w, w * 0.5], wool[i % 4]!))
+  const doll =
+    haze(470, 530, 260, 34, '#0a0418', 0.7) +
+    many(9, i =>
+      strand(`${356 + i * 28},170 ${330 + i * 35},240 ${322 + i * 37},310 ${330 + i * 35},366`, i, 30),
+    ) +
+    round(lamp, 18, shape(coat, '#ffc81e')) +
+    round(
+      lamp,
+      9,
+      shape(soft('390,352! 470,384 550,352! 576,384 530,420 470,432 410,420 364,384'), '#f0ac14'),
+    ) +
+    line('M470 424V560', '#a8641a', 5) +
+    many(2, i => oval(492, 462 + i * 54, 11, 11, '#5a3a2a') + oval(489, 459 + i * 54, 3, 3, '#ffe8a0')) +
+    round(lamp, 20, shape(head, cloth)) +
+    clip(
+      head,
+      many(30, i =>
+        line(
+          `M${330 + i * 10} 100Q${330 + i * 10 + (i - 14) * 3} 230 ${330 + i * 10} 360`,
+          dark(cloth, 0.45),
+          1.6,
+          'opacity=".35"',
         ),
-        shape(soft('0,-172 24,-190 54,-176 64,-150 44,-138 20,-146'), '#ffe06a'),
-      ) +
-      line('M-146-62Q-110-70-64-48M-60-166Q-70-120-44-80', '#b8761f', 3.4) +
-      lit(
-        kitchen,
-        3,
-        limb('26,-138 34,-76 44,-18', [40, 33, 26], yellow),
-        shape(soft('32,-18 56,-18 74,-4 66,6 34,4'), skin),
-      ) +
-      group(
-        'translate(86 -218) rotate(-16) scale(1.02)',
-        lit(
-          kitchen,
-          2.6,
-          profile({ skin, mouth: 'oh', iris: '#6a4a3a', brow: '#24408f' }),
-          shape(
-            soft(
-              '46,-22! 44,-48 20,-64 -14,-64 -46,-44 -58,-8 -54,36 -34,54 -12,44! 0,20 2,-4! 14,-22 30,-30',
-            ),
-            '#3a6af0',
-          ),
+      ),
+      many(27, i =>
+        line(
+          `M330 ${110 + i * 9.4}Q470 ${110 + i * 9.4 + (i - 10) * 1.6} 610 ${110 + i * 9.4}`,
+          light(cloth, 0.5),
+          1.8,
+          'opacity=".4"',
         ),
-        line('M-10-60Q-44-30-40 30M16-60Q-18-36-16 30', '#8ab0ff', 3.4),
-        // A dragonfly clip holds her fringe.
-        group(
-          'translate(12 -34) rotate(50)',
-          line('M0-11V14', '#c8f4ff', 4),
-          many(2, i => oval(i ? 9 : -9, -4, 9, 3.6, '#a8f0ff') + oval(i ? 7 : -7, 3, 7, 3, '#a8f0ff')),
-        ),
-      )
-  return (
-    tunnel +
-    group(`translate(${vx} ${vy}) scale(1.24) translate(${-vx} ${-vy})`, door) +
-    // Warm light runs down the floor of the tunnel.
-    blur(
-      16,
-      shape(
-        `M${dx - 10} ${dy + h + 22}H${dx + w + 10}L800 560H250Z`,
-        linear(0, dy + h, 0, 540, [0, '#ffd07a', 0.9], [1, '#ff9a5a', 0.1]),
       ),
     ) +
-    group('translate(290 482) scale(1.12)', girl) +
-    // Buttons, thread and a needle lie about; a thin black cat waits at the side.
-    scatter(5, 9, q => {
-      const x = q() < 0.5 ? 470 + q() * 180 : 820 + q() * 90,
-        y = 440 + q() * 76,
-        s = 8 + q() * 8,
-        c = ['#ff6a8a', '#6af0e0', '#ffe06a', '#c8a0ff'][Math.floor(q() * 4)]!
-      return group(
-        `translate(${x.toFixed()} ${y.toFixed()}) scale(1 .6)`,
-        oval(0, 3, s, s, mix(c, '#0c0630', 0.5)),
-        oval(0, 0, s, s, c),
-        oval(0, 0, s * 0.66, s * 0.66, 'none', `stroke="${mix(c, '#0c0630', 0.35)}" stroke-width="2"`),
-        many(4, i => oval(i % 2 ? 2.6 : -2.6, i < 2 ? 2.6 : -2.6, 1.5, 1.5, '#17102a')),
-      )
+    // Seams, freckles, a crooked smile in thread.
+    line('M470 122Q464 160 470 196', dark(cloth, 0.4), 2.6, 'stroke-dasharray="8 6"') +
+    line('M420 300Q468 334 524 296', '#8a2a3a', 4.6) +
+    many(9, i => {
+      const t = i / 8,
+        x = 420 + t * 104,
+        y = 300 + Math.sin(t * Math.PI) * 18 - t * 3
+      return line(`M${x - 2} ${y - 7}L${x + 2} ${y + 8}`, '#8a2a3a', 2.6)
     }) +
-    group(
-      'translate(800 470) scale(-1.06 1.06)',
-      lit(
-        { ...kitchen, from: [0.9, -0.4] },
-        2.4,
-        shape(soft('-44,10! -52,-30 -34,-74 -6,-88 10,-60 18,-20 24,10!'), '#140f2c'),
-        limb('-40,0 -80,-10 -92,-50 -76,-70', [12, 10, 8, 5], '#140f2c'),
-        shape(
-          soft('-24,-90 -30,-128 -18,-136 -4,-114 12,-116 30,-134 38,-122 30,-88 8,-72 -10,-74'),
-          '#140f2c',
-        ),
+    scatter(7, 12, (q, i) =>
+      oval((i % 2 ? 396 : 540) + q() * 34 - 17, 270 + q() * 18, 2.6, 2.6, '#a8643f', 'opacity=".8"'),
+    ) +
+    shape(soft('458,262 482,262 476,276 470,281 464,276'), '#b0684a') +
+    many(7, i =>
+      strand(
+        `470,112 ${430 - i * 13},${112 + i * 6} ${384 - i * 9},${146 + i * 12} ${352 - i * 3},${190 + i * 22}`,
+        i,
+        24,
       ),
-      oval(2, -100, 6, 7, '#8af4ff') +
-        oval(20, -100, 6, 7, '#8af4ff') +
-        oval(3, -100, 2, 5.4, '#140f2c') +
-        oval(21, -100, 2, 5.4, '#140f2c'),
     ) +
-    many(16, () =>
-      spark(r() * 960, r() * 420, 3 + r() * 8, r() < 0.5 ? '#8af0ff' : '#ffc0f0', 'opacity=".8"'),
+    many(7, i =>
+      strand(
+        `466,112 ${508 + i * 13},${110 + i * 6} ${560 + i * 8},${146 + i * 12} ${590 + i * 3},${190 + i * 22}`,
+        i + 2,
+        24,
+      ),
     ) +
-    vignette(0.55, '#080324')
+    // Dragonfly slide in the hair.
+    group(
+      'translate(560 142) rotate(32)',
+      [-1, 1]
+        .map(
+          s =>
+            oval(s * 15, -6, 15, 5, '#c8f0ff', `transform="rotate(${s * -14})"`) +
+            oval(s * 13, 5, 13, 4.4, '#a8d8f0', `transform="rotate(${s * 12})"`),
+        )
+        .join(''),
+      line('M0-14V20', '#e8e0ff', 5),
+    )
+  const eyes =
+    button(410, 232, 38, 12) +
+    line('M401 222L419 242M420 223L400 241', '#e8d8b8', 4.6) +
+    // The other one still hangs on its thread.
+    group('translate(8 0)', button(528, 224, 40, -20))
+
+  // ---- fingers of steel ----
+  const needle = (at: string, w: number, i = 0) => {
+    const way = points(at),
+      bone = ribbon(way, [w, w * 0.72, w * 0.5, 2], 20, true)
+    return (
+      lit(
+        steel,
+        1.6,
+        shape(bone, linear(0, 0, W, 0, [0.4, '#b8b0d0'], [0.7, i % 2 ? '#6a6490' : '#8a82ac'])),
+      ) +
+      way
+        .slice(0, -1)
+        .map(([x, y], k) =>
+          oval(
+            x,
+            y,
+            w * (0.62 - k * 0.12),
+            w * (0.62 - k * 0.12),
+            radial(x - 3, y - 3, w * 0.8, [0, '#ffffff'], [0.4, '#9a92bc'], [1, '#2c2448']),
+          ),
+        )
+        .join('')
+    )
+  }
+  const hand =
+    round(lamp, 12, shape(soft('980,10! 900,26 840,70 820,110 836,174 890,186 980,180!'), '#8a1c3c')) +
+    many(13, i => oval(866 + (i % 5) * 24, 60 + Math.floor(i / 5) * 44 + (i % 2) * 20, 6, 6, '#1a0c28')) +
+    round(lamp, 5, shape(ribbon(points('846,62 822,118 848,182'), [18, 24, 18], 12), '#f4e8d8')) +
+    lit(steel, 2, shape(soft('836,96 790,92 744,104 728,138 748,168 796,174 838,156'), '#4a4468')) +
+    line('M826 108L750 118M828 126L744 138M828 142L756 156', '#a8a0c8', 3) +
+    needle('784,172 822,246 806,320 760,366', 17) +
+    needle('764,170 770,244 732,290 684,300', 18, 1) +
+    needle('752,104 704,34 640,22 592,56', 18) +
+    needle('744,154 728,214 690,222 654,128', 20)
+  // The forefinger lies on top of what it holds.
+  const forefinger = needle('738,126 700,78 660,84 650,162', 20, 1)
+  const thread =
+    line('M536 224Q580 300 690 336T820 440Q860 500 760 506T640 490', '#f4ecd8', 3) +
+    // The needle that sews.
+    shape(ribbon(points('690,118 610,172 540,222'), [7, 5, 1], 8), '#f8f4ff') +
+    line('M688 119L668 133', '#3a3458', 2) +
+    line('M680 124Q740 190 690 260T700 340', '#f4ecd8', 2.6)
+  const spool = group(
+    'translate(800 452)',
+    haze(6, 48, 70, 12, '#0a0418', 0.7),
+    round(lamp, 6, rect(-34, -30, 68, 74, '#c8283f')),
+    many(9, i => line(`M-34 ${-24 + i * 8}Q0 ${-18 + i * 8} 34 ${-24 + i * 8}`, '#7a1430', 2)),
+    round(lamp, 4, oval(0, -32, 46, 13, '#d8a068'), oval(0, 44, 46, 13, '#b8804c')),
+    oval(0, -33, 9, 3.4, '#3a1a24'),
+  )
+  const box = button(150, 486, 30, 30) + button(214, 510, 24, 0) + button(96, 512, 22, 50)
+  return (
+    window +
+    table +
+    glow(470, 200, 420, '#ffc070', 0.42) +
+    glow(790, 130, 330, '#c8607a', 0.4) +
+    doll +
+    eyes +
+    spool +
+    box +
+    hand +
+    thread +
+    forefinger +
+    rect(0, 0, W, H, radial(470, 250, 640, [0.45, '#0c0626', 0], [1, '#0c0626', 0.6])) +
+    vignette(0.4, '#0a0420')
   )
 }

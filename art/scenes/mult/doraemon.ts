@@ -1,225 +1,191 @@
-import { type Lamp, lit } from '../actors.ts'
-import { limb } from '../folk.ts'
+import { attire } from '../bodies.ts'
+import { limb, profile } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
-  blur,
   clip,
-  fog,
+  cloud,
   glow,
   group,
   H,
   line,
   linear,
   many,
-  mountain,
   oval,
+  type Pt,
+  points,
+  poly,
   radial,
   rect,
-  ridge,
+  ribbon,
   shape,
-  sky,
   soft,
-  stars,
   vignette,
+  W,
 } from '../kit.ts'
-import { scatter, snow, spark } from '../toon.ts'
+import { sample, scatter, spark } from '../toon.ts'
 
-const polar: Lamp = { from: [-0.5, -0.86], rim: '#ffd8e8', shade: '#1c2a6a', edge: 1, depth: 0.5 }
+const day: Glow = { from: 232, sun: '#fff8d0', shade: '#2a2a7a', lit: 0.7, dim: 0.6 },
+  blue = '#1f9de8'
 
-/** In the middle of the Antarctic stands a pink door, and behind it a boy's warm room with straw mats and a desk. Round the frame peep a round blue head's edge, a white paw and a bell; a boy in shorts shivers among astonished penguins. */
-export default function doorInTheIce(): string {
-  const veil = (seed: number, x: number, c: string, a: number) =>
-    blur(
-      15,
-      shape(
-        soft(
-          `${x},60! ${x + 70},${30 + seed * 6} ${x + 150},${70 - seed * 4} ${x + 250},${34 + seed * 3}! ${x + 262},${210 + seed * 6}! ${x + 150},${236 - seed * 5} ${x + 70},${196 + seed * 4} ${x + 6},${226}!`,
-        ),
-        linear(0, 40, 0, 230, [0, c, 0], [0.6, c, a], [1, c, 0]),
-      ),
-    )
-  // ---- the room behind the door ----
-  const gap = 'M398 92H576V436H398Z',
-    room = clip(
-      gap,
-      rect(398, 92, 178, 344, linear(0, 92, 0, 436, [0, '#ffe2a8'], [0.7, '#ffc87a'], [1, '#e89a5a'])),
-      glow(500, 160, 190, '#fff8d8', 0.9),
-      rect(410, 128, 62, 190, '#fff6e0'),
-      line(
-        'M410 160H472M410 192H472M410 224H472M410 256H472M410 288H472M430 128V318M452 128V318',
-        '#b87a4a',
-        2.4,
-      ),
-      rect(492, 130, 74, 70, '#8a5a3c'),
-      rect(498, 136, 62, 58, '#8ad0f4'),
-      line('M529 136V194', '#8a5a3c', 4),
-      shape('M398 330H576V436H398Z', '#c8c070'),
-      line('M398 366H576M398 404H576M470 330L440 436M530 330L560 436', '#7a8a4a', 3),
-      // The desk with one drawer open: something glimmers in it.
-      rect(484, 244, 100, 12, '#c87a44'),
-      rect(490, 256, 90, 84, '#a85c34'),
-      rect(496, 262, 78, 24, '#5a2c3a'),
-      glow(535, 268, 50, '#8af0ff', 0.9),
-      shape('M488 288H582L576 306H494Z', '#d88a50'),
-      oval(535, 297, 4, 4, '#ffe08a'),
-      many(4, i =>
-        rect(
-          500 + i * 11,
-          216 + (i % 2) * 5,
-          9,
-          28 - (i % 2) * 5,
-          ['#e8504a', '#4a8ae0', '#f4c83a', '#5ab070'][i]!,
-        ),
-      ),
-      oval(560, 234, 8, 10, '#ff8a5a'),
-    )
-  const pink = '#ff7aaa'
-  const frame =
-    lit(
-      polar,
-      3,
-      shape('M366 62H608V448H576V92H398V448H366Z', linear(366, 0, 608, 0, [0, '#ff9ac0'], [1, '#d8487e'])),
-    ) + lit(polar, 3, shape(soft('356,440! 618,440! 628,458! 346,458!'), '#e85a90'))
-  const leaf =
-    lit(polar, 3, shape('M398 92L262 52V484L398 436Z', linear(262, 0, 398, 0, [0, '#e85a90'], [1, pink]))) +
-    line('M284 84L378 108V232L284 234ZM284 264L378 258V402L284 436Z', '#ffc0d6', 5) +
-    oval(286, 250, 9, 10, '#ffe07a') +
-    oval(284, 247, 3, 3, '#ffffff')
-  // ---- the one who has the door from his pocket: he holds it from behind, half hidden ----
-  const blue = '#2f9ae8'
-  const cat =
-    lit(
-      polar,
-      3,
-      oval(676, 196, 92, 84, radial(646, 160, 130, [0, '#7ac8ff'], [0.5, blue], [1, '#145aa8'])),
-      shape(
-        soft('620,260 680,272 740,260 764,320 756,396 716,426 640,426 610,396'),
-        radial(660, 300, 140, [0, '#5ab8f8'], [0.6, blue], [1, '#145aa8']),
-      ),
-      limb('742,294 784,320 800,356', [36, 30, 26], blue),
-      oval(806, 368, 22, 21, '#f4f8ff'),
-      shape(soft('618,424 640,410 676,416 680,440 650,450 620,444'), '#f4f8ff'),
-      shape(soft('692,418 724,408 758,420 762,442 728,450 694,444'), '#f4f8ff'),
+/** A boy's room on a summer morning. So near that only a grin and whiskers show of his face, a round blue creature with a bell on his red collar pulls a whole pink door out of the pocket on his belly; a boy with round glasses cannot believe it. */
+export default function aDoorInThePocket(): string {
+  // ---- the room: window, shelf, sliding door, mats ----
+  const room =
+    rect(0, 0, W, H, linear(0, 0, W, 0, [0, '#ffeebc'], [0.6, '#f4cf94'], [1, '#d8a078'])) +
+    rect(36, 40, 232, 236, '#a8683f') +
+    clip(
+      'M48 52H256V264H48Z',
+      rect(48, 52, 208, 212, linear(0, 52, 0, 264, [0, '#4ab8ec'], [1, '#c8f0f4'])),
+      cloud(190, 190, 190, '#ffffff', '#b8e0f0', 4),
+      shape('M40 264L92 206L150 250L196 214L270 264Z', '#3a8aa8'),
+      rect(48, 236, 208, 30, '#58a858'),
     ) +
-    lit(polar, 2, shape(soft('606,262 680,280 754,258 758,272 680,296 606,278'), '#e8403c')) +
-    lit(polar, 2, limb('748,404 774,418 788,414', [6, 5], '#2a2a4a'), oval(797, 412, 13, 13, '#f04a44')) +
-    line('M760 190L818 176M762 208L824 210M758 226L816 244', '#2a3a5a', 3) +
-    // The propeller on the crown of his head.
-    line('M676 112V90', '#d8a02a', 5) +
-    lit(
-      polar,
-      1.8,
-      shape(soft('676,90 640,74 606,78 604,88 640,96'), '#ffcf3a'),
-      shape(soft('676,90 712,78 748,86 748,96 710,100'), '#ffcf3a'),
-    ) +
-    `<ellipse cx="676" cy="88" rx="80" ry="15" fill="#ffffff" opacity=".16"/>`
-  const paw = lit(polar, 2.4, oval(600, 236, 24, 23, '#f8faff'))
+    line('M152 52V264M48 150H256', '#a8683f', 8) +
+    line('M48 52H256', '#ffe8b8', 3) +
+    // Sliding paper doors on the right.
+    rect(690, 20, 300, 420, '#b87a4c') +
+    many(3, i => rect(704 + i * 92, 34, 80, 392, linear(0, 34, 0, 426, [0, '#fffaea'], [1, '#f4d8b0']))) +
+    many(4, i => line(`M704 ${112 + i * 80}H980`, '#b87a4c', 5)) +
+    shape('M-10 420H970V560H-10Z', linear(0, 420, 0, H, [0, '#c8cc78'], [1, '#7a9a54'])) +
+    line('M-10 420H970', '#8a5a3a', 7) +
+    many(30, i => line(`M${-330 + i * 56} 560L${150 + i * 22} 424`, '#5a7a44', 1.6, 'opacity=".4"')) +
+    shape('M180 424L60 560H90L194 424ZM744 424L884 560H914L758 424Z', '#2f6a5a') +
+    // Light falls in through the window.
+    shape('M48 264L256 264L620 560H240Z', '#fffbe0', 'opacity=".28"')
 
-  // ---- the boy: bare knees, arms round himself ----
-  const skin = '#f6c8a4'
-  const boy = group(
-    'translate(196 470) scale(1.26)',
-    blur(4, oval(0, 4, 50, 7, '#1c2a6a', 'opacity=".55"')),
-    lit(
-      polar,
-      1.8,
-      limb('-12,-50 -20,-26 -10,-4', [15, 13, 11], skin),
-      limb('12,-50 18,-26 10,-4', [15, 13, 11], skin),
-      rect(-18, -16, 16, 12, '#ffffff') + rect(3, -16, 16, 12, '#ffffff'),
-      shape(soft('-26,4 -20,-8 -2,-8 0,4'), '#5a7ae0') + shape(soft('0,4 2,-8 20,-8 26,4'), '#5a7ae0'),
-      shape(soft('-26,-84! 26,-84! 28,-44! 2,-44! 0,-56 -2,-44! -28,-44!'), '#2f4a9a'),
-      shape(soft('-24,-130 0,-138 24,-130 28,-104 26,-80! -26,-80! -28,-104'), '#ff9a4a'),
-      limb('-24,-122 -38,-98 2,-98', [17, 14, 12], '#ff9a4a'),
-      limb('24,-122 38,-92 -4,-88', [17, 14, 12], '#ff9a4a'),
-      oval(8, -98, 7, 7, skin),
-      oval(-10, -87, 7, 7, skin),
-      shape(soft('0,-206 32,-196 44,-170 40,-146 16,-132 -16,-132 -40,-146 -44,-170 -32,-196'), skin),
-      oval(-43, -164, 6, 9, skin),
-      oval(43, -164, 6, 9, skin),
-      shape(
-        soft(
-          '-44,-168 -44,-196 -18,-218 18,-218 44,-196 44,-168! 34,-186 20,-192 8,-184! -6,-194 -22,-184! -32,-190',
-        ),
-        '#2a2440',
-      ),
-    ),
-    [-1, 1]
+  // ---- the door grows on its way out of the pocket ----
+  const way = sample(points('516,396 556,330 640,270 730,206 828,136'), 21),
+    at = (u: number, v: number): Pt => {
+      const i = Math.min(19, Math.floor(v * 20)),
+        t = v * 20 - i,
+        [a, b] = [way[i]!, way[i + 1]!],
+        l = Math.hypot(b[0] - a[0], b[1] - a[1]),
+        w = (u - 0.5) * (46 + 134 * Math.min(1, v * 1.7) ** 0.8)
+      return [
+        a[0] + (b[0] - a[0]) * t - ((b[1] - a[1]) / l) * w,
+        a[1] + (b[1] - a[1]) * t + ((b[0] - a[0]) / l) * w,
+      ]
+    },
+    panel = (l: number, r: number, from: number, to: number) =>
+      poly([
+        ...Array.from({ length: 11 }, (_, i) => at(l, from + ((to - from) * i) / 10)),
+        ...Array.from({ length: 11 }, (_, i) => at(r, to - ((to - from) * i) / 10)),
+      ]),
+    [kx, ky] = at(0.86, 0.6) as [number, number]
+  const door =
+    round({ ...day, shade: '#8a1a6a' }, 8, shape(panel(0, 1, 0, 1), '#ff62a4')) +
+    shape(panel(0.08, 0.92, 0.03, 0.955), '#d83a84') +
+    round({ ...day, shade: '#8a1a6a' }, 5, shape(panel(0.12, 0.89, 0.05, 0.94), '#ff7ab4')) +
+    [
+      [0.22, 0.46, 0.56, 0.87],
+      [0.54, 0.78, 0.66, 0.87],
+      [0.22, 0.46, 0.16, 0.48],
+      [0.54, 0.78, 0.16, 0.48],
+    ]
       .map(
-        s => `<circle cx="${s * 17}" cy="-166" r="15" fill="#ffffff" stroke="#2a2440" stroke-width="3.4"/>`,
+        ([l, r, a, b]) =>
+          shape(panel(l!, r!, a!, b!), '#e84a90') + line(panel(l!, r!, a!, b!), '#ffb0d4', 2.4),
       )
-      .join('') + line('M-3-167H3', '#2a2440', 3.4),
-    line('M-24-168Q-16-176-9-168M9-168Q17-176 25-168', '#2a2440', 3.4),
-    line('M-12-143l5-4l5 4l5-4l5 4l5-4', '#8a3a4a', 3),
-    oval(-28, -150, 7, 4, '#7ab0f0', 'opacity=".5"') + oval(28, -150, 7, 4, '#7ab0f0', 'opacity=".5"'),
-    line(
-      'M-64-150q7 7 0 14t0 14M62-150q-7 7 0 14t0 14M-58-96q7 6 0 12M58-92q-7 6 0 12',
-      '#ffffff',
-      3.4,
-      'opacity=".85"',
-    ),
-  )
-  const penguin = (x: number, y: number, k: number, s: 1 | -1, baby = false) =>
-    group(
-      `translate(${x} ${y}) scale(${s * k} ${k})`,
-      blur(3, oval(0, 2, 34, 5, '#1c2a6a', 'opacity=".5"')),
-      lit(
-        { ...polar, from: [polar.from[0] * s, polar.from[1]] },
-        2,
-        shape(soft('-18,2 -6,-6 6,2'), '#f0a030') + shape(soft('0,2 12,-6 24,2'), '#f0a030'),
-        shape(
-          soft('-28,-50 -20,-92 -4,-116 18,-114 26,-92 32,-44 24,-8 0,0 -24,-8'),
-          baby ? '#8a94b8' : '#2a2c54',
-        ),
-        shape(soft('0,-86 18,-84 26,-50 20,-12 2,-6 -10,-20 -8,-60'), baby ? '#c8d0e8' : '#ffffff'),
-        shape(soft('-22,-80 -34,-50 -38,-26 -24,-40 -16,-66'), baby ? '#7a84a8' : '#1c1e40'),
+      .join('') +
+    oval(kx, ky, 13, 13, radial(kx - 4, ky - 5, 16, [0, '#ffffff'], [0.4, '#ffd83a'], [1, '#c8782a']))
+
+  // ---- the creature: chin, whiskers, bell, pocket ----
+  const ink = '#1a2a5a',
+    mouth = soft('330,-40! 380,-6 480,8 580,-6 630,-40! 610,50 548,98 480,108 412,98 350,50')
+  const creature =
+    haze(480, 545, 260, 26, '#3a4a3a', 0.6) +
+    attire(
+      day,
+      blue,
+      soft(
+        '330,90! 306,200 290,290 292,370 306,460 330,580! 630,580! 654,460 668,370 670,290 654,200 630,90!',
       ),
-      baby ? oval(10, -98, 13, 12, '#ffffff') : shape(soft('-2,-92 10,-84 4,-72 -6,-78'), '#ffc84a'),
-      shape('M22-104L42-98L22-94Z', '#f0a030'),
-      oval(12, -101, 3.2, 3.8, baby ? '#1a1a30' : '#ffffff'),
-      oval(12.6, -101, 1.8, 2.2, '#10102a'),
+      [
+        ['350,196 268,286 204,226', [50, 78, 62]],
+        ['612,196 722,316 776,250', [50, 80, 60]],
+      ],
+      20,
+    ) +
+    round({ ...day, lit: 0.3, dim: 0.4 }, 16, oval(480, 350, 140, 148, '#fffdf4')) +
+    round(
+      day,
+      6,
+      shape(ribbon(points('318,92 384,150 480,170 576,150 642,92'), [26, 30, 32, 30, 26], 30), '#e8343c'),
+    ) +
+    round(day, 26, oval(480, -70, 268, 218, blue)) +
+    round({ ...day, lit: 0.3, dim: 0.45 }, 18, oval(480, -46, 216, 178, '#fffdf4')) +
+    shape(mouth, '#b8243a') +
+    clip(mouth, oval(480, 108, 84, 50, '#ff7a6a'), line('M480 66V120', '#d84a4a', 4)) +
+    line(mouth, ink, 4) +
+    line('M322 32L226 14M326 58L224 66M338 84L246 112M638 32L734 14M634 58L736 66M622 84L714 112', ink, 4) +
+    round(day, 7, oval(480, 194, 33, 33, '#ffcf2e')) +
+    line('M449 186Q480 196 511 186M450 194Q480 204 510 194', '#9a5a1a', 2.6) +
+    oval(480, 208, 6, 6, '#7a3a1a') +
+    line('M480 213V226', '#7a3a1a', 4) +
+    oval(468, 176, 9, 5, '#ffffff', 'opacity=".9"')
+  const pocket = 'M366 352H594A114 112 0 0 1 366 352Z'
+  const belly =
+    shape(pocket, radial(520, 360, 130, [0, '#fff2a8'], [0.35, '#8ad0f0'], [1, '#3a4a9a'])) +
+    line('M366 352H594', ink, 4) +
+    glow(524, 370, 110, '#fff6b0', 0.9)
+  const lip =
+    clip(
+      'M366 352Q480 404 594 352V480H366Z',
+      round({ ...day, lit: 0.3, dim: 0.5 }, 9, shape(pocket, '#fffdf4')),
+    ) + line('M366 352Q480 404 594 352A114 112 0 0 1 366 352', ink, 4)
+  const ball = (x: number, y: number) =>
+    round({ ...day, lit: 0.3, dim: 0.6 }, 10, oval(x, y, 41, 40, '#fffdf4'))
+  // A little propeller on a cap that sticks anywhere.
+  const copter = group(
+    'translate(190 124) rotate(-8) scale(1.3)',
+    oval(0, -27, 62, 7, '#fff6b0', 'opacity=".55"'),
+    round(
+      day,
+      3,
+      shape(soft('0,-31! 30,-36 58,-30 30,-25'), '#ffd42e'),
+      shape(soft('0,-25! -30,-20 -58,-26 -30,-31'), '#ffc21e'),
+    ),
+    line('M0 8V-28', '#b87a1a', 5),
+    round(day, 5, shape(soft('-22,30! -20,10 0,2 20,10 22,30! 0,35'), '#ffd42e')),
+    oval(0, -28, 5, 5, '#ffe88a'),
+  )
+
+  // ---- the boy: his glasses slip ----
+  const hair = '#2a2440'
+  const boy =
+    round(day, 14, shape(soft('-30,560! -10,500 50,474 130,470 200,500 226,580! -30,580!'), '#ffb02e')) +
+    round(day, 6, limb('100,440 106,486', [50, 56], '#f0b488')) +
+    round(day, 7, shape(soft('58,470! 110,492 158,466! 150,500 108,514 66,498'), '#fffdf4')) +
+    group(
+      'translate(112 402) rotate(-16) scale(1.5)',
+      profile({ skin: '#f8c49c', mouth: 'laugh', brow: hair, iris: '#2a1a30' }),
+      round(
+        day,
+        5,
+        shape(soft('36,-24! 30,-46 8,-62 -26,-58 -50,-34 -54,0 -44,30! -24,30! -22,2 -8,-2 4,-24'), hair),
+      ),
+      oval(-13, 9, 8, 11, '#f0b088'),
+      `<circle cx="28" cy="2" r="17" fill="#e8fbff" fill-opacity=".35" stroke="${ink}" stroke-width="4"/>`,
+      line('M43-6Q48-10 50-4', ink, 4),
+      line('M11 0L-12 4', ink, 4),
+      line('M20-6L26-12', '#ffffff', 3),
     )
   return (
-    sky([0, '#16205c'], [0.35, '#3a4aa4'], [0.55, '#a87ac0'], [0.68, '#ffc0b8']) +
-    stars(5, 170, 260) +
-    veil(2, -20, '#6affc0', 0.7) +
-    veil(5, 190, '#6ae0ff', 0.55) +
-    veil(3, 650, '#8affb0', 0.65) +
-    mountain(90, 344, 150, 330, '#ffd8dc', '#5a62b8', 3, -1) +
-    mountain(320, 344, 110, 280, '#ffd8dc', '#6a70c0', 6, -1) +
-    mountain(840, 344, 190, 420, '#ffd8dc', '#5a62b8', 9, -1) +
-    ridge(4, 356, 18, '#c8c8f0', '#9aa8e4') +
-    fog(340, 26, '#ffd8e0', 0.5) +
-    shape(
-      soft('-20,372! 200,356 480,364 760,352 980,366! 980,560! -20,560!'),
-      linear(0, 352, 0, H, [0, '#f4f0ff'], [0.5, '#b8c4f4'], [1, '#6a80d0']),
-    ) +
-    many(14, i =>
-      shape(
-        soft(
-          `${i * 74 - 30},${392 + (i % 4) * 34} ${i * 74 + 20},${386 + (i % 4) * 34} ${i * 74 + 70},${394 + (i % 4) * 34} ${i * 74 + 20},${398 + (i % 4) * 34}`,
-        ),
-        '#ffffff',
-        'opacity=".4"',
-      ),
-    ) +
-    // Warm light spills over the snow.
-    blur(
-      10,
-      shape('M398 440H576L660 560H290Z', linear(0, 440, 0, H, [0, '#ffd080', 0.95], [1, '#ffc070', 0.3])),
-    ) +
-    blur(7, oval(690, 448, 110, 11, '#1c2a6a', 'opacity=".5"')) +
-    group('translate(-58 0)', cat) +
-    glow(487, 260, 250, '#ffd890', 0.5) +
     room +
-    frame +
-    leaf +
-    paw +
-    penguin(862, 470, 1.02, -1) +
-    penguin(920, 452, 0.8, -1, true) +
-    penguin(52, 450, 0.86, 1) +
-    penguin(784, 516, 0.72, -1, true) +
+    creature +
+    belly +
+    glow(700, 230, 240, '#fff6c0', 0.5) +
+    door +
+    lip +
+    ball(790, 250) +
+    ball(190, 206) +
+    copter +
     boy +
-    snow(7, 130, 0.95) +
-    scatter(6, 12, q => spark(300 + q() * 400, 460 + q() * 70, 3 + q() * 6)) +
-    vignette(0.4, '#101a54')
+    scatter(5, 26, r => {
+      const t = r()
+      return spark(540 + t * 330, 350 - t * 280 + (r() - 0.5) * 200, 4 + r() * 10, '#ffffff')
+    }) +
+    rect(0, 0, W, H, radial(420, 260, 700, [0.6, '#5a2a6a', 0], [1, '#5a2a6a', 0.26])) +
+    vignette(0.12, '#3a1a4a')
   )
 }

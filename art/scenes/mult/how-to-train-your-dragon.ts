@@ -1,18 +1,22 @@
-import { type Lamp, lit } from '../actors.ts'
+import type { Lamp } from '../actors.ts'
+import { attire, hand } from '../bodies.ts'
 import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
-  cloud,
+  beam,
+  clip,
   dark,
-  dice,
   fog,
+  glow,
+  grass,
   group,
   H,
-  light,
   line,
   linear,
   many,
   oval,
-  type Pt,
+  pine,
+  pines,
   points,
   radial,
   rect,
@@ -21,214 +25,199 @@ import {
   shape,
   sky,
   soft,
-  sun,
   vignette,
   W,
 } from '../kit.ts'
-import { rough } from '../surface.ts'
-import { scatter } from '../toon.ts'
+import { furry, rough } from '../surface.ts'
+import { sample, scatter } from '../toon.ts'
 
-const dawn: Lamp = { from: [0.2, -0.98], rim: '#ffe2a8', shade: '#0a0f2a', edge: 1, depth: 0.5 }
-const skin = '#2a2c48'
+const dawn: Glow = { from: 228, sun: '#ffd8a8', shade: '#0c1c3a', lit: 0.7, dim: 0.75 },
+  cool: Glow = { from: 236, sun: '#9ad8e0', shade: '#04060f', lit: 0.6, dim: 0.8 },
+  edge: Lamp = { from: [-0.6, -0.8], rim: '#ffe6c0', shade: '#1a2a4a', edge: 0.9, depth: 0.4 },
+  hide = '#232a3c'
 
-/** We fly close behind: a black dragon's long tail ends in one fin of his own and one made of red leather on rods; far ahead, between his spread wings, a boy in a fur waistcoat leans into the turn. Below, rocks stand in the sea like teeth, with a village of dragon-headed roofs. */
-export default function redTailFin(): string {
-  const r = dice(2010)
-  const stack = (x: number, y: number, w: number, h: number, c: string) => {
-    const d = soft(
-      `${x - w * 0.6},${y}! ${x - w * 0.44},${y - h * 0.5} ${x - w * 0.5},${y - h * 0.9} ${x - w * 0.2},${y - h}! ${x + w * 0.3},${y - h * 0.96}! ${x + w * 0.5},${y - h * 0.7} ${x + w * 0.4},${y - h * 0.3} ${x + w * 0.6},${y}!`,
+/** A hidden lake in the morning mist: a boy in a fur waistcoat looks away and holds out his open hand; a great black dragon with green eyes lays its nose against it. Its tail lies round them both, and one of the two fins is red leather. */
+export default function noseAgainstPalm(): string {
+  // ---- the cove ----
+  const cliff = (at: string, c: string, foot: string, seed: number) =>
+    rough(
+      { grain: [90, 170], height: 0.7, seed, from: 225 },
+      shape(soft(at), linear(0, 0, 0, 420, [0, c], [1, foot])),
     )
-    return (
-      rough(
-        { grain: [26, 70], height: 0.35, from: 300 },
-        shape(d, linear(x - w / 2, 0, x + w / 2, 0, [0, dark(c, 0.3)], [0.6, c], [1, light(c, 0.3)])),
-      ) +
-      shape(
-        soft(
-          `${x - w * 0.52},${y - h * 0.88} ${x - w * 0.2},${y - h * 1.03} ${x + w * 0.3},${y - h} ${x + w * 0.52},${y - h * 0.72} ${x + w * 0.2},${y - h * 0.84} ${x - w * 0.1},${y - h * 0.8} ${x - w * 0.3},${y - h * 0.84}`,
-        ),
-        '#7ab05a',
-      ) +
-      oval(x, y, w * 0.72, 5, '#ffffff', 'opacity=".7"')
-    )
-  }
-  const hall = (x: number, y: number, k: number) =>
-    group(
-      `translate(${x} ${y}) scale(${k})`,
-      shape('M-30 0V-16L0-44L30-16V0Z', '#8a5a44'),
-      shape(soft('-42,-6! -22,-22 0,-54! 22,-22 42,-6! 20,-20 0,-40 -20,-20'), '#5a7a4a'),
-      line('M-2-50Q-14-64-24-58M2-50Q14-64 24-58', '#c89a5a', 4),
-      rect(-6, -14, 12, 14, '#ffc860'),
-    )
-  // ---- wings: long fingers with skin between them, seen from behind against the light ----
-  const wing = (s: 1 | -1) => {
-    const tips: Pt[] = [
-        [446, -128],
-        [392, 10],
-        [310, 74],
-        [214, 104],
-        [118, 112],
-      ],
-      web = `M14-14C130-128 300-172 446-128${many(4, i => {
-        const [a, b] = [tips[i]!, tips[i + 1]!]
-        return `Q${(a[0] + b[0]) / 2 - 22} ${(a[1] + b[1]) / 2 - 26} ${b[0]} ${b[1]}`
-      })}Q70 74 20 40Z`
-    return group(
-      `scale(${s} 1)`,
-      lit(
-        { ...dawn, from: [dawn.from[0] * s, dawn.from[1]] },
-        2.6,
-        shape(web, linear(0, -150, 0, 110, [0, '#5a4a6a'], [0.4, '#3a3558'], [1, '#232444'])),
-      ),
-      ...tips
-        .slice(1)
-        .map(
-          ([x, y]) =>
-            line(`M150-104Q${x * 0.7} ${y * 0.2 - 60} ${x} ${y}`, '#1a1c34', 5) +
-            line(`M150-104Q${x * 0.7} ${y * 0.2 - 60} ${x} ${y}`, '#7a6a8a', 1.4, 'opacity=".7"'),
-        ),
-      lit(
-        { ...dawn, from: [dawn.from[0] * s, dawn.from[1]] },
-        2,
+  const cove =
+    sky([0, '#5a9aa8'], [0.35, '#b8dcc8'], [0.62, '#ffe8bc']) +
+    glow(330, 120, 420, '#fff0b8', 0.9) +
+    pines(5, 150, 120, 26, '#8abcb0') +
+    cliff('-20,150! 160,140 380,156 470,150 700,138 980,150! 980,400! -20,400!', '#8ab8ac', '#b8d8c0', 9) +
+    cliff('-20,40! 60,60 120,110 190,130 216,210 250,330! 250,400! -20,400!', '#5a9090', '#3a6a74', 3) +
+    cliff(
+      '980,10! 860,30 760,80 640,110 560,150 520,230 470,340! 470,400! 980,400!',
+      '#6a9a90',
+      '#3f7078',
+      6,
+    ) +
+    pine(40, 64, 120, '#2f6068') +
+    pine(126, 130, 96, '#3a6f74') +
+    pine(200, 190, 70, '#3a6f74') +
+    pine(612, 136, 104, '#3f7478') +
+    pine(690, 110, 130, '#34666e') +
+    // A waterfall between the rocks.
+    shape(
+      'M396 150Q404 250 392 344H444Q432 250 436 150Z',
+      linear(0, 150, 0, 344, [0, '#ffffff', 0.9], [1, '#e0f4f0', 0.7]),
+    ) +
+    line('M408 160Q414 250 406 340M424 160Q424 250 430 340', '#8ac0c4', 3, 'opacity=".6"') +
+    fog(330, 60, '#fff4d8', 0.5) +
+    sea(340, '#c8e4cc', '#3a7a80', '#fffbe0', 380, 5, 130) +
+    fog(350, 40, '#fff4d8', 0.35, 6) +
+    shape(
+      soft('-20,430! 200,400 460,420 700,404 980,430! 980,560! -20,560!'),
+      linear(0, 400, 0, H, [0, '#7a9a6a'], [1, '#2f4f4a']),
+    ) +
+    many(3, i => beam([250 + i * 110, -60], [120 + i * 190, 460], 30, 110, '#fff6c8', 0.4, 8))
+
+  // ---- the tail with its two fins lies round the boy ----
+  const tail = points('1010,580 780,540 600,528 480,512 400,478'),
+    fin = (at: string, c: string, leather = false) => round(leather ? dawn : cool, 7, shape(soft(at), c))
+  const tailArt =
+    haze(520, 532, 380, 24, '#0c1c2a', 0.6) +
+    round(cool, 12, shape(ribbon(tail, [150, 104, 70, 48, 30], 30), hide)) +
+    sample(tail, 17)
+      .slice(2)
+      .map(([x, y], i) =>
         shape(
-          ribbon(
-            [
-              [10, -10],
-              [150, -110],
-              [300, -150],
-              [448, -130],
-            ],
-            [34, 20, 12, 4],
-            30,
-          ),
-          skin,
+          `M${x - 14} ${y - 40 + i * 1.9}L${x + 4} ${y - 62 + i * 2.8}L${x + 14} ${y - 38 + i * 1.9}Z`,
+          '#10141f',
         ),
-      ),
-    )
-  }
-  // ---- the rider, from behind: arms forward, knees gripping ----
-  const boy = group(
-    'translate(0 -70) scale(.98)',
-    lit(
-      dawn,
-      2,
-      limb('-18,20 -44,30 -40,62', [22, 18, 14], '#6a5a48') +
-        limb('18,20 44,30 40,62', [22, 18, 14], '#6a5a48'),
-      shape(soft('-50,54 -34,52 -30,74 -48,76') + soft('50,54 34,52 30,74 48,76'), '#8a5a3a'),
-      limb('-24,-32 -42,-12 -26,8', [16, 14, 11], '#5a8a5a') +
-        limb('24,-32 42,-12 26,8', [16, 14, 11], '#5a8a5a'),
-      shape(soft('-24,26! -30,-24 -18,-44 18,-44 30,-24 24,26! 0,32'), '#5a8a5a'),
-      shape(soft('-26,16! -31,-22 -20,-46 0,-50 20,-46 31,-22 26,16! 14,22 6,15 -4,23 -12,15'), '#8a6a48'),
-      rect(-7, -58, 14, 14, '#e0a884'),
-      shape(
-        soft(
-          '-24,-72 -28,-92 -18,-110! -10,-104 0,-116! 8,-106 22,-110! 28,-92 24,-72 16,-58! 6,-62 0,-54! -8,-62 -16,-57!',
-        ),
-        '#8a5030',
-      ),
-    ),
-    many(9, i => line(`M${-20 + i * 5} ${-36 + (i % 3) * 14}q3 6 0 11`, '#c89a6a', 2.6, 'opacity=".7"')),
-  )
-  // ---- the body runs from the shoulders to the tail close to us ----
-  const back = points('480,214 486,270 470,340 500,420 560,500'),
-    body =
-      lit(
-        dawn,
-        3,
-        shape(
-          ribbon(back, [92, 82, 60, 44, 34], 40),
-          linear(400, 0, 580, 0, [0, '#1a1c34'], [0.5, '#34365a'], [1, '#1c1e3a']),
-        ),
-        shape(soft('444,176! 452,120 470,96 490,96 508,120 516,176! 500,214 460,214'), skin),
-      ) +
-      many(13, i => {
-        const t = i / 12,
-          x = 482 + Math.sin(t * 5.4) * (t < 0.5 ? -4 : 1) + Math.max(0, t - 0.5) * 130,
-          y = 236 + t * 236
-        return shape(
-          soft(`${x - 8 + t * 2},${y}! ${x},${y - 22 + t * 8}! ${x + 8 - t * 2},${y}! ${x},${y + 5}`),
-          '#4a4c74',
-        )
-      }) +
-      many(36, () => {
-        const t = r() * 0.5,
-          x = 480 + (r() - 0.5) * (76 - t * 50),
-          y = 220 + t * 250
-        return oval(x, y, 4 + r() * 3, 3, r() < 0.5 ? '#4a4c74' : '#14162c', 'opacity=".6"')
-      }) +
-      // Ears and horns of the head beyond the rider.
-      lit(
-        dawn,
-        2,
-        shape(soft('458,110! 436,74 440,62 462,86 474,104!'), skin),
-        shape(soft('502,110! 524,74 520,62 498,86 486,104!'), skin),
       )
-  const own = soft('560,486! 600,450 668,410 746,396! 760,430 742,470 700,506 640,526 580,524!'),
-    made = soft('552,486! 510,452 440,420 362,418! 344,450 360,492 404,522 470,536 540,526!')
-  const fins =
-    lit(dawn, 3, shape(own, linear(560, 400, 750, 520, [0, '#2a2c48'], [0.6, '#4a4468'], [1, '#7a5a70']))) +
-    line('M566 494Q650 440 744 404M570 506Q660 476 740 456M574 516Q650 508 700 502', '#15172c', 5) +
-    lit(dawn, 3, shape(made, linear(350, 410, 550, 530, [0, '#ff7a4a'], [0.4, '#d8342e'], [1, '#7a1426']))) +
-    line('M546 492Q460 446 364 424M542 504Q450 484 352 468M540 516Q460 520 392 514', '#c89a5a', 7) +
-    line('M546 490Q460 444 364 422M542 502Q450 482 352 466M540 514Q460 518 392 512', '#ffe0a0', 2) +
-    many(5, i =>
-      line(`M${404 + i * 28} ${436 + i * 6}l-3 10M${396 + i * 28} ${484 + i * 3}l-2 10`, '#5a1020', 3),
+      .join('') +
+    fin('402,482! 360,486 290,512 250,546 290,544 320,556 370,540 414,516 428,490!', '#2a3246') +
+    line('M404 488Q340 506 268 542M410 492Q364 516 326 550M416 496Q398 524 378 536', '#0c101a', 3) +
+    fin(
+      '408,484! 424,444 408,402 376,376! 352,394 318,394 296,412 270,414 262,436! 300,470 356,486',
+      '#d8382c',
+      true,
     ) +
-    // Straps and a cable run up to the rider's foot.
-    lit(
+    line('M402 480Q408 430 380 386M398 480Q372 424 322 402M392 482Q340 456 274 428', '#5a2a24', 5) +
+    many(8, i => line(`M${356 - i * 11} ${398 + Math.abs(3 - i) * 1.5}l3 11`, '#ffe0a8', 2.4)) +
+    shape('M334 430L360 424L364 446L340 452Z', '#ffe6b8') +
+    line('M334 430L360 424L364 446L340 452Z', '#8a3a2a', 2, 'stroke-dasharray="4 4"')
+
+  // ---- the boy: brown hair from behind, green sleeve, fur waistcoat ----
+  const tunic = '#4a8a4a',
+    skin = '#f2b98e'
+  const boy =
+    attire(
       dawn,
-      1.6,
+      tunic,
+      soft('20,600! 10,460 40,370 90,330 150,326 206,350 236,410 240,600!'),
+      [['186,372 290,372 390,306', [56, 66, 48]]],
+      14,
+    ) +
+    furry(
+      { length: 16, seed: 4 },
+      round(
+        dawn,
+        12,
+        shape(soft('10,600! 0,470 26,384 80,336 120,344 164,336 196,366 206,440 214,600!'), '#8a5a3c'),
+      ),
+    ) +
+    round(dawn, 5, shape(ribbon(points('362,326 380,312 396,298'), [50, 52, 50], 10), '#7a4a30')) +
+    line('M356 308L380 338M370 296L396 326', '#ffe0a8', 2.4) +
+    round(dawn, 7, limb('112,300 116,350', [52, 60], dark(skin, 0.1))) +
+    round(
+      dawn,
+      12,
+      shape(soft('104,176 152,186 176,226 172,274 146,314 104,322 66,306 48,262 56,206'), skin),
+    ) +
+    round(dawn, 5, oval(166, 262, 10, 16, skin)) +
+    round(
+      dawn,
+      12,
       shape(
-        ribbon(
-          [
-            [526, 470],
-            [560, 484],
-            [592, 474],
-          ],
-          [20, 22, 20],
-          10,
+        soft(
+          '104,150 156,160 190,200 188,250! 176,240 172,270! 164,300 150,324! 140,306 128,334! 112,314 96,336! 84,312 62,322! 58,296 38,290! 40,240 34,210 60,168',
         ),
-        '#8a5a3a',
+        '#8a4a2a',
       ),
     ) +
-    line('M540 478Q500 380 452 300T436 214', '#c89a5a', 3)
-  return (
-    sky([0, '#3a4a9a'], [0.25, '#a87ab0'], [0.45, '#ff9a7a'], [0.58, '#ffe0a0']) +
-    sun(620, 236, 50, '#fffbe0', '#ffd080') +
-    cloud(180, 170, 330, '#ffd8c8', '#a87ab0', 4) +
-    cloud(850, 120, 280, '#ffe4d0', '#b88ab8', 9) +
-    sea(300, '#ffc090', '#2a5a8a', '#fff2c0', 620, 5, 260) +
-    fog(304, 24, '#ffe0b0', 0.7) +
-    stack(70, 340, 80, 150, '#8a7a94') +
-    stack(196, 330, 50, 96, '#a08a9c') +
-    stack(880, 350, 100, 190, '#7a6a8a') +
-    stack(760, 330, 44, 80, '#a890a0') +
-    hall(66, 194, 0.62) +
-    hall(880, 168, 0.72) +
-    hall(842, 186, 0.5) +
-    // A longship no larger than a toy.
+    line(
+      'M110 158Q150 180 160 240M96 158Q110 220 122 300M80 164Q70 220 84 290M64 176Q46 220 56 270',
+      '#d88a50',
+      3,
+      'opacity=".6"',
+    ) +
     group(
-      'translate(300 392) scale(.7)',
-      shape(soft('-50,-4! -60,-24 -44,-6 0,4 44,-6 60,-24 50,-4! 30,14 -30,14'), '#5a3a3a'),
-      rect(-2, -62, 4, 62, '#5a3a3a'),
-      shape(soft('-28,-58! 28,-58! 34,-34 28,-14! -28,-14! -22,-34'), '#f4e4cc'),
-      line('M-14-56V-16M6-56V-16M24-56V-16', '#c8443a', 6),
+      'translate(392 300) rotate(-36) scale(1.16)',
+      hand(edge, skin, {
+        fingers: [
+          [-16, 5],
+          [-2, 6],
+          [10, 7],
+          [24, 8],
+        ],
+        thumb: [-62, 12],
+      }),
+    )
+
+  // ---- the dragon's head ----
+  const head = soft(
+      '470,262 478,230 510,206 560,186 604,142 664,112 740,108 810,134 860,190 900,280 980,330! 980,580! 800,520 742,424 680,404 600,384 530,356 484,318',
+    ),
+    jaw = soft('486,306 540,344 620,368 720,384 700,424 610,418 530,388 490,346')
+  const plate = (at: string) =>
+    round(cool, 9, shape(soft(at), hide)) +
+    clip(
+      soft(at),
+      line(`M${at.split(' ')[1]}L${at.split(' ').at(-1)!.replace('!', '')}`, '#3c4a66', 4, 'opacity=".5"'),
+    )
+  const eye = soft('588,236! 604,206 640,194 676,206 694,238! 672,262 634,268 604,256')
+  const dragon =
+    // Wing folded behind.
+    round(cool, 14, shape(soft('980,60! 900,110 850,200 840,330 900,420! 980,460!'), '#1a2030')) +
+    line('M980 90Q890 170 880 330M980 170Q930 240 930 380', '#3c4a66', 5, 'opacity=".7"') +
+    plate('760,120! 812,60 890,24 936,30! 920,80 870,130 812,164') +
+    round(cool, 6, shape(soft('716,114! 734,70 768,52! 774,90 764,122'), hide)) +
+    plate('800,190! 870,160 936,166 960,184! 920,216 860,236 816,230') +
+    round(cool, 9, shape(jaw, '#1c2232')) +
+    rough({ grain: 16, height: 0.22, seed: 8, fine: 1 }, round(cool, 24, shape(head, hide))) +
+    line('M478 300Q520 344 600 362Q680 378 730 362', '#070a14', 5) +
+    line('M730 362q14-6 18-18', '#070a14', 4) +
+    oval(500, 246, 9, 6, '#05070e', 'transform="rotate(-30 500 246)"') +
+    line('M560 190Q600 176 640 172M620 142Q680 124 740 134', '#5a7a94', 4, 'opacity=".5"') +
+    clip(
+      head,
+      scatter(4, 70, (r, i) => {
+        const x = 540 + r() * 320,
+          y = 150 + r() * 240 + Math.max(0, x - 800)
+        return (x - 640) ** 2 + (y - 232) ** 2 < 4800
+          ? ''
+          : oval(x, y, 6 + (i % 3) * 2, 4 + (i % 3), '#4a5c7a', 'opacity=".28"')
+      }),
     ) +
-    group('translate(480 216)', wing(-1), wing(1)) +
-    body +
-    group('translate(480 236)', boy) +
-    fins +
-    // Air that streams past, a few drops.
-    many(12, i =>
-      line(
-        `M${40 + ((i * 211) % 880)} ${60 + ((i * 97) % 420)}q40 ${(i % 3) * 4 - 4} ${90 + (i % 4) * 30} ${(i % 5) * 6 - 12}`,
-        '#ffffff',
-        2,
-        'opacity=".35"',
+    shape(soft('576,240! 600,192 642,178 686,192 708,240! 676,276 632,282 596,268'), '#10141f') +
+    shape(eye, radial(634, 242, 60, [0, '#f4ff9a'], [0.45, '#9ad82e'], [1, '#2a7a2a'])) +
+    clip(
+      eye,
+      many(20, i =>
+        line('M0-16V-44', '#e8ff8a', 2, `transform="translate(630 234) rotate(${i * 18})" opacity=".4"`),
       ),
-    ) +
-    scatter(5, 40, q => oval(q() * W, q() * H, 1 + q() * 2.4, 1 + q() * 2, '#fff2d0', 'opacity=".6"')) +
-    rect(0, 0, W, H, radial(620, 236, 560, [0, '#ffe0a0', 0.26], [1, '#ffe0a0', 0])) +
-    vignette(0.4, '#14123a')
+      oval(628, 234, 15, 30, '#080a12'),
+      oval(616, 216, 9, 9, '#ffffff'),
+      oval(642, 250, 5, 5, '#ffffff', 'opacity=".7"'),
+      shape(soft('580,190! 640,176 700,200! 700,222 640,206 586,228!'), '#10141f', 'opacity=".75"'),
+    )
+  return (
+    cove +
+    dragon +
+    tailArt +
+    boy +
+    grass(4, 548, 40, '#1f3a3a', 90) +
+    scatter(9, 36, r => {
+      const s = 1.2 + r() * 2
+      return oval(r() * W, r() * 460, s, s, '#fff6d0', 'opacity=".7"')
+    }) +
+    rect(0, 0, W, H, radial(430, 250, 660, [0.5, '#0c1c34', 0], [1, '#0c1c34', 0.4])) +
+    vignette(0.25, '#0a1830')
   )
 }

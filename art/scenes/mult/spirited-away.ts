@@ -1,306 +1,249 @@
-import { type Lamp, lit } from '../actors.ts'
+import type { Lamp } from '../actors.ts'
+import { attire, hand } from '../bodies.ts'
 import { limb } from '../folk.ts'
+import { emerge, type Glow, haze, round } from '../form.ts'
+import { tresses } from '../hair.ts'
 import {
-  blur,
   clip,
   dark,
-  dice,
-  fog,
   glow,
   group,
   H,
-  light,
   line,
   linear,
   many,
-  mix,
   oval,
+  points,
   radial,
   rect,
+  ribbon,
   shape,
-  sky,
   soft,
-  stars,
   vignette,
   W,
 } from '../kit.ts'
-import { scatter } from '../toon.ts'
+import { scatter, spark } from '../toon.ts'
 
-const lamp: Lamp = { from: [0, -1], rim: '#ffd890', shade: '#1a1240', edge: 1, depth: 0.55 }
+const gold: Glow = { from: 140, sun: '#ffe48a', shade: '#140a2c', lit: 0.6, dim: 0.75 },
+  above: Glow = { from: 290, sun: '#ffd8a0', shade: '#3a0c2c', lit: 0.7, dim: 0.7 },
+  edge: Lamp = { from: [-0.8, -0.6], rim: '#ffe8a0', shade: '#4a1434', edge: 1, depth: 0.4 }
 
-const lantern = (x: number, y: number, s: number, color = '#ff6a3a') =>
-  glow(x, y, s * 3.4, '#ff8a3a', 0.7) +
-  line(`M${x} ${y - s * 2.1}V${y - s * 1.2}`, '#2a1424', 2) +
-  oval(
-    x,
-    y,
-    s * 0.92,
-    s * 1.1,
-    radial(x, y + s * 0.1, s * 1.2, [0, '#fff6c8'], [0.45, '#ffb45a'], [1, color]),
-  ) +
-  line(
-    `M${x - s * 0.72} ${y - s * 0.6}H${x + s * 0.72}M${x - s * 0.92} ${y}H${x + s * 0.92}M${x - s * 0.72} ${y + s * 0.6}H${x + s * 0.72}`,
-    color,
-    s * 0.07,
-    'opacity=".7"',
-  ) +
-  rect(x - s * 0.42, y - s * 1.26, s * 0.84, s * 0.22, '#3a1a28') +
-  rect(x - s * 0.42, y + s * 1.04, s * 0.84, s * 0.22, '#3a1a28')
-
-/** A huge pig on a stool, seen from behind and a little from the side, its snout (to the right) in a bowl; the shirt of the man or woman it was an hour ago bursts at the seams. */
-const pig = (shirt: string, trousers: string, stripes = '') => {
-  const skin = '#f2a89a',
-    torso = soft('-74,-34 -86,-96 -74,-160 -34,-196 20,-196 62,-166 80,-104 74,-34 40,-14 -40,-14')
-  return (
-    rect(-34, -4, 10, 56, '#5a3028') +
-    rect(24, -4, 10, 56, '#5a3028') +
-    lit(
-      lamp,
-      2.4,
-      shape(soft('-50,-14! 50,-14! 54,2! -54,2!'), '#8a4a34'),
-      // Far arm, then the trousers' seat, the shirt and the bare fat between them.
-      limb('56,-150 100,-132 118,-166', [44, 34, 24], mix(shirt, '#2a1a4a', 0.3)),
-      oval(120, -170, 13, 12, skin),
-      shape(torso, skin),
-    ) +
+/** In the corridor of a bathhouse with red pillars and painted doors a huge dark shape with a white mask bends down and holds out a double handful of gold; a girl with a ponytail and pink working clothes, her back to us, raises her hand: she wants none. */
+export default function sheWantsNone(): string {
+  // ---- the bathhouse: pillars, painted sliding doors, lanterns ----
+  const door = (x: number, i: number) =>
+    rect(x, 70, 150, 330, '#3a1426') +
+    rect(x + 7, 78, 136, 314, linear(0, 78, 0, 392, [0, '#f0b848'], [1, '#b8682c'])) +
     clip(
-      torso,
-      shape(soft('-100,-210! 100,-210! 96,-70! 40,-62 0,-66 -40,-60 -96,-72!'), shirt),
-      stripes,
-      line('M-84-70Q-40-58 0-64T92-70', dark(shirt, 0.3), 4),
-    ) +
-    line('M0-58q5-7 10 1M-2-196V-80', dark(shirt, 0.25), 3, 'opacity=".6"') +
-    lit(lamp, 2, shape(soft('-80,-44! 0,-36 80,-44! 80,-24 68,-4 40,6 -40,6 -68,-4 -80,-24'), trousers)) +
-    line('M0-36V2M-60-40V-30M60-40V-30', dark(trousers, 0.35), 3) +
-    line('M4-40q-16-8-4-15t6 7t-16-10', dark(skin, 0.16), 4.4) +
-    group(
-      'translate(14 -222)',
-      lit(
-        lamp,
-        2.2,
-        shape(soft('-54,14 -52,-22 -26,-44 12,-46 40,-26 70,-8 78,10 70,26 40,34 6,44 -30,40'), skin),
-        shape(soft('62,-12 80,-14 88,4 82,24 66,26 60,8'), light(skin, 0.2)),
-        shape(soft('-46,-28! -66,-62 -50,-72 -18,-56 -6,-38!'), dark(skin, 0.12)),
-        shape(soft('10,-44! 18,-78 36,-80 44,-54 38,-28!'), skin),
-      ),
-      oval(76, 0, 2.4, 4, '#8a3a44') + oval(78, 12, 2.4, 4, '#8a3a44'),
-      oval(38, -12, 3.8, 4.4, '#2a1020'),
-      oval(37, -13.5, 1.3, 1.5, '#fff'),
-      line('M28-23Q38-28 47-20', dark(skin, 0.4), 3),
-      line('M68 26Q50 34 34 26', '#a84a54', 3),
-    ) +
-    lit(
-      lamp,
-      1.6,
-      shape(soft('78,-198! 150,-204! 140,-176 120,-168 98,-172'), '#5a8ac8'),
-      oval(100, -204, 14, 10, '#fff2dc'),
-      oval(124, -208, 15, 11, '#fff2dc'),
-    ) +
-    lit(lamp, 2, limb('-66,-156 -104,-110 -80,-76', [48, 38, 24], shirt), oval(-76, -72, 13, 12, skin))
-  )
-}
-
-/** Lanterns are lit in an empty street: a girl drops back in horror, for on the stools of the cook-shop, between towers of bowls, two huge pigs eat in her parents' clothes. */
-export default function cookShop(): string {
-  const r = dice(2001)
-  // ---- the far end of the street: a bathhouse like a lit mountain, and shadows that walk ----
-  const storey = (y: number, w: number, h: number) =>
-    rect(150 - w / 2, y, w, h, linear(0, y, 0, y + h, [0, '#7a2f3a'], [1, '#c8503a'])) +
-    many(Math.floor(w / 15), i =>
-      rect(150 - w / 2 + 6 + i * 15, y + 6, 8, h - 12, r() < 0.8 ? '#ffd87a' : '#8a3a3a'),
-    ) +
-    shape(
-      soft(
-        `${150 - w / 2 - 20},${y + 4}! ${150 - w / 2},${y - 6} ${150 - w / 3},${y - 16}! ${150 + w / 3},${y - 16}! ${150 + w / 2},${y - 6} ${150 + w / 2 + 20},${y + 4}! 150,${y}`,
-      ),
-      '#1f4a5a',
-    ) +
-    line(`M${150 - w / 2 - 20} ${y + 4}L150 ${y}L${150 + w / 2 + 20} ${y + 4}`, '#ffb85a', 1.8)
-  const bathhouse =
-    glow(150, 190, 250, '#ff8a4a', 0.6) +
-    rect(196, 56, 13, 90, '#3a2a4a') +
-    blur(
-      6,
-      shape(
-        soft('198,56 190,30 210,10 236,14 250,-10 280,-4 262,26 226,40 210,56'),
-        '#8a7aa8',
-        'opacity=".6"',
-      ),
-    ) +
-    storey(104, 66, 26) +
-    storey(146, 110, 30) +
-    storey(192, 150, 34) +
-    storey(242, 196, 44)
-  const ghost = (x: number, y: number, s: number) =>
-    shape(
-      soft(
-        `${x - s * 0.26},${y}! ${x - s * 0.3},${y - s * 0.6} ${x},${y - s} ${x + s * 0.3},${y - s * 0.6} ${x + s * 0.26},${y}!`,
-      ),
-      '#1a1434',
-      'opacity=".55"',
-    ) +
-    oval(x - s * 0.08, y - s * 0.74, s * 0.035, s * 0.05, '#ffe8b0') +
-    oval(x + s * 0.08, y - s * 0.74, s * 0.035, s * 0.05, '#ffe8b0')
-
-  // ---- the counter and what is on it ----
-  const bowl = (x: number, y: number, s: number, c: string) =>
-    lit(
-      lamp,
-      1.4,
-      shape(
-        soft(`${x - s},${y - s * 0.5}! ${x + s},${y - s * 0.5}! ${x + s * 0.5},${y} ${x - s * 0.5},${y}`),
-        c,
+      `M${x + 7} 78H${x + 143}V392H${x + 7}Z`,
+      // Pines and clouds in gold leaf, a peony.
+      many(4, k => oval(x + 20 + ((k * 47 + i * 31) % 120), 110 + k * 70, 52, 16, '#ffdc80', 'opacity=".7"')),
+      line(`M${x + 10} 392Q${x + 40} 300 ${x + 90} 270T${x + 140} 190`, '#6a3a24', 9),
+      many(5, k => oval(x + 38 + k * 22, 292 - k * 22 + (k % 2) * 16, 26, 11, k % 2 ? '#2f6a4a' : '#3f8a54')),
+      group(
+        `translate(${x + 50 + i * 20} 350)`,
+        many(7, k => oval(0, -14, 10, 16, k % 2 ? '#e8486a' : '#ff7a94', `transform="rotate(${k * 51})"`)),
+        oval(0, 0, 7, 7, '#ffe07a'),
       ),
     )
-  const dumplings = (x: number, y: number) =>
-    many(9, i => {
-      const row = i < 4 ? 0 : i < 7 ? 1 : 2,
-        k = i - [0, 4, 7][row]!
-      return lit(lamp, 1.3, oval(x - 36 + row * 12 + k * 24, y - 12 - row * 17, 15, 12, '#fff2dc'))
-    }) +
-    shape(soft(`${x - 60},${y - 6}! ${x + 60},${y - 6}! ${x + 40},${y + 4} ${x - 40},${y + 4}`), '#3f6aa8')
-  const roast = (x: number, y: number) =>
-    shape(soft(`${x - 56},${y - 5}! ${x + 56},${y - 5}! ${x + 36},${y + 4} ${x - 36},${y + 4}`), '#e8e4f0') +
-    lit(
-      lamp,
-      2,
-      shape(
-        soft(`${x - 42},${y - 8} ${x - 34},${y - 40} ${x},${y - 50} ${x + 32},${y - 36} ${x + 40},${y - 8}`),
-        radial(x - 8, y - 38, 60, [0, '#ffb05a'], [0.6, '#c8602a'], [1, '#7a3020']),
+  const pillar = (x: number) =>
+    round(above, 10, rect(x - 20, -10, 40, 440, '#d8302c')) +
+    rect(x - 24, 398, 48, 22, '#3a1426') +
+    rect(x - 22, 60, 44, 12, '#ffc04a')
+  const lantern = (x: number, y: number) =>
+    line(`M${x} -10V${y - 34}`, '#2a0f1c', 3) +
+    glow(x, y, 150, '#ffa03a', 0.75) +
+    round(above, 7, oval(x, y, 30, 36, '#ffd88a')) +
+    many(4, i =>
+      line(
+        `M${x - 28 + Math.abs(i - 1.5) * 3} ${y - 21 + i * 14}H${x + 28 - Math.abs(i - 1.5) * 3}`,
+        '#d8783a',
+        1.8,
+        'opacity=".7"',
       ),
-      limb(`${x + 22},${y - 22} ${x + 50},${y - 40}`, [24, 10], '#c8682c'),
     ) +
-    oval(x + 54, y - 43, 6, 6, '#fff2dc')
-  const steam = (x: number, y: number, s: number) =>
-    blur(
-      7,
-      line(`M${x} ${y}q${-s * 0.3} ${-s * 0.4} 0 ${-s * 0.7}t0 ${-s * 0.7}`, '#fff0dc', 12, 'opacity=".45"'),
-    )
-
-  // ---- the girl, from behind: she steps back, hands up ----
-  const skin = '#f4c8a4',
-    tee = soft('-30,-148 -12,-158 12,-158 30,-148 34,-116 32,-80! -32,-80! -34,-116')
-  const girl = group(
-    'translate(262 520) scale(1.5)',
-    blur(4, oval(0, 2, 50, 7, '#140a28', 'opacity=".6"')),
-    lit(
-      { ...lamp, from: [0.7, -0.7] },
-      1.6,
-      limb('-14,-56 -24,-30 -20,-4', [15, 13, 11], skin),
-      limb('14,-56 12,-28 20,-2', [15, 13, 11], skin),
-      shape(soft('-34,4 -26,-8 -12,-6 -10,4'), '#f4c83a'),
-      shape(soft('10,6 14,-6 28,-6 34,6'), '#f4c83a'),
-      shape(soft('-32,-84! 32,-84! 36,-46! 4,-44! 0,-58 -4,-44! -36,-46!'), '#d86a78'),
-      limb('-28,-142 -52,-126 -58,-158', [15, 12, 10], skin),
-      limb('28,-142 54,-128 62,-160', [15, 12, 10], skin),
-      oval(-58, -164, 7, 8, skin),
-      oval(62, -166, 7, 8, skin),
-      shape(tee, '#f0f4ee'),
-      limb('-28,-146 -42,-136', [20, 18], '#f0f4ee'),
-      limb('28,-146 42,-136', [20, 18], '#f0f4ee'),
+    rect(x - 15, y - 40, 30, 8, '#2a0f1c') +
+    rect(x - 15, y + 32, 30, 8, '#2a0f1c')
+  const house =
+    rect(0, 0, W, H, linear(0, 0, 0, H, [0, '#6a1c2c'], [1, '#2a0f24'])) +
+    many(7, i => door(-60 + i * 154, i % 3)) +
+    rect(0, 20, W, 50, '#8a2430') +
+    line('M0 70H960M0 22H960', '#ffc04a', 5) +
+    shape('M-10 410H970V560H-10Z', linear(0, 410, 0, H, [0, '#b8603a'], [1, '#4a1a2c'])) +
+    many(17, i => line(`M${-420 + i * 112} 560L${130 + i * 42} 410`, '#4a1a24', 2.4, 'opacity=".55"')) +
+    [94, 402, 864].map(pillar).join('') +
+    lantern(250, 118) +
+    lantern(716, 96) +
+    lantern(930, 140)
+  // A frog in livery peeps round the pillar: he would take it.
+  const frog = group(
+    'translate(60 330)',
+    round(above, 7, shape(soft('-40,90! -34,40 0,26 34,40 40,90!'), '#3a6ab8')),
+    round(
+      above,
+      9,
+      shape(soft('-40,6 -34,-18 -22,-34 -8,-20 8,-20 22,-34 34,-18 40,6 26,30 -26,30'), '#7ab04a'),
     ),
-    clip(tee, rect(-40, -132, 80, 13, '#5aa06a'), rect(-40, -106, 80, 7, '#5aa06a')),
-    lit(
-      { ...lamp, from: [0.7, -0.7] },
-      1.6,
-      rect(-7, -168, 14, 14, skin),
-      oval(-28, -188, 5, 7, skin) + oval(28, -188, 5, 7, skin),
-      shape(soft('-30,-186 -28,-212 0,-226 28,-212 30,-186 20,-168 0,-162 -20,-168'), '#5a3628'),
-      shape(soft('-8,-206 8,-206 16,-180 10,-142 -2,-128 -12,-146 -14,-180'), '#6a4230'),
-    ),
-    rect(-8, -204, 16, 7, '#a86ac8', 'rx="3"'),
-    line('M-2-194Q4-166-1-138M6-196Q12-168 5-146', '#8a5a40', 2, 'opacity=".7"'),
+    [-1, 1].map(s => oval(s * 21, -18, 11, 12, '#fff6c8') + oval(s * 21 + 4, -17, 5, 7, '#1c1020')).join(''),
+    line('M-28 10Q0 26 28 10', '#3a5a24', 4),
   )
-  const post = (x: number) =>
-    rect(x, 60, 18, 330, linear(x, 0, x + 18, 0, [0, '#e8583a'], [0.4, '#b8302c'], [1, '#6a1a2c']))
-  return (
-    sky([0, '#1a1a56'], [0.3, '#3a3084'], [0.55, '#a0508a'], [0.68, '#ff9a6a']) +
-    stars(2, 90, 200) +
-    bathhouse +
-    fog(292, 40, '#ffb07a', 0.5) +
-    // Dark house fronts down the left side.
-    shape('M-10 130L70 190V330L-10 400Z', '#24184a') +
-    shape('M-20 126L84 186V200L-20 150Z', '#163a4a') +
-    many(3, i => rect(6 + i * 22, 236 + i * 3, 12, 34 - i * 4, '#ffb85a', 'opacity=".8"')) +
-    shape(
-      soft('-20,330! 200,296 420,300 980,330! 980,560! -20,560!'),
-      linear(0, 296, 0, H, [0, '#9a5a7a'], [0.4, '#4a3068'], [1, '#201444']),
-    ) +
-    many(26, i =>
-      oval(40 + r() * 620, 320 + (i / 26) * 210, 12 + i * 1.5, 2.4 + i * 0.16, '#ffb07a', 'opacity=".16"'),
-    ) +
-    ghost(118, 330, 70) +
-    ghost(184, 326, 58) +
-    ghost(66, 346, 84) +
-    // ---- the shop ----
-    rect(430, 70, 540, 320, linear(0, 70, 0, 390, [0, '#5a2430'], [1, '#c8643a'])) +
-    glow(700, 190, 330, '#ffc86a', 0.95) +
-    many(
-      8,
-      i =>
-        rect(446 + i * 66, 112, 52, 62, ['#fff2d0', '#ffe0a8'][i % 2]!, 'opacity=".85"') +
-        line(
-          `M${459 + i * 66} ${126 + (i % 3) * 6}h26M${[472, 466, 478][i % 3]! + i * 66} 120v44M${460 + i * 66} ${150 - (i % 4) * 4}${['q12 -6 24 10', 'h25', 'l12 12l12-12', 'q14 12 25 0'][i % 4]}`,
-          '#8a2a2c',
-          4,
-        ),
-    ) +
-    many(
+
+  // ---- the dark guest ----
+  const guest = soft(
+    '980,560! 980,200 930,110 850,50 760,20 680,18 610,50 572,112 560,190 566,270 590,350 620,440 630,560!',
+  )
+  const body =
+    haze(720, 540, 330, 30, '#0a0418', 0.7) +
+    `<g opacity=".95">${round({ ...gold, sun: '#8a5aa8', lit: 0.4 }, 30, shape(guest, linear(560, 0, 980, 0, [0, '#1c1430'], [0.6, '#2a1c40'], [1, '#2a1c40', 0.72])))}</g>`
+  const mask = group(
+    'translate(624 148) rotate(-10)',
+    haze(6, 8, 82, 104, '#08040f', 0.6),
+    round(
+      { ...gold, from: 60, shade: '#5a4a8a', dim: 0.55 },
       11,
-      i =>
-        bowl(452 + i * 48, 222, 15, ['#e8e4f0', '#5a8ac8', '#e87a5a'][i % 3]!) +
-        bowl(452 + i * 48, 212, 15, ['#5a8ac8', '#e8e4f0', '#f0c060'][i % 3]!),
-    ) +
-    rect(430, 222, 540, 8, '#7a3428') +
-    post(430) +
-    post(936) +
-    shape(
-      soft('396,74! 450,48 470,18! 960,18! 990,48 990,74! 700,66'),
-      linear(0, 18, 0, 74, [0, '#2a6a6a'], [1, '#123a4a']),
-    ) +
-    many(17, i => line(`M${478 + i * 30} 20L${440 + i * 34} 70`, '#0e2c3c', 3)) +
-    line('M396 74Q700 66 990 74', '#ffc86a', 4) +
-    many(6, i => lantern(486 + i * 88, 104, 17, ['#ff5a3a', '#ffb03a'][i % 2])) +
-    rect(430, 328, 540, 16, linear(0, 328, 0, 344, [0, '#f0a860'], [1, '#a8542e'])) +
-    rect(430, 344, 540, 110, linear(0, 344, 0, 454, [0, '#7a2f2c'], [1, '#3a1530'])) +
-    many(9, i => line(`M${446 + i * 60} 350V448`, '#4a1a2a', 3)) +
-    roast(566, 328) +
-    dumplings(738, 328) +
-    roast(890, 328) +
-    many(6, i => bowl(648, 326 - i * 12, 18, ['#e8e4f0', '#5a8ac8', '#e87a5a'][i % 3]!)) +
-    many(8, i => bowl(826 + (i > 5 ? 5 : 0), 326 - i * 12, 18, ['#5a8ac8', '#f0c060', '#e8e4f0'][i % 3]!)) +
-    steam(560, 270, 70) +
-    steam(742, 270, 80) +
-    group('translate(546 470) scale(1.02)', pig('#f2ead8', '#4a5a7a')) +
+      shape(soft('0,-88 40,-76 60,-36 58,20 38,66 0,88 -38,66 -58,20 -60,-36 -40,-76'), '#fffaf2'),
+    ),
+    // Drooping eyes with marks above and below, a small mouth that gives nothing away.
+    [-1, 1]
+      .map(
+        s =>
+          shape(soft(`${s * 12},-16! ${s * 26},-24 ${s * 42},-14! ${s * 28},-4`), '#140c20') +
+          shape(soft(`${s * 20},-32! ${s * 27},-64! ${s * 36},-32! ${s * 28},-28`), '#8a5ab8') +
+          shape(soft(`${s * 22},4! ${s * 28},0 ${s * 35},4! ${s * 28},44!`), '#8a5ab8') +
+          line(`M${s * 14} 2Q${s * 27} 7 ${s * 40} 2`, '#8a80a0', 2, 'opacity=".6"'),
+      )
+      .join(''),
+    shape(soft('-17,52! 0,48 17,52! 0,60'), '#140c20'),
+    line('M-9 68H9', '#8a80a0', 2.4),
+  )
+
+  // ---- hands full of gold ----
+  const nugget = (x: number, y: number, s: number, t: number) =>
     group(
-      'translate(772 474) scale(1.06)',
-      pig(
-        '#e8a0a8',
-        '#5a4a6a',
-        many(6, i => line(`M-100 ${-196 + i * 22}H100`, '#fff0ea', 5)),
+      `translate(${x.toFixed()} ${y.toFixed()}) rotate(${t.toFixed()}) scale(${s.toFixed(2)})`,
+      shape(soft('-15,-5! -6,-13 8,-11! 16,-2 11,10! -4,13 -14,7'), '#b86a1c'),
+      shape(soft('-14,-6! -6,-12 8,-10! 13,-2 6,5 -8,5'), '#ffcf3a'),
+      shape(soft('-9,-6! -4,-10 5,-8! 2,-3'), '#fffbd0'),
+    )
+  const [gx, gy] = [486, 318],
+    dim = '#2c2242',
+    finger = (at: string) => round({ ...gold, sun: '#c88a8a', from: 250 }, 6, limb(at, [32, 28, 20], dim))
+  const hoard =
+    glow(gx, gy - 14, 230, '#ffc83a', 0.95) +
+    scatter(8, 66, (r, i) => {
+      const t = i / 65,
+        w = 100 * Math.sqrt(t) + 8
+      return nugget(gx + (r() + r() - 1) * w, gy - 62 + t * 66, 0.8 + r() * 0.8, r() * 360)
+    })
+  const arms =
+    emerge(
+      [770, 340],
+      [690, 400],
+      round(
+        { ...gold, sun: '#8a5aa8', lit: 0.5 },
+        12,
+        shape(ribbon(points('790,290 710,420 610,420 548,372'), [150, 100, 70, 60], 24, true), '#1f1732'),
       ),
     ) +
-    // What has fallen from the counter.
-    lit(
-      lamp,
-      1.5,
-      shape(soft('676,516! 712,506! 708,528 690,534'), '#e8e4f0'),
-      shape(soft('446,500! 482,508! 470,526 452,520'), '#5a8ac8'),
-    ) +
-    oval(734, 522, 13, 10, '#fff2dc') +
-    oval(500, 522, 12, 9, '#fff2dc') +
-    girl +
-    lantern(60, 96, 30) +
-    scatter(4, 40, q =>
-      oval(
-        q() * W,
-        q() * H,
-        1.2 + q() * 2,
-        1.2 + q() * 2,
-        '#ffd890',
-        `opacity="${(0.3 + q() * 0.5).toFixed(2)}"`,
+    round(
+      { ...gold, sun: '#a8708a', from: 260 },
+      12,
+      shape(
+        soft(
+          '372,310! 392,342 440,356 486,358 540,352 590,320! 606,350 584,392 530,414 460,414 404,392 372,350',
+        ),
+        dim,
       ),
     ) +
-    vignette(0.5, '#0e0828')
+    finger('430,392 392,360 366,308') +
+    finger('450,402 420,372 400,324') +
+    finger('476,408 456,382 440,338') +
+    finger('500,408 492,384 482,344') +
+    finger('560,392 586,354 604,304') +
+    finger('536,404 552,370 566,324')
+  const fallen = scatter(12, 26, r => nugget(350 + r() * 260, 456 + r() * 66, 0.6 + r() * 0.7, r() * 360))
+
+  // ---- the girl ----
+  const pink = '#f0648a',
+    skin = '#f4bc98'
+  const girl =
+    round(above, 7, limb('372,424 408,366 414,300', [36, 32, 25], skin)) +
+    attire(
+      above,
+      pink,
+      soft('90,600! 96,480 130,420 180,396 240,394 296,414 330,470 336,600!'),
+      [['306,440 350,440 386,396', [50, 74, 66]]],
+      14,
+    ) +
+    line('M212 400V540M120 470Q210 490 320 466', dark(pink, 0.35), 3.4, 'opacity=".5"') +
+    // Cords hold her sleeves back.
+    line('M132 430Q220 500 320 560M300 420Q210 500 110 560', '#fff4e8', 8) +
+    round(above, 8, limb('210,372 212,408', [54, 62], dark(skin, 0.08))) +
+    round(above, 6, oval(284, 296, 13, 19, skin)) +
+    round(above, 6, oval(138, 296, 13, 19, skin)) +
+    round(
+      above,
+      14,
+      shape(
+        soft('212,196 262,208 290,250 290,310 264,362 212,380 160,362 134,310 134,250 162,208'),
+        '#7a4a34',
+      ),
+    ) +
+    tresses(
+      '#7a4630',
+      [
+        '212,200 160,214 146,270 196,300',
+        '212,198 176,214 170,260 202,296',
+        '212,198 212,220 212,260 212,292',
+        '212,198 248,214 254,260 222,296',
+        '212,200 264,214 278,270 228,300',
+      ],
+      { seed: 3, count: 44, width: 12, sheen: 0.3, sun: '#ffb87a' },
+    ) +
+    tresses(
+      '#7a4630',
+      [
+        '196,300 166,350 176,420 200,470',
+        '212,300 212,350 212,420 212,490',
+        '228,300 258,350 248,420 222,470',
+      ],
+      {
+        seed: 5,
+        count: 34,
+        width: 13,
+        sheen: 0.34,
+        sun: '#ffb87a',
+        cut: 0.2,
+      },
+    ) +
+    round(above, 4, limb('192,304 212,311 232,304', [17, 19, 17], '#a86ae8')) +
+    spark(222, 304, 11, '#f4d8ff')
+  const palm = group(
+    'translate(414 306) rotate(-84) scale(.8)',
+    hand(edge, skin, {
+      fingers: [
+        [-16, 1],
+        [-5, 2],
+        [7, 2],
+        [20, 3],
+      ],
+      thumb: [-58, 8],
+    }),
+  )
+  // Seen the other way round: she stands on the right.
+  return group(
+    `translate(${W} 0) scale(-1 1)`,
+    house +
+      frog +
+      body +
+      mask +
+      hoard +
+      arms +
+      fallen +
+      girl +
+      palm +
+      scatter(6, 16, r => spark(gx - 120 + r() * 240, gy - 90 + r() * 120, 4 + r() * 11, '#fffbe0')) +
+      rect(0, 0, W, H, radial(490, 280, 620, [0.5, '#14061c', 0], [1, '#14061c', 0.55])) +
+      vignette(0.25, '#14061c'),
   )
 }
