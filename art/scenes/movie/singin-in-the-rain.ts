@@ -1,11 +1,14 @@
-import { hats, type Lamp, lit, pose, suitFront } from '../actors.ts'
-import { figure } from '../figure.ts'
+import { hats } from '../actors.ts'
+import { attire, grip } from '../bodies.ts'
+import { face } from '../faces.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
-  beam,
   blur,
-  dark,
+  clip,
   dice,
   glow,
+  group,
+  light,
   line,
   linear,
   many,
@@ -17,171 +20,149 @@ import {
   shape,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
 
-/** A wet street at night: a man in a soaked suit swings from a lamp post, face to the rain, his furled umbrella held wide. */
-export default function swingingFromTheLamp(): string {
-  const r = dice(132),
-    post = 418,
-    lamp: Lamp = { from: [-0.45, -0.9], rim: '#fff0b8', shade: '#0a2436', depth: 0.55, fine: 0.8 }
-  const puppet = (x: number, y: number, dress: string) =>
-    shape(
-      soft(
-        `${x - 13},${y} ${x + 13},${y} ${x + 9},${y + 36} ${x + 26},${y + 106}! ${x - 26},${y + 106}! ${x - 9},${y + 36}`,
+const gas: Glow = { from: 225, sun: '#ffdf9a', shade: '#0c1438', lit: 0.85, dim: 0.85 },
+  skin = '#f0b890',
+  suit = '#7f8fb8'
+
+/** An open umbrella seen from the side, its handle's end at 0, 0, pointing up; about 300 wide. */
+function umbrella(): string {
+  const cloth =
+    'M-152-196Q-140-330 0-346Q140-330 152-196Q128-218 100-200Q76-222 50-202Q24-224 0-204Q-24-224-50-202Q-76-222-100-200Q-128-218-152-196Z'
+  return (
+    line('M0-346V-366', '#c8d0e8', 5) +
+    line('M0-210V-10', '#c8d0e8', 6) +
+    line('M0-60V-10Q0 16 20 12', '#b8703a', 11) +
+    round(gas, 14, shape(cloth, '#3a2c58')) +
+    clip(
+      cloth,
+      line(
+        'M0-346Q-92-320-100-196M0-346Q-48-310-50-196M0-346V-196M0-346Q48-310 50-196M0-346Q92-320 100-196',
+        '#15102c',
+        3,
       ),
-      dress,
+      line('M-120-290Q-80-330-20-338', '#d8c8ff', 5, 'opacity=".5"'),
     ) +
-    oval(x, y - 14, 8, 10, dark(dress, 0.15)) +
-    rect(x - 1.5, y + 106, 3, 20, '#6a3a30')
-  const hat = (x: number, y: number, c: string) =>
-    rect(x - 2, y, 4, 358 - y, '#8a4a30') +
-    oval(x, y, 22, 4.4, c) +
-    shape(soft(`${x - 12},${y} ${x - 11},${y - 13} ${x},${y - 16} ${x + 11},${y - 13} ${x + 12},${y}`), c)
-  const shop = (x: number, w: number, awning: string, goods: string) =>
-    rect(x - 12, 150, w + 24, 250, '#174654') +
-    rect(x, 186, w, 172, linear(0, 186, 0, 358, [0, '#ffe9a0'], [0.6, '#ffc25a'], [1, '#e88a3c'])) +
-    goods +
-    shape(`M${x} 186L${x + w * 0.3} 186L${x + w * 0.08} 358H${x}Z`, '#fff8d8', 'opacity=".25"') +
-    line(`M${x + w / 2} 186V358M${x} 232H${x + w}`, '#174654', 4) +
-    many(Math.round(w / 20), i =>
+    many(7, i => line(`M${-150 + i * 50} -198v7`, '#e8ecff', 4))
+  )
+}
+
+/** In pouring rain a man in a grey suit hangs laughing from a street lamp, his eyes closed, and holds his open umbrella far away from himself so that he gets thoroughly wet. */
+export default function whatAGloriousFeeling(): string {
+  const r = dice(1952)
+  const iron = '#2c6a68',
+    post =
+      round(gas, 5, rect(236, 120, 26, 440, iron)) +
+      round(gas, 4, rect(226, 178, 46, 16, iron, 'rx="8"'), rect(230, 500, 38, 16, iron, 'rx="8"')) +
+      line('M196 160H302', iron, 10) +
+      shape('M214 142L196 40H302L284 142Z', linear(0, 40, 0, 142, [0, '#fffdf0'], [1, '#ffc850'])) +
+      line('M214 142L196 40H302L284 142ZM249 40V142', '#1c4248', 7) +
+      round(gas, 4, shape('M182 42L249 0L316 42Z', iron))
+  const him =
+    // Body and arms, leaning away from the post.
+    attire(gas, suit, soft('330,580! 372,470 420,390 470,330 540,300 610,318 660,356 668,440 640,580!'), [
+      ['470,372 410,430 360,420 318,372', [60, 84, 74, 54]],
+      ['620,350 700,366 760,340 812,286', [60, 86, 74, 52]],
+    ]) +
+    round(gas, 5, shape('M494 306L530 470L590 316L606 344L556 580H500L478 350Z', '#f8f6ff')) +
+    round(gas, 7, shape(soft('520,230! 590,246 588,320! 552,348 508,318!'), '#c88a6c')) +
+    round(gas, 4, shape('M500 296L536 352L506 388L476 330ZM594 306L548 356L568 396L618 344Z', '#ffffff')) +
+    shape(soft('530,352! 552,352! 556,378 566,440 560,580! 512,580! 520,440 532,378'), '#d83a44') +
+    round(
+      gas,
+      6,
       shape(
-        `M${x - 14 + (i * (w + 28)) / Math.round(w / 20)} 150h${(w + 28) / Math.round(w / 20)}l-3 44q-${w / 40} 10-${(w + 20) / Math.round(w / 20)} 0Z`,
-        i % 2 ? '#fff0cc' : awning,
+        'M474 326L440 356L452 410L472 408L508 580H524L490 400ZM620 340L664 380L640 430L620 420L560 580H546L594 400Z',
+        light(suit, 0.16),
       ),
     ) +
-    rect(x - 12, 358, w + 24, 44, '#0f3442') +
-    rect(x, 366, w, 26, '#1c5462')
-  const wall =
-    rect(0, 0, W, 404, linear(0, 0, 0, 404, [0, '#0a2c3e'], [1, '#1f5a66'])) +
-    many(120, () =>
-      rect(Math.floor(r() * 40) * 24, Math.floor(r() * 12) * 12, 22, 10, '#2c6a74', 'opacity=".28"'),
+    line(
+      'M430 420Q460 470 452 540M640 450Q620 500 622 560M400 440q14 12 30 8M728 372q6 14 0 28',
+      '#39446e',
+      3.6,
+      'opacity=".6"',
     ) +
-    many(
-      7,
-      i =>
-        rect(36 + i * 136, 22, 54, 84, '#06202e') +
-        rect(42 + i * 136, 28, 42, 72, i === 1 || i === 5 ? '#ffd27a' : '#16485a') +
-        line(`M${63 + i * 136} 28V100M${42 + i * 136} 62H${84 + i * 136}`, '#06202e', 3),
-    ) +
-    rect(0, 118, W, 12, '#2f7680')
-  const umbrella =
-    line('M-7 3.4Q-10.4 5-9.6 1.6M-7 3.4L1 0', '#8a4a2c', 1.5) +
-    shape(ribbon(points('1,0 16,-6 34,-13'), [2, 4.4, 0.8], 8), '#2c2440') +
-    line('M3-.4L31-11.6M8-4L30-12', '#6a5c8a', 0.5) +
-    line('M34-13L37-14.2', '#d8c8a0', 0.8)
-  const man = figure(post + 84, 470, 352, pose(25, [-112, -98], [112, 104], [-24, -19], [56, 22], -16), {
-    lamp,
-    skin: '#f0b890',
-    hair: '#3a2420',
-    mood: 'smile',
-    turn: 0.5,
-    top: '#8496b4',
-    legs: '#7486a6',
-    shoes: '#3a2430',
-    bulk: 1.02,
-    chest: suitFront('#8496b4', '#fff6e8', '#c8503c'),
-    hat: hats.brim('#6c7c9c', '#2c3450'),
-    hold: [undefined, umbrella],
-  })
-  const pole = (x: number) =>
-    lit(
-      lamp,
-      2,
-      shape(`M${x - 6} 112H${x + 6}L${x + 8} 400H${x - 8}Z`, '#1c5a5c'),
+    // Head thrown back, hat in the neck.
+    group(
+      'translate(570 186) rotate(17) scale(12.4)',
+      face({ skin, hair: '#3a2420', style: 'crop', turn: 0.25, eyes: 'closed', mouth: 'laugh', worry: 0.3 }),
+      group('translate(.5 -1.8) rotate(6)', round(gas, 0.6, hats.brim('#8490ba', '#39406a'))),
+    )
+  const shops = blur(
+    6,
+    rect(-60, -60, 1080, 660, linear(0, 0, 0, 540, [0, '#0c2a40'], [0.7, '#17425a'], [1, '#0a1c38'])),
+    rect(-60, 190, 240, 210, '#ffc46a'),
+    rect(330, 170, 250, 230, '#ffb85a'),
+    rect(700, 190, 330, 210, '#ffd08a'),
+    many(11, i => rect(-78 + i * 24, 158, 24, 40, i % 2 ? '#fff0d8' : '#c8384a')),
+    many(12, i => rect(320 + i * 23, 140, 23, 40, i % 2 ? '#fff0d8' : '#2a8a7a')),
+    many(15, i => rect(690 + i * 23, 158, 23, 40, i % 2 ? '#fff0d8' : '#c8384a')),
+    many(5, i =>
       shape(
         soft(
-          `${x - 9},396 ${x + 9},396 ${x + 15},440 ${x + 24},470! ${x + 26},492! ${x - 26},492! ${x - 24},470! ${x - 15},440`,
+          `${360 + i * 50},390! ${370 + i * 50},300 ${380 + i * 50},270 ${392 + i * 50},300 ${404 + i * 50},390!`,
         ),
-        '#1c5a5c',
+        ['#8a3a5a', '#3a5a8a', '#c8603a'][i % 3]!,
       ),
-      rect(x - 13, 388, 26, 9, '#2c7472'),
-      rect(x - 11, 206, 22, 6, '#2c7472'),
-      rect(x - 34, 126, 68, 5, '#1c5a5c'),
+    ),
+    many(4, i => oval(750 + i * 60, 300, 24, 12, '#7a3a3a')),
+    rect(-60, 420, 1080, 180, linear(0, 420, 0, 540, [0, '#2a5a70'], [1, '#0a1c38'])),
+    many(14, i =>
+      rect(20 + i * 70, 420, 22 + (i % 3) * 14, 120, i % 2 ? '#ffb85a' : '#ffd890', 'opacity=".35"'),
+    ),
+  )
+  /** Drops that burst on whatever they hit. */
+  const burst = (x: number, y: number, a: number) =>
+    line(
+      'M-9-4L-15-12M-3-7L-5-17M4-7L7-16M9-3L16-10',
+      '#f4f8ff',
+      2.2,
+      `transform="translate(${x} ${y}) rotate(${a})" opacity=".9"`,
     )
-  const lantern = (x: number) =>
-    shape(
-      `M${x - 16} 110L${x - 25} 62H${x + 25}L${x + 16} 110Z`,
-      linear(0, 62, 0, 110, [0, '#fffbe0'], [1, '#ffd86a']),
-    ) +
-    line(`M${x - 8} 108L${x - 12} 64M${x + 8} 108L${x + 12} 64`, '#1c5a5c', 2) +
-    lit(
-      lamp,
-      1.4,
-      shape(`M${x - 30} 63L${x - 9} 42H${x + 9}L${x + 30} 63Z`, '#1c5a5c'),
-      oval(x, 39, 5, 6, '#1c5a5c'),
-      rect(x - 19, 108, 38, 7, '#1c5a5c'),
-    )
-  const splash = (x: number, y: number, s: number) =>
-    many(11, i => {
-      const a = Math.PI * (1.06 + i * 0.088)
-      return line(
-        `M${x + Math.cos(a) * s * 0.5} ${y + Math.sin(a) * s * 0.3}q${Math.cos(a) * s * 0.3} ${Math.sin(a) * s * 0.6} ${Math.cos(a) * s} ${Math.sin(a) * s * 0.5}`,
-        '#e8fbff',
-        2,
-        'opacity=".8"',
-      )
-    })
   return (
-    wall +
-    shop(
-      64,
-      220,
-      '#c8503c',
-      hat(104, 306, '#7a3a4a') +
-        hat(164, 290, '#2f5a6a') +
-        hat(230, 308, '#a8503c') +
-        hat(136, 256, '#5a3a5a') +
-        hat(208, 250, '#8a5a2c'),
+    shops +
+    glow(199, 90, 430, '#ffcf70', 0.85) +
+    rain(4, 200, 0.24, 0.5) +
+    group(
+      'translate(-50 0)',
+      group('translate(826 352) rotate(11) scale(.86)', umbrella()),
+      post,
+      him,
+      // Hands: one round the post, one round the handle.
+      round(gas, 4, shape(ribbon(points('338,392 312,364'), [58, 54], 4), '#f8f6ff')),
+      group('translate(249 316) scale(.96)', grip(gas, skin)),
+      round(gas, 4, shape(ribbon(points('800,300 824,276'), [56, 52], 4), '#f8f6ff')),
+      group('translate(834 300) rotate(16) scale(-.8 .8)', grip(gas, skin)),
+      [
+        [598, 8, -4],
+        [688, 48, 34],
+        [486, 48, -24],
+        [728, 150, 24],
+        [452, 320, -40],
+        [404, 376, -30],
+        [656, 318, 12],
+        [716, 330, 0],
+        [774, 306, -20],
+        [249, 4, 0],
+        [830, 44, -20],
+        [930, 30, 20],
+      ]
+        .map(([x, y, a]) => burst(x!, y!, a!))
+        .join(''),
     ) +
-    shop(
-      596,
-      270,
-      '#2f8a84',
-      puppet(650, 240, '#a83c54') + puppet(734, 232, '#3a5a8a') + puppet(816, 240, '#7a4a8a'),
-    ) +
-    // A door between the shops.
-    rect(340, 170, 128, 232, '#0c3040') +
-    rect(352, 182, 104, 220, '#7a3a30') +
-    rect(366, 196, 76, 96, '#ffb85a') +
-    oval(444, 312, 4, 4, '#ffe08a') +
-    rect(0, 400, W, 62, linear(0, 400, 0, 462, [0, '#2c6a72'], [1, '#1a4c5a'])) +
-    many(12, i => line(`M${i * 92 - 30} 462L${90 + i * 72} 402`, '#123c4a', 1.6)) +
-    rect(0, 462, W, 12, '#5a9a98') +
-    rect(0, 474, W, 70, linear(0, 474, 0, 540, [0, '#0e3444'], [1, '#061c2c'])) +
-    // Everything warm runs down the wet ground.
-    blur(
-      7,
-      many(11, i => rect(72 + i * 20, 404, 10 + r() * 12, 60 + r() * 70, '#ffc05a', 'opacity=".5"')) +
-        many(13, i => rect(604 + i * 20, 404, 10 + r() * 12, 60 + r() * 70, '#ffb04a', 'opacity=".5"')) +
-        rect(post - 18, 494, 36, 46, '#fff0a8', 'opacity=".8"'),
-    ) +
-    many(40, () =>
-      oval(
-        r() * W,
-        408 + r() * 124,
-        8 + r() * 34,
-        1.3,
-        '#bdf0ee',
-        `opacity="${(0.2 + r() * 0.4).toFixed(2)}"`,
-      ),
-    ) +
-    glow(post, 88, 270, '#ffc850', 0.9) +
-    beam([post, 80], [post, 560], 50, 560, '#fff0b0', 0.3, 16) +
-    rain(4, 120, 0.16, 0.35) +
-    pole(post) +
-    lantern(post) +
-    man +
-    // The fingers close round the post.
-    splash(600, 504, 34) +
-    splash(250, 512, 26) +
-    splash(770, 520, 30) +
-    rain(31, 90, 0.16, 0.6) +
-    many(50, () => {
-      const x = r() * W,
-        y = 410 + r() * 124
-      return `<ellipse cx="${x}" cy="${y}" rx="${4 + r() * 9}" ry="${1.4 + r() * 1.4}" fill="none" stroke="#dffaff" stroke-width="1" opacity=".6"/>`
+    // Rain that catches the light, drops that burst.
+    many(90, () => {
+      const [x, y, l] = [r() * 560, r() * 520, 14 + r() * 26]
+      return line(
+        `M${x.toFixed()} ${y.toFixed()}l${(-l * 0.24).toFixed(1)} ${l.toFixed(1)}`,
+        '#ffe8b0',
+        1.6,
+        'opacity=".7"',
+      )
     }) +
-    vignette(0.5, '#04141f')
+    many(40, () => oval(r() * 960, r() * 540, 1 + r() * 1.6, 1.6 + r() * 2.4, '#e8f4ff', 'opacity=".6"')) +
+    haze(480, 560, 520, 60, '#ffcf70', 0.25) +
+    vignette(0.45, '#060c24')
   )
 }

@@ -1,9 +1,10 @@
-import { type Lamp, lit, pose } from '../actors.ts'
+import { type Lamp, pose } from '../actors.ts'
 import { figure } from '../figure.ts'
-import { round } from '../form.ts'
+import { type Glow, haze, relief, round } from '../form.ts'
 import {
   blur,
-  dice,
+  clip,
+  dark,
   fog,
   glow,
   group,
@@ -11,205 +12,225 @@ import {
   line,
   linear,
   many,
-  mix,
   oval,
-  pine,
-  points,
-  radial,
+  pines,
   rect,
-  ribbon,
   shape,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
-import { furry } from '../surface.ts'
+import { both } from '../props.ts'
+import { camera, joints, tile } from '../room.ts'
+import { furry, rough } from '../surface.ts'
 import { snow } from '../toon.ts'
 
-/** Out of a wardrobe: between fur coats a little girl looks into a snowy wood, where a faun with umbrella and parcels stands by a burning street lamp. */
+const glim: Glow = { from: 285, sun: '#ffe0a0', shade: '#140c2c', lit: 0.8, dim: 0.85 },
+  wood = '#7a4630'
+
+/** An old street lamp, its foot at 0, 0 and about 250 high. */
+const lantern = () =>
+  glow(0, -222, 210, '#ffd070', 0.95) +
+  round(glim, 2.4, shape(both('0,-190 4,-190 5,-60 9,-40 8,-10 15,0! 0,0'), '#1c2440')) +
+  line('M-20-176H20', '#1c2440', 4) +
+  shape('M-15-190L-21-238H21L15-190Z', linear(0, -238, 0, -190, [0, '#fffbe0'], [1, '#ffc24a'])) +
+  line('M-15-190L-21-238H21L15-190ZM0-190V-238', '#1c2440', 3.4) +
+  shape('M-26-238L0-262L26-238Z', '#1c2440') +
+  shape(soft('-27,-240! -14,-254 0,-266 14,-254 27,-240! 0,-244'), '#f4faff') +
+  oval(0, -266, 4, 5, '#1c2440')
+
+/** In a dark attic a carved wardrobe stands open: between fur coats it snows, a street lamp burns in a wood, a faun with an umbrella comes along. A girl stands before it, the sheet that covered it at her feet. */
 export default function behindTheCoats(): string {
-  const r = dice(139),
-    post = 560,
-    lamp: Lamp = { from: [-0.75, -0.66], rim: '#ffe6a0', shade: '#1f2c66', depth: 0.5, edge: 0.95 }
-  const snowy = (x: number, y: number, h: number, c: string, seed: number) =>
-    pine(x, y, h, c, seed) +
-    many(7, i => {
-      const t = 0.14 + i * 0.115,
-        w = h * 0.2 * t
-      return shape(
-        soft(
-          `${x - w},${y - h * (1 - t)} ${x - w * 0.3},${y - h * (1.05 - t)} ${x},${y - h * (1.1 - t)} ${x + w * 0.5},${y - h * (1.045 - t)} ${x + w * 0.2},${y - h * (1.01 - t)}`,
-        ),
-        '#ffffff',
-        'opacity=".85"',
-      )
-    })
-  // A fur coat on its hanger, its edge lit by the snow.
-  const coat = (x: number, w: number, c: string, side: 1 | -1) => {
-    const glint = { from: side > 0 ? 180 : 0, sun: '#cfe6ff', shade: '#0c0614', lit: 0.7, dim: 0.95 }
+  const cam = camera({ eye: [0, 1.2, 0] }),
+    back = cam.wall(5.3, 3.6, -5),
+    ground = cam.floor(0, -5, 5.3),
+    front = cam.wall(5, 2.62, -1.3),
+    lamp: Lamp = { from: [0.5, -0.86], rim: '#ffe4a8', shade: '#0c0a24', depth: 0.8, edge: 1 }
+  const opening = front(tile(0.24, 0.3, 2.12, 2.06))
+  // A leaf of the door, open towards us; its carving is measured from the hinge.
+  const leaf = (s: -1 | 1) => {
+    const on = cam.sheet([s * 1.06, 2.32, 4.98], [s * 0.5, 0, -0.87], [0, -1, 0]),
+      board = on(tile(0, 0, 1.04, 2.08)),
+      tree =
+        'M.52 .98C.5 .8 .54 .7 .52 .5M.52 .74C.4 .66 .34 .6 .3 .46M.52 .68C.64 .6 .7 .56 .74 .42M.52 .58C.46 .5 .44 .42 .46 .3M.52 .56C.58 .46 .6 .4 .58 .3'
     return (
-      line(`M${x - w * 0.3} 60L${x} 30L${x + w * 0.3} 60M${x} 30V14`, '#c89a5a', 5) +
-      furry(
-        { length: 15, seed: x, height: 0.3 },
-        round(
-          glint,
-          w * 0.13,
-          shape(
-            soft(
-              `${x - w * 0.18},52 ${x},64 ${x + w * 0.18},52 ${x + w * 0.44},80 ${x + w * 0.54},300 ${x + w * 0.6},600! ${x - w * 0.6},600! ${x - w * 0.54},300 ${x - w * 0.44},80`,
+      shape(
+        board,
+        linear(s < 0 ? 300 : 660, 0, s < 0 ? 60 : 900, 0, [0, '#b87a4a'], [0.5, wood], [1, '#3a1c2c']),
+      ) +
+      relief(
+        { ...glim, from: s < 0 ? 0 : 180 },
+        9,
+        2.4,
+        shape(on('M.1 .12H.94V1.1H.1ZM.1 1.24H.94V1.96H.1Z'), '#fff', 'opacity=".9"'),
+        line(on(tree), '#fff', 9),
+        many(11, i => {
+          const [x, y] = cam.at(
+            ...([
+              s * 1.06 + s * 0.5 * (0.28 + (i % 4) * 0.16),
+              2.32 - 0.28 - Math.floor(i / 4) * 0.12,
+              4.98 - 0.87 * (0.28 + (i % 4) * 0.16),
+            ] as [number, number, number]),
+          )
+          return oval(x, y, 8, 9, '#fff')
+        }),
+        // Below the tree a lion's mane like a sun.
+        line(
+          on(
+            many(
+              14,
+              i =>
+                `M${0.52 + Math.cos(i * 0.449) * 0.13} ${1.6 + Math.sin(i * 0.449) * 0.13}L${0.52 + Math.cos(i * 0.449) * 0.28} ${1.6 + Math.sin(i * 0.449) * 0.28}`,
             ),
-            c,
           ),
+          '#fff',
+          8,
         ),
-        round(
-          glint,
-          w * 0.09,
-          shape(
-            ribbon(
-              [
-                [x - side * w * 0.28, 110],
-                [x - side * w * 0.4, 270],
-                [x - side * w * 0.36, 420],
-              ],
-              [w * 0.32, w * 0.3, w * 0.26],
-              12,
-              true,
-            ),
-            c,
-          ),
+        shape(
+          on('M.4 1.56C.4 1.44 .64 1.44 .64 1.56C.66 1.7 .58 1.76 .52 1.76C.46 1.76 .38 1.7 .4 1.56Z'),
+          '#fff',
         ),
-        // A big collar.
-        round(
-          glint,
-          9,
-          shape(
-            soft(
-              `${x - w * 0.3},60 ${x},96 ${x + w * 0.3},60 ${x + w * 0.26},120 ${x},190 ${x - w * 0.26},120`,
-            ),
-            light(c, 0.2),
-          ),
-        ),
-      )
+      ) +
+      line(board, '#2a1020', 3) +
+      line(on('M1.02 0V2.08'), '#ffd8a0', 2.4, 'opacity=".6"') +
+      (s > 0 ? oval(...(cam.at(1.06 + 0.48, 1.26, 4.98 - 0.84) as [number, number]), 7, 9, '#ffcf6a') : '')
     )
   }
-  const umbrella =
-    line('M0 3V-34', '#5a3a34', 1) +
-    group(
-      'translate(3 -10) rotate(6)',
-      lit(
-        lamp,
-        0.7,
+  const coat = (x: number, w: number, color: string, seed: number) =>
+    furry(
+      { length: 13, seed, height: 1.1 },
+      round(
+        glim,
+        11,
         shape(
           soft(
-            '-22,-25! -17,-37 0,-44 17,-37 22,-25! 15,-27.5 11,-25! 5.4,-27.4 0,-25! -5.4,-27.4 -11,-25! -15,-27.5',
+            `${x - w * 0.3},92 ${x + w * 0.3},92 ${x + w * 0.52},130 ${x + w * 0.5},260 ${x + w * 0.46},404 ${x - w * 0.46},404 ${x - w * 0.5},260 ${x - w * 0.52},130`,
           ),
-          '#b83444',
+          color,
         ),
       ),
-      line('M-11-25Q-8-38 0-44Q8-38 11-25M0-44V-25', '#7a1c34', 0.5),
-      shape(soft('-15,-38 -8,-43 0,-45.4 8,-43 14,-39 6,-41 -4,-40'), '#ffffff'),
-    )
-  const faun = figure(690, 440, 232, pose(-2, [66, 84, 0.9, 0.8], [34, 150, 1, 0.8], [14, -26], [-8, -34]), {
+    ) + line(`M${x - w * 0.34} 96L${x} 80L${x + w * 0.34} 96M${x} 80V72`, '#d8a86a', 3)
+  const faun = figure(584, 420, 172, pose(2, [30, 84], [40, 128], [-14, -26], [20, -8]), {
     view: 'side',
     flip: true,
-    lamp,
-    skin: '#e0a078',
-    hair: '#8a5030',
+    lamp: { ...lamp, shade: '#2a3a6a' },
+    skin: '#d89a74',
+    hair: '#6a3a24',
     style: 'curls',
-    mood: 'smile',
-    top: '#e0a078',
-    legs: '#7a4a34',
-    shoes: '#2c1c28',
+    top: '#d89a74',
+    legs: '#8a5a3c',
+    boots: '#6a4028',
+    bulk: 1.08,
+    shoes: '#1c1018',
+    chest: shape(soft('-5,-1 5,-1 5,3 4,14 0,15 -1,3 -5,3'), '#d83a3a'),
     hat:
-      line('M0-8.4Q-2-13 1.4-15.6', '#d8c09a', 2) +
-      shape(soft('-1,0 -6,-3 -9,-1 -5,2'), '#e0a078') +
-      shape(soft('4.6,4.6! 6.4,5.4 6,10 3.6,8.4'), '#8a5030'),
-    chest:
-      shape(soft('-5,-2 5,-2 6.4,2 4,5.6 -4,5.4 -6.4,2'), '#c8303c') +
-      shape(soft('-4,3 0,4 -1,20 -6,20'), '#c8303c') +
-      line('M-5.6 17H-1.2M-5.4 14H-1', '#ffe0c0', 0.8),
+      line('M-1-9Q-5-14-1-18M3-8Q2-14 6-17', '#f0e0c0', 2.2) +
+      shape(soft('-3,2! -9,-1 -10,1 -4,4'), '#d89a74'),
     hold: [
-      shape('M-8-12H7V-2H-8Z', '#c89a68') +
-        line('M-8-7H7M0-12V-2', '#8a3a34', 0.8) +
-        shape('M-6-19H5V-12H-6Z', '#e8d0a8') +
-        line('M-.5-19V-12', '#3a6a5a', 0.8),
-      umbrella,
+      shape('M-4-7H8V3H-4Z', '#c89a5c') + line('M2-7V3M-4-2H8', '#f4e4c0', 0.8),
+      line('M0 4V-34', '#3a2024', 1.4) +
+        shape('M-24-30Q-20-48 0-49Q20-48 24-30Q18-34 12-30Q6-34 0-30Q-6-34-12-30Q-18-34-24-30Z', '#c8283a') +
+        shape(soft('-18,-40! -8,-48 0,-50 8,-48 18,-40! 0,-45'), '#ffffff'),
     ],
-    behind: shape(ribbon(points('-4,30 -12,36 -16,30'), [2, 2, 3.4], 8), '#7a4a34'),
   })
-  const girl = figure(352, 560, 310, pose(2, [-30, -62], [18, 30], [-4, -2], [5, 3]), {
-    view: 'back',
-    head: 1.26,
-    lamp: { ...lamp, from: [0.85, -0.5], rim: '#ffeebc' },
-    hair: '#7a4a30',
-    style: 'bob',
-    skin: '#e8b090',
-    top: '#3c4c8a',
-    legs: '#3c4c8a',
-    shoes: '#4a2c30',
-    bare: true,
-    skirt: ['#3c4c8a', 20, 13],
-    behind: line('M-6 3Q0 6 6 3', '#fff0e0', 1.4),
-  })
-  const pole =
-    lit(
-      lamp,
-      2,
-      shape(`M${post - 5} 190H${post + 5}L${post + 7} 400H${post - 7}Z`, '#24364c'),
+  const world =
+    rect(0, 0, 960, 540, linear(0, 60, 0, 420, [0, '#16306a'], [0.6, '#5a9ad8'], [1, '#d8f0ff'])) +
+    group('translate(-2 -5)', pines(3, 330, 210, 26, '#b8dcf8')) +
+    pines(3, 330, 210, 26, '#4a80b8') +
+    fog(330, 60, '#c8e8ff', 0.5) +
+    group('translate(-3 -7)', pines(8, 372, 260, 15, '#e8f6ff')) +
+    pines(8, 372, 260, 15, '#1f4a80') +
+    round(
+      { ...glim, from: 270, shade: '#5a8ac8' },
+      8,
+      shape(soft('260,392! 340,372 430,380 520,366 610,376 700,366! 700,470! 260,470!'), '#eaf6ff'),
+    ) +
+    haze(496, 398, 150, 30, '#ffdc8a', 0.8) +
+    group('translate(496 398)', lantern()) +
+    faun +
+    snow(5, 260, 0.95, 440)
+  return (
+    // ---- the attic ----
+    rect(0, 0, 960, 540, '#241838') +
+    shape(back(tile(0, 0, 10, 3.6)), linear(0, 0, 0, 486, [0, '#1c1434'], [1, '#4a3058'])) +
+    line(back(many(24, i => `M${i * 0.42} 0V3.6`)), '#140c28', 3, 'opacity=".6"') +
+    // A round window with the moon.
+    glow(96, 108, 150, '#7aa8e8', 0.4) +
+    oval(96, 108, 54, 54, '#140c28') +
+    oval(96, 108, 46, 46, '#5a88c8') +
+    oval(108, 98, 17, 17, '#f0f8ff') +
+    line('M96 62V154M50 108H142', '#140c28', 6) +
+    rough(
+      { grain: [16, 120], height: 0.35, seed: 4, fine: 2 },
+      shape(ground(tile(0, 0, 10, 5)), linear(0, 480, 0, 540, [0, '#6a4448'], [1, '#2a1830'])),
+    ) +
+    line(ground(joints(0, 0, 10, 5, 0.24, 5)), '#1c0e20', 2.4, 'opacity=".7"') +
+    // ---- the wardrobe ----
+    blur(12, rect(210, 470, 540, 26, '#0a0618', 'opacity=".8"')) +
+    rough(
+      { grain: [14, 130], height: 0.3, seed: 7, fine: 2 },
+      round(glim, 6, shape(front('M0 .1H2.6V2.5H0Z'), wood)),
+    ) +
+    round(
+      glim,
+      6,
+      shape(front('M-.14 0H2.74L2.66 .14L2.6 .22H0L-.06 .14Z'), light(wood, 0.12)),
+      shape(front('M-.08 2.44H2.68V2.62H-.08Z'), dark(wood, 0.1)),
+    ) +
+    round(glim, 5, shape(soft('330,36! 400,30 440,6 480,-4 520,6 560,30 630,36!'), light(wood, 0.1))) +
+    shape(opening, '#0a0618') +
+    clip(
+      opening,
+      world,
+      line('M290 74H670', '#c89a5c', 6),
+      coat(340, 50, '#a88468', 8),
+      coat(306, 60, '#6a4430', 2),
+      coat(654, 46, '#4a3238', 5),
+    ) +
+    line(opening, '#2a1020', 5) +
+    leaf(-1) +
+    leaf(1) +
+    // Light and snow come out into the room.
+    haze(480, 500, 330, 60, '#bfe4ff', 0.5) +
+    haze(500, 480, 190, 40, '#ffdc9a', 0.5) +
+    round(
+      { ...glim, from: 270, shade: '#6a8ac8' },
+      7,
       shape(
         soft(
-          `${post - 9},380! ${post + 9},380! ${post + 13},410 ${post + 19},440! ${post - 19},440! ${post - 13},410`,
+          '298,440! 380,432 480,436 580,430 662,440! 700,474 650,498 560,492 500,514 420,500 340,508 280,488 262,466',
         ),
-        '#24364c',
+        '#f0f8ff',
       ),
-      rect(post - 22, 204, 44, 4, '#24364c'),
     ) +
-    shape(
-      `M${post - 13} 188L${post - 21} 142H${post + 21}L${post + 13} 188Z`,
-      linear(0, 142, 0, 188, [0, '#fffde8'], [1, '#ffd060']),
-    ) +
-    line(`M${post - 5} 188L${post - 8} 142M${post + 5} 188L${post + 8} 142`, '#24364c', 1.8) +
-    shape(`M${post - 26} 143L${post - 8} 124H${post + 8}L${post + 26} 143Z`, '#24364c') +
-    shape(
-      soft(`${post - 26},141 ${post - 9},121 ${post},116 ${post + 9},121 ${post + 26},141 ${post},134`),
-      '#ffffff',
-    )
-  return (
-    rect(0, 0, W, 540, linear(0, 0, 0, 430, [0, '#4a6ab0'], [0.6, '#9cc0e8'], [1, '#e0f0fc'])) +
-    many(16, i => snowy(190 + i * 40 + r() * 14, 392, 170 + r() * 110, '#8aaed8', i)) +
-    fog(380, 90, '#eaf6ff', 0.75, 5) +
-    many(9, i =>
-      i === 4 || i === 5 ? '' : snowy(200 + i * 70 + r() * 20, 414, 250 + r() * 90, '#4a74a8', i + 20),
-    ) +
-    rect(0, 400, W, 140, linear(0, 400, 0, 540, [0, '#eef8ff'], [1, '#a8c4ea'])) +
-    shape(soft('160,420! 300,398 440,412 600,396 800,414! 800,470! 160,470!'), '#f8fdff') +
-    glow(post, 168, 270, '#ffd26a', 0.95) +
-    oval(post + 20, 440, 230, 32, radial(post + 20, 440, 230, [0, '#ffe690', 0.95], [1, '#fff0b8', 0])) +
-    blur(2, shape(soft(`690,438 780,446 860,462 790,452`), '#7a96cc')) +
-    // Cloven footprints lead away between the trees.
-    many(9, i => oval(720 + i * 9 - (i % 2) * 14, 432 - i * 4, 5 - i * 0.35, 2.2 - i * 0.12, '#9ab8e4')) +
-    pole +
-    faun +
-    // His hooves sink into the snow.
+    // ---- the girl ----
+    blur(6, oval(414, 504, 62, 9, '#2a3a6a', 'opacity=".7"')) +
+    figure(404, 508, 292, pose(0, [-52, -128], [16, 20], [-4, -2], [5, 3]), {
+      view: 'back',
+      lamp,
+      skin: '#e8b08c',
+      hair: '#7a4a2c',
+      style: 'bob',
+      head: 1.2,
+      top: '#a8404c',
+      skirt: ['#a8404c', 20, 15],
+      waist: 0.9,
+      legs: '#e8b08c',
+      bare: true,
+      shoes: '#3a2030',
+    }) +
+    // The sheet that covered the wardrobe.
     round(
-      { from: 270, sun: '#ffffff', shade: '#8aa4d8' },
-      5,
-      shape(soft('560,466 640,434 690,424 750,434 830,466'), '#f4faff'),
+      { ...glim, from: 200 },
+      12,
+      shape(soft('640,560! 660,510 720,498 770,470 820,480 850,506 920,500 980,520! 980,560!'), '#c8c4dc'),
     ) +
-    snow(9, 130, 0.95, 500) +
-    // The wardrobe: its floor, the coats on both sides, the rail above.
-    shape(
-      'M0 540V500Q200 470 480 486T960 500V540Z',
-      linear(0, 480, 0, 540, [0, '#dcecfc'], [0.3, '#7a5a54'], [1, '#2c1820']),
+    line(
+      'M690 540Q730 506 780 492M760 548Q800 510 830 496M850 548Q860 520 900 512',
+      '#7a74a0',
+      4,
+      'opacity=".6"',
     ) +
-    coat(36, 190, '#7a3c2c', -1) +
-    coat(926, 190, '#5c5470', 1) +
-    coat(164, 150, '#b07040', -1) +
-    coat(842, 130, '#e0c8a4', 1) +
-    girl +
-    rect(0, 0, W, 22, '#24121a') +
-    rect(0, 20, W, 11, linear(0, 20, 0, 31, [0, '#d8a868'], [1, '#6a3c2c'])) +
-    snow(33, 22, 0.8) +
-    vignette(0.5, mix('#0a0614', '#24121a', 0.4))
+    snow(9, 60, 0.7) +
+    vignette(0.5, '#0a0618')
   )
 }
