@@ -97,6 +97,8 @@ export const both = (half: string) => {
     left = right.map(([x, y, c]): Pt => [-x, y, c]).reverse()
   return blob([...right, ...left.filter(([x]) => x)])
 }
+/** Draws something and its mirror image on the other side of x = 0; `side` tells them apart. */
+export const pair = (draw: (side: 1 | -1) => string) => draw(1) + group('scale(-1 1)', draw(-1))
 /** A spanner with its grip at 0, 0. */
 export const spanner = (len: number, color: string, turn: number) =>
   group(

@@ -1,183 +1,218 @@
-import { actor, cloak, type Lamp, lit, pose } from '../actors.ts'
+import { grip, hand } from '../bodies.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
   blur,
+  clip,
   dark,
   dice,
   glow,
   group,
-  light,
   line,
   linear,
   many,
   oval,
   points,
+  radial,
   rect,
   ribbon,
   shape,
+  sky,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
-import { blend, rough, wavy } from '../surface.ts'
+import { patchy, rough } from '../surface.ts'
 
-/** Out of the trembling heat on a flat white desert comes a black rider on a camel, drawn long by the mirage; two men in robes wait by a well. */
-export default function outOfTheHeat(): string {
-  const r = dice(202),
-    lamp: Lamp = {
-      from: [-0.35, -0.94],
-      rim: '#ffffff',
-      shade: '#8a4a3c',
-      depth: 0.42,
-      edge: 0.95,
-      fine: 0.7,
-    },
-    horizon = 292,
-    ink = '#1c1626'
-  // ---- the rider, trotting to the right: 250 high, hooves at y = 0 ----
-  const leg = (at: string, w: number[]) => shape(ribbon(points(at), w, 20, true), ink)
-  const rider =
-    leg('46,-92 56,-56 44,-32 62,-4', [24, 12, 8, 6, 9]) +
-    leg('38,-92 28,-54 36,-30 14,-8', [22, 12, 8, 6, 9]) +
-    leg('-46,-96 -60,-60 -46,-32 -66,-6', [30, 15, 9, 6, 9]) +
-    leg('-38,-92 -26,-56 -42,-32 -22,-3', [26, 14, 9, 6, 9]) +
-    shape(
-      soft('-62,-100 -54,-122 -26,-130 -2,-150 22,-130 50,-120 64,-104 52,-84 18,-76 -20,-78 -50,-82'),
-      ink,
-    ) +
-    leg('-60,-110 -72,-92 -70,-76', [5, 3, 7]) +
-    // The long neck dips and rises to a small head.
-    leg('48,-104 76,-92 92,-110 96,-140 104,-160', [32, 21, 15, 13, 13]) +
-    shape(soft('96,-164 104,-173 117,-168 134,-158 137,-149 126,-146 110,-148 100,-150'), ink) +
-    shape(soft('100,-168 97,-179! 106,-171'), ink) +
-    line('M130-148Q80-130 22-156', ink, 1.6) +
-    // Saddle cloth with tassels; robe and headcloth blown back, a rifle across the knees.
-    shape(soft('-40,-134! 34,-130! 38,-96! -38,-92!'), ink) +
-    many(8, i => line(`M${-34 + i * 9.6}-96v${14 + (i % 2) * 6}`, ink, 2.4)) +
-    shape(
-      soft('2,-214 14,-208 20,-180 26,-148 46,-120! 20,-118 -14,-124 -52,-116! -34,-146 -18,-176 -12,-206'),
-      ink,
-    ) +
-    leg('12,-200 30,-176 42,-164', [12, 9, 6]) +
-    shape(soft('6,-240 16,-235 18,-222 14,-212 8,-206 -10,-196 -38,-190! -18,-206 -8,-222 -4,-236'), ink) +
-    line('M-24-160L66-186', ink, 3.6)
-  const robe = (
-    x: number,
-    h: number,
-    cloth: string,
-    over: string,
-    scarf: string,
-    flip: boolean,
-    arm: [number, number],
-  ) =>
-    actor(x, 530, h, pose(flip ? -2 : 2, [-10, 4], arm, [-5, -3], [5, 3]), {
-      view: 'back',
-      flip,
-      lamp,
-      skin: '#b87850',
-      hair: scarf,
-      top: cloth,
-      legs: cloth,
-      shoes: '#6a3c2c',
-      skirt: [cloth, 40, 12.5, 2],
-      bulk: 1.1,
-      behind:
-        cloak(over, 66, 3, 'back') +
-        line('M0 12Q1 34 3 64', dark(over, 0.3), 0.7) +
-        line('M-10 6Q-13 34-10 65M10 6Q13 34 16 65', light(over, 0.5), 0.5),
-      hat:
-        shape(soft('0,-9 6.6,-6.6 8,1 9.4,14 4,20! 0,17 -5,20! -9.4,13 -8,1 -6.6,-6.6'), scarf) +
-        line('M-7-4.4Q0-2.2 7-4.4M-7.2-2.6Q0-.2 7.2-2.6', '#2a1c24', 1.3) +
-        line('M-3 0Q-4 10-5 18M3 0Q4 9 3 17', dark(scarf, 0.2), 0.5),
-    })
+const noon: Glow = { from: 285, sun: '#fff4cc', shade: '#3a1c34', lit: 0.8, dim: 0.8 },
+  hide = '#c89660'
+
+/** A camel's head and neck looking to the right, its eye at 0, 0. */
+function camel(): string {
+  const red = '#b8283c'
   return (
-    rect(
-      0,
-      0,
-      W,
-      horizon + 20,
-      linear(0, 0, 0, horizon, [0, '#3f8fc4'], [0.42, '#8cc4dc'], [0.78, '#e4ecdc'], [1, '#fffbe8']),
-    ) +
-    glow(480, horizon - 20, 460, '#ffffff', 0.75) +
-    rect(
-      0,
-      horizon - 4,
-      W,
-      260,
-      linear(0, horizon - 4, 0, 540, [0, '#fffdf0'], [0.16, '#ffeec8'], [0.5, '#f4cf94'], [1, '#d8935c']),
-    ) +
-    rough(
-      { grain: [260, 14], height: 0.32, seed: 6, from: 262 },
-      rect(0, 372, W, 180, linear(0, 372, 0, 540, [0, '#fae0b0'], [0.3, '#f4cf94'], [1, '#d8935c'])),
-    ) +
-    blur(14, rect(-30, 356, 1020, 34, '#fbe4b8')) +
-    // Lakes that are none; far rocks that float on them.
-    many(16, () => {
-      const [x, y, w] = [r() * W, horizon + 4 + r() * 44, 60 + r() * 200]
-      return blur(1.2, oval(x, y, w, 1 + r() * 2.6, r() < 0.6 ? '#9cd0e4' : '#ffffff', 'opacity=".65"'))
-    }) +
-    blur(
-      2,
+    round(
+      noon,
+      15,
       shape(
         soft(
-          `40,${horizon - 3} 66,${horizon - 17} 130,${horizon - 21} 186,${horizon - 12} 226,${horizon - 3} 130,${horizon + 3}`,
+          '-60,-52 -20,-58 20,-44 62,-18 104,2 122,24 120,48! 112,62 96,66 78,60! 50,62 14,64 -14,70 -40,96 -56,150 -60,240 -40,400! -260,400! -230,250 -180,110 -130,10 -96,-38',
         ),
-        '#a8b4c8',
-        'opacity=".8"',
-      ),
-      shape(
-        soft(
-          `760,${horizon - 4} 800,${horizon - 24} 846,${horizon - 13} 900,${horizon - 18} 944,${horizon - 3} 850,${horizon + 3}`,
-        ),
-        '#a8b4c8',
-        'opacity=".8"',
+        hide,
       ),
     ) +
-    // Rider and his broken reflection.
-    wavy({ grain: [110, 15], sway: 5, seed: 4 }, group('translate(462 322) scale(.92 1.04)', rider)) +
-    `<g opacity=".42">${blur(1.6, wavy({ grain: [160, 9], sway: 16, seed: 9 }, group('translate(462 326) scale(.92 -.3)', rider)))}</g>` +
-    many(12, i =>
-      blur(
-        1.4,
-        oval(
-          480 + Math.sin(i * 2.3) * 26,
-          314 + i * 5.4,
-          58 - i * 2,
-          1.5,
-          i % 3 ? '#fffdf0' : '#9cd0e4',
-          'opacity=".85"',
+    round(noon, 4, shape(soft('-64,-46! -92,-74 -88,-96 -66,-88 -48,-60!'), dark(hide, 0.1))) +
+    // A heavy lid with long lashes, nostril, split lip.
+    shape(soft('-18,2! 0,-12 20,0! 2,12'), '#2a1420') +
+    oval(-3, -1, 2.6, 2.4, '#ffffff') +
+    round(noon, 3, shape(soft('-24,0! -4,-22 24,-4! 2,-4'), hide)) +
+    line('M18 1l12 5M12 5l10 8M4 8l6 9', '#2a1420', 2.6) +
+    line('M96 18Q106 14 108 24', '#4a2430', 5) +
+    line('M120 44Q96 48 66 42Q56 40 48 46M108 34V52', '#5a2c34', 3.6) +
+    many(9, i => line(`M${-150 + i * 9} ${60 + i * 5}q-8 30-6 60`, dark(hide, 0.4), 3, 'opacity=".4"')) +
+    // Bridle of plaited wool with tassels.
+    line('M34-34Q22 14 40 62M-44-54Q-34 10-22 74M34-26Q0-14-36-22M38 40Q10 44-28 44', '#5a1428', 12) +
+    line('M34-34Q22 14 40 62M-44-54Q-34 10-22 74M34-26Q0-14-36-22M38 40Q10 44-28 44', red, 8) +
+    line('M34-34Q22 14 40 62M-44-54Q-34 10-22 74', '#ffc84a', 2.4, 'stroke-dasharray="3 8"') +
+    [
+      [30, 8],
+      [-34, 8],
+      [-24, 74],
+      [40, 62],
+    ]
+      .map(([x, y]) =>
+        round(
+          noon,
+          2.6,
+          oval(x!, y!, 8, 8, '#ffc84a'),
+          shape(
+            soft(
+              `${x! - 5},${y! + 6}! ${x! - 11},${y! + 42}! ${x!},${y! + 46} ${x! + 11},${y! + 42}! ${x! + 5},${y! + 6}!`,
+            ),
+            '#2a6ac0',
+          ),
         ),
-      ),
-    ) +
-    blur(
-      9,
-      many(7, i => oval(420 + i * 20, 330, 24, 8, '#fff6dc', 'opacity=".6"')),
-    ) +
-    // Sand blown over the ground; stones.
-    many(26, () => {
-      const [x, y, s] = [r() * W, 420 + r() * 114, 1.5 + r() * 4]
-      return (
-        oval(x + s, y + s * 0.5, s * 1.8, s * 0.5, '#9a5a44', 'opacity=".5"') +
-        oval(x, y, s, s * 0.66, '#fff0d0')
       )
-    }) +
-    // The well: a low ring of stones, a leather bucket, a rope.
-    blur(5, oval(238, 520, 156, 15, '#8a4a3c', 'opacity=".5"')) +
-    rough(
-      { grain: 40, height: 0.7, seed: 15 },
-      shape(
-        soft('90,470! 96,446 160,434 240,434 306,446 314,470! 322,512! 200,530 84,512!'),
-        linear(84, 0, 322, 0, [0, '#fbe0b8'], [0.5, '#d8a070'], [1, '#96604c']),
+      .join('')
+  )
+}
+
+/** An Arab's head cloth from behind, held by a double cord; the nape lies at 0, 0. */
+const headCloth = (cloth: string, cord: string) =>
+  round(
+    { ...noon, shade: '#6a5890', dim: 0.65 },
+    9,
+    shape(
+      soft('0,-76 30,-70 42,-46 44,-20 60,10 58,50 30,74 0,80 -30,74 -58,50 -60,10 -44,-20 -42,-46 -30,-70'),
+      cloth,
+    ),
+  ) +
+  line('M-24-28Q-34 20-30 68M0-26V76M24-28Q34 20 30 68', dark(cloth, 0.3), 3, 'opacity=".7"') +
+  line('M-43-40Q0-24 43-40M-42-52Q0-36 42-52', '#2a1828', 8) +
+  line('M-43-42Q0-26 43-42M-42-54Q0-38 42-54', cord, 4)
+
+const open = hand({ from: [0, -1], rim: '#fff0c0', shade: '#3a1c34' }, '#c88a60', {
+  fingers: [
+    [-16, 4],
+    [-4, 4],
+    [8, 5],
+    [20, 8],
+  ],
+  thumb: [-58, 6],
+})
+
+/** A man in flowing white robes, seen from behind against the sun: it shines through the cloth. His feet are at 0, 0; he is 350 high. */
+function manInWhite(): string {
+  const cloak = soft(
+      '-20,-292! -70,-284 -140,-300 -220,-330 -268,-346! -276,-300 -250,-240 -262,-190 -226,-150 -222,-96 -180,-70 -150,-16! -90,2 -20,-8 40,4 110,-12! 150,-60 196,-84 216,-140 268,-176 266,-236 312,-292 306,-352! 250,-330 150,-296 70,-284 20,-292!',
+    ),
+    within = shape(
+      soft(
+        '-52,-286! 52,-286! 56,-220 42,-160 50,-110 44,0! 20,0! 2,-130! -18,0! -40,0! -48,-110 -40,-160 -54,-220',
+      ),
+      '#8a5a58',
+      'opacity=".62"',
+    )
+  return (
+    // Boots on the roof.
+    round(
+      noon,
+      4,
+      shape(soft('-34,-20! -8,-20! -6,4 -40,6!'), '#5a3430'),
+      shape(soft('8,-20! 34,-20! 40,6! 6,4'), '#5a3430'),
+    ) +
+    shape(cloak, radial(40, -190, 330, [0, '#fffdf0'], [0.35, '#fff0cc'], [0.7, '#e8d0c0'], [1, '#b8a0c0'])) +
+    clip(
+      cloak,
+      blur(
+        4,
+        within,
+        shape(ribbon(points('-30,-272 -130,-286 -262,-338'), [40, 32, 20], 16), '#8a5a58', 'opacity=".55"'),
+        shape(ribbon(points('30,-272 150,-284 300,-342'), [40, 32, 20], 16), '#8a5a58', 'opacity=".55"'),
+      ),
+      // A sash shows through too.
+      line('M-60-168Q0-150 60-168', '#c8803a', 15, 'opacity=".7"'),
+      many(9, i =>
+        line(
+          `M${-26 - i * 5} -284Q${-70 - i * 22} ${-200 + i * 4} ${-30 - i * 30} ${10 - i * 20}M${26 + i * 5} -284Q${70 + i * 24} ${-200 + i * 2} ${30 + i * 32} ${10 - i * 22}`,
+          i % 2 ? '#ffffff' : '#a88aa8',
+          i % 2 ? 5 : 4,
+          'opacity=".55"',
+        ),
       ),
     ) +
-    many(9, i => line(`M${96 + i * 27} ${474 + Math.sin(i * 0.4) * 9}v34`, '#8a5040', 2, 'opacity=".6"')) +
-    oval(202, 457, 92, 15, '#3a1f30') +
-    line('M202 462L240 428Q262 420 300 426', '#8a5a3c', 3.6) +
-    lit(lamp, 2, shape(soft('300,424! 340,424! 334,462 306,462'), '#8a4c34')) +
-    line('M300 424Q320 404 340 424', '#6a3828', 3) +
-    robe(706, 268, '#f4e4cc', '#f8f0e0', '#fffaf0', false, [14, 6]) +
-    robe(806, 250, '#8a5a48', '#b8704c', '#e8d4b4', true, [-8, 4]) +
-    blur(4, oval(770, 532, 120, 7, '#8a4a3c', 'opacity=".5"')) +
-    blend('soft-light', 0.6, glow(480, 240, 520, '#fff6d8', 0.9)) +
-    vignette(0.3, '#8a3c34')
+    line(cloak, '#f0b84a', 7) +
+    line(cloak, '#fff0b0', 2.4) +
+    // Hands that hold the hem of the cloak.
+    group('translate(-252 -334) rotate(8) scale(-.5 .5)', open) +
+    group('translate(288 -340) rotate(-10) scale(.5)', open) +
+    group('translate(0 -290)', headCloth('#fff6e0', '#ffc84a'))
+  )
+}
+/** On the roof of a wrecked train in the desert a man in white robes spreads his cloak against the sun, so that it shines through the cloth; before the train a camel and raised rifles. */
+export default function whiteRobeOnTheTrain(): string {
+  const r = dice(1962),
+    wood = '#8a4434'
+  return (
+    sky([0, '#0c4aa8'], [0.42, '#3a8ad8'], [0.72, '#b8dcec'], [0.8, '#f4e4c0']) +
+    glow(560, 150, 560, '#fff4c8', 0.75) +
+    oval(560, 150, 46, 46, '#ffffff') +
+    // Smoke of the engine.
+    patchy(
+      { grain: [120, 90], cover: 0.62, edge: 3, seed: 6 },
+      shape(soft('760,420! 770,300 820,200 860,90 980,-40! 1080,-40! 1000,160 900,300 850,420!'), '#4a3448'),
+    ) +
+    // ---- dunes ----
+    shape(
+      soft('-20,380! 140,322 330,356 520,330 760,372 980,326! 980,560! -20,560!'),
+      linear(0, 320, 0, 420, [0, '#f4cc8a'], [1, '#d89a58']),
+    ) +
+    shape(soft('140,322! 200,350 260,400! 40,420! 90,360'), '#b8744a', 'opacity=".5"') +
+    // ---- the carriage, off its rails ----
+    group(
+      'rotate(-2.4 480 420)',
+      rough(
+        { grain: [14, 160], height: 0.3 },
+        rect(-60, 424, 1080, 170, linear(0, 424, 0, 540, [0, wood], [1, '#4a2030'])),
+      ),
+      many(
+        9,
+        i =>
+          rect(20 + i * 112, 460, 74, 80, '#1c1020', 'rx="8"') +
+          line(
+            `M${20 + i * 112} 540V468Q${20 + i * 112} 460 ${28 + i * 112} 460H${94 + i * 112}`,
+            '#c87a4a',
+            4,
+          ) +
+          (i % 3 === 1
+            ? shape(`M${24 + i * 112} 464h66l-20 30l-14-12l-8 34l-24-28Z`, '#8ab8d8', 'opacity=".5"')
+            : ''),
+      ),
+      round(noon, 9, shape('M-60 434Q-60 396 0 392H960Q1020 396 1020 434Z', '#b8a08a')),
+      many(19, i => line(`M${i * 54} 394V430`, '#6a5058', 3, 'opacity=".6"')),
+      line('M-60 436H1020', '#ffd890', 4),
+    ) +
+    blur(6, oval(540, 406, 120, 9, '#3a1c34', 'opacity=".6"')) +
+    group('translate(520 404)', manInWhite()) +
+    // ---- those who cheer ----
+    round(noon, 10, shape(soft('820,560! 812,470 822,404! 858,404! 872,470 900,560!'), '#2c3a6a')) +
+    round(noon, 6, shape(ribbon(points('842,430 840,390 834,360'), [34, 32, 30], 10), '#8a5238')) +
+    group(
+      'translate(806 322) rotate(14) scale(.56)',
+      grip(
+        noon,
+        '#8a5238',
+        shape(soft('-9,-40! 9,-40! 12,60 24,100 34,170! -14,176! -10,80'), '#7a4a30') +
+          rect(-6, -250, 12, 216, '#3a2c44') +
+          rect(-4, -250, 3, 216, '#a8a0c0') +
+          rect(-10, -120, 20, 12, '#d8a44a'),
+      ),
+    ) +
+    round(noon, 12, shape(soft('640,600! 650,530 700,506 770,506 826,530 840,600!'), '#b89a7a')) +
+    group('translate(738 470) scale(.92)', headCloth('#e8d8c8', '#4a2c34')) +
+    round(noon, 12, shape(soft('796,620! 810,556 860,532 930,534 990,560 1000,620!'), '#2c3a6a')) +
+    group('translate(898 496)', headCloth('#c84a44', '#1c1020')) +
+    group('translate(176 330) scale(1.04)', camel()) +
+    many(40, () => oval(r() * 960, 300 + r() * 220, 1.4 + r() * 1.6, 1.2, '#ffe8b0', 'opacity=".6"')) +
+    haze(560, 150, 300, 260, '#ffffff', 0.25) +
+    vignette(0.4, '#1c0c34')
   )
 }

@@ -1,9 +1,9 @@
-import { type Lamp, pose } from '../actors.ts'
+import { grip } from '../bodies.ts'
 import { face } from '../faces.ts'
-import { figure } from '../figure.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
   beam,
-  blur,
+  clip,
   dice,
   glow,
   group,
@@ -11,211 +11,182 @@ import {
   line,
   linear,
   many,
+  mix,
   oval,
   radial,
   rect,
   shape,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
+import { both, pair } from '../props.ts'
 import { spark } from '../toon.ts'
 
-/** In a church full of coloured light a choir of nuns claps and sways; their conductor in sequinned sunglasses kicks up a golden shoe. */
-export default function swingingChoir(): string {
-  const r = dice(170),
-    lamp: Lamp = { from: [0, -1], rim: '#ffe6b0', shade: '#160e3a', depth: 0.5 }
-  const glass = ['#ff4f74', '#ffb520', '#42c8ff', '#8b4be8', '#3fc18a', '#ff7a3a']
-  const window = (x: number, w: number, top: number, foot: number, seed: number) => {
-    const q = dice(seed),
-      d = `M${x - w} ${foot}V${top + w * 1.3}Q${x - w} ${top + w * 0.3} ${x} ${top}Q${x + w} ${top + w * 0.3} ${x + w} ${top + w * 1.3}V${foot}Z`,
-      cols = 4,
-      rows = Math.round((foot - top) / 30)
-    return (
-      glow(x, (top + foot) / 2, w * 3, '#c88aff', 0.45) +
-      shape(d, '#2c1a5a') +
-      many(cols * rows, i => {
-        const cx = x - w + ((i % cols) + 0.5) * ((w * 2) / cols),
-          cy = top + (Math.floor(i / cols) + 0.5) * ((foot - top) / rows),
-          edge = Math.abs(cx - x) / w,
-          a = w / cols
-        if (cy < top + w * 1.1 * edge ** 1.8 + a * 0.7) return ''
-        const c = glass[Math.floor(q() * 6)]!
-        return (
-          shape(
-            `M${cx} ${cy - 15}L${cx + a - 2} ${cy}L${cx} ${cy + 15}L${cx - a + 2} ${cy}Z`,
-            radial(x, (top + foot) / 2, (foot - top) * 0.6, [0, light(c, 0.5)], [1, c]),
-          ) +
-          shape(
-            `M${cx - a + 2} ${cy - 14}L${cx - 3} ${cy - 14}L${cx - a + 2} ${cy - 3}ZM${cx + a - 2} ${cy + 14}L${cx + 3} ${cy + 14}L${cx + a - 2} ${cy + 3}Z`,
-            glass[Math.floor(q() * 6)]!,
-          )
-        )
-      }) +
-      line(d, '#f0c890', 9) +
-      line(d, '#6a3a6a', 4)
-    )
-  }
-  const rose = group(
-    'translate(480 112)',
-    glow(0, 0, 260, '#ffb0e0', 0.6),
-    oval(0, 0, 96, 96, '#2c1a5a'),
-    many(12, i =>
-      group(
-        `rotate(${i * 30})`,
-        shape(soft('0,-88 17,-72 12,-44 0,-30 -12,-44 -17,-72'), glass[i % 6]!),
-        shape(soft('0,-82 7,-70 4,-52 0,-44 -5,-54 -7,-70'), light(glass[i % 6]!, 0.55)),
-        oval(23, -80, 8, 8, glass[(i + 3) % 6]!),
-      ),
-    ),
-    oval(0, 0, 25, 25, '#ffcf5a'),
-    oval(0, 0, 15, 15, '#fff6d0'),
-    `<circle r="99" fill="none" stroke="#f0c890" stroke-width="11"/><circle r="99" fill="none" stroke="#6a3a6a" stroke-width="4"/>`,
-  )
-  const pillar = (x: number) =>
-    rect(
-      x - 19,
-      120,
-      38,
-      330,
-      linear(x - 19, 0, x + 19, 0, [0, '#8a6a9a'], [0.4, '#d8b0b0'], [1, '#4a3470']),
-    ) +
-    line(`M${x - 7} 130V440M${x + 7} 130V440`, '#5a3f78', 2.4, 'opacity=".6"') +
-    shape(`M${x - 34} 104H${x + 34}L${x + 20} 130H${x - 20}Z`, '#e8c0a8')
-  // Veil with its white band: `face` wears it.
-  const veil = (c: string) => ({
-      under: shape(
-        soft('-66,-30 -44,-92 0,-104 44,-92 66,-30 84,60 92,140! 40,126 0,132 -40,126 -92,140! -84,60'),
-        c,
-      ),
-      over:
-        `<path d="M0-92Q62-92 66-20Q68 60 34 92Q0 104-34 92Q-68 60-66-20Q-62-92 0-92ZM0-48Q-46-44-50 4Q-50 54-22 74Q0 84 24 74Q52 54 50 4Q46-44 0-48Z" fill="#fffaf4" fill-rule="evenodd"/>` +
-        shape(
-          soft('-62,-14! -70,-50 -42,-102 0,-112 42,-102 70,-50 62,-14! 52,-58 30,-76 0,-80 -30,-76 -52,-58'),
-          c,
-        ) +
-        line('M-50-40Q-30-72 0-76', light(c, 0.3), 3, 'opacity=".5"'),
-    }),
-    habit = '#2f2a5e',
-    collar =
-      shape(soft('-8.4,4 -5,-2 0,-3 5,-2 8.4,4 5,10 0,12 -5,10'), '#fffaf4') +
-      line('M0 12V17M-1.6 14.4H1.6', '#ffd070', 0.8)
-  const skins = ['#f4c8a8', '#e8b088', '#c8845c', '#f0bc94', '#8a5540', '#f6d0b4', '#d89a74']
-  const nun = (x: number, y: number, h: number, i: number) => {
-    const s = i % 2 ? 1 : -1,
-      up = i % 3 === 0
-    return figure(
-      x,
-      y,
-      h,
-      pose(
-        s * 5,
-        up ? [-128, -176] : [-22, 118, 1, 0.8],
-        up ? [128, 172] : [22, -118, 1, 0.8],
-        [-4, -2],
-        [4, 2],
-      ),
-      {
-        lamp,
-        top: habit,
-        legs: habit,
-        shoes: '#1c1838',
-        skirt: [habit, 44, 13, s * 3],
-        skin: skins[i % 7]!,
-        bulk: [1, 1.3, 1.1, 0.92, 1.22][i % 5]!,
-        chest: collar,
-        face: face({
-          skin: skins[i % 7]!,
-          hair: '#6a4a4a',
-          style: 'bald',
-          mouth: (['laugh', 'grin', 'laugh', 'shout', 'smile'] as const)[i % 5],
-          turn: (i % 3) * 0.3 - 0.3,
-          eyes: i % 4 === 2 ? 'closed' : 'open',
-          glasses: i % 6 === 4 ? 'round' : undefined,
-          age: i % 3 === 1 ? 0.8 : 0,
-          ...veil(habit),
-        }),
-      },
-    )
-  }
-  const riser = (y: number, w: number, h: number) =>
-    rect(480 - w / 2, y, w, h, linear(0, y, 0, y + h, [0, '#c8744a'], [1, '#6a2f4a'])) +
-    rect(480 - w / 2, y, w, 5, '#ffcf8a')
-  const gold = '#ffc832'
-  const leader = figure(480, 508, 346, pose(-6, [-112, -152], [104, 156], [-5, -2], [62, 100, 0.9, 0.9]), {
-    lamp: { ...lamp, from: [-0.4, -0.9], rim: '#fff6c8' },
-    top: '#1f1a48',
-    legs: '#3a2a5a',
-    shoes: gold,
-    skin: '#7c4a36',
-    bulk: 1.06,
-    chest: collar,
-    skirt: ['#1f1a48', 36, 19, 13],
-    face: face({
-      skin: '#7c4a36',
-      hair: '#1c1020',
-      style: 'bald',
-      mouth: 'laugh',
-      turn: 0.2,
-      glasses: 'shades',
-      eyes: 'none',
-      lips: '#d83a54',
-      ...veil('#1f1a48'),
-    }),
-  })
+const stage: Glow = { from: 262, sun: '#ffe9b0', shade: '#1a0a3c', lit: 0.75, dim: 0.85 },
+  habit = '#2a2444',
+  linen = '#fffaf0',
+  glass = ['#ff3a6a', '#ffb02c', '#3ab0ff', '#8a5aff', '#2ad08a', '#ff6ac0']
+
+/** The round window over the altar, `r` wide: petals of coloured glass between stone ribs. */
+const rose = (r: number) => {
+  const petal = (from: number, to: number, w: number, turn: number, c: string) =>
+    `<path d="M0 ${-from}C${-w} ${-from - (to - from) * 0.45} ${-w} ${-to} 0 ${-to}C${w} ${-to} ${w} ${-from - (to - from) * 0.45} 0 ${-from}Z" fill="${c}" transform="rotate(${turn})"/>`
   return (
-    rect(0, 0, W, 540, linear(0, 0, 0, 540, [0, '#3a2268'], [0.6, '#7a4a86'], [1, '#3a2058'])) +
-    many(5, i =>
-      line(
-        `M${480 - 480 + i * 60} 130Q480 ${-260 + i * 50} ${960 - i * 60} 130`,
-        '#a87a9a',
-        9 - i,
-        'opacity=".5"',
+    oval(0, 0, r * 1.07, r * 1.07, '#3a2458') +
+    oval(0, 0, r, r, '#2a1040') +
+    many(16, i => petal(r * 0.56, r * 0.96, r * 0.13, i * 22.5, glass[i % 6]!)) +
+    many(16, i => {
+      const a = ((i + 0.5) * 22.5 * Math.PI) / 180
+      return oval(
+        Math.sin(a) * r * 0.9,
+        -Math.cos(a) * r * 0.9,
+        r * 0.055,
+        r * 0.055,
+        light(glass[(i + 2) % 6]!, 0.3),
+      )
+    }) +
+    many(8, i => petal(r * 0.2, r * 0.6, r * 0.13, i * 45 + 11, light(glass[(i * 5 + 1) % 6]!, 0.15)))
+  )
+}
+
+/** A sister of the choir around 0, 0, her head 150 high. */
+const sister = (o: Parameters<typeof face>[0]) =>
+  round(stage, 10, shape(both('0,60 70,74 130,120 160,200 170,400! 0,400!'), habit)) +
+  round(stage, 9, shape(both('0,-112 60,-98 92,-40 100,40 116,120 90,160 0,170'), habit)) +
+  group(
+    'scale(10)',
+    face({
+      style: 'bald',
+      over: shape(
+        `${both('0,-96 50,-86 76,-40 80,20 84,90 60,124 0,132')}${both('0,-52 40,-46 53,-16 52,24 38,56 16,72 0,74')}`,
+        linen,
+        'fill-rule="evenodd"',
       ),
-    ) +
-    window(112, 54, 46, 330, 3) +
-    window(270, 46, 66, 320, 5) +
-    window(690, 46, 66, 320, 7) +
-    window(848, 54, 46, 330, 9) +
-    rose +
-    pillar(192) +
-    pillar(360) +
-    pillar(600) +
-    pillar(768) +
-    pillar(26) +
-    pillar(934) +
-    (
-      [
-        [112, 210, '#ff8ad0'],
-        [270, 380, '#8ad0ff'],
-        [690, 560, '#ffd08a'],
-        [848, 760, '#b08aff'],
-      ] as const
+      ...o,
+    }),
+  ) +
+  line('M0 128V196', '#d8a44a', 5) +
+  line('M-13 156H13', '#d8a44a', 5)
+
+/** Before the glowing rose window of a church a nun in huge sequinned sunglasses sings into a golden microphone; the choir claps behind her and is mirrored in her glasses. */
+export default function sisterWithMicrophone(): string {
+  const r = dice(1992),
+    skin = '#7a4a38'
+  const choir = [
+    ['#f4c0a0', 'laugh', 0.3, 'open'],
+    ['#e8a888', 'grin', 0.2, 'closed'],
+    ['#c88a68', 'laugh', -0.2, 'closed'],
+    ['#f0b898', 'shout', -0.3, 'open'],
+  ] as const
+  // ---- a lens: the window and a row of tiny nuns ----
+  const lens = (s: number) => {
+    const d = `M-62-8C-62-50 50-58 62-22C70 16 40 58 0 56C-40 54-62 30-62-8Z`
+    return group(
+      `translate(${s * 70} -8) scale(${s} 1)`,
+      round(
+        stage,
+        4,
+        `<path d="${d}" fill="#ffc23a" stroke="#ffc23a" stroke-width="19" stroke-linejoin="round"/>`,
+      ),
+      many(26, i => {
+        const a = (i / 26) * 6.283
+        return spark(Math.cos(a) * 66 + 2, Math.sin(a) * 62, i % 3 ? 4 : 9, i % 2 ? '#fff6c8' : '#ffffff')
+      }),
+      shape(d, linear(0, -50, 0, 56, [0, '#4a1c7a'], [0.6, '#d83a8a'], [1, '#ffb04a'])),
+      clip(
+        d,
+        group('translate(0 -12)', rose(34)),
+        many(3, i =>
+          group(
+            `translate(${-36 + i * 36} ${i === 1 ? 36 : 40}) scale(1.15)`,
+            shape('M-20 30Q-16 10-13-2Q-12-17 0-18Q12-17 13-2Q16 10 20 30Z', '#160c2c'),
+            oval(0, -2, 10, 12, linen),
+            oval(0, -1, 7, 8, choir[i]![0]),
+            oval(-2.6, -3, 1, 1.2, '#2a1626') +
+              oval(2.6, -3, 1, 1.2, '#2a1626') +
+              oval(0, 3, 2, 2.2, '#a82440'),
+          ),
+        ),
+        shape('M-70-60H-20L-60 60H-90Z', '#ffffff', 'opacity=".22"'),
+      ),
     )
-      .map(([x, t, c]) => beam([x, 120], [t, 540], 50, 210, c, 0.36, 12))
-      .join('') +
-    riser(330, 700, 60) +
-    many(8, i => nun(164 + i * 90, 356, 208, i + 2)) +
-    riser(356, 800, 70) +
-    many(8, i => nun(118 + i * 103, 410, 226, i * 3 + 1)) +
-    riser(410, 900, 60) +
-    rect(0, 462, W, 80, linear(0, 462, 0, 540, [0, '#d88a6a'], [1, '#5a2a4e'])) +
-    many(17, i =>
-      line(`M${480 + (i - 8) * 62} 462L${480 + (i - 8) * 110} 540`, '#6a3450', 2, 'opacity=".6"'),
+  }
+  const singer =
+    // Veil and shoulders, white collar.
+    round(stage, 20, shape(both('0,120 110,138 210,180 290,270 320,420! 0,420!'), habit)) +
+    round(stage, 18, shape(both('0,-196 80,-184 136,-120 150,-20 168,90 196,190 150,250 0,270'), habit)) +
+    round(stage, 12, shape(both('0,-150 74,-138 116,-84 120,0 126,80 118,150 70,186 0,196'), linen)) +
+    line(
+      'M-104 100Q-50 150 0 152Q50 150 104 100M-112 130Q-50 176 0 178Q50 176 112 130',
+      '#b8a8c8',
+      3,
+      'opacity=".7"',
     ) +
-    line('M0 492H960', '#6a3450', 2, 'opacity=".5"') +
-    blur(5, oval(480, 512, 100, 10, '#1c0a30', 'opacity=".7"')) +
-    glow(480, 400, 210, '#ffd890', 0.4) +
-    leader +
-    many(34, () =>
-      spark(
-        70 + r() * 820,
-        30 + r() * 110,
-        3 + r() * 6,
-        ['#fff6d0', '#ffb0e0', '#b0e0ff'][Math.floor(r() * 3)]!,
-        'opacity=".85"',
+    // Face below the band.
+    round(stage, 14, shape(both('0,-92 62,-86 92,-44 94,16 78,74 44,110 0,120'), skin)) +
+    round(stage, 6, shape(both('0,-150 74,-138 112,-88 96,-62! 60,-80 0,-84'), linen)) +
+    pair(() => oval(62, 48, 24, 17, radial(62, 48, 24, [0, '#f05a5a', 0.45], [1, '#f05a5a', 0]))) +
+    // A mouth wide open, singing.
+    shape(soft('-46,52! -20,47 0,50 20,47 46,52! 38,88 0,104 -38,88'), '#5a1028') +
+    shape(soft('-38,55! 0,54 38,55! 30,68 0,71 -30,68'), '#ffffff') +
+    shape(soft('-22,90 0,80 22,90 0,101'), '#f0607a') +
+    line(soft('-46,52! -20,46 0,50 20,46 46,52! 38,89 0,106 -38,89'), '#c8304a', 7) +
+    round(stage, 5, shape(both('0,10 15,14 23,30 12,39 0,40'), mix(skin, '#a85a48', 0.3))) +
+    line('M-12-14Q0-24 12-14', '#ffc23a', 12) +
+    lens(-1) +
+    lens(1)
+  const gold = linear(-34, 0, 34, 0, [0, '#a8601c'], [0.3, '#fff0a0'], [0.6, '#f0b03a'], [1, '#8a4a1c'])
+  const microphone =
+    rect(-16, -58, 32, 190, gold, 'rx="9"') +
+    rect(-27, -76, 54, 20, '#8a4a1c', 'rx="8"') +
+    round({ ...stage, sun: '#fffbe0' }, 9, oval(0, -112, 44, 46, '#f0b83a')) +
+    clip(
+      soft('0,-158 30,-146 44,-112 30,-78 0,-66 -30,-78 -44,-112 -30,-146'),
+      many(9, i =>
+        line(`M${-50 + i * 14}-160l-24 100M${-60 + i * 14}-160l24 100`, '#8a4a1c', 1.8, 'opacity=".7"'),
       ),
+    )
+  return (
+    rect(0, 0, 960, 540, linear(0, 0, 0, 540, [0, '#2a1458'], [1, '#5a1c5a'])) +
+    many(6, i =>
+      line(`M${40 + i * 176} 540V${150}Q${40 + i * 176} 0 480-60`, '#4a2a78', 20, 'opacity=".8"'),
     ) +
-    vignette(0.5, '#12062c')
+    glow(480, 190, 480, '#ff8ac0', 0.6) +
+    group('translate(480 190)', rose(296)) +
+    glow(480, 190, 420, '#fff0c0', 0.6) +
+    many(6, i =>
+      beam([480 + (i - 2.5) * 70, 180], [480 + (i - 2.5) * 420, 600], 30, 150, glass[i]!, 0.45, 9),
+    ) +
+    // ---- choir ----
+    choir
+      .map(([c, mouth, turn, eyes], i) => {
+        const x = [92, 246, 716, 868][i]!
+        return group(
+          `translate(${x} ${[300, 344, 344, 300][i]}) rotate(${[-6, 4, -4, 6][i]}) scale(.88)`,
+          sister({
+            skin: c,
+            mouth,
+            turn,
+            eyes,
+            lips: '#c84a5a',
+            age: i === 3 ? 0.7 : 0,
+            glasses: i === 0 ? 'round' : undefined,
+          }),
+        )
+      })
+      .join('') +
+    haze(480, 330, 330, 260, '#2a0c4a', 0.5) +
+    group('translate(480 212) rotate(4)', singer) +
+    // ---- the hand with the microphone ----
+    group('translate(392 428) rotate(24) scale(1.02)', grip(stage, skin, microphone, '#e8304a')) +
+    // A sequinned cuff peeps out of the habit.
+    round(
+      stage,
+      6,
+      shape(soft('404,512! 430,500 458,500 476,514! 520,556 520,620! 380,620! 386,560'), '#ffc23a'),
+    ) +
+    many(12, i => spark(410 + (i % 6) * 13, 520 + (i % 2) * 12, 7, '#fff8d0')) +
+    many(30, () => spark(r() * 960, r() * 520, 3 + r() * 9, '#fff4c0')) +
+    vignette(0.45, '#0c0424')
   )
 }

@@ -1,239 +1,173 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { pose } from '../actors.ts'
+import { figure } from '../figure.ts'
+import { type Glow, round } from '../form.ts'
 import {
   beam,
   blur,
+  clip,
   dark,
   dice,
   glow,
   group,
-  light,
   line,
   linear,
   many,
-  mix,
   oval,
   rect,
   shape,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
-import { blend } from '../surface.ts'
 
-/** Seen from the studio crane: on a round glass stage in dark blue a thin young man sits on a high chair opposite the quiz host, all beams meet on him; on the wall screen lie the tin roofs and trains of Mumbai. */
-export default function lastQuestion(): string {
-  const r = dice(211),
-    lamp: Lamp = { from: [0, -1], rim: '#e4f4ff', shade: '#0c0a3c', depth: 0.6, edge: 0.95, fine: 0.6 },
-    [cx, cy] = [480, 420]
-  // ---- the screen: huts under rusty tin, a railway, washing, children who run ----
-  const roofs = many(5, j =>
-    many(13, i => {
-      const w = 58 + j * 12,
-        x = 190 + i * (w * 0.8) - j * 60 + r() * 16,
-        y = 96 + j * 30 + r() * 10,
-        c = ['#c86a3c', '#7a9ab0', '#d8a05a', '#a84a3c', '#5a8a9a', '#e8c07a'][Math.floor(r() * 6)]!
-      return x < 170 || x > 780
-        ? ''
-        : rect(x + 3, y + 10, w - 6, 60, mix('#5a3040', c, 0.35)) +
-            shape(`M${x} ${y + 14}L${x + w * 0.14} ${y - 3}H${x + w * 0.92}L${x + w} ${y + 14}Z`, c) +
-            line(
-              many(7, k => `M${x + w * 0.16 + k * w * 0.11} ${y - 2}L${x + 4 + k * w * 0.14} ${y + 13}`),
-              dark(c, 0.35),
-              1.2,
-            ) +
-            (r() < 0.5 ? rect(x + w * 0.4, y + 22, 11, 14, '#ffd070') : '')
-    }),
-  )
-  const train = group(
-    'translate(420 204) rotate(-2)',
-    rect(-240, 32, 640, 5, '#3a2a40'),
-    many(
-      5,
-      i =>
-        lit(lamp, 1, rect(-230 + i * 110, -16, 104, 44, i ? '#e8b83c' : '#c84a34')) +
-        many(5, k => rect(-222 + i * 110 + k * 19, -8, 12, 15, '#3a2440')) +
-        rect(-230 + i * 110, 14, 104, 4, '#fff0c0'),
-    ),
-    many(
-      9,
-      i =>
-        oval(-210 + i * 50, -24, 4.6, 5, '#5a3030') +
-        shape(
-          soft(`${-217 + i * 50},-16! ${-214 + i * 50},-22 ${-206 + i * 50},-22 ${-203 + i * 50},-16!`),
-          ['#ff7a6a', '#6ad0c0', '#ffffff'][i % 3]!,
-        ),
-    ),
-  )
-  const screen =
-    rect(160, 22, 640, 234, '#0a0a34') +
-    `<svg x="172" y="32" width="616" height="214" viewBox="172 32 616 214">${rect(172, 32, 616, 214, linear(0, 32, 0, 200, [0, '#ff9a5a'], [0.5, '#ffd890'], [1, '#c87a5a']))}${glow(600, 76, 120, '#fff6c0', 1)}${oval(600, 76, 17, 17, '#fffbe0')}${many(11, i => rect(190 + i * 58, 60 + ((i * 37) % 30), 22 + (i % 3) * 9, 60, '#d8906c', 'opacity=".7"'))}${roofs}${train}</svg>` +
-    rect(172, 32, 616, 214, 'none', 'stroke="#8ad0ff" stroke-width="3"') +
-    rect(
-      172,
-      32,
-      616,
-      214,
-      linear(172, 32, 788, 246, [0, '#ffffff', 0.22], [0.4, '#ffffff', 0], [1, '#2a2a9a', 0.35]),
-    )
-  // ---- audience in rings, only edges of light ----
-  const audience = many(4, j =>
-    many(30, i => {
-      const a = Math.PI * (0.96 + (i + (j % 2) * 0.5) * 0.0363),
-        x = cx + Math.cos(a) * (470 + j * 46),
-        y = 392 + Math.sin(a) * (168 + j * 32)
-      return x > 150 && x < 810
-        ? ''
-        : lit(
-            { ...lamp, rim: '#6a8aff' },
-            1.2,
-            shape(
-              soft(
-                `${x - 17},${y + 36}! ${x - 14},${y + 15} ${x},${y + 9} ${x + 14},${y + 15} ${x + 17},${y + 36}!`,
-              ),
-              '#1c1c5a',
-            ),
-            oval(x, y, 8.4, 10, '#24246a'),
-          )
-    }),
-  )
-  // ---- the stage: rings of glass, light from below ----
-  const disc = (rx: number, fill: string, more = '') => oval(cx, cy, rx, rx * 0.32, fill, more)
-  const stage =
-    blur(12, disc(404, '#3a6aff', 'opacity=".6"')) +
-    group('translate(0 16)', disc(380, '#0c0c3c')) +
-    disc(380, linear(100, 0, 860, 0, [0, '#2a2a8a'], [0.5, '#6a9aff'], [1, '#2a2a8a'])) +
-    disc(366, '#0e1050') +
-    many(36, i => {
-      const a = i * 0.17453
-      return line(
-        `M${cx + Math.cos(a) * 205} ${cy + Math.sin(a) * 205 * 0.32}L${cx + Math.cos(a) * 352} ${cy + Math.sin(a) * 352 * 0.32}`,
-        i % 3 ? '#3a5ae8' : '#8ae0ff',
-        i % 3 ? 2 : 4,
-      )
-    }) +
-    disc(205, '#8ad0ff') +
-    disc(196, linear(300, 0, 660, 0, [0, '#1c2a9a'], [0.5, '#5a8aff'], [1, '#1c2a9a'])) +
-    disc(96, '#c8ecff', 'opacity=".8"') +
-    disc(86, '#3a5ad8')
-  const chair = (x: number, y: number, s: 1 | -1) =>
-    group(
-      `translate(${x} ${y}) scale(${s} 1)`,
-      blur(4, oval(0, 2, 46, 8, '#060624', 'opacity=".8"')),
-      lit(
-        lamp,
-        1.4,
-        oval(0, -2, 34, 8, '#a8b8e0'),
-        rect(-4, -104, 8, 102, '#c8d4f0'),
-        shape(soft('-30,-112! 30,-112! 28,-100 -28,-100'), '#3a3a7a'),
-        shape(soft('-36,-166! -27,-168 -24,-112! -33,-110!'), '#3a3a7a'),
-      ),
-      `<ellipse cx="4" cy="-36" rx="24" ry="6" fill="none" stroke="#c8d4f0" stroke-width="4"/>`,
-    )
-  const desk =
-    lit(lamp, 1.6, rect(cx - 5, cy - 96, 10, 92, '#c8d4f0'), oval(cx, cy, 40, 10, '#a8b8e0')) +
+const studio: Glow = { from: 350, sun: '#8ad0ff', shade: '#060a2c', lit: 0.9, dim: 0.5 }
+
+/** A young man from the side, looking to the right, from his curls down to the shoulders. */
+const profile = soft(
+  '250,92 292,62 350,58 406,74 448,104 466,142! 462,166 466,186 460,206! 478,232 500,262 504,276 480,286! 486,298 494,308 478,317! 490,328 488,342 474,350! 482,368 476,392 450,402 408,392 380,384! 372,420 384,456! 470,480 560,520 600,580! 20,580! 40,520 100,484 190,456! 214,420 206,370 186,330 166,270 164,200 186,136',
+)
+const curls = soft(
+  '222,306! 198,300 178,288 166,264 168,232 154,204 162,172 160,140 180,120 188,92 216,78 236,54 268,52 296,34 328,40 360,30 390,44 422,48 442,72 466,86 470,112 480,132 464,146! 448,126 428,132 408,122 392,138 374,140! 366,166 352,182 350,212 340,232! 326,212 300,206 278,222 270,250 272,268! 262,292 244,304',
+)
+const ear = soft('288,226 310,214 330,228 330,256 314,282 298,292 286,276 280,250')
+
+/** What he has lived through: tin roofs in the evening sun, a train, a girl in yellow on the platform. */
+function memories(): string {
+  const r = dice(2008),
+    tin = ['#c8583c', '#3a8a9a', '#e0a04a', '#8a5a6a', '#5a9a7a', '#b8483c', '#d8c090']
+  const shack = (x: number, y: number, w: number, h: number, i: number) =>
+    rect(x, y - h, w, h, dark(tin[i % 7]!, 0.3)) +
+    shape(
+      `M${x - 6} ${y - h + 4}L${x + 4} ${y - h - 15}H${x + w - 4}L${x + w + 6} ${y - h + 4}Z`,
+      tin[(i * 3 + 1) % 7]!,
+    ) +
+    many(Math.floor(w / 9), k =>
+      line(`M${x + 4 + k * 9} ${y - h - 13}l-2 15`, '#5a2c34', 1.4, 'opacity=".5"'),
+    ) +
+    rect(x + w * 0.2, y - h * 0.66, w * 0.22, h * 0.36, r() < 0.6 ? '#ffe07a' : '#4a2434') +
+    rect(x + w * 0.6, y - h * 0.7, w * 0.2, h * 0.7, '#3a1c30')
+  return (
+    rect(0, 0, 640, 600, linear(0, 20, 0, 330, [0, '#f0582c'], [0.5, '#ffa03a'], [1, '#ffe08a'])) +
+    glow(390, 190, 260, '#fff6b0', 0.9) +
+    oval(390, 190, 40, 40, '#fffbe0') +
+    // Domes and chimneys in the haze, kites above.
+    shape('M150 300V210h10v-30h8v30h10v30q30-44 60 0v-40h8v40h40v30Z', '#d8703c', 'opacity=".8"') +
+    shape('M420 300V224q24-40 48 0V300Z', '#e08a44', 'opacity=".8"') +
     many(2, i =>
       group(
-        `translate(${cx + (i ? 36 : -36)} ${cy - 118}) rotate(${i ? 13 : -13})`,
-        lit(lamp, 1.2, rect(-25, -20, 50, 38, '#1c1c4a')),
-        rect(-21, -16, 42, 30, linear(0, -16, 0, 14, [0, '#8ae8ff'], [1, '#2a6ae8'])),
-        line('M-16-9H16M-16-1H-2M4-1H16M-16 7H-2M4 7H16', '#ffffff', 3),
+        `translate(${230 + i * 100} ${130 - i * 26})`,
+        shape('M0 0L14 16L0 36L-14 16Z', i ? '#2a7ac8' : '#d8283c'),
+        line('M0 36q10 30-6 60', '#8a3030', 1.4),
       ),
-    )
-  const boy = actor(cx - 128, cy - 100, 246, pose(7, [28, 70], [34, 80], [78, 2], [84, 8], 2), {
-    on: 'hips',
-    view: 'side',
-    lamp,
-    skin: '#a8683f',
-    hair: '#181020',
-    mood: 'calm',
-    top: '#f4f0e4',
-    legs: '#3a3a5a',
-    shoes: '#181020',
-    bulk: 0.92,
-    hat: shape(soft('-6,-4 -7,-9 -2,-11! 0,-9 3,-11.6! 4,-8.6 7,-8! 5,-4.4 0,-5'), '#181020'),
-    chest:
-      line('M4.6 0V30', '#b8b0a8', 0.6) +
-      many(5, i => oval(3.6, 6 + i * 5, 0.5, 0.5, '#8a8078')) +
-      shape('M1-1L5 1.6L2.4 5Z', '#ffffff'),
-  })
-  const host = actor(cx + 130, cy - 100, 262, pose(3, [30, 76], [48, 112], [80, 4], [86, -4], 0), {
-    on: 'hips',
-    view: 'side',
+    ) +
+    many(8, i => shack(130 + i * 46, 312, 44, 36 + r() * 34, i)) +
+    many(7, i => shack(110 + i * 58, 352, 56, 40 + r() * 24, i + 3)) +
+    // The train.
+    round(
+      { from: 270, sun: '#ffe0a0', shade: '#3a1434', lit: 0.7, dim: 0.7 },
+      5,
+      shape('M40 340L620 318V410L40 446Z', '#8a2c3c'),
+    ) +
+    shape('M40 354L620 331V338L40 362Z', '#ffd05a') +
+    many(11, i =>
+      shape(`M${52 + i * 50} ${372 - i * 1.9}l32-1.2v26l-32 1.8Z`, i % 4 === 2 ? '#5a1c34' : '#ffe49a'),
+    ) +
+    shape('M0 452L640 404V600H0Z', linear(0, 410, 0, 560, [0, '#e8b070'], [1, '#a85a48'])) +
+    line('M0 462L640 414', '#fff0c0', 5) +
+    line(
+      `${many(12, i => `M${-200 + i * 90} 560L${150 + i * 40} ${450 - i * 3}`)}M0 500L640 452M0 545L640 500`,
+      '#8a4444',
+      2,
+      'opacity=".5"',
+    ) +
+    blur(5, shape('M286 486L330 482L220 560H110Z', '#5a2440', 'opacity=".55"'))
+  )
+}
+
+/** In the blue light of a quiz studio a young man in profile thinks about the answer; his head is filled with what he has lived through: tin roofs, a train, a girl with a yellow scarf. */
+export default function answersFromLife(): string {
+  const r = dice(211),
+    warm = { from: [0.5, -0.8] as [number, number], rim: '#fff0b0', shade: '#5a1c34', depth: 0.5 }
+  const girl = figure(300, 486, 190, pose(-2, [-12, -4], [40, 120], [-5, -2], [6, 2]), {
+    lamp: warm,
     flip: true,
-    lamp,
-    skin: '#b87a50',
-    hair: '#2a2028',
+    skin: '#a8683c',
+    hair: '#2a1420',
+    style: 'long',
+    turn: 0.5,
     mood: 'smile',
-    top: '#2a2a5a',
-    legs: '#24244c',
-    shoes: '#0c0a1c',
-    bulk: 1.16,
-    skirt: ['#2a2a5a', 6, 7],
-    hat: shape(soft('4,5! 6.4,4.4 6.6,7.8 3,8.4 1,6!'), '#2a2028'),
-    chest: shape('M2-1L5.4 0L5.8 13L3.6 6Z', '#ffffff') + line('M4.8 1L5.8 12', '#e8b03c', 1.3),
-    hold: [undefined, rect(-1, -5, 10, 7, '#fffbe0')],
+    top: '#e8702c',
+    sleeves: 'short',
+    legs: '#c8484a',
+    skirt: ['#e8702c', 16, 11, 2],
+    waist: 0.86,
+    behind: shape(soft('-6,2! -20,6 -40,-2 -62,10 -84,2! -80,20 -58,26 -36,16 -16,20 -2,14!'), '#ffd81c'),
+    chest: shape(soft('-7,-1! 0,6 7,-1! 9,4 2,12 -6,9!'), '#ffd81c'),
   })
-  const lights: [number, number, string][] = [
-    [40, -10, '#6ab0ff'],
-    [190, -20, '#b88aff'],
-    [340, -20, '#8ae0ff'],
-    [620, -20, '#8ae0ff'],
-    [770, -20, '#b88aff'],
-    [920, -10, '#6ab0ff'],
-  ]
+  // ---- four answers; each is a thing he has come across ----
+  const answer = (i: number, icon: string) => {
+    const y = 92 + i * 104,
+      lit = i === 2,
+      plate = `M600 ${y}L632 ${y - 38}H890L922 ${y}L890 ${y + 38}H632Z`
+    return (
+      line(`M540 ${y}H600M922 ${y}H980`, lit ? '#ffd05a' : '#6ab8ff', 4) +
+      (lit ? glow(760, y, 240, '#ffb02c', 0.6) : '') +
+      shape(
+        plate,
+        lit
+          ? linear(0, y - 38, 0, y + 38, [0, '#ffe08a'], [0.5, '#ff9a1c'], [1, '#d8601c'])
+          : linear(0, y - 38, 0, y + 38, [0, '#2c4ab0'], [0.5, '#0c1650'], [1, '#1c2c80']),
+      ) +
+      line(plate, lit ? '#fff6d0' : '#8ad0ff', 4) +
+      shape(`M644 ${y}l12-13l12 13l-12 13Z`, lit ? '#ffffff' : '#ffb02c') +
+      group(`translate(786 ${y})`, icon)
+    )
+  }
+  const ink = '#ffffff',
+    icons = [
+      // A bow with its arrow.
+      line('M-40 22Q0-46 40 22', ink, 6) +
+        line('M-40 22H40', ink, 2) +
+        line('M0 28V-26M-8-16L0-28L8-16', ink, 4),
+      // A revolver.
+      shape('M-46-16H44V-4H2Q0 8-12 8L-20 28H-42L-32 2Q-46-2-46-16Z', ink) + oval(-8, -8, 9, 7, '#1c2c80'),
+      // A banknote.
+      group(
+        'rotate(-5)',
+        rect(-52, -23, 104, 46, '#4a9a5a', 'rx="4"'),
+        rect(-46, -17, 92, 34, '#b8e8a8', 'rx="3"'),
+        oval(0, 0, 13, 15, '#4a9a5a'),
+        oval(0, -3, 5, 6, '#e8ffd8'),
+        shape('M-8 12Q0 0 8 12Z', '#e8ffd8'),
+      ),
+      // A cricket bat and its ball.
+      group('rotate(-24)', rect(-18, -8, 62, 17, ink, 'rx="6"'), line('M-46 0H-18', ink, 7)) +
+        oval(38, 16, 9, 9, '#ff5a5a'),
+    ]
   return (
-    rect(0, 0, W, 540, linear(0, 0, 0, 540, [0, '#0c0c40'], [0.5, '#1c1c6a'], [1, '#08082c'])) +
-    many(14, i =>
-      rect(i < 7 ? i * 22 : 806 + (i - 7) * 22, 0, 6, 280, i % 2 ? '#3a4ae8' : '#7a4ad8', 'opacity=".75"'),
+    rect(0, 0, 960, 540, linear(0, 0, 0, 540, [0, '#060a3c'], [0.6, '#1430a0'], [1, '#0a1250'])) +
+    many(7, i =>
+      beam([120 + i * 130, -20], [480 + (i - 3) * 300, 620], 16, 130, i % 2 ? '#4ab0ff' : '#8a6aff', 0.5, 8),
     ) +
-    screen +
-    audience +
-    stage +
-    blend(
-      'screen',
-      0.9,
-      lights.map(([x, y, c]) => beam([x, y], [cx - 116, cy - 90], 14, 150, c, 0.75, 7)).join(''),
+    many(
+      4,
+      i =>
+        `<ellipse cx="330" cy="300" rx="${250 + i * 70}" ry="${250 + i * 70}" fill="none" stroke="#5ac0ff" stroke-width="${5 - i}" opacity="${0.6 - i * 0.12}"/>`,
     ) +
-    glow(cx - 116, cy - 150, 190, '#d8f0ff', 0.55) +
-    chair(cx - 128, cy, 1) +
-    chair(cx + 130, cy, -1) +
-    boy +
-    host +
-    desk +
-    // Lamps on their bar.
-    lights
-      .map(([x, , c]) =>
-        group(
-          `translate(${Math.min(930, Math.max(30, x))} 6) rotate(${(cx - x) * 0.05})`,
-          lit(lamp, 1, rect(-14, -16, 28, 26, '#24244c')),
-          oval(0, 11, 13, 5, light(c, 0.6)),
-        ),
-      )
-      .join('') +
-    many(60, () => {
-      const s = 0.8 + r() * 1.8
-      return oval(
-        r() * W,
-        20 + r() * 420,
-        s,
-        s,
-        r() < 0.6 ? '#c8e8ff' : '#ffd88a',
-        `opacity="${(0.2 + r() * 0.6).toFixed(2)}"`,
-      )
-    }) +
-    // Two viewers right in front of us.
-    many(2, i => {
-      const x = i ? 812 : 150
-      return lit(
-        { ...lamp, rim: '#6a9aff' },
-        2,
-        shape(
-          soft(`${x - 96},560! ${x - 84},500 ${x - 30},476 ${x + 30},476 ${x + 84},500 ${x + 96},560!`),
-          '#101038',
-        ),
-        oval(x, 444, 36, 42, '#14143e'),
-      )
-    }) +
-    vignette(0.6, '#04041c')
+    glow(330, 260, 420, '#4a9aff', 0.6) +
+    icons.map((icon, i) => answer(i, icon)).join('') +
+    // ---- the man ----
+    clip(profile, memories(), girl) +
+    line(profile, '#8ad8ff', 5, 'opacity=".9"') +
+    shape(ear, '#ff9a4a', 'opacity=".5"') +
+    line(ear, '#fff0c0', 4) +
+    line('M296 238Q314 228 316 246Q316 260 304 264', '#fff0c0', 3) +
+    round(studio, 12, shape(curls, '#1a1030')) +
+    many(46, () =>
+      group(
+        `translate(${r() * 960} ${r() * 540}) rotate(${r() * 180})`,
+        rect(-5, -2.4, 10, 5, r() < 0.6 ? '#ffd05a' : '#ffffff', 'opacity=".8"'),
+      ),
+    ) +
+    vignette(0.45, '#02041c')
   )
 }

@@ -1,9 +1,8 @@
-import { type Lamp, lit, pose } from '../actors.ts'
 import { face } from '../faces.ts'
-import { figure } from '../figure.ts'
+import { emerge, type Glow, haze, round } from '../form.ts'
 import {
-  beam,
   blur,
+  clip,
   dark,
   dice,
   glow,
@@ -21,244 +20,211 @@ import {
   shape,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
+import { both, pair } from '../props.ts'
 import { camera, joints } from '../room.ts'
 
-/** At floor level in a prison corridor a mouse rolls a striped cotton reel over worn green tiles; behind bars a giant smiles on his small bunk. */
-export default function mouseWithReel(): string {
-  const r = dice(178),
-    view = camera({ eye: [0, 0.52, 0], tilt: -2 }),
-    lamp: Lamp = { from: [0.2, -0.95], rim: '#ffeeb0', shade: '#0c2432', depth: 0.6 }
-  const z = 3.7,
-    cell = view.wall(z + 2.2, 2.7, -1.9)
-  // ---- cell: wall, small barred window with moon, bunk on chains ----
-  const [hx, hy] = view.at(0.23, 0.5, z + 1.1),
-    k = view.size(0.23, 1, z + 1.1)
-  const room =
-    shape(cell('M0 0H4.6V2.7H0Z'), linear(0, 60, 0, 400, [0, '#4a6a6a'], [1, '#8a9a74'])) +
-    line(cell(joints(0, 0, 4.6, 2.7, 0.4, 0.2, 0.5)), '#2c4a54', 1.2, 'opacity=".5"') +
-    shape(cell('M0.5 0.32H1.24V0.98H0.5Z'), linear(0, 60, 0, 140, [0, '#1c3a7a'], [1, '#5a8ac8'])) +
-    oval(...(view.at(-1.02, 2.05, z + 2.2).slice(0, 2) as [number, number]), 14, 14, '#f4f8ff') +
-    line(cell('M0.68 0.32V0.98M0.87 0.32V0.98M1.06 0.32V0.98'), '#1c2c3a', 6) +
-    line(cell('M0.5 0.32H1.24V0.98H0.5Z'), '#9ab0a0', 6) +
-    shape(
-      view.flat([-0.72, 0.46, z + 1.6], [1.18, 0.46, z + 1.6], [1.18, 0.46, z + 0.7], [-0.72, 0.46, z + 0.7]),
-      '#c8c8a8',
-    ) +
-    shape(
-      view.flat([-0.72, 0.46, z + 0.7], [1.18, 0.46, z + 0.7], [1.18, 0.34, z + 0.7], [-0.72, 0.34, z + 0.7]),
-      linear(0, 300, 0, 350, [0, '#e8e4c4'], [1, '#8a9a8a']),
-    ) +
-    many(7, i =>
-      line(
-        `M${view.at(-0.66 + i * 0.29, 0.45, z + 0.7).slice(0, 2)}L${view.at(-0.66 + i * 0.29, 0.35, z + 0.7).slice(0, 2)}`,
-        '#6a8a98',
-        5,
-        'opacity=".8"',
-      ),
-    ) +
-    line(
-      `M${view.at(-0.7, 0.44, z + 0.7).slice(0, 2)}L${view.at(-0.7, 1.5, z + 2.1).slice(0, 2)}M${view.at(1.16, 0.44, z + 0.7).slice(0, 2)}L${view.at(1.16, 1.5, z + 2.1).slice(0, 2)}`,
-      '#2a3a44',
-      4,
-    )
-  const giant = figure(
-    hx,
-    hy,
-    2.3 * k,
-    pose(0, [-14, 44, 1, 0.86], [14, -44, 1, 0.86], [-30, -6, 0.5, 0.92], [30, 6, 0.5, 0.92], 4),
-    {
-      on: 'hips',
-      lamp,
-      skin: '#8a5a44',
-      top: '#6a8ab4',
-      sleeves: 'short',
-      legs: '#4a6494',
-      shoes: '#5a3a34',
-      bulk: 1.66,
-      head: 1.08,
-      chest:
-        line('M-4-1L-4.4 33M4-1L4.4 33', '#3f5884', 2) +
-        rect(-5.6, 12, 11.2, 21, '#4a6494', 'rx="1"') +
-        line('M-3-1Q0 2 3-1', '#4a6a90', 0.8),
-      face: face({
-        skin: '#8a5a44',
-        style: 'bald',
-        hair: '#2a1c28',
-        mouth: 'smile',
-        eyes: 'open',
-        gaze: [-0.4, 0.9],
-        worry: 0.6,
-        jaw: 1.2,
-      }),
-    },
-  )
-  const bars = many(15, i => {
-    const x = -2.45 + i * 0.35,
-      [px, top] = view.at(x, 2.7, z),
-      [, foot] = view.at(x, 0, z)
-    return rect(
-      px - 6,
-      top,
-      12,
-      foot - top,
-      linear(px - 6, 0, px + 6, 0, [0, '#2a444c'], [0.35, '#b8d0bc'], [1, '#1c3038']),
-    )
-  })
-  const rail = (y: number) => {
-    const [x1, py] = view.at(-3, y, z),
-      [x2] = view.at(3, y, z)
-    return rect(
-      x1,
-      py - 8,
-      x2 - x1,
-      16,
-      linear(0, py - 8, 0, py + 8, [0, '#c8dcc4'], [0.5, '#5a7a7a'], [1, '#22383f']),
-      'rx="3"',
-    )
-  }
-  // ---- the mouse, near; both front paws on the reel ----
-  const fur = '#b08a70',
-    mouse = group(
-      'translate(360 462) scale(1.12)',
-      blur(6, oval(16, 40, 150, 11, '#06201c', 'opacity=".75"')),
-      lit(
-        lamp,
-        1,
-        shape(ribbon(points('-88,22 -140,30 -172,6 -214,18 -236,-6'), [13, 10, 8, 6, 2], 26), '#e8a898'),
-      ),
-      lit(
-        lamp,
-        2.2,
-        shape(
-          soft('-96,34 -106,-4 -84,-46 -40,-66 6,-60 36,-38 44,-6 28,26 -10,38 -60,40'),
-          radial(-40, -40, 110, [0, '#d8b494'], [0.5, fur], [1, '#5a4248']),
-        ),
-      ),
-      many(50, () => {
-        const a = r() * 6.283,
-          d = r()
-        return line(
-          `M${-36 + Math.cos(a) * 56 * d} ${-14 + Math.sin(a) * 40 * d}l-9 4`,
-          r() < 0.5 ? '#e8c8a8' : '#7a5a52',
-          1.5,
-          'opacity=".55"',
-        )
-      }),
-      lit(lamp, 1.6, shape(soft('-64,34 -70,8 -42,-8 -12,6 -8,30! -30,38'), fur)),
-      shape(soft('-46,34! -10,30 12,36 10,42! -46,42!'), '#f0b8a8'),
-      lit(lamp, 1.6, shape(soft('14,-78 4,-106 24,-122 44,-108 40,-82'), fur)),
-      shape(soft('18,-82 13,-102 25,-112 37,-102 34,-84'), '#f0a89c'),
-      lit(
-        lamp,
-        2,
-        shape(
-          soft('14,-30 12,-66 34,-88 62,-84 86,-62 112,-46 112,-36 84,-24 48,-14'),
-          radial(46, -66, 66, [0, '#dcb898'], [0.6, fur], [1, '#6a4a4a']),
-        ),
-      ),
-      lit(lamp, 1.8, shape(soft('40,-78 26,-110 44,-134 72,-124 72,-90'), fur)),
-      shape(soft('44,-84 35,-108 47,-122 64,-115 64,-92'), '#f4b4a4'),
-      oval(80, -58, 7.4, 8, '#1c1020'),
-      oval(82.4, -61, 2.7, 2.9, '#ffffff'),
-      oval(114, -42, 6, 5, '#f07a88'),
-      line('M106-33Q96-26 86-30', '#6a3f40', 2.2),
-      line('M98-36L128-22M98-40L134-36M96-32L118-12', '#fff0d8', 1.1, 'opacity=".8"'),
-      lit(lamp, 1.2, shape(ribbon(points('40,-16 72,-10 96,-16'), [20, 14, 9], 10, true), fur)),
-      shape(soft('92,-22 106,-24 110,-15 104,-9 92,-10'), '#f0b8a8'),
-    )
-  const reel = (() => {
-    const s = 54,
-      bands = ['#ff5a5a', '#ffc83a', '#4ac87a', '#3f9af0', '#b06af0', '#ff8a3a']
-    return group(
-      'translate(556 452)',
-      blur(6, oval(16, 52, 92, 10, '#06201c', 'opacity=".75"')),
-      // The far disc, thread in bright bands, the near disc
-      lit(lamp, 2, oval(66, -6, 32, s, '#c8874a')),
-      bands
-        .map(
-          (c, i) =>
-            shape(
-              `M${4 + i * 10} -40Q${22 + i * 10} -8 ${4 + i * 10} 38L${15 + i * 10} 37Q${33 + i * 10} -8 ${15 + i * 10} -41Z`,
-              linear(0, -40, 0, 38, [0, light(c, 0.4)], [0.5, c], [1, dark(c, 0.35)]),
-            ) + line(`M${9 + i * 10} -39Q${27 + i * 10} -8 ${9 + i * 10} 36`, dark(c, 0.2), 1),
-        )
-        .join(''),
-      lit(lamp, 2.4, oval(0, 0, 34, s, linear(-30, -40, 30, 50, [0, '#ffe0a0'], [1, '#b8703c']))),
-      `<ellipse rx="25" ry="42" fill="none" stroke="#a8622f" stroke-width="2.6" opacity=".7"/>`,
-      oval(0, 0, 8, 13, '#4a2420'),
-      `<path d="M92 -40Q116 -26 118 4" fill="none" stroke="#ffe9b0" stroke-width="3.4" stroke-linecap="round" opacity=".6"/>`,
-      line('M72 36Q120 58 190 46T300 60', '#ff8a3a', 2.6),
-    )
-  })()
+const skin = '#7c4a36',
+  warm = '#ffdc8a',
+  /** The light comes out of the hands: from below for whatever stands above them, from above for what holds them. */
+  upwards: Glow = { from: 90, sun: warm, shade: '#0a1c26', lit: 0.8, dim: 0.9 },
+  downwards: Glow = { from: 272, sun: warm, shade: '#0a1622', lit: 0.85, dim: 0.9 }
+
+/** A field mouse on its hind legs, 150 high with its feet at 0, 0. */
+function mouse(): string {
+  const fur = '#a8917e',
+    pink = '#f0a49a',
+    g: Glow = { from: 250, sun: '#fff0c0', shade: '#3a1c34', lit: 0.7, dim: 0.7 }
   return (
-    rect(0, 0, W, 540, '#22383f') +
-    room +
-    glow(hx, hy - k * 0.9, 260, '#ffe08a', 0.5) +
-    giant +
-    bars +
-    rail(0.06) +
-    rail(1.62) +
-    rail(2.5) +
-    // Lock, and the walls on both sides of the cell
-    (() => {
-      const [x, y] = view.at(1.62, 1.1, z)
+    line('M34-8C80 4 96-30 78-52S96-96 118-84', '#c88478', 7) +
+    line('M34-9C80 2 94-30 76-52S94-97 116-86', '#ffc4b0', 2) +
+    round(g, 3, oval(-24, -5, 20, 7, pink), oval(22, -5, 20, 7, pink)) +
+    round(g, 9, shape(both('0,-92 26,-84 44,-50 46,-20 30,-2 0,0'), fur)) +
+    round(g, 7, shape(both('0,-74 18,-66 25,-36 18,-8 0,-4'), light(fur, 0.55))) +
+    // Ears behind the head.
+    pair(
+      () =>
+        round(g, 4, shape(soft('12,-136! 18,-168 42,-178 58,-160 50,-134 28,-122!'), fur)) +
+        shape(soft('20,-138 24,-160 40,-168 50,-156 44,-138 30,-130'), pink),
+    ) +
+    round(g, 8, shape(both('0,-150 22,-146 36,-126 32,-108 16,-94 0,-86'), fur)) +
+    round(g, 4, shape(both('0,-118 12,-114 15,-102 8,-91 0,-88'), light(fur, 0.5))) +
+    pair(
+      () =>
+        oval(17, -122, 7.4, 8.4, '#140c18') +
+        oval(14.6, -125.4, 2.6, 2.8, '#ffffff') +
+        line('M10-100Q34-104 52-112M10-97Q34-96 54-98', '#ffffff', 1.3, 'opacity=".7"'),
+    ) +
+    round(g, 2, oval(0, -107, 6, 4.6, '#e8707a')) +
+    line('M0-102V-97Q-4-93-8-95M0-97Q4-93 8-95', '#5a2c34', 1.8)
+  )
+}
+
+/** A wooden cotton reel wound with the colours of wax crayons, standing, 60 high around 0, 0. */
+const reel = (g: Glow) =>
+  round(g, 5, rect(-24, -24, 48, 48, '#d8a468')) +
+  many(6, i =>
+    round(
+      g,
+      2,
+      rect(
+        -25,
+        -23 + i * 7.8,
+        50,
+        8.2,
+        ['#e8483c', '#ffb02c', '#ffe45a', '#4ac07a', '#3a9ae0', '#a86ad8'][i]!,
+        'rx="3.4"',
+      ),
+    ),
+  ) +
+  round(g, 3, rect(-33, 22, 66, 11, '#e0b078', 'rx="5"')) +
+  round(g, 3, rect(-33, -33, 66, 12, '#e8bc84', 'rx="5"')) +
+  oval(0, -32, 29, 4.6, '#ffe0a8') +
+  oval(0, -32, 7, 2, '#6a3c28')
+
+/** A giant on the death row kneels behind the bars and holds out a tiny mouse in his huge cupped hands; they shine from within. */
+export default function lightInHisHands(): string {
+  const r = dice(1999),
+    view = camera({ eye: [0, 1.5, 0], tilt: 3 }),
+    cell = view.wall(5.2, 3.2, -4)
+  // ---- the man: overalls, shoulders like a wardrobe, a gentle head in the dusk ----
+  const man =
+    round(
+      upwards,
+      24,
+      shape(both('0,150 70,156 150,176 236,206 300,270 330,400 340,600! 0,600!'), '#5a6e78'),
+    ) +
+    round(upwards, 14, shape(both('0,120 64,120 72,190 50,214 0,220'), dark(skin, 0.1))) +
+    round(upwards, 10, shape(both('0,262 92,258 108,300 118,600! 0,600!'), '#35527c')) +
+    pair(
+      () =>
+        round(upwards, 6, shape('M76 290L96 150L138 158L112 300Z', '#35527c')) +
+        round(upwards, 2, oval(93, 276, 10, 10, '#e8c060')),
+    ) +
+    group(
+      'translate(0 66) scale(17)',
+      face({ skin, hair: '#2a1a1e', style: 'bald', eyes: 'closed', mouth: 'smile', jaw: 1.16, worry: 0.5 }),
+    )
+  // ---- arms and hands ----
+  const arm =
+    round(upwards, 16, shape(ribbon(points('276,310 292,350 250,420 190,450'), [70, 96, 98, 90], 22), skin)) +
+    round(
+      upwards,
+      18,
+      shape(soft('150,176! 214,186 274,214 328,270 356,340! 330,362 280,360 240,338! 222,280'), '#6c7f88'),
+    ) +
+    line('M242 330Q290 352 352 332M250 250Q270 290 268 330', '#22343e', 4, 'opacity=".5"')
+  const palm = mix(skin, '#f0a878', 0.62),
+    finger = (at: string, w: number) => {
+      const way = points(at),
+        [x, y] = way.at(-1)!
       return (
-        lit(lamp, 2, rect(x - 24, y - 36, 48, 72, '#4a646a', 'rx="5"')) +
-        oval(x, y - 8, 8, 8, '#14242c') +
-        rect(x - 3, y - 6, 6, 18, '#14242c')
+        // Each grows out of the back of the hand.
+        emerge(
+          way[0]!,
+          way[1]!,
+          round(
+            downwards,
+            8,
+            shape(ribbon(way, [w * 0.9, w, w * 1.02, w * 0.9, w * 0.78], 22, true), skin) +
+              oval(x, y, w * 0.385, w * 0.385, skin),
+          ),
+        ) +
+        round(downwards, 2.4, oval(x - 1, y + 9, w * 0.23, w * 0.27, mix(skin, '#ffd8c0', 0.62))) +
+        many(2, i => {
+          const [kx, ky] = way[i + 2]!
+          return line(
+            `M${kx - w * 0.3} ${ky + 2}q${w * 0.3} 7 ${w * 0.6} 0M${kx - w * 0.22} ${ky + 9}q${w * 0.22} 5 ${w * 0.44} 0`,
+            '#34181c',
+            2.2,
+            'opacity=".5"',
+          )
+        })
       )
-    })() +
-    [-1, 1]
-      .map(s =>
-        shape(
-          view.flat([s * 2.3, 0, z], [s * 6, 0, z], [s * 6, 4, z], [s * 2.3, 4, z]),
-          linear(s < 0 ? 0 : W, 0, 480, 0, [0, '#2c4a4c'], [1, '#7a9474']),
-        ),
-      )
-      .join('') +
-    many(2, i =>
-      shape(
-        view.flat(
-          [i ? 2.3 : -2.3, 0.8, z - 0.01],
-          [i ? 6 : -6, 0.8, z - 0.01],
-          [i ? 6 : -6, 0.9, z - 0.01],
-          [i ? 2.3 : -2.3, 0.9, z - 0.01],
-        ),
-        '#c8dcb0',
+    }
+  const hands =
+    // The hollow they form.
+    pair(() => round(downwards, 12, shape(soft('0,20 60,6 140,0 196,30 206,90 150,150 0,160'), skin))) +
+    shape(
+      both('0,34 90,26 160,40 172,72 120,110 0,120'),
+      radial(0, 66, 180, [0, '#fff0b4'], [0.5, '#f0b070'], [1, palm]),
+    ) +
+    pair(
+      () =>
+        round(
+          downwards,
+          9,
+          shape(ribbon(points('196,130 214,78 204,28 176,4 136,0'), [60, 64, 56, 46, 38], 24, true), skin) +
+            oval(136, 0, 18, 18, skin),
+        ) + round(downwards, 2.4, oval(138, -8, 13, 8, mix(skin, '#ffd8c0', 0.62))),
+    )
+  const fingers = pair(
+    () =>
+      finger('118,186 166,178 196,150 196,112 184,84', 50) +
+      finger('92,200 124,186 146,160 146,116 136,80', 54) +
+      finger('58,206 80,192 94,168 94,124 86,86', 53) +
+      finger('26,206 36,196 44,176 44,138 38,102', 46),
+  )
+  const backs = pair(() =>
+    round(
+      downwards,
+      18,
+      shape(soft('0,130! 20,120 100,110 200,90 216,116 204,166 160,212 96,238 30,240 0,226!'), skin),
+    ),
+  )
+  const bar = (x: number) =>
+    rect(
+      x - 14,
+      -10,
+      28,
+      470,
+      linear(x - 14, 0, x + 14, 0, [0, '#16282c'], [0.3, '#8aa89a'], [0.45, '#5a7a74'], [1, '#0c181e']),
+    ) + rect(x - 14, 180, 28, 280, linear(0, 180, 0, 420, [0, warm, 0], [0.7, warm, 0.4], [1, warm, 0.1]))
+  return (
+    // ---- the cell: green bricks, a high window ----
+    shape(cell('M0 0H8V4H0Z'), linear(0, 0, 0, 420, [0, '#1c3a3c'], [1, '#3a5a44'])) +
+    line(cell(joints(0, 0, 8, 3.2, 0.42, 0.21, 0.5)), '#10262c', 2, 'opacity=".6"') +
+    haze(480, 250, 420, 300, '#d8c070', 0.5) +
+    group(
+      'translate(480 0)',
+      man,
+      pair(() => arm),
+    ) +
+    blur(
+      20,
+      group(
+        'translate(480 0)',
+        shape(both('0,-40 200,-40 220,100 300,200 330,400 0,240'), '#06141c', 'opacity=".34"'),
       ),
     ) +
-    // The green floor, polished by many feet
-    shape(
-      view.flat([-8, 0, z], [8, 0, z], [8, 0, 0.3], [-8, 0, 0.3]),
-      linear(0, 390, 0, 540, [0, '#8ac878'], [0.4, '#3f9a5e'], [1, '#124a3c']),
+    // ---- the green floor outside ----
+    shape('M0 452H960V540H0Z', linear(0, 452, 0, 540, [0, '#4a8a54'], [1, '#1c4a3a'])) +
+    clip(
+      'M0 462H960V540H0Z',
+      line(view.floor(0, -4, 7)(joints(0, 0, 8, 2.7, 0.5, 0.5)), '#1c5040', 2.4, 'opacity=".6"'),
     ) +
-    line(view.floor(0, -6, z)(joints(0, 0, 12, 3.5, 0.4, 0.4)), '#165040', 2.2, 'opacity=".65"') +
-    many(40, () => {
-      const zz = 0.8 + r() * 2.7,
-        [x, y] = view.at(-2.6 + r() * 5.2, 0, zz),
-        s = view.size(0, 0, zz) * 0.05
-      return oval(x, y, s * (1 + r() * 3), s * 0.13, mix('#c8f0a0', '#165040', r()), 'opacity=".5"')
+    haze(480, 500, 380, 60, warm, 0.55) +
+    [46, 216, 388, 572, 744, 914].map(bar).join('') +
+    round(upwards, 4, rect(-10, 440, 980, 22, '#3a5654')) +
+    glow(480, 300, 330, warm, 0.85) +
+    group('translate(480 262)', hands) +
+    group('translate(452 352) scale(1.08)', mouse()) +
+    group('translate(546 322) rotate(10) scale(1.24)', reel(downwards)) +
+    group('translate(480 262)', backs, fingers) +
+    glow(480, 330, 190, '#fff4c0', 0.5) +
+    many(60, () => {
+      const a = r() * 6.28,
+        d = 60 + r() * 260,
+        s = 1 + r() ** 3 * 4
+      return oval(
+        480 + Math.cos(a) * d,
+        250 + Math.sin(a) * d * 0.8,
+        s,
+        s,
+        '#fff2b0',
+        `opacity="${(0.4 + r() * 0.6).toFixed(2)}"`,
+      )
     }) +
-    blur(
-      6,
-      many(9, i => {
-        const [x] = view.at(-1.4 + i * 0.35, 0, z)
-        return shape(
-          `M${x - 6} 424H${x + 6}L${480 + (x - 480) * 1.5 + 14} 536H${480 + (x - 480) * 1.5 - 16}Z`,
-          '#0c3a34',
-          'opacity=".45"',
-        )
-      }),
-    ) +
-    beam([500, -60], [470, 520], 60, 420, '#fff0a8', 0.34, 16) +
-    mouse +
-    reel +
-    many(30, () => {
-      const s = 0.8 + r() * 1.6
-      return oval(260 + r() * 440, r() * 460, s, s, '#fff4c0', 'opacity=".6"')
-    }) +
-    vignette(0.6, '#04141a')
+    vignette(0.6, '#04121a')
   )
 }

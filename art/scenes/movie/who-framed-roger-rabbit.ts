@@ -1,206 +1,201 @@
-import { hats, type Lamp, lit, pose } from '../actors.ts'
-import { face } from '../faces.ts'
-import { figure, glowOf } from '../figure.ts'
-import { round } from '../form.ts'
-import {
-  blur,
-  dice,
-  glow,
-  group,
-  line,
-  linear,
-  many,
-  oval,
-  type Pt,
-  points,
-  poly,
-  rect,
-  ribbon,
-  shape,
-  soft,
-  vignette,
-  W,
-} from '../kit.ts'
+import type { Lamp } from '../actors.ts'
+import { hand } from '../bodies.ts'
+import { type Glow, round } from '../form.ts'
+import { blur, dark, group, line, linear, many, oval, points, rect, shape, soft, vignette } from '../kit.ts'
+import { rough } from '../surface.ts'
+import { sample } from '../toon.ts'
 
-/** In a shabby office a tired detective hides somebody under his trench coat: two long cartoon ears, two huge feet and a white glove handcuffed to him show. */
-export default function handcuffed(): string {
-  const r = dice(177),
-    lamp: Lamp = { from: [-0.8, -0.6], rim: '#ffe0a0', shade: '#241434', depth: 0.55 },
-    ink = '#2a1630'
-  // The rabbit lives in another world: flat colours, a black outline, elastic limbs.
-  const toon = (d: string, c: string, w = 4.6) => line(d, ink, w * 2) + shape(d, c)
-  const tube = (pts: string, w: number[], c: string) => toon(ribbon(points(pts), w, 24, true), c)
-  const white = '#f4e6d4',
-    glove = (x: number, y: number, turn: number, open: boolean) =>
-      group(
-        `translate(${x} ${y}) rotate(${turn})`,
-        toon(
-          open
-            ? soft(
-                '-15,4 -22,-16 -34,-36 -24,-42 -13,-24 -13,-50 -1,-52 2,-26 10,-48 21,-44 15,-20 30,-22 33,-11 17,2 10,16 -9,16',
-              )
-            : soft('-18,-16 -2,-23 16,-17 22,0 15,17 -4,21 -20,12'),
-          '#ffffff',
-          4,
-        ),
-        open ? '' : line('M-4-16Q4-8 0-2M8-13Q14-5 9 2', ink, 3),
-      )
-  // Only what does not fit under the coat shows: ears, a glove, two feet.
-  const ears =
-    tube('470,196 452,120 404,64 382,16', [30, 44, 46, 16], white) +
-    line('M458 150Q438 92 398 52L390 36', '#ffa0b0', 14) +
-    tube('560,196 592,112 646,88 684,132', [30, 42, 42, 14], white) +
-    line('M570 168Q598 112 642 104Q664 106 674 124', '#ffa0b0', 13)
-  const feet =
-    tube('478,452 474,484', [30, 28], '#e8303e') +
-    tube('552,452 560,484', [30, 28], '#e8303e') +
-    toon(soft('452,476 496,476 500,500 480,514 410,514 408,496'), white) +
-    toon(soft('536,476 580,476 620,494 620,514 548,514 530,500'), white)
-  const paw = tube('528,318 566,338 604,330', [28, 26, 22], white) + glove(624, 328, 82, false)
-  // ---- the detective ----
-  const coat = '#c8a674',
-    man = figure(512, 530, 486, pose(1, [-13, 28, 1, 0.9], [36, 62], [-7, -3], [8, 4], 3), {
-      lamp,
-      top: coat,
-      legs: '#5a4a4c',
-      shoes: '#3a2430',
-      bulk: 1.42,
-      skin: '#e8ae86',
-      skirt: [coat, 27, 17],
-      chest:
-        // Something round and restless under the coat.
-        round(glowOf(lamp), 4, shape(soft('-8,12 0,8 8,12 12,24 12.4,38 7,49 -7,49 -12.4,38 -12,24'), coat)) +
-        shape('M-3.4-.6L0 12L3.4-.6Q0 2-3.4-.6Z', '#f4ead0') +
-        shape('M-1 1.4H1L1.6 8L0 11L-1.6 8Z', '#a83c3c') +
-        round(
-          glowOf(lamp),
-          1.4,
-          shape('M-3.6-1.2L-9 3L-6.4 7L-8 9L0 17L-.4 12ZM3.6-1.2L9 3L6.4 7L8 9L0 17L.4 12Z', '#d8b888'),
-        ) +
-        line('M0 17Q2 32 0 54', '#7a5a44', 0.8) +
-        many(4, i => oval(-2.2, 22 + i * 8, 0.9, 0.9, '#5a3a34') + oval(3, 22 + i * 8, 0.9, 0.9, '#5a3a34')),
-      face: face({
-        skin: '#e8ae86',
-        hair: '#4a3430',
-        style: 'crop',
-        turn: 0.5,
-        gaze: [0.9, 0.5],
-        eyes: 'narrow',
-        mouth: 'sad',
-        worry: -0.5,
-        age: 0.8,
-        jaw: 1.16,
-        beard: 'stubble',
-      }),
-      hat: group('translate(0 .4)', hats.brim('#6a5044', '#3a2430')),
-    })
-  const links = many(6, i => {
-    const t = i / 5,
-      x = 612 + t * 46 + Math.sin(t * Math.PI) * 26,
-      y = 342 - t * 74
-    return ['#3a4468', '#ffffff']
-      .map(
-        (c, w) =>
-          `<ellipse cx="${x}" cy="${y}" rx="7.4" ry="4.6" transform="rotate(${i % 2 ? 60 : 10} ${x} ${y})" fill="none" stroke="${c}" stroke-width="${5 - w * 2.4}"/>`,
-      )
-      .join('')
-  })
-  const cuff = (x: number, y: number, turn: number) =>
-    `<ellipse cx="${x}" cy="${y}" rx="15" ry="8" transform="rotate(${turn} ${x} ${y})" fill="none" stroke="#5a6488" stroke-width="7"/><ellipse cx="${x}" cy="${y}" rx="15" ry="8" transform="rotate(${turn} ${x} ${y})" fill="none" stroke="#eef2fc" stroke-width="3.4"/>`
-  // Light through the blind lies in slats on the far wall.
-  const slats = many(12, i => {
-    const y = 40 + i * 30,
-      p: Pt[] = [
-        [330, y],
-        [900, y + 76],
-        [900, y + 91],
-        [330, y + 13],
-      ]
-    return shape(poly(p), '#ffd88a', 'opacity=".42"')
-  })
-  const wall = rect(0, 0, W, 440, linear(0, 0, W, 0, [0, '#7a5a3c'], [0.5, '#8a5f48'], [1, '#3f2a44']))
+const night: Glow = { from: 215, sun: '#ffd890', shade: '#140a26', lit: 0.75, dim: 0.9 },
+  lamp: Lamp = { from: [-0.6, -0.8], rim: '#ffe0a0', shade: '#1c0c2a', depth: 0.6 },
+  ink = '#120c1a'
+
+/** Flat paint with a thick outline: whoever comes out of a cartoon looks like this anywhere. */
+const cel = (d: string, color: string, width = 7) =>
+  `<path d="${d}" fill="${color}" stroke="${ink}" stroke-width="${width}" stroke-linejoin="round"/>`
+
+const ears = {
+  left: soft('566,300! 524,230 498,150 500,82 522,56 552,72 580,130 606,210 624,290!'),
+  // The other one has a kink.
+  right: soft(
+    '640,290! 656,220 676,160 700,110 726,82! 770,84 822,112 850,156 846,184 818,186 778,162 748,150! 738,190 720,250 704,304!',
+  ),
+}
+
+/** The rabbit behind the desk: ears, a tuft of red hair, two frightened eyes. */
+const rabbit = () =>
+  cel(ears.left, '#fffdf6') +
+  shape(soft('574,280! 538,210 520,140 524,92 544,100 566,150 588,220 600,284!'), '#ff9ab0') +
+  cel(ears.right, '#fffdf6') +
+  shape(soft('664,282! 676,220 694,160 722,120 738,128! 722,170 706,230 692,290!'), '#ff9ab0') +
+  shape(soft('754,112! 790,118 824,146 830,168 800,160 766,136!'), '#f0809c') +
+  cel(soft('532,420! 520,350 556,292 632,274 712,294 752,350 744,420!'), '#fffdf6') +
+  shape(soft('700,300! 742,350 738,410! 708,410 720,350'), '#c8c4e0') +
+  cel(
+    soft(
+      '600,292! 580,262 592,244! 606,252 612,232! 630,244 640,214! 656,238 676,222! 674,252 690,250! 684,284 662,298!',
+    ),
+    '#f0602c',
+    6,
+  ) +
+  // Eyes that grow towards each other, looking at the fist.
+  cel(soft('604,306 630,322 636,380 612,420 576,410 564,360 578,318'), '#ffffff', 6) +
+  cel(soft('668,306 694,318 708,360 696,410 660,420 634,384 640,322'), '#ffffff', 6) +
+  [584, 654]
+    .map(
+      x =>
+        oval(x, 370, 15, 22, '#3a9ae8') + oval(x - 3, 372, 8.4, 13, ink) + oval(x - 6, 364, 4, 5, '#ffffff'),
+    )
+    .join('') +
+  line('M548 300Q566 282 592 292M680 292Q706 284 724 304', ink, 8)
+
+/** Yellow cartoon glove with three fingers and a thumb, spread in fright; its wrist at 0, 0. */
+const glove = () => {
+  const yellow = '#ffd22c'
   return (
-    wall +
-    many(24, i => rect(i * 41, 0, 2, 440, '#5a3a3a', 'opacity=".4"')) +
-    slats +
-    // Window with blind, the city behind it
-    rect(38, 36, 226, 250, '#4a2c34') +
-    rect(50, 48, 202, 226, linear(0, 48, 0, 274, [0, '#fff4c8'], [1, '#ffb85a'])) +
-    many(6, i =>
-      rect(56 + i * 33, 150 + ((i * 37) % 60), 27, 124 - ((i * 37) % 60), '#d88a52', 'opacity=".7"'),
+    cel(soft('-25,150! -23,40 -18,4 18,4 24,40 28,150!'), '#fffdf6') +
+    cel(soft('-30,-16! -56,-40 -84,-52 -100,-42 -92,-22 -62,-2 -36,18!'), yellow) +
+    cel(soft('-34,-50! -62,-96 -72,-134 -52,-146 -32,-126 -10,-72!'), yellow) +
+    cel(soft('-18,-64! -14,-120 -2,-166 22,-166 28,-130 22,-66!'), yellow) +
+    cel(soft('12,-58! 42,-104 70,-130 88,-114 78,-84 42,-34!'), yellow) +
+    cel(soft('-36,20! -44,-16 -36,-56 -4,-70 28,-58 42,-24 34,20!'), yellow) +
+    shape(soft('-34,-20! -38,-48 -8,-62 18,-54 30,-34 24,14! -30,14!'), yellow) +
+    shape(soft('24,14! 34,-20 26,-44! 40,-24 32,14!'), '#e09a1c') +
+    line('M-14-36L-12-12M4-40V-14M20-34L16-10', ink, 5) +
+    cel(soft('-42,14! 0,4 40,14! 42,36 0,44 -42,36!'), yellow)
+  )
+}
+
+const steel = (x1: number, y1: number, x2: number, y2: number) =>
+  linear(
+    x1,
+    y1,
+    x2,
+    y2,
+    [0, '#5a6080'],
+    [0.25, '#ffffff'],
+    [0.5, '#a8b0cc'],
+    [0.8, '#4a4c6c'],
+    [1, '#8a90b0'],
+  )
+/** The half of a handcuff that we see round a wrist `w` wide, with its lock towards +x. */
+const cuff = (w: number) =>
+  shape(`M${-w - 6}-13Q0 8 ${w + 6}-13V9Q0 32 ${-w - 6} 9Z`, ink) +
+  shape(`M${-w - 3}-9Q0 12 ${w + 3}-9V6Q0 27 ${-w - 3} 6Z`, steel(0, -10, 0, 24)) +
+  many(7, i => line(`M${-w * 0.7 + i * 7} ${5 - Math.abs(i - 2) * 0.6}v7`, '#4a4c6c', 2)) +
+  round(night, 3, rect(w * 0.3, -12, 30, 30, '#a8b0cc', 'rx="7"')) +
+  oval(w * 0.3 + 15, 1, 4, 4, ink) +
+  line(`M${w * 0.3 + 15} 2v8`, ink, 3)
+
+/** A chain along a way given as text: links seen in turn from the front and from their edge. */
+const links = (at: string) => {
+  const way = sample(points(at), 15)
+  return many(14, i => {
+    const [x, y] = way[i]!,
+      [nx, ny] = way[i + 1]!,
+      turn = (Math.atan2(ny - y, nx - x) * 180) / Math.PI,
+      rx = Math.hypot(nx - x, ny - y) * 0.72
+    const ring = (color: string, width: number) =>
+      i % 2
+        ? line(`M${-rx} 0H${rx}`, color, width * 1.3)
+        : `<ellipse rx="${rx.toFixed(1)}" ry="9" fill="none" stroke="${color}" stroke-width="${width}"/>`
+    return group(
+      `translate(${((x + nx) / 2).toFixed(1)} ${((y + ny) / 2).toFixed(1)}) rotate(${turn.toFixed()})`,
+      ring(ink, 9),
+      ring('#a8b0cc', 5.4),
+      group('translate(-1 -1.6)', ring('#ffffff', 1.6)),
+    )
+  })
+}
+
+/** The detective's hat on the desk. */
+const hat = () => {
+  const felt = '#8a6a58'
+  return group(
+    'translate(874 500) scale(.94)',
+    blur(8, oval(0, 26, 170, 18, '#140a1e', 'opacity=".7"')),
+    round(night, 8, oval(0, 10, 164, 30, felt)),
+    round(
+      night,
+      12,
+      shape(soft('-98,8! -92,-50 -66,-88 -24,-82 6,-74 40,-88 76,-78 94,-40 100,8! 0,26'), felt),
+    ),
+    shape(soft('-98,8! -96,-22! 0,-4 98,-22! 100,8! 0,28'), '#2c1a2c'),
+    blur(4, line('M-52-70Q-10-40 54-68', '#3a2030', 10, 'opacity=".6"')),
+  )
+}
+
+/** On a detective's desk at night a fist in a trench coat sleeve is handcuffed to a cartoon glove; behind the edge a rabbit out of a cartoon hides, all ears and eyes. */
+export default function cuffedToACartoon(): string {
+  const coat = '#c89c60',
+    skin = '#e0a078'
+  const fist = hand(lamp, skin, {
+    fingers: [
+      [2, 15, 0.9],
+      [5, 16, 0.9],
+      [9, 17, 0.9],
+      [14, 18, 0.9],
+    ],
+    thumb: [-34, 26, 0.95],
+  })
+  const sleeve = (art: string) => group('translate(196 420) rotate(-6)', art)
+  // ---- light of the street through the blinds ----
+  const stripes = many(9, i => `M-40 ${24 + i * 42}L1000 ${-46 + i * 42}V${-24 + i * 42}L-40 ${46 + i * 42}Z`)
+  return (
+    rough(
+      { grain: 90, height: 0.3 },
+      rect(0, 0, 960, 420, linear(0, 0, 960, 300, [0, '#4a3040'], [1, '#2a1c3a'])),
     ) +
-    many(15, i =>
-      shape(
-        `M46 ${50 + i * 15}H256L258 ${58 + i * 15}H44Z`,
-        linear(0, 50 + i * 15, 0, 58 + i * 15, [0, '#c8955a'], [1, '#6a3f38']),
+    blur(
+      3,
+      shape(stripes, linear(0, 0, 960, 0, [0, '#ffb04a'], [0.6, '#f08a3a'], [1, '#8a3a3a']), 'opacity=".85"'),
+    ) +
+    // Their shadow on the wall.
+    blur(
+      5,
+      group(
+        'translate(-8 -30) translate(640 300) scale(1.2) translate(-600 -290)',
+        shape(ears.left, '#1c1030', 'opacity=".72"'),
+        shape(ears.right, '#1c1030', 'opacity=".72"'),
+        oval(640, 350, 118, 80, '#1c1030', 'opacity=".72"'),
       ),
     ) +
-    line('M80 46V276M222 46V276', '#4a2c34', 2.4) +
-    line('M238 276V330', '#e8d0a0', 2) +
-    oval(238, 334, 4, 6, '#e8d0a0') +
-    // Cabinet, door with clouded glass, a lamp that hangs askew
-    rect(786, 90, 126, 350, '#4a2c38') +
-    rect(800, 106, 98, 160, linear(800, 0, 898, 0, [0, '#e8c890'], [1, '#8a6a78'])) +
-    line('M814 150h70M824 168h50', '#4a2c38', 6, 'opacity=".6"') +
-    rect(800, 284, 98, 140, '#3a2030') +
-    oval(804, 276, 6, 6, '#ffcf5a') +
-    rect(500, 250, 96, 190, linear(500, 0, 596, 0, [0, '#6a7a5a'], [1, '#3a4444'])) +
-    many(
-      4,
-      i =>
-        line(`M504 ${296 + i * 46}H592`, '#2a2a34', 2.4) +
-        rect(536, 268 + i * 46, 24, 7, '#e8d0a0', 'rx="2"'),
-    ) +
-    many(4, i =>
-      shape(
-        `M${508 + i * 18} ${250}l${4 - i * 2} ${-22 - i * 5}h15l2 ${22 + i * 5}Z`,
-        ['#f0dcb0', '#c8a078', '#fff0cc', '#b8886a'][i]!,
-      ),
-    ) +
-    rect(0, 430, W, 110, linear(0, 430, 0, 540, [0, '#7a4a3a'], [1, '#2c1830'])) +
-    many(14, i =>
-      line(`M${480 + (i - 6.5) * 76} 430L${480 + (i - 6.5) * 132} 540`, '#3a2030', 2, 'opacity=".6"'),
-    ) +
-    line('M0 430H960', '#3a2030', 7) +
-    many(7, i => shape(`M${330 + i * 62} 448h34l22 92h-46Z`, '#ffd07a', 'opacity=".2"')) +
-    // Desk with bottle, glass, black telephone
+    group('translate(30 -14)', rabbit()) +
     group(
-      'translate(118 430)',
-      lit(lamp, 2, rect(-150, -34, 258, 18, '#a8683e', 'rx="3"'), rect(-140, -16, 236, 140, '#7a4530')),
-      rect(-10, 2, 90, 34, '#5a3028', 'rx="3"'),
-      rect(28, 14, 16, 6, '#ffcf5a'),
-      lit(
-        lamp,
-        1.4,
-        shape(
-          soft('-70,-34! -70,-78 -62,-92 -62,-112! -48,-112! -48,-92 -40,-78 -40,-34!'),
-          linear(-70, 0, -40, 0, [0, '#f0b04a'], [1, '#8a4a20']),
-        ),
-      ),
-      rect(-68, -70, 26, 20, '#fff0cc'),
-      shape('M-26-34L-29-58H-7L-10-34Z', '#fff4d8', 'opacity=".55"'),
-      shape('M-26-35L-27-44H-9L-10-35Z', '#e89a3a'),
-      lit(
-        lamp,
-        1.4,
-        shape(soft('26,-34! 32,-56 68,-56 76,-34!'), '#2c2038'),
-        shape(soft('22,-58 28,-70 72,-70 80,-58 70,-54 60,-62 40,-62 32,-54'), '#2c2038'),
-      ),
-      oval(51, -46, 9, 8, '#e8dcc0'),
+      'translate(462 300) rotate(-5) scale(1.08)',
+      glove(),
+      group('translate(0 56) rotate(3)', cuff(26)),
     ) +
-    glow(200, 160, 330, '#ffcf7a', 0.4) +
-    blur(6, oval(512, 520, 160, 12, '#160a1e', 'opacity=".75"')) +
-    ears +
-    feet +
-    man +
-    paw +
-    links +
-    cuff(606, 330, 80) +
-    cuff(658, 264, 118) +
-    many(40, () => {
-      const s = 0.8 + r() * 1.6
-      return oval(60 + r() * 700, r() * 430, s, s, '#fff0c0', 'opacity=".55"')
-    }) +
-    vignette(0.55, '#140a1c')
+    // ---- the desk ----
+    rough(
+      { grain: [240, 9], height: 0.35 },
+      shape(
+        'M-20 404H980V560H-20Z',
+        linear(0, 404, 0, 540, [0, '#8a4c34'], [0.5, '#6a3430'], [1, '#341a2a']),
+      ),
+    ) +
+    shape('M-20 398H980V410H-20Z', '#c87a48') +
+    blur(14, shape('M60 430L420 440L520 540H40Z', '#ffb860', 'opacity=".3"')) +
+    // Three fingers cling to the edge.
+    many(3, i =>
+      group(
+        `translate(${724 + i * 34} 368)`,
+        cel(soft('0,12! 2,4 16,0 30,6 34,24 32,56 18,64 4,56'), '#ffd22c'),
+      ),
+    ) +
+    // ---- glove and fist ----
+    blur(8, oval(250, 492, 250, 20, '#140a1e', 'opacity=".6"')) +
+    sleeve(
+      round(night, 12, shape(soft('-60,-46! -10,-44 40,-44! 40,40! -10,40 -60,46!'), skin)) +
+        group('translate(30 0) scale(2.3)', fist) +
+        group('translate(4 0) rotate(-90) scale(1.3)', cuff(33)) +
+        round(night, 5, shape(soft('-90,-52! -44,-54 -32,-50! -28,0 -34,52! -90,54!'), '#f8f0e0')) +
+        round(night, 16, shape(soft('-300,-104! -160,-90 -54,-72! -46,0 -54,74! -160,86 -300,120!'), coat)) +
+        line('M-74-70Q-64 0-74 70', dark(coat, 0.5), 3) +
+        round(night, 4, shape(soft('-132,-86! -104,-82! -98,0 -104,82! -132,86! -124,0'), dark(coat, 0.12))) +
+        round(night, 3, oval(-114, -30, 9, 9, '#6a4434')),
+    ) +
+    links('212,392 246,440 330,470 410,430 466,372') +
+    hat() +
+    vignette(0.55, '#0a0616')
   )
 }
