@@ -1,249 +1,153 @@
-import { type Lamp, lit } from '../actors.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
-  blur,
   clip,
-  dice,
+  foliage,
   frond,
   group,
   H,
   line,
   linear,
+  many,
   oval,
   points,
-  radial,
   rect,
   ribbon,
   shape,
+  sky,
   soft,
+  stars,
+  sun,
   vignette,
   W,
 } from '../kit.ts'
-import { scatter } from '../toon.ts'
+import { sample } from '../toon.ts'
 
-const noon: Lamp = { from: [-0.6, -0.8], rim: '#fffbb0', shade: '#123a4a', edge: 0.95, depth: 0.5 }
+const moon: Glow = { from: 270, sun: '#fff0b8', shade: '#0c1038', lit: 0.7, dim: 0.8 },
+  night = '#141a3c'
 
-/** A jungle river from above: a boy lies on the belly of a big bear that drifts on its back; a black panther watches from a bough. */
-export default function driftingBear(): string {
-  const river = soft(
-    '-20,150! 120,120 260,138 420,96 600,112 780,84 980,110! 980,452! 800,470 640,436 470,476 300,440 140,474 -20,446!',
-  )
-  // ---- water: light nets, stones below the surface, lily pads ----
-  const net = (seed: number, color: string, w: number, a: number) => {
-    const q = dice(seed)
-    return line(
-      Array.from({ length: 60 }, () => {
-        const x = q() * 980,
-          y = 100 + q() * 370,
-          s = 14 + q() * 26
-        return `M${x - s} ${y}Q${x - s * 0.3} ${y - s * 0.6} ${x + s * 0.2} ${y - s * 0.1}T${x + s} ${y + s * 0.1}`
-      }).join(''),
-      color,
-      w,
-      `opacity="${a}"`,
+/** An old open book by moonlight: a whole jungle grows out of its pages, a panther rests on a bough before the moon, a wolf howls on a rock and a python hangs over the paper like a bookmark. */
+export default function jungleFromTheBook(): string {
+  const heaven =
+    sky([0, '#1a1f5a'], [0.55, '#2f6a8a'], [1, '#16324a']) +
+    stars(5, 120, 300) +
+    sun(490, 214, 166, '#fff2c0', '#6ac8d8') +
+    oval(410, 150, 30, 22, '#f0d898', 'opacity=".6"') +
+    oval(520, 300, 40, 26, '#f0d898', 'opacity=".6"')
+
+  // ---- the book on its table ----
+  const page = (s: number) => {
+    const d = soft(
+      points('0,428 90,398 230,396 372,424! 398,500! 240,478 90,482 0,510')
+        .map(([x, y, c]) => `${480 + s * x},${y}${c ? '!' : ''}`)
+        .join(' '),
     )
-  }
-  const lily = (x: number, y: number, s: number, turn: number, flower = false) =>
-    oval(x + 7, y + 9, s, s * 0.94, '#0f4a5a', 'opacity=".4"') +
-    group(
-      `translate(${x} ${y}) rotate(${turn}) scale(${s / 40})`,
-      lit(
-        noon,
-        2,
-        shape('M0 0L38-12A40 40 0 1 0 38 12Z', radial(-8, -8, 48, [0, '#b8f07a'], [1, '#3f9a54'])),
-      ),
-      line('M0 0L-38 0M0 0L-24-30M0 0L-24 30M0 0L8-38M0 0L8 38', '#2f7a4a', 2, 'opacity=".6"'),
-    ) +
-    (flower
-      ? Array.from({ length: 8 }, (_, i) =>
-          group(`translate(${x} ${y}) rotate(${i * 45})`, shape(soft('0,0 6,-12 0,-26! -6,-12'), '#ffd0e4')),
-        ).join('') + oval(x, y, 6, 6, '#ffe04a')
-      : '')
-
-  // ---- the bear from above, on its back: belly up, paws behind the head ----
-  const fur = '#8f98a8'
-  const bear =
-    lit(
-      noon,
-      4,
-      // Hind legs and feet towards the right.
-      shape(ribbon(points('110,-46 190,-74 236,-70'), [84, 62, 48], 16, true), fur) +
-        shape(ribbon(points('110,46 190,78 236,80'), [84, 62, 48], 16, true), fur),
-      oval(244, -70, 30, 34, fur),
-      oval(244, 80, 30, 34, fur),
-      shape(ribbon(points('-110,-62 -150,-132 -214,-112 -226,-62'), [62, 52, 46, 40], 22, true), fur) +
-        shape(ribbon(points('-110,62 -150,134 -214,114 -226,64'), [62, 52, 46, 40], 22, true), fur),
-      shape(
-        soft('-150,0 -130,-74 -60,-104 30,-110 110,-88 152,-36 152,36 110,90 30,112 -60,104 -130,74'),
-        fur,
-      ),
-    ) +
-    [
-      [-70, -1],
-      [80, 1],
-    ]
-      .map(
-        ([y, s]) =>
-          oval(252, y!, 15, 18, '#d8b0a8') +
-          [-18, -6, 8, 20].map(d => oval(272 - Math.abs(d) * 0.2, y! + d * s!, 5, 6, '#d8b0a8')).join(''),
-      )
-      .join('') +
-    lit(
-      noon,
-      4,
-      shape(soft('-104,0 -86,-56 -20,-80 60,-78 112,-44 122,0 112,46 60,80 -20,82 -86,58'), '#d8dce4'),
-    ) +
-    lit(
-      noon,
-      3.4,
-      oval(-232, -48, 22, 24, fur),
-      oval(-232, 52, 22, 24, fur),
-      shape(soft('-250,0 -240,-46 -204,-68 -162,-60 -136,-30 -130,0 -136,32 -162,62 -204,70 -240,48'), fur),
-      shape(soft('-182,0 -176,-28 -150,-38 -122,-26 -112,0 -122,28 -150,40 -176,30'), '#d8dce4'),
-    ) +
-    oval(-234, -48, 12, 13, '#d8a8a0') +
-    oval(-234, 52, 12, 13, '#d8a8a0') +
-    shape(soft('-138,0 -134,-15 -120,-17 -110,0 -120,17 -134,15'), '#2a2440') +
-    oval(-128, -5, 5, 4, '#fff', 'opacity=".8"') +
-    // Closed, happy eyes and a smile, all turned by a quarter.
-    line('M-190-34Q-180-26-190-16M-190 18Q-180 28-190 36', '#2a2440', 5) +
-    line('M-110-20Q-98 0-110 22', '#2a2440', 4.4) +
-    line('M-208-36Q-212-26-206-16M-208 18Q-212 28-206 38', '#5a6274', 4)
-
-  const skin = '#b8703f'
-  const boy =
-    oval(8, 14, 92, 34, '#5a6a7a', 'opacity=".45"') +
-    lit(
-      noon,
-      2.6,
-      shape(ribbon(points('40,-10 84,-22 112,-6'), [24, 19, 13], 14, true), skin) +
-        shape(ribbon(points('40,12 86,18 126,26'), [24, 19, 13], 14, true), skin),
-      shape(soft('108,-12 126,-14 130,-4 122,4 108,2'), skin) +
-        shape(soft('122,20 140,18 144,28 136,36 122,34'), skin),
-      shape(ribbon(points('-34,-20 -62,-48 -92,-40'), [17, 14, 11], 14, true), skin) +
-        shape(ribbon(points('-34,22 -60,50 -92,42'), [17, 14, 11], 14, true), skin),
-      shape(soft('-44,0 -38,-26 -8,-24 26,-22 42,-20 44,22 26,24 -8,26 -38,28'), skin),
-      shape(soft('16,-24! 54,-22 70,-8 50,0 70,16 52,26 16,26! 22,0'), '#f0483a'),
-    ) +
-    line('M-18-8Q-10 0-18 10', '#8a4a30', 3) +
-    lit(
-      noon,
-      2.6,
-      shape(soft('-104,0 -98,-26 -74,-34 -52,-24 -46,0 -52,26 -74,36 -98,28'), '#2f2038'),
-      shape(soft('-80,0 -76,-20 -58,-22 -46,-12 -42,0 -46,14 -58,24 -76,22'), skin),
-    ) +
-    line('M-66-14Q-60-9-66-4M-66 6Q-60 11-66 16', '#2a1830', 3.4) +
-    line('M-50-6Q-45 2-50 9', '#8a2f34', 3)
-
-  // ---- a bough crosses the picture in front of us, with the panther on it ----
-  const night = '#2f2f5a'
-  const panther =
-    lit(
-      noon,
-      3,
-      shape(ribbon(points('118,-16 170,10 176,70 150,104'), [20, 15, 13, 12], 24, true), night),
-      shape(soft('-74,-20 -40,-48 20,-54 84,-46 126,-22 122,10 70,18 -10,16 -64,12'), night),
-      shape(ribbon(points('84,4 104,40 90,72'), [36, 26, 22], 14, true), night) +
-        shape(ribbon(points('-52,0 -64,42 -56,78'), [34, 25, 21], 14, true), night),
-      shape(soft('-128,-62 -124,-92 -104,-74'), night) + shape(soft('-82,-78 -64,-98 -58,-66'), night),
-      shape(soft('-134,-36 -122,-68 -92,-78 -62,-68 -52,-38 -66,-10 -94,0 -122,-8'), night),
-    ) +
-    shape(soft('-118,-18 -96,-28 -76,-18 -84,-4 -104,-2'), '#4a4a80') +
-    oval(-112, -42, 8, 9, '#ffe86a') +
-    oval(-80, -44, 8, 9, '#ffe86a') +
-    oval(-111, -38, 3, 6, '#1a1a3a') +
-    oval(-81, -40, 3, 6, '#1a1a3a') +
-    shape(soft('-104,-24 -97,-28 -90,-24 -97,-17'), '#e08aa0') +
-    line('M-97-17V-12M-106-10Q-97-4-88-10', '#1a1a3a', 2.6)
-
-  const leaves = (seed: number, x: number, y: number, w: number, h: number, count: number, tones: string[]) =>
-    scatter(seed, count, q =>
-      frond(
-        x + (q() - 0.5) * w,
-        y + (q() - 0.5) * h,
-        110 + q() * 90,
-        q() * 360,
-        tones[Math.floor(q() * tones.length)]!,
-        11,
-      ),
-    )
-  const deep = ['#0f4a44', '#145a4a', '#1a6a4a'],
-    bright = ['#2f9a4f', '#4fb84f', '#1f7a4a', '#7ad05a']
-  return (
-    rect(0, 0, W, H, '#145a4a') +
-    leaves(3, 480, 50, 1000, 120, 26, deep) +
-    leaves(5, 480, 500, 1000, 110, 26, deep) +
-    shape(river, linear(0, 90, 0, 470, [0, '#1f8a8a'], [0.3, '#3fc0b0'], [0.6, '#4fd0b8'], [1, '#1a7a8a'])) +
-    clip(
-      river,
-      scatter(4, 26, q => {
-        const x = q() * W,
-          y = 120 + q() * 340,
-          s = 12 + q() * 24
-        return oval(x, y, s, s * 0.7, '#1a7080', 'opacity=".35"')
-      }),
-      net(7, '#d8fff0', 2.6, 0.5),
-      net(12, '#ffffff', 1.6, 0.6),
-      shape('M180 60L420 60L640 520H330Z', '#fffbb0', 'opacity=".2"'),
-      shape('M560 60L640 60L900 520H790Z', '#fffbb0', 'opacity=".22"'),
-    ) +
-    line(river, '#e8e0a0', 7, 'opacity=".8"') +
-    line(river, '#a8d8a0', 2.4) +
-    lily(90, 300, 34, 30, true) +
-    lily(150, 364, 24, 100) +
-    lily(880, 210, 36, 200, true) +
-    lily(826, 152, 22, 20) +
-    lily(906, 396, 28, 140) +
-    lily(66, 210, 20, 260) +
-    // Rings spread from the bear.
-    [1.22, 1.42, 1.64]
-      .map((k, i) =>
-        oval(
-          466,
-          312,
-          250 * k,
-          122 * k,
-          'none',
-          `stroke="#ffffff" stroke-width="${4 - i}" opacity="${0.55 - i * 0.14}"`,
+    return (
+      round({ ...moon, shade: '#a8683c', dim: 0.35 }, 9, shape(d, '#f6e2b4')) +
+      clip(
+        d,
+        many(5, i =>
+          line(
+            `M${480 + s * 40} ${440 + i * 13}Q${480 + s * 200} ${404 + i * 14} ${480 + s * 360} ${436 + i * 13}`,
+            '#a8845a',
+            3,
+            'stroke-dasharray="26 8 14 7" opacity=".55"',
+          ),
         ),
       )
-      .join('') +
-    blur(7, oval(490, 342, 256, 118, '#0f4a5a', 'opacity=".5"')) +
-    group('translate(466 312) rotate(-6) scale(1)', bear, group('translate(14 0) rotate(4)', boy)) +
-    scatter(9, 9, q =>
-      group(
-        `translate(${(q() * W).toFixed()} ${(140 + q() * 300).toFixed()}) rotate(${(q() * 360).toFixed()})`,
-        shape(soft('-10,0! 0,-5 12,0! 0,5'), '#ffd24a'),
+    )
+  }
+  const book =
+    rect(0, 430, W, 110, linear(0, 430, 0, H, [0, '#4a2a3c'], [1, '#22142c'])) +
+    haze(480, 512, 460, 26, '#0a0818', 0.8) +
+    round(moon, 7, shape(soft('60,428! 480,412 900,428! 926,520! 480,530 34,520!'), '#a8323c')) +
+    shape(
+      soft(
+        '80,486! 240,462 390,468 480,500! 570,468 720,462 880,486! 884,518! 720,502 570,506 480,524! 390,506 240,502 76,518!',
       ),
+      '#d8b888',
     ) +
-    // Banks close to us.
-    leaves(21, 300, 540, 760, 60, 16, bright) +
-    leaves(23, 60, 20, 340, 90, 10, bright) +
-    leaves(27, 900, 500, 260, 110, 8, bright) +
-    lit(
-      noon,
-      3.4,
-      shape(ribbon(points('1000,70 860,112 720,116 600,76 540,-20'), [58, 46, 38, 28, 18], 30), '#8a5a3a'),
-    ) +
-    line('M980 80Q850 124 720 122T570 30', '#5a3428', 3, 'opacity=".6"') +
-    group('translate(768 98) scale(.86)', panther) +
-    leaves(31, 980, 110, 60, 60, 4, bright) +
-    leaves(35, 520, -30, 60, 20, 2, bright) +
-    butterfly(250, 150) +
-    butterfly(690, 420) +
-    vignette(0.45, '#06283a')
-  )
-}
+    line('M80 508Q300 474 480 517Q660 474 880 508', '#a8845a', 1.6, 'opacity=".8"') +
+    page(-1) +
+    page(1) +
+    line('M480 428V508', '#8a6242', 4, 'opacity=".7"')
 
-const butterfly = (x: number, y: number) =>
-  oval(x + 16, y + 24, 16, 6, '#0f4a5a', 'opacity=".35"') +
-  [-1, 1]
-    .map(s =>
-      group(
-        `translate(${x} ${y}) scale(${s} 1) rotate(-16)`,
-        shape(soft('0,0 8,-20 26,-22 26,-4 10,2'), '#ffb03a'),
-        shape(soft('0,2 14,2 20,14 8,18'), '#ff7a4a'),
-        oval(19, -14, 4, 4, '#fff0c0'),
+  // ---- what grows out of it ----
+  const trunk = (way: string, widths: number[]) =>
+    round(moon, 9, shape(ribbon(points(way), widths, 30), '#4a3a44'))
+  const trees =
+    trunk('214,440 226,330 196,200 214,40', [92, 50, 44, 60]) +
+    trunk('770,440 752,320 784,190 760,30', [96, 54, 46, 64]) +
+    trunk('780,214 690,190 580,202 470,180', [40, 30, 22, 8]) +
+    many(6, i => foliage(90 + i * 156, 26 + (i % 2) * 16, 110, 48, '#2a7a5a', i + 2))
+  const roots = [196, 786]
+    .map(x =>
+      round(
+        moon,
+        5,
+        ...[-74, -34, 36, 78].map(d =>
+          shape(
+            ribbon(points(`${x + d * 0.3},404 ${x + d * 0.7},432 ${x + d},450`), [38, 24, 4], 12),
+            '#4a3a44',
+          ),
+        ),
       ),
     )
-    .join('') +
-  line(`M${x} ${y - 8}V${y + 12}`, '#3a1a2a', 4)
+    .join('')
+  const panther = group(
+    'translate(606 190)',
+    shape(ribbon(points('86,-14 124,6 118,58 140,84'), [16, 11, 9, 7], 20), night),
+    shape(soft('-70,2 -64,-34 -20,-46 40,-48 88,-34 98,-6 70,6 0,6'), night),
+    shape(ribbon(points('-40,-10 -52,20 -48,52'), [24, 17, 14], 12, true), night),
+    shape(soft('-104,-34 -100,-60! -88,-56 -70,-58 -56,-66! -50,-40 -58,-16 -82,-8 -102,-18'), night),
+    oval(-90, -36, 4.4, 3.4, '#ffc84a'),
+    oval(-70, -37, 4.4, 3.4, '#ffc84a'),
+  )
+  const wolf = group(
+    'translate(392 432) scale(1.18)',
+    round(
+      moon,
+      8,
+      shape(soft('-84,4! -66,-16 -40,-14 -14,-26 24,-22 40,-10 66,-8 78,6! 30,12 -40,13'), '#3f6a5a'),
+    ),
+    shape(ribbon(points('-40,-34 -66,-34 -88,-16'), [14, 19, 3], 14), night),
+    shape(
+      soft(
+        '-48,-24! -60,-52 -44,-84 -16,-104 0,-132 20,-140 32,-122 26,-88 22,-24! 8,-24! 4,-58 -8,-46 -10,-24!',
+      ),
+      night,
+    ),
+    group(
+      'translate(14 -136) rotate(-52)',
+      shape(soft('-18,-13 4,-16 20,-10 50,-7! 52,0 30,3! 48,9! 22,12 0,15 -18,10'), night),
+      shape(soft('-2,-13! -24,-30 -18,-6!'), night),
+    ),
+  )
+  // A real rock python: brown saddles on straw yellow.
+  const way = points('196,150 258,196 252,252 190,280 186,334 240,366 288,420 284,482'),
+    widths = [24, 30, 32, 32, 32, 30, 28, 24],
+    body = ribbon(way, widths, 60, true)
+  const python =
+    round(moon, 6, shape(body, '#c8a05a')) +
+    clip(
+      body,
+      sample(way, 24)
+        .map(([x, y]) => oval(x, y, 9, 7, '#6a4030'))
+        .join(''),
+    ) +
+    round(moon, 5, shape(soft('270,470 298,470 308,494 286,520 262,494'), '#c8a05a')) +
+    oval(274, 494, 3, 3.4, night) +
+    oval(297, 494, 3, 3.4, night) +
+    line('M285 519v9M285 528l-5 6M285 528l5 6', '#a8323c', 2)
+  const hidden = clip('M150 90H262V236H150Z', trunk('214,440 226,330 196,200 214,40', [92, 50, 44, 60]))
+  const ferns = [
+    [120, 440, 130, -120],
+    [150, 446, 120, -62],
+    [340, 440, 90, -110],
+    [620, 440, 96, -70],
+    [830, 444, 130, -118],
+    [850, 440, 120, -58],
+  ]
+    .map(([x, y, l, a], i) => frond(x!, y!, l!, a!, i % 2 ? '#3a9a6a' : '#2a7a5e'))
+    .join('')
+  return heaven + book + trees + roots + panther + wolf + ferns + python + hidden + vignette(0.4, '#0a0c28')
+}
