@@ -1,18 +1,14 @@
-import { type Lamp, lit } from '../actors.ts'
+import { pinch } from '../bodies.ts'
 import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
-  blur,
-  cloud,
-  dark,
-  dice,
-  glow,
+  clip,
   group,
-  light,
+  H,
   line,
   linear,
+  many,
   oval,
-  points,
-  radial,
   rect,
   shape,
   sky,
@@ -22,288 +18,93 @@ import {
   vignette,
   W,
 } from '../kit.ts'
-import { scatter, spark } from '../toon.ts'
+import { spark } from '../toon.ts'
 
-const face: Lamp = { from: [-0.1, -1], rim: '#fff0a8', shade: '#14143f', edge: 1, depth: 0.5 }
+const moon: Glow = { from: 200, sun: '#e0ecff', shade: '#2a1850', lit: 0.7, dim: 0.7 },
+  dusk = '#1c1a4c'
 
-/** High over sleeping London a boy in a pointed cap leads three children in nightclothes through the air, past the great lit clock. */
-export default function pastTheClock(): string {
-  const r = dice(30),
-    [cx, cy, R] = [560, 236, 196]
-  // ---- the tower: the dial glows from inside ----
-  const stone = '#b58a6a'
-  const dial =
-    glow(cx, cy, 420, '#ffd87a', 0.85) +
-    rect(
-      cx - 240,
-      -20,
-      480,
-      600,
-      linear(cx - 240, 0, cx + 240, 0, [0, '#5a4470'], [0.3, stone], [0.7, '#a87a68'], [1, '#3f3060']),
-    ) +
-    [-226, -206, 206, 226]
-      .map(x =>
-        rect(cx + x - 6, -20, 12, 600, linear(cx + x - 6, 0, cx + x + 6, 0, [0, '#f0c89a'], [1, '#6a4a62'])),
-      )
-      .join('') +
-    Array.from({ length: 9 }, (_, i) =>
-      shape(
-        soft(
-          `${cx - 190 + i * 48 - 15},${486}! ${cx - 190 + i * 48 - 15},456 ${cx - 190 + i * 48},438! ${cx - 190 + i * 48 + 15},456 ${cx - 190 + i * 48 + 15},486!`,
-        ),
-        '#3a2a58',
-      ),
-    ).join('') +
-    rect(cx - 240, 490, 480, 12, '#e8c09a') +
-    rect(cx - 240, 426, 480, 9, '#e8c09a') +
-    [
-      [-1, -1],
-      [1, -1],
-      [-1, 1],
-      [1, 1],
-    ]
-      .map(
-        ([a, b]) =>
-          shape(
-            `M${cx + a! * 196} ${cy + b! * 188}L${cx + a! * 196} ${cy + b! * 96}Q${cx + a! * 176} ${cy + b! * 168} ${cx + a! * 100} ${cy + b! * 188}Z`,
-            '#6a4a68',
-          ) + oval(cx + a! * 176, cy + b! * 168, 10, 10, '#ffd87a'),
-      )
-      .join('') +
-    oval(cx, cy, R + 14, R + 14, '#4a3460') +
-    oval(cx, cy, R + 9, R + 9, '#ffd070') +
-    oval(cx, cy, R + 2, R + 2, '#4a3460') +
-    oval(cx, cy, R, R, radial(cx, cy, R, [0, '#ffffff'], [0.55, '#fff6c8'], [1, '#ffd888'])) +
-    oval(cx, cy, R * 0.68, R * 0.68, 'none', 'stroke="#8a6a5a" stroke-width="3"') +
-    oval(cx, cy, R * 0.94, R * 0.94, 'none', 'stroke="#8a6a5a" stroke-width="2.4"') +
-    Array.from({ length: 60 }, (_, i) => {
-      const a = i * 0.10472,
-        s = Math.sin(a),
-        c = Math.cos(a)
-      return line(
-        `M${cx + s * R * 0.94} ${cy - c * R * 0.94}L${cx + s * R * (i % 5 ? 0.9 : 0.88)} ${cy - c * R * (i % 5 ? 0.9 : 0.88)}`,
-        '#6a4a52',
-        i % 5 ? 1.6 : 4,
-      )
-    }).join('') +
-    ['XII', 'I', 'II', 'III', 'IV', 'V', 'VI', 'VII', 'VIII', 'IX', 'X', 'XI']
-      .map((t, i) =>
-        group(
-          `translate(${cx + Math.sin(i * 0.5236) * R * 0.79} ${cy - Math.cos(i * 0.5236) * R * 0.79}) rotate(${i * 30}) scale(1.5)`,
-          [...t]
-            .map((c, j) =>
-              group(
-                `translate(${(j - (t.length - 1) / 2) * 6.4} -7)`,
-                line(
-                  c === 'I' ? 'M0 0V14' : c === 'V' ? 'M-3 0L0 14L3 0' : 'M-3 0L3 14M3 0L-3 14',
-                  '#4a3048',
-                  2.2,
-                ),
-              ),
-            )
-            .join(''),
-        ),
-      )
-      .join('') +
-    Array.from({ length: 12 }, (_, i) =>
-      line(
-        `M${cx + Math.sin(i * 0.5236) * 34} ${cy - Math.cos(i * 0.5236) * 34}L${cx + Math.sin(i * 0.5236) * R * 0.66} ${cy - Math.cos(i * 0.5236) * R * 0.66}`,
-        '#d8b080',
-        1.8,
-      ),
-    ).join('') +
+/** A nursery by moonlight: the window stands open, the curtains blow, and over the wall leaps the shadow of a boy dressed in leaves, without any boy; a hand with needle and thread is about to sew it on again. */
+export default function shadowWithoutABoy(): string {
+  const wall =
+    rect(0, 0, W, H, linear(0, 0, W, 0, [0, '#8a9ae0'], [0.6, '#6a6ac0'], [1, '#3a3484'])) +
+    many(13, i => rect(i * 76, 0, 26, 452, '#ffffff', 'opacity=".07"')) +
+    rect(0, 452, W, 88, linear(0, 452, 0, H, [0, '#6a4a6a'], [1, '#2f2044'])) +
+    rect(0, 436, W, 18, '#e8e4f8', 'opacity=".7"')
+  const opening = 'M50 400V150A110 110 0 0 1 270 150V400Z',
+    pane =
+      clip(
+        opening,
+        sky([0, '#1c2a78'], [1, '#6a8ae0']),
+        stars(4, 260, 400),
+        sun(190, 130, 34, '#fffbe8', '#a8c8ff'),
+      ) +
+      line(opening, '#f4f0ff', 13) +
+      [0, 1, 2].map(i => spark(96 + i * 44, 300 - i * 42, 9 + i * 3, '#ffe88a')).join('')
+  const curtain = (at: string) => round(moon, 12, shape(soft(at), '#d8e4ff', 'opacity=".92"'))
+
+  // ---- the shadow leaps to the right, one foot trails behind ----
+  const leaf = (x: number, y: number, t: number) =>
+    group(`translate(${x} ${y}) rotate(${t})`, shape('M-12 0Q0-16 30 0Q0 16-12 0Z', dusk))
+  const finger = (x: number, y: number, t: number) =>
     group(
-      `translate(${cx} ${cy}) rotate(240)`,
-      shape(soft('-6,20! -8,-50 -15,-74 0,-106! 15,-74 8,-50 6,20!'), '#2a1f4a'),
-    ) +
-    group(
-      `translate(${cx} ${cy}) rotate(12)`,
-      shape(soft('-4,30! -6,-120 0,-170! 6,-120 4,30!'), '#2a1f4a'),
-    ) +
-    oval(cx, cy, 11, 11, '#2a1f4a')
-
-  // ---- London far below: roofs, the river with its bridges, a thousand windows ----
-  const roofs = (y: number, h: number, c: string, seed: number) => {
-    const q = dice(seed)
-    let art = '',
-      x = -30
-    while (x < W) {
-      const w = 34 + q() * 46,
-        t = y - q() * h,
-        gable = q() < 0.6
-      art +=
-        shape(
-          gable
-            ? `M${x} 560V${t}L${x + w / 2} ${t - w * 0.36}L${x + w} ${t}V560Z`
-            : `M${x} 560V${t}H${x + w}V560Z`,
-          linear(0, t - 20, 0, t + 90, [0, light(c, 0.12)], [1, dark(c, 0.3)]),
-        ) +
-        (gable
-          ? line(`M${x} ${t}L${x + w / 2} ${t - w * 0.36}L${x + w} ${t}`, '#a8b8f8', 1.6, 'opacity=".7"')
-          : '') +
-        rect(x + w * 0.66, t - w * 0.4, w * 0.14, w * 0.4, dark(c, 0.1))
-      for (let k = 0; k < 5; k++)
-        if (q() < 0.55) art += rect(x + 7 + q() * (w - 18), t + 10 + q() * 60, 5, 7, '#ffd87a')
-      x += w
-    }
-    return art
-  }
-
-  // ---- the children: dark against the dial, only their edges lit; all fly to the right ----
-  const ink = '#2c2560'
-  const flyer = (
-    x: number,
-    y: number,
-    k: number,
-    turn: number,
-    body: string,
-    hat: string,
-    arms: [string, string],
-    legs: [string, string],
-    thing = '',
-  ) =>
-    group(
-      `translate(${x} ${y}) rotate(${turn}) scale(${k})`,
-      thing,
-      lit(
-        { ...face, from: [-0.5, -0.86], edge: 0.9, depth: 0.2 },
-        2,
-        limb(arms[0], [13, 11, 8], dark(ink, 0.4)),
-        limb(legs[0], [19, 14, 8], dark(ink, 0.4)),
-        limb(legs[1], [20, 15, 8], ink),
-        shape(soft(body), ink),
-        rect(36, -16, 16, 14, ink),
-        shape(soft('46,-22 44,-38 58,-50 76,-48 84,-36 92,-28 87,-24 88,-17 80,-8 64,-6 52,-10'), ink),
-        hat,
-        limb(arms[1], [14, 12, 8], light(ink, 0.08)),
-      ),
+      `translate(${x} ${y}) rotate(${t})`,
+      many(4, i => limb(`0,0 ${20 + (i % 3) * 2},${-9 + i * 6}`, [9, 6], dusk)),
     )
-  const shirt = '-26,-12! 0,-18 36,-22 46,-8 38,12 4,14 -26,10!',
-    gown = '44,-20 20,-20 -20,-22 -70,-30 -104,-34! -98,-10 -108,14! -60,14 -10,16 34,14 46,-2'
-  const pan = flyer(
-      700,
-      140,
-      1.12,
-      -16,
-      '48,-20 20,-20 -20,-16 -44,-24! -38,-8! -50,2! -36,8! -42,22! 0,16 36,14 48,-2',
-      shape(soft('40,-38! 50,-58 70,-62 104,-46! 84,-42 62,-36'), ink) +
-        shape(soft('54,-56! 30,-78 2,-86! 22,-66 46,-50!'), '#e8503f'),
-      ['40,-6 70,8 108,-4', '34,-10 14,14 -6,0'],
-      ['-24,-4 -66,-22 -112,-14', '-24,4 -70,14 -118,26'],
-    ),
-    girl = flyer(
-      588,
-      262,
-      1.04,
-      -8,
-      gown,
-      shape(soft('44,-34 52,-54 74,-54 82,-44 66,-40 56,-28 46,-10 22,-2 -6,-8! 16,-16 34,-26'), ink) +
-        shape(soft('50,-50! 30,-64 22,-52! 34,-42!'), '#7ac0ff'),
-      ['40,-4 74,10 108,2', '34,-8 70,22 98,34'],
-      ['-70,-16 -110,-20 -132,-14', '-70,2 -112,4 -138,12'],
-    ),
-    hatted = flyer(
-      456,
-      196,
-      0.86,
-      -12,
-      gown,
-      shape('M46-48L58-90L96-80L84-38Z', ink) +
-        line('M38-52L94-34', ink, 8) +
-        line('M49-56L86-46', '#e8503f', 5),
-      ['40,-4 72,14 100,8', '34,-12 62,-44 70,-80'],
-      ['-70,-16 -110,-22 -132,-18', '-70,2 -112,6 -136,14'],
-      line('M64-60L90-130', ink, 4) +
-        group(
-          'translate(-4 22)',
-          shape(
-            soft('46,-148! 60,-186 104,-200 140,-176 150,-132! 130,-142 114,-134! 100,-150 84,-140! 66,-156'),
-            ink,
-          ),
-        ),
-    ),
-    small = flyer(
-      446,
-      352,
-      0.78,
-      -18,
-      shirt,
-      shape(soft('42,-30 48,-54 72,-58 88,-44 74,-40 62,-38'), ink),
-      ['40,-4 72,4 100,-8', '30,-8 4,20 -24,30'],
-      ['-20,-4 -60,-16 -100,-6', '-20,4 -62,18 -100,34'],
-      group(
-        'translate(-36 44) rotate(24)',
-        oval(0, 0, 15, 18, '#a8643a'),
-        oval(0, -24, 14, 13, '#c07a48'),
-        oval(-11, -35, 5, 5, '#a8643a'),
-        oval(11, -35, 5, 5, '#a8643a'),
-        oval(-14, 16, 7, 10, '#a8643a'),
-        oval(14, 16, 7, 10, '#a8643a'),
-        oval(-19, -4, 6, 9, '#a8643a'),
-        oval(19, -4, 6, 9, '#a8643a'),
+  const shadow = group(
+    'translate(16 6) rotate(6 600 240)',
+    // A tilted head with tousled hair, a small nose and chin.
+    shape(
+      soft(
+        '590,120 584,92 596,66! 604,74 614,50! 624,64 644,44! 646,62 670,56! 660,74 672,88 676,100 684,110! 674,116 672,130 656,142 626,142 602,136',
       ),
-    )
-
-  /** Gold dust behind each of them. */
-  const trail = (pts: string, seed: number) => {
-    const way = points(pts)
-    return scatter(seed, 70, q => {
-      const t = q() * (way.length - 1),
-        i = Math.min(way.length - 2, Math.floor(t)),
-        k = t - i,
-        a = way[i]!,
-        b = way[i + 1]!
-      return spark(
-        a[0] + (b[0] - a[0]) * k + (q() - 0.5) * 26,
-        a[1] + (b[1] - a[1]) * k + (q() - 0.5) * 26,
-        2 + q() ** 3 * 11,
-        q() < 0.6 ? '#fff6b0' : '#ffffff',
-      )
-    })
-  }
+      dusk,
+    ),
+    limb('622,130 612,164', [24, 28], dusk),
+    shape(
+      soft('582,160 612,152 640,164 646,196 624,238 616,282 590,306 548,296 548,256 566,218 570,182'),
+      dusk,
+    ),
+    limb('634,172 694,160 758,104', [30, 23, 14], dusk) + finger(758, 104, -42),
+    limb('580,174 514,180 462,136', [30, 23, 14], dusk) + finger(462, 136, -140),
+    limb('596,286 672,276 690,346', [50, 40, 20], dusk),
+    shape(soft('682,334! 700,336 704,352 736,362 734,372 690,370'), dusk),
+    limb('560,282 498,338 408,352', [50, 36, 18], dusk),
+    shape(soft('416,342! 396,344 376,376 384,386 402,370 418,362!'), dusk),
+    many(8, i => leaf(540 + i * 11, 290 + (i % 3) * 7, 120 - i * 9)),
+    leaf(568, 206, 160) + leaf(640, 204, 24) + leaf(560, 246, 168) + leaf(620, 250, 20),
+  )
+  const needle = group(
+    'translate(112 4) rotate(-20)',
+    line('M-26 0H74', '#f4f8ff', 4.4),
+    oval(-20, 0, 5, 1.4, dusk),
+  )
+  const sewing =
+    round(moon, 10, limb('-30,560 90,500 184,462', [104, 88, 66], '#f4b8c8')) +
+    group(
+      'translate(196 458) rotate(-24) scale(1.16)',
+      pinch(moon, '#f0bc94', { between: needle, closed: true }),
+    ) +
+    line('M306 412Q330 480 420 466T560 500T700 484', '#fffbe0', 3.4)
+  const reel = group(
+    'translate(728 484)',
+    haze(0, 34, 54, 9, '#140a2c', 0.7),
+    round(
+      moon,
+      4,
+      shape('M-26-30H26V30H-26Z', '#ffe8a0'),
+      oval(0, -31, 36, 9, '#c8844a'),
+      oval(0, 31, 36, 9, '#c8844a'),
+    ),
+    many(7, i => line(`M-25 ${-17 + i * 6}Q0 ${-12 + i * 6} 25 ${-17 + i * 6}`, '#c8a04a', 1.6)),
+  )
   return (
-    sky([0, '#0f1a5a'], [0.4, '#2a4ab0'], [0.7, '#6a88e0'], [1, '#a8a0e8']) +
-    stars(9, 190, 330) +
-    sun(118, 108, 46, '#fffbe0', '#a8c0ff') +
-    oval(104, 98, 9, 8, '#e8e4d0') +
-    oval(130, 120, 12, 10, '#e8e4d0') +
-    cloud(70, 270, 280, '#a8b8f8', '#4a5cb8', 4, 0.75) +
-    cloud(920, 330, 220, '#98a8f0', '#44549f', 7, 0.7) +
-    roofs(420, 40, '#4a5aac', 3) +
-    shape(soft('-20,470! 120,452 260,462 380,450! 400,560! -20,560!'), '#8fb0f4') +
-    scatter(5, 40, q => oval(q() * 360, 462 + q() * 70, 5 + q() * 14, 1.4, '#ffe9a8', 'opacity=".8"')) +
-    line('M60 560Q90 470 200 448', '#3a3a80', 9) +
-    roofs(500, 36, '#343a86', 8) +
-    dial +
-    blur(
-      6,
-      group(
-        'translate(26 30)',
-        oval(570, 276, 90, 16, '#8a5a4a', 'opacity=".35"'),
-        oval(700, 180, 70, 14, '#8a5a4a', 'opacity=".35"'),
-      ),
-    ) +
-    trail('-10,330 110,330 220,280 300,220 420,200 560,200 660,196', 6) +
-    trail('-10,440 120,430 240,420 330,380 480,330', 8) +
-    hatted +
-    small +
-    girl +
-    pan +
-    roofs(556, 30, '#20245e', 15) +
-    scatter(2, 8, () => oval(r() * 900, 500 + r() * 30, 3, 3, '#fff0b0')) +
-    vignette(0.45, '#080c34') +
-    // The fairy is no more than a spark ahead of them.
-    glow(896, 84, 120, '#ffe06a', 1) +
-    glow(896, 84, 50, '#fffbd0', 1) +
-    [-1, 1]
-      .map(s =>
-        group(
-          `translate(896 84) scale(${s} 1)`,
-          shape(soft('2,0 10,-22 26,-24 22,-6'), '#fffbe0', 'opacity=".9"'),
-          shape(soft('2,4 18,4 18,16 8,14'), '#fffbe0', 'opacity=".7"'),
-        ),
-      )
-      .join('') +
-    spark(896, 86, 27, '#ffffff')
+    wall +
+    pane +
+    curtain('-20,20! 60,30 96,110 70,220 104,330 60,430! -20,440!') +
+    curtain('262,20! 330,24 336,110 386,210 372,300 420,372! 330,390 290,300 300,200 268,110') +
+    shadow +
+    reel +
+    sewing +
+    vignette(0.35, '#140c3c')
   )
 }
