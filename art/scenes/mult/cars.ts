@@ -58,6 +58,7 @@ export default function fiveToTheLine(): string {
       const it = car(cam, builds.spider, [x, 0, z], turn, color),
         lamp = (s: number) => shape(it.front(disc(s * 0.62, 0.5, 0.1)), '#fffbe0'),
         [hx, hy] = it.see(2.5, 1.12, 0),
+        [dx, dy] = cam.at(x, 0.3, z + 3),
         k = cam.size(x, 1, z) * 0.17,
         stripe = (s: number) =>
           shape(
@@ -72,7 +73,7 @@ export default function fiveToTheLine(): string {
             i === 3 ? '#f0463a' : '#fffaf0',
           )
       return (
-        haze(...cam.at(x, 0.3, z + 3), 1.7 * cam.size(x, 0, z), 0.5 * cam.size(x, 0, z), '#f0e8d8', 0.7) +
+        haze(dx, dy, 1.7 * cam.size(x, 0, z), 0.5 * cam.size(x, 0, z), '#f0e8d8', 0.7) +
         it.art +
         stripe(-0.14) +
         stripe(0.14) +
