@@ -1,9 +1,8 @@
-import { actor, acts, type Lamp, lit, pose } from '../actors.ts'
+import { type Glow, haze, relief, round } from '../form.ts'
 import {
   blur,
   clip,
-  cloud,
-  dark,
+  curve,
   dice,
   frond,
   glow,
@@ -14,244 +13,270 @@ import {
   many,
   oval,
   type Pt,
-  poly,
+  points,
+  radial,
   rect,
   ribbon,
-  sea,
   shape,
-  sky,
   soft,
   vignette,
 } from '../kit.ts'
+import { disc } from '../room.ts'
+import { blend, rough } from '../surface.ts'
+import { sample, scatter } from '../toon.ts'
 
-/** Bright noon on a tropical beach: the torn-off tail of an airliner with its rows of seats, one engine burning, dazed people in the sand. */
-export default function wreckOnTheBeach(): string {
-  const r = dice(815),
-    lamp: Lamp = { from: [-0.5, -0.86], rim: '#fffbe0', shade: '#2a3a6a', depth: 0.4 },
-    palm = (x: number, y: number, h: number, lean: number, c: string) =>
+const noon: Glow = { from: 250, sun: '#ffe8b8', shade: '#4a1c30', lit: 0.6, dim: 0.7 },
+  skin = '#dd9a70',
+  [ex, ey, er] = [486, 268, 172]
+
+/** An airliner that breaks apart behind its wings, about 200 long, its nose to the left. */
+function wreck(): string {
+  const hull = (d: string) => round({ ...noon, shade: '#2a3a6a' }, 4, shape(soft(d), '#f6f8ff'))
+  return (
+    blur(
+      3.4,
+      shape(soft('30,-8 60,-40 64,-90 100,-150 120,-150 92,-80 78,-30 40,8'), '#3a3448', 'opacity=".8"'),
+    ) +
+    // The tail goes its own way.
+    group(
+      'translate(76 -26) rotate(38) scale(1.1)',
+      shape(soft('30,-8! 56,-50! 76,-50! 66,-6!'), '#2a5ab0'),
+      hull('-4,-14! 6,-9 2,-2 8,4 -2,13! 40,9 84,-4! 70,-12 40,-14'),
+      shape('M46-2L78 26L90 26L70-4Z', '#b8c6e4'),
+      line('M6 2H62', '#2a5ab0', 3.4),
+      many(6, i => oval(12 + i * 7, -5, 1.7, 2, '#2a3a5a')),
+    ) +
+    shape('M-10-8L34-64L46-64L26-6Z', '#a8b8d8') +
+    hull('-104,4 -92,-8 -70,-14 44,-14! 36,-7 44,-1 36,6 42,13! -70,14 -94,12') +
+    shape(soft('-96,-4! -84,-9 -80,-3 -92,0!'), '#2a3a5a') +
+    line('M-98 6H38', '#2a5ab0', 3.4) +
+    many(15, i => oval(-70 + i * 7, -2.6, 1.7, 2, '#2a3a5a')) +
+    round({ ...noon, shade: '#2a3a6a' }, 2, shape('M-24 4L-2 66L14 68L22 4Z', '#d8e2f6')) +
+    oval(-8, 34, 10, 5.4, '#8a9ac0') +
+    shape(soft('36,-12! 56,-22 50,-8 66,-4 50,4 56,14 36,12!'), '#ff8a2c') +
+    shape(soft('38,-7! 50,-10 46,-2 54,2 38,7!'), '#fff0a0') +
+    scatter(5, 18, r =>
+      group(
+        `translate(${(50 + r() * 40).toFixed()} ${(-44 + r() * 70).toFixed()}) rotate(${(r() * 180).toFixed()})`,
+        rect(-2.4, -1.4, 3 + r() * 5, 3, r() < 0.5 ? '#ffffff' : '#2c2838'),
+      ),
+    )
+  )
+}
+
+/** An eye, seen so near that it fills the picture, opens in the shade of palm leaves, sand on its lashes; it mirrors a beach and, above it, an airliner that breaks in two. */
+export default function firstThingHeSees(): string {
+  const r = dice(815)
+  const top: Pt[] = points('118,352 200,236 330,134 486,100 640,124 770,204 872,306'),
+    low: Pt[] = points('118,352 210,396 350,442 500,452 650,432 780,378 872,306'),
+    ball = soft(
+      '118,352! 200,236 330,134 486,100 640,124 770,204 872,306! 780,378 650,432 500,452 350,442 210,396',
+    )
+  // ---- what he sees ----
+  const view = disc(ex, ey, er * 0.88),
+    palm = (x: number, y: number, tx: number, ty: number) =>
       shape(
         ribbon(
           [
             [x, y],
-            [x + lean * 0.3, y - h * 0.5],
-            [x + lean, y - h],
+            [(x + tx) / 2 + (tx > x ? -8 : 8), (y + ty) / 2],
+            [tx, ty],
           ],
-          [h * 0.075, h * 0.05, h * 0.04],
-          10,
+          [9, 6, 5],
+          12,
         ),
-        linear(x - 8, 0, x + 20, 0, [0, '#d8b088'], [1, '#6a4a44']),
-      ) +
-      many(9, i => frond(x + lean, y - h, h * 0.52, -200 + i * 27.5, i % 2 ? c : dark(c, 0.25), 13)) +
-      oval(x + lean - 5, y - h + 8, 6, 6, '#7a4a2a') +
-      oval(x + lean + 7, y - h + 9, 6, 6, '#8a5a34')
-  // The hull: its torn end faces us, the tail lies far back to the right.
-  const cx = 520,
-    cy = 268,
-    R = 152,
-    ring = (k: number, ragged = 0): Pt[] =>
-      Array.from({ length: 44 }, (_, i) => {
-        const a = (i / 44) * Math.PI * 2,
-          s = k * R * (1 + (ragged ? ragged * (r() ** 2 * 2.6 - 0.5) : 0))
-        return [cx + Math.cos(a) * s * 0.86, cy + Math.sin(a) * s, ragged ? 1 : undefined]
-      })
-  const hull = 'M500 116C620 108 780 150 952 196C982 206 982 300 952 312C800 356 640 410 520 420Z',
-    hole = poly(ring(0.93))
-  const seat = (x: number, y: number, k: number, c: string) =>
-    group(
-      `translate(${x} ${y}) scale(${k})`,
-      shape(
-        soft('-22,0! -23,-44 -18,-58 18,-58 23,-44 22,0!'),
-        linear(0, -58, 0, 0, [0, light(c, 0.3)], [1, dark(c, 0.4)]),
-      ),
-      shape(soft('-15,-50 15,-50 15,-38 -15,-38'), '#f0f4ff', 'opacity=".85"'),
-    )
-  const inside = clip(
-    hole,
-    rect(380, 100, 300, 340, '#1c2444'),
-    oval(cx + 34, cy - 6, 108, 122, '#2c3a62'),
-    oval(cx + 60, cy - 12, 76, 86, '#4a6290'),
-    oval(cx + 78, cy - 14, 44, 50, '#cfe8f4'),
-    // Cabin floor, lockers, seats in rows.
-    shape(`M380 ${cy + 62}L${cx + 58} ${cy + 26}H${cx + 98}L680 ${cy + 62}V440H380Z`, '#5a6488'),
+        '#2a2434',
+      ) + many(9, i => frond(tx, ty, 54, -190 + i * 25, i % 2 ? '#1c4a3c' : '#2f7a4a', 11))
+  const mirrored = clip(
+    view,
+    rect(
+      ex - er,
+      ey - er,
+      er * 2,
+      er * 2,
+      linear(0, ey - 130, 0, ey + 130, [0, '#2a8ad8'], [0.5, '#a8e4f4'], [0.66, '#f4fbe8']),
+    ),
+    haze(ex + 30, ey - 6, 120, 60, '#ffffff', 0.7),
     shape(
-      `M400 ${cy - 66}L${cx + 50} ${cy - 44}L${cx + 50} ${cy - 26}L396 ${cy - 34}ZM650 ${cy - 80}L${cx + 108} ${cy - 44}L${cx + 108} ${cy - 26}L660 ${cy - 40}Z`,
-      '#dfe8f4',
+      `M${ex - 160} ${ey + 66}Q${ex} ${ey + 46} ${ex + 160} ${ey + 66}V${ey + 170}H${ex - 160}Z`,
+      '#1c9ac0',
     ),
-    many(3, j => {
-      const k = 0.42 + j * 0.27,
-        y = cy + 34 + j * 24
-      return many(4, i =>
-        seat(cx + 76 - j * 26 + [-62, -18, 44, 88][i]! * k, y, k * 0.86, i % 3 ? '#3f6ab0' : '#4a78c0'),
-      )
-    }),
-    line(`M452 ${cy - 44}q6 40-2 66M498 ${cy - 34}q-8 30 2 52M588 ${cy - 40}q10 40 0 70`, '#e8f0f8', 2),
-    many(3, i =>
-      shape(
-        soft(
-          `${[442, 492, 580][i]},${cy + [22, 18, 30][i]!} ${[458, 508, 596][i]},${cy + [22, 18, 30][i]!} ${[454, 504, 592][i]},${cy + [36, 32, 44][i]!} ${[446, 496, 584][i]},${cy + [36, 32, 44][i]!}`,
-        ),
-        '#ffd23a',
-      ),
+    shape(
+      `M${ex - 160} ${ey + 92}Q${ex} ${ey + 70} ${ex + 160} ${ey + 92}V${ey + 170}H${ex - 160}Z`,
+      '#f8e0a8',
     ),
+    line(`M${ex - 160} ${ey + 90}Q${ex} ${ey + 68} ${ex + 160} ${ey + 90}`, '#ffffff', 4),
+    palm(ex - 116, ey + 116, ex - 92, ey + 44),
+    palm(ex + 112, ey + 112, ex + 84, ey + 38),
+    group(`translate(${ex - 26} ${ey - 30}) rotate(-18) scale(1.06)`, wreck()),
   )
-  const smoke = (x: number, y: number, k: number, n: number) =>
-    blur(
-      7 * k,
-      ...Array.from({ length: n }, (_, i) => {
-        const t = i / n
-        return oval(
-          x + t * t * 210 * k + Math.sin(i * 1.9) * 15 * k,
-          y - i * 25 * k,
-          (18 + i * 6.5) * k,
-          (17 + i * 5) * k,
-          i % 3 ? '#2c2a40' : '#5a5468',
-          `opacity="${(0.95 - t * 0.55).toFixed(2)}"`,
-        )
-      }),
-    )
-  const flame = (x: number, y: number, w: number, h: number) =>
-    [
-      [1, '#ff5a1f'],
-      [0.7, '#ffa52a'],
-      [0.4, '#fff0a0'],
-    ]
-      .map(([k, c]) =>
-        shape(
-          soft(
-            `${x - w * (k as number)},${y} ${x - w * 0.7 * (k as number)},${y - h * 0.5 * (k as number)} ${x - w * 0.1},${y - h * (k as number)}! ${x + w * 0.3 * (k as number)},${y - h * 0.55 * (k as number)} ${x + w * 0.66 * (k as number)},${y - h * 0.8 * (k as number)}! ${x + w * (k as number)},${y}`,
-          ),
-          c as string,
-        ),
+  const iris =
+    oval(ex, ey, er + 4, er + 4, '#1c1420') +
+    oval(
+      ex,
+      ey,
+      er,
+      er,
+      radial(
+        ex,
+        ey,
+        er,
+        [0, '#120a14'],
+        [0.78, '#2f5a44'],
+        [0.9, '#7ab078'],
+        [0.96, '#2f5a4c'],
+        [1, '#14242c'],
+      ),
+    ) +
+    many(90, i => {
+      const a = i * 4 + r() * 3,
+        from = er * (0.8 + r() * 0.06)
+      return line(
+        `M${from.toFixed(1)} 0L${(er * (0.9 + r() * 0.08)).toFixed(1)} ${(r() * 4 - 2).toFixed(1)}`,
+        ['#c8d88a', '#1c3a34', '#8ac08a', '#d8a860'][i % 4]!,
+        2.4,
+        `transform="translate(${ex} ${ey}) rotate(${a.toFixed(1)})" opacity=".6"`,
       )
-      .join('')
-  const suitcase = (x: number, y: number, w: number, c: string, turn: number) =>
-    lit(
-      lamp,
-      1.4,
-      group(
-        `translate(${x} ${y}) rotate(${turn})`,
-        line(`M${-w * 0.14} ${-w * 0.62}V${-w * 0.74}H${w * 0.14}V${-w * 0.62}`, '#3a2a34', 3.4),
-        shape(soft(`${-w / 2},${-w * 0.6}! ${w / 2},${-w * 0.6}! ${w / 2},0! ${-w / 2},0!`), c),
-        rect(-w * 0.34, -w * 0.6, w * 0.07, w * 0.6, dark(c, 0.4)),
-        rect(w * 0.27, -w * 0.6, w * 0.07, w * 0.6, dark(c, 0.4)),
+    }) +
+    mirrored +
+    // The picture melts into the iris.
+    oval(
+      ex,
+      ey,
+      er * 0.9,
+      er * 0.9,
+      radial(ex, ey, er * 0.9, [0.76, '#0c1420', 0], [0.97, '#0c1420', 0.85], [1, '#0c1420', 0]),
+    ) +
+    shape(
+      soft(
+        `${ex - 142},${ey - 60} ${ex - 112},${ey - 104} ${ex - 66},${ey - 138} ${ex - 88},${ey - 104} ${ex - 124},${ey - 56}`,
       ),
+      '#ffffff',
+      'opacity=".8"',
     )
-  return (
-    sky([0, '#2f9fe0'], [0.35, '#8fd8f0'], [0.52, '#e8fbf4']) +
-    glow(150, 40, 420, '#fffbe0', 0.95) +
-    cloud(330, 150, 300, '#ffffff', '#b8dcf0', 3, 0.9) +
-    cloud(60, 210, 240, '#ffffff', '#b8dcf0', 8, 0.8) +
-    sea(238, '#1fa8c8', '#8ff0dc', '#ffffff', 200, 5, 300) +
-    // Jungle and its mountain on the right.
-    shape(
-      soft('316,300! 420,214 520,120 610,50 680,40 760,70 860,10 980,30! 980,330!'),
-      linear(0, 20, 0, 330, [0, '#4f9f88'], [1, '#2c7a5a']),
-    ) +
-    smoke(812, 170, 1, 13) +
-    [
-      [640, 250, 190, 30],
-      [730, 240, 220, -34],
-      [900, 250, 250, -40],
-      [830, 250, 180, 24],
-    ]
-      .map(([x, y, h, l], i) => palm(x!, y!, h!, l!, ['#3f9a4e', '#2f8a50', '#4aa850', '#2f8a50'][i]!))
-      .join('') +
-    shape(
-      soft('-20,392! 120,372 260,330 420,300 560,296 980,290! 980,560! -20,560!'),
-      linear(0, 290, 0, 540, [0, '#fff6dc'], [0.5, '#f4dcaa'], [1, '#d8a878']),
-    ) +
-    line('M-10 388Q120 368 260 327T430 297', '#ffffff', 9, 'opacity=".9"') +
-    many(70, () => {
-      const x = r() * 960,
-        y = 400 + r() * 130
-      return oval(x, y, 6 + r() * 18, 1.6 + r() * 1.6, r() < 0.5 ? '#c89868' : '#fff6e0', 'opacity=".5"')
-    }) +
-    // The hull with its windows, the stripe and the torn rim.
-    shape(soft('470,424 700,380 960,322 990,350 760,420 560,448'), '#8a6a70', 'opacity=".5"') +
-    lit(lamp, 2, shape(hull, linear(0, 120, 0, 420, [0, '#ffffff'], [0.45, '#d8e4f0'], [1, '#6a7a9e']))) +
+
+  const eye =
+    shape(ball, linear(0, 110, 0, 450, [0, '#c8a8a8'], [0.3, '#fff6ee'], [0.8, '#f4e4dc'], [1, '#d8b0a4'])) +
     clip(
-      hull,
-      shape('M560 318C700 300 850 274 980 250V268C850 296 700 334 560 356Z', '#2f6ac0'),
-      shape('M560 362C700 340 850 300 980 272V279C850 310 700 352 560 376Z', '#f0a03a'),
-      many(11, i => oval(676 + i * 26, 242 - i * 1.1, 7 - i * 0.33, 10.5 - i * 0.5, '#24406e')),
-      line(
-        'M700 130Q724 250 700 380M800 150Q820 250 800 350M890 176Q906 250 890 326',
-        '#8a9ab8',
-        2,
-        'opacity=".7"',
-      ),
-      shape('M610 130L700 140L672 176L640 160ZM760 330L820 316L800 346Z', '#4a4458', 'opacity=".45"'),
+      ball,
+      ...[
+        '870,310 780,300 720,270 690,276',
+        '860,320 770,340 700,350 670,340',
+        '150,340 230,320 280,270 310,270',
+        '160,356 240,370 290,360',
+        '800,300 750,260 730,236',
+        '210,330 240,290 270,250',
+      ].map(p => line(curve(points(p)), '#d8605a', 1.8, 'opacity=".35"')),
+      iris,
+      // Shade under the lid, the wet corner, light along the lower lid.
+      blur(12, shape(ribbon(top, [30, 54, 60, 54, 30], 30), '#2a1020', 'opacity=".6"')),
+      round(noon, 6, shape(soft('110,354! 146,330 172,338 186,356 176,372 150,376! 130,366'), '#e0847a')),
+      oval(164, 348, 5, 3, '#ffffff', 'opacity=".8"'),
+      line('M250 404Q500 474 770 376', '#ffffff', 5, 'opacity=".5"'),
+    )
+  // ---- lids, folds, brow ----
+  const mound = (at: string, w: number[], a = 0.6) =>
+    shape(ribbon(points(at), w, 30), '#ffffff', `opacity="${a}"`)
+  const face =
+    rough(
+      { grain: 26, height: 0.14, seed: 6, from: 250, fine: 2 },
+      rect(-10, -10, 980, 560, radial(560, 200, 700, [0, light(skin, 0.16)], [0.6, skin], [1, '#a85c50'])),
     ) +
-    shape(poly(ring(1.0, 0.09)), linear(400, 0, 640, 0, [0, '#f4f8ff'], [1, '#8a98b8'])) +
-    inside +
-    line(hole, '#5a6484', 3) +
+    relief(
+      noon,
+      34,
+      9,
+      // The lid bulges over the ball, a bag lies below it, the bridge of the nose on the left.
+      mound('86,346 190,196 330,86 490,50 660,80 800,170 910,306', [10, 40, 56, 60, 54, 40, 12]),
+      mound('130,390 320,486 500,506 690,480 850,380', [8, 40, 50, 40, 8], 0.5),
+      mound('60,80 220,6 480,-40 760,0 940,140', [60, 90, 100, 90, 60], 0.7),
+      mound('-40,140 10,300 -10,560', [90, 110, 130], 0.8),
+    ) +
+    line('M70 320Q170 150 330 62T670 56Q830 110 924 280', '#6a2a30', 5, 'opacity=".65"') +
     line(
-      many(
-        9,
-        i =>
-          `M${cx + Math.cos(i * 0.7) * 128} ${cy + Math.sin(i * 0.7) * 150}q${10 + r() * 20} ${r() * 20} ${r() * 30 - 10} ${26 + r() * 24}`,
+      'M170 440Q330 520 520 534M876 350Q920 372 960 374M880 330Q930 336 970 322M872 372Q910 410 950 424',
+      '#7a3434',
+      3,
+      'opacity=".5"',
+    )
+  const brow = scatter(4, 230, q => {
+    const t = q(),
+      x = 120 + t * 760,
+      y = 10 - Math.sin(t * 3) * 46 + t * 34 + q() * 44
+    return line(
+      `M${x.toFixed()} ${y.toFixed()}q${(16 + t * 24).toFixed()} ${(-16 + t * 16).toFixed()} ${(30 + t * 36).toFixed()} ${(-16 + t * 34).toFixed()}`,
+      ['#2a1820', '#4a2c2c', '#1c1018'][Math.floor(q() * 3)]!,
+      3.6,
+    )
+  })
+  const lashes = (way: Pt[], count: number, l: number, up: number, from: number) =>
+    sample(way, count)
+      .slice(from, -1)
+      .map(([x, y], i, all) => {
+        const t = i / (all.length - 1),
+          fan = (t - 0.42) * 1.5 + (r() - 0.5) * 0.24,
+          k = l * (0.6 + Math.sin(t * 3.1) * 0.4) * (0.8 + r() * 0.35),
+          tip: Pt = [x + Math.sin(fan) * k, y - up * Math.cos(fan) * k]
+        return shape(
+          ribbon(
+            [[x, y], [x + Math.sin(fan) * k * 0.34, y - up * k * 0.4 + Math.max(0, up) * 9], tip],
+            [7, 5, 0.6],
+            10,
+          ),
+          '#20101a',
+        )
+      })
+      .join('')
+  return (
+    face +
+    brow +
+    eye +
+    shape(ribbon(low, [3, 10, 13, 12, 4], 40), '#eab09a') +
+    shape(ribbon(top, [4, 11, 14, 13, 5], 40), '#2a121c') +
+    lashes(
+      low.map(([x, y]) => [x, y + 5]),
+      34,
+      34,
+      -1,
+      5,
+    ) +
+    lashes(top, 44, 74, 1, 5) +
+    // Sand, sweat, a graze.
+    scatter(9, 130, q => {
+      const [x, t, s] = [q() * 960, q(), 1.6 + q() * 2.6]
+      return oval(
+        x,
+        474 - Math.abs(x - 500) ** 2 * 0.00055 + t ** 1.6 * 100,
+        s,
+        s * 0.8,
+        q() < 0.6 ? '#fff0c8' : '#a8744a',
+      )
+    }) +
+    line('M786 452l52 28M806 446l60 34M800 474l40 22', '#b0282c', 4, 'opacity=".8"') +
+    [
+      [214, 470, 9],
+      [300, 514, 7],
+      [912, 226, 8],
+    ]
+      .map(
+        ([x, y, s]) =>
+          round({ ...noon, sun: '#ffffff' }, 2, oval(x!, y!, s!, s! * 1.2, light(skin, 0.2))) +
+          oval(x! - s! * 0.3, y! - s! * 0.4, s! * 0.25, s! * 0.3, '#ffffff'),
+      )
+      .join('') +
+    // Leaves above him throw their shade.
+    blend(
+      'multiply',
+      0.55,
+      blur(
+        5,
+        rect(-20, -20, 1000, 580, '#ffffff'),
+        frond(-60, 60, 420, 24, '#4a5a8a', 12),
+        frond(1010, 120, 400, 150, '#4a5a8a', 12),
+        frond(980, 560, 360, 216, '#4a5a8a', 12),
       ),
-      '#3a3a54',
-      2,
     ) +
-    // One engine in the sand, still burning.
-    smoke(214, 330, 0.9, 12) +
-    oval(196, 430, 110, 13, '#8a6a70', 'opacity=".5"') +
-    flame(250, 362, 34, 78) +
-    lit(
-      lamp,
-      2,
-      shape(
-        soft('128,344! 250,352 292,376 296,396 250,424 130,432!'),
-        linear(0, 340, 0, 430, [0, '#ffffff'], [0.5, '#c0cee0'], [1, '#5a6888']),
-      ),
-      oval(130, 388, 30, 45, '#e8f0fa'),
-    ) +
-    oval(130, 388, 24, 38, '#1c2444') +
-    many(14, i =>
-      line(`M130 388L${130 + Math.cos(i * 0.449) * 22} ${388 + Math.sin(i * 0.449) * 36}`, '#8a9cc0', 2.6),
-    ) +
-    oval(130, 388, 6, 9, '#f0a03a') +
-    // People: one runs to help, one sits among the luggage, one calls out.
-    actor(746, 452, 176, acts.run, {
-      view: 'side',
-      flip: true,
-      lamp,
-      hair: '#3a2820',
-      mood: 'shock',
-      top: '#f4f4f8',
-      legs: '#20283e',
-      chest: shape('M1 1H3L4.4 12L3 14L1.4 12Z', '#27304a'),
-    }) +
-    actor(852, 436, 150, pose(-2, [-20, -150], [22, 150], [-5, -2], [5, 2]), {
-      lamp,
-      hair: '#e8c070',
-      style: 'long',
-      mood: 'shock',
-      top: '#ff8a9a',
-      legs: '#4a78b8',
-      waist: 0.84,
-    }) +
-    oval(612, 500, 70, 8, '#8a6a70', 'opacity=".5"') +
-    actor(612, 492, 250, pose(8, [30, 60], [40, 96], [126, -8], [114, -16], 12), {
-      view: 'side',
-      on: 'hips',
-      lamp,
-      skin: '#a8684a',
-      hair: '#1c1418',
-      mood: 'none',
-      top: '#3fa88a',
-      legs: '#c8b088',
-    }) +
-    suitcase(436, 488, 78, '#c8404e', -9) +
-    suitcase(866, 514, 92, '#3a6ab8', 12) +
-    suitcase(330, 524, 60, '#e8a03a', 74) +
-    shape('M470 516L560 508L590 524L500 534Z', '#f4f8ff') +
-    many(9, i =>
-      shape(`M${210 + i * 40 + r() * 20} ${486 + r() * 40}l16-5l5 10l-15 5Z`, '#ffffff', 'opacity=".9"'),
-    ) +
-    frond(-14, 30, 330, 22, '#1f6a4a', 20) +
-    frond(-20, -10, 300, 48, '#2a7a50', 20) +
-    vignette(0.28, '#0a3a5a')
+    glow(ex - 60, ey - 60, 260, '#ffffff', 0.16) +
+    vignette(0.5, '#1c0c24')
   )
 }

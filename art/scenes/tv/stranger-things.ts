@@ -1,217 +1,306 @@
-import { type Lamp, lit } from '../actors.ts'
-import { limb as tube } from '../folk.ts'
+import type { Lamp } from '../actors.ts'
+import { hand } from '../bodies.ts'
+import { limb } from '../folk.ts'
+import { type Glow, haze, heads, relief, round } from '../form.ts'
 import {
   blur,
   bulb,
-  dark,
+  clip,
   dice,
   glow,
   group,
   letters,
-  light,
   line,
   linear,
   many,
+  mix,
   oval,
   type Pt,
   points,
+  poly,
+  radial,
   rect,
   ribbon,
   shape,
   soft,
   vignette,
 } from '../kit.ts'
-import { camera, joints, tile } from '../room.ts'
+import { scatter } from '../toon.ts'
 
-/** A dark living room: coloured bulbs hang over a painted alphabet and spell a warning; something presses through the wallpaper, the woman grips her axe. */
-export default function alphabetLights(): string {
-  const r = dice(17),
-    cam = camera({ eye: [0.4, 1.45, -0.2], turn: -12.5, tilt: 0, shades: { left: -0.15, right: -0.4 } }),
-    lamp: Lamp = { from: [-0.86, -0.5], rim: '#ffb46a', shade: '#0c0620', depth: 0.6, fine: 0.7 },
-    Z = 4.1,
-    wall = cam.wall(Z, 2.7, -4.4),
-    rows = ['ABCDEFGH', 'IJKLMNOPQ', 'RSTUVWXYZ'],
-    hues = ['#ff4a4a', '#ffc23a', '#4f9dff', '#5fd06a', '#ff7ad0'],
-    on = 'RUN',
-    ink = '#160c18'
-  let wires = '',
-    bulbs = '',
-    paint = '',
-    shine = ''
-  rows.forEach((row, j) => {
-    const top = 0.3 + j * 0.56,
-      step = 3.5 / row.length
-    let wire = `M1.3 ${top - 0.16}`
-    ;[...row].forEach((c, i) => {
-      const x = 1.4 + step / 2 + i * step + (r() - 0.5) * 0.04,
-        y = top + (r() - 0.5) * 0.05,
-        hue = hues[(i * 2 + j) % 5]!,
-        burns = on.includes(c),
-        [bx, by] = cam.at(x - 4.4, 2.7 - y, Z - 0.04),
-        size = cam.size(x - 4.4, 1.6, Z)
-      wire += `Q${x - step / 2} ${y + 0.04} ${x} ${y - 0.04}`
-      bulbs += bulb(bx, by, size * 0.028, hue, burns)
-      const sheet = cam.sheet(
-        [x - 4.4 - 0.1 + r() * 0.02, 2.7 - y - 0.13, Z],
-        [0.02, 0.0015 * (r() - 0.5) * 4, 0],
-        [0, -0.019, 0],
+const ember: Glow = { from: 350, sun: '#ff7a58', shade: '#120a2c', lit: 0.85, dim: 1 },
+  lamp: Lamp = { from: [0.95, -0.3], rim: '#ff9a78', shade: '#120a2c', depth: 0.6 },
+  hole: Pt = [628, 232]
+
+/** A head that opens like a flower: five petals lined with teeth round a throat, about 150 in radius. */
+function maw(): string {
+  const petal = soft('-26,-8! -52,-60 -56,-104 -30,-146 0,-166 30,-146 56,-104 52,-60 26,-8!'),
+    inner = soft('-18,-14! -40,-62 -43,-102 -22,-134 0,-148 22,-134 43,-102 40,-62 18,-14!'),
+    tooth = (x: number, y: number, turn: number, l: number) =>
+      shape(
+        `M-3.400 0Q0 ${-l * 0.5} .6 ${-l}Q2.600 ${-l * 0.5} 3.400 0Z`,
+        '#fff0d8',
+        `transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${turn.toFixed()})"`,
       )
-      if (burns) shine += glow(bx, by + size * 0.2, size * 0.66, hue, 0.9)
-      paint +=
-        line(sheet(letters[c]!), burns ? '#2a0e1c' : ink, size * 0.04) +
-        line(sheet(`M${2 + r() * 6} 13v${3 + r() * 6}`), ink, size * 0.012, 'opacity=".8"')
+  return (
+    many(5, i =>
+      group(
+        `rotate(${[144, -144, 72, -72, 0][i]}) scale(${[1, 1, 1.06, 1.06, 0.96][i]})`,
+        round(ember, 7, shape(petal, '#7a5a5c')),
+        shape(inner, linear(0, -150, 0, -10, [0, '#d85a5a'], [0.5, '#a82a40'], [1, '#4a0c24'])),
+        clip(
+          inner,
+          many(7, k => line(`M0 0Q${(k - 3) * 16}-70 ${(k - 3) * 11}-150`, '#5a1028', 3, 'opacity=".55"')),
+        ),
+        // Teeth in two rows along each side, longer towards the throat.
+        many(9, k => {
+          const t = k / 8,
+            x = 20 + Math.sin(t * 2.5 + 0.45) * 22,
+            y = -26 - t * 106
+          return tooth(-x, y, 78 + t * 40, 17 - t * 6) + tooth(x, y, -78 - t * 40, 17 - t * 6)
+        }),
+        many(6, k => tooth(-14 + (k % 2) * 28, -38 - k * 13, k % 2 ? -60 : 60, 10)),
+      ),
+    ) +
+    oval(0, 0, 40, 40, radial(0, 0, 40, [0, '#0a0210'], [0.6, '#24041a'], [1, '#7a1a34'])) +
+    many(14, i => group(`rotate(${i * 25.7})`, tooth(0, -36, 180, 15)))
+  )
+}
+
+/** Under coloured bulbs and painted letters a wall bursts and a thing with a flower of teeth for a head climbs out of the red; a shorn girl with a bleeding nose holds it off with her bare outstretched hand, a number on her arm. */
+export default function handAgainstTheWall(): string {
+  const r = dice(1983),
+    rim = Array.from({ length: 34 }, (_, i): Pt => {
+      const a = (i / 34) * Math.PI * 2,
+        d = (i % 2 ? 1.06 : 0.97) + r() * 0.12
+      return [hole[0] + Math.cos(a) * 222 * d, hole[1] + 10 + Math.sin(a) * 246 * d]
     })
-    wires += line(wall(`${wire}Q5 ${top} 5.1 ${top - 0.14}`), '#12281e', 3.4)
-  })
-  // A long body without a face stretches the paper from behind, its fingers spread.
-  const [gx, gy] = cam.at(1.22, 1.5, Z),
-    skin = linear(-90, 0, 90, 0, [0, '#a87c68'], [0.45, '#5a4050'], [1, '#1c1228']),
-    limb = (d: string, w: number[]) => shape(ribbon(points(d), w, 14, true), skin),
-    arm = (s: 1 | -1) =>
-      limb(`${s * 46},34 ${s * 84},40 ${s * 92},-6`, [30, 20, 17]) +
-      many(4, i =>
-        limb(
-          `${s * (80 + i * 8)},-2 ${s * (70 + i * 14)},-30 ${s * (66 + i * 17)},${-62 + Math.abs(i - 1.4) * 12}`,
-          [9, 7, 5],
-        ),
-      ) +
-      limb(`${s * 84},6 ${s * 62},-8 ${s * 52},-24`, [9, 7, 5]),
-    body = soft(
-      '0,-98 24,-88 32,-56 22,-22 14,-6! 22,10 56,22 58,52 42,88 38,330! -38,330! -42,88 -58,52 -56,22 -22,10 -14,-6! -22,-22 -32,-56 -24,-88',
-    ),
-    stranger = group(
-      `translate(${gx.toFixed(0)} ${gy.toFixed(0)}) scale(1.08)`,
-      blur(
-        10,
-        group(
-          'translate(14 12)',
-          `<g opacity=".8">${shape(body, '#080410')}${arm(-1).replaceAll(skin, '#080410')}${arm(1).replaceAll(skin, '#080410')}</g>`,
-        ),
-      ),
-      lit({ ...lamp, edge: 0.5, depth: 0.3 }, 2, arm(-1), arm(1), shape(body, skin)),
-      blur(
-        4,
-        oval(-11, -62, 8, 10, '#1c1024', 'opacity=".7"') +
-          oval(12, -62, 8, 10, '#1c1024', 'opacity=".7"') +
-          oval(1, -32, 8, 15, '#120a1a', 'opacity=".8"'),
-      ),
-      blur(2, line('M-30 50Q0 62 30 50M-28 72Q0 84 28 72M-26 94Q0 106 26 94', '#1c1024', 4, 'opacity=".5"')),
-      // Folds of paper pull towards it.
-      line(
-        'M-26-92L-62-130M22-92L52-134M-108-40L-136-62M-58 60L-112 96M60 60L104 104M0-100V-140',
-        '#d89a78',
-        2.2,
-        'opacity=".35"',
+  // ---- wallpaper, letters, lights ----
+  const row = (j: number) =>
+    `M-20 ${28 + j * 128}${many(5, i => `q${50} ${34 + ((i + j) % 3) * 6} 100 0t100 0`)}`
+  const wall =
+    rect(0, 0, 960, 540, linear(0, 0, 960, 0, [0, '#2c2a58'], [0.6, '#5a3a5c'], [1, '#38244c'])) +
+    many(13, i => rect(i * 76, 0, 34, 540, '#ffffff', 'opacity=".045"')) +
+    many(70, i =>
+      group(
+        `translate(${17 + (i % 13) * 76} ${30 + Math.floor(i / 13) * 96 + (i % 2) * 40})`,
+        shape(soft('0,-13 6,-4 13,0 6,4 0,13 -6,4 -13,0 -6,-4'), '#c88a9a', 'opacity=".16"'),
       ),
     )
-  const crochet = (x: number, y: number) => cam.sheet([x, y, 3.06], [1, 0, 0], [0, -1, -0.1])
-  const sofa = '#7a4a3a'
-  return (
-    rect(0, 0, 960, 540, '#120a1c') +
-    shape(wall(tile(-1, 0, 9, 2.7)), linear(0, 0, 960, 0, [0, '#b8925e'], [0.5, '#8a6a4e'], [1, '#3a2a3c'])) +
-    line(wall(many(24, i => `M${i * 0.3 - 0.2} 0V2.7`)), '#5a3f36', 1.6, 'opacity=".55"') +
-    many(150, i => {
-      const x = -0.05 + (i % 25) * 0.3,
-        y = 0.14 + Math.floor(i / 25) * 0.44 + (i % 2) * 0.22,
-        [px, py] = cam.at(x - 4.4, 2.7 - y, Z),
-        k = cam.size(x - 4.4, 1.4, Z) / 240
-      return group(
-        `translate(${px.toFixed(0)} ${py.toFixed(0)}) scale(${k.toFixed(2)})`,
-        oval(0, 0, 6, 6, '#c8684e', 'opacity=".65"'),
-        oval(-10, 6, 8, 3, '#4f6a48', 'opacity=".65"'),
-        oval(10, 6, 8, 3, '#4f6a48', 'opacity=".65"'),
-      )
-    }) +
-    shape(
-      wall(tile(-1, 0, 9, 2.7)),
-      linear(0, 0, 960, 0, [0, '#1a1040', 0.25], [0.5, '#1a1040', 0.5], [1, '#0c0626', 0.75]),
-    ) +
-    glow(40, 250, 340, '#ffb45a', 0.8) +
-    stranger +
-    shine +
-    paint +
-    wires +
-    bulbs +
-    shape(wall(tile(-1, 2.5, 9, 0.2)), '#3a2426') +
-    shape(cam.floor(0, -5, Z)(tile(0, 0, 10, 4)), linear(0, 420, 0, 540, [0, '#6a3f30'], [1, '#1c0e1c'])) +
-    line(cam.floor(0, -5, Z)(joints(0, 0, 10, 4, 12, 0.22)), '#1c0e1c', 1.6, 'opacity=".6"') +
-    // Sofa with a crochet blanket, floor lamp, telephone torn from the wall.
-    cam.box([-1.9, 0.08, 3.5], [2.3, 0.8, 0.3], sofa) +
-    cam.box([-1.9, 0.08, 3.1], [2.1, 0.36, 0.7], light(sofa, 0.08), {
-      front: o => line(o('M.7 0V.36M1.4 0V.36'), dark(sofa, 0.5), 3),
-    }) +
-    cam.box([-0.78, 0.08, 3.2], [0.24, 0.56, 0.86], sofa) +
-    many(30, i =>
-      shape(
-        crochet(-2.3, 0.95)(tile((i % 6) * 0.13, Math.floor(i / 6) * 0.1, 0.12, 0.09)),
-        ['#d8483f', '#e8b04a', '#3f8a86', '#f0e0c8', '#8a4a8a'][(i * 2 + Math.floor(i / 6)) % 5]!,
-      ),
-    ) +
-    line(cam.flat([-3.05, 0, 3.5], [-3.05, 1.35, 3.5]), '#2c1a20', 8) +
-    (() => {
-      const [x, y] = cam.at(-3.05, 1.42, 3.5) as Pt
+  const names = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ'.split(''),
+    tints = ['#ff5a4a', '#ffd24a', '#5affa0', '#5ab0ff', '#ff7ae0'],
+    alphabet = many(27, i => {
+      const [x, y] = [34 + (i % 9) * 106, 74 + Math.floor(i / 9) * 128],
+        far = Math.hypot(x - hole[0] + 18, y - hole[1] + 20)
+      if (!names[i] || far < 250 || [10, 11, 19].includes(i)) return ''
       return (
-        shape(
-          `M${x - 58} ${y + 42}L${x - 32} ${y - 40}H${x + 32}L${x + 58} ${y + 42}Z`,
-          linear(0, y - 40, 0, y + 42, [0, '#fff0b8'], [1, '#ffb04a']),
-        ) + oval(x, y + 42, 58, 8, '#fff8dc')
+        group(
+          `translate(${x} ${y}) rotate(${(r() * 8 - 4).toFixed(1)}) scale(4.6)`,
+          line(letters[names[i]]!, '#0c0818', 1.9),
+        ) + bulb(x + 24, y - 20, 6.4, tints[i % 5]!, i % 4 !== 2)
       )
-    })() +
-    // She stands with her back to us.
-    blur(16, oval(636, 544, 150, 20, '#080414', 'opacity=".8"')) +
-    group(
-      'translate(620 252)',
-      lit(
-        lamp,
-        2.6,
-        // A field jacket too big for her; the left arm crosses over to the handle.
-        tube('-62,72 -112,156 -64,232', [52, 44, 36], '#3c4a30'),
-        shape(
-          soft('-92,330! -88,200 -90,110 -66,62 -24,46 24,46 66,62 90,110 88,200 92,330!'),
-          linear(-90, 0, 90, 0, [0, '#7a8454'], [0.4, '#4a5a3a'], [1, '#28301f']),
-        ),
+    })
+  // ---- the tear: skin of the wall, vines, fire-red mist ----
+  const tear =
+    blur(16, line(poly(rim), '#ff3a34', 34, 'opacity=".65"')) +
+    shape(poly(rim), '#1a0818') +
+    clip(
+      poly(rim),
+      rect(
+        340,
+        0,
+        600,
+        540,
+        radial(hole[0], hole[1], 300, [0, '#ffb070'], [0.35, '#f0482f'], [0.75, '#7a1030'], [1, '#2a0820']),
       ),
-      line('M0 66V300M-60 96Q0 108 60 96M-70 290Q0 302 70 290', '#28321e', 4, 'opacity=".7"'),
-      lit(lamp, 2, shape(soft('-34,52! 0,62 34,52! 30,34 -30,34'), '#5a6a44')),
-      group(
-        'translate(112 60) rotate(13)',
-        line('M0 230V-112', '#a8683c', 15),
-        line('M-4 230V-112', '#ffcf9a', 3),
-        lit(
-          lamp,
-          2,
+      many(15, i => {
+        const a = (i / 15) * 6.283 + r() * 0.3,
+          p = (d: number, t: number) =>
+            `${(hole[0] + Math.cos(a + t) * d).toFixed()},${(hole[1] + Math.sin(a + t) * d).toFixed()}`
+        return shape(
+          ribbon(points(`${p(290, 0)} ${p(210, 0.14)} ${p(150, -0.1)} ${p(96, 0.22)}`), [26, 15, 9, 2], 18),
+          '#2a0a1c',
+        )
+      }),
+    ) +
+    rim
+      .filter((_, i) => i % 2)
+      .map(([x, y]) => {
+        const [dx, dy] = [(x - hole[0]) / 250, (y - hole[1]) / 250]
+        return line(
+          `M${x} ${y}l${dx * 30 + dy * 12} ${dy * 30 - dx * 12}l${dx * 22 - dy * 16} ${dy * 22 + dx * 16}`,
+          '#140a1e',
+          3,
+        )
+      })
+      .join('')
+  // ---- the thing: it holds on to the edge of the wall ----
+  const hide = '#6a5058',
+    [hx] = hole
+  const trunk = soft(
+      `${hx - 34},270! ${hx - 90},322 ${hx - 132},352 ${hx - 120},410 ${hx - 74},440 ${hx - 62},560! ${hx + 62},560! ${hx + 74},440 ${hx + 120},410 ${hx + 132},352 ${hx + 90},322 ${hx + 34},270!`,
+    ),
+    thing =
+      round(
+        ember,
+        15,
+        shape(trunk, hide),
+        limb(`${hx + 108},366 ${hx + 176},452 ${hx + 222},370`, [58, 40, 28], hide),
+        limb(`${hx - 108},366 ${hx - 160},460 ${hx - 130},560`, [58, 42, 34], hide),
+      ) +
+      clip(
+        trunk,
+        relief(
+          ember,
+          12,
+          4,
+          many(5, i =>
+            many(2, k => {
+              const d = k ? 1 : -1
+              return line(
+                `M${hx + d * 10} ${372 + i * 27}Q${hx + d * 50} ${360 + i * 28} ${hx + d * (86 - i * 6)} ${392 + i * 27}`,
+                '#ffffff',
+                12,
+                'opacity=".5"',
+              )
+            }),
+          ),
+          line(`M${hx} 350V540`, '#ffffff', 12, 'opacity=".4"'),
+        ),
+      ) +
+      // Long fingers lie on the paper beyond the tear.
+      many(4, k =>
+        round(
+          ember,
+          4,
           shape(
-            soft('-10,-138! 12,-138! 14,-94! -10,-94! -30,-96 -62,-74! -74,-116 -62,-158! -30,-136'),
-            linear(-74, 0, 14, 0, [0, '#ffffff'], [0.25, '#a8b4cc'], [1, '#4a5270']),
+            ribbon(
+              points(
+                `${hx + 214},${366 - k * 3} ${hx + 236},${338 + k * 13} ${hx + 262 + (k % 3) * 5},${316 + k * 21} ${hx + 284 + (k % 3) * 5},${334 + k * 25}`,
+              ),
+              [20, 21, 16, 3],
+              20,
+              true,
+            ),
+            hide,
           ),
         ),
-      ),
-      // Her right fist holds it just below the blade.
-      lit(
-        lamp,
-        2.6,
-        tube('64,78 132,156 122,66', [52, 42, 34], '#4a5a3a'),
-        shape(soft('104,48 110,26 126,20 142,28 146,48 138,66 112,66'), '#e0a888'),
-      ),
-      line('M108 38H140M108 48H142', '#a8684a', 2.4),
-      // Long brown hair that has not seen a comb for days.
-      lit(
-        lamp,
-        2.6,
+      ) +
+      round(ember, 6, oval(hx + 222, 366, 20, 26, hide)) +
+      group(`translate(${hx} ${hole[1] - 16}) rotate(4) scale(1.08)`, maw())
+
+  // ---- the girl ----
+  const skin = '#e8ac90',
+    ink = '#2a1626',
+    head = group(
+      'translate(182 232) rotate(4) scale(2.1)',
+      round(ember, 9, shape(soft(heads.woman), skin)),
+      // Hair as short as velvet.
+      blur(
+        0.7,
         shape(
           soft(
-            '-46,-10 -44,-58 -22,-86 6,-90 34,-78 48,-46 46,0 56,50 46,104! 30,84 18,110! 2,88 -14,112! -28,86 -48,102! -56,48',
+            '33,-34! 18,-50 0,-54 -20,-52 -36,-45 -50,-21 -50,8 -42,24 -34,34! -22,26 -18,14! -16,-6 -4,-12! 6,-20 16,-24 24,-32',
           ),
-          linear(-50, 0, 50, 0, [0, '#a8683c'], [0.5, '#5a3226'], [1, '#2c1a1c']),
+          '#6a4440',
         ),
       ),
+      clip(
+        soft(
+          '33,-34! 18,-50 0,-54 -20,-52 -36,-45 -50,-21 -50,8 -42,24 -34,34! -22,26 -18,14! -16,-6 -4,-12! 6,-20 16,-24 24,-32',
+        ),
+        round(
+          ember,
+          9,
+          shape(
+            soft(
+              '33,-34! 18,-50 0,-54 -20,-52 -36,-45 -50,-21 -50,8 -42,24 -34,34! -22,26 -18,14! -16,-6 -4,-12! 6,-20 16,-24 24,-32',
+            ),
+            '#5a3a3a',
+          ),
+        ),
+        scatter(3, 330, q => {
+          const [x, y] = [-52 + q() * 88, -55 + q() * 90]
+          return line(
+            `M${x.toFixed(1)} ${y.toFixed(1)}l-1.400 2.600`,
+            q() < 0.5 ? '#a87868' : '#34202c',
+            0.8,
+            'opacity=".7"',
+          )
+        }),
+      ),
+      round(ember, 3, oval(-7, 6, 8, 13, mix(skin, '#c8586a', 0.16))),
+      line('M-11 1Q-5-4-3 5Q-4 11-8 13', mix(skin, '#6a2440', 0.5), 1.6, 'opacity=".6"'),
+      // She glares from under her brows.
+      shape(soft('20,-4! 26,-9 34,-7.500! 34,-3 32,0 26,0'), '#fffaf4'),
+      oval(31.4, -4.4, 3.3, 4, '#5a3424') + oval(32.2, -4.4, 1.8, 2.4, ink) + oval(31, -6, 1, 1, '#ffffff'),
+      line('M18-3.500Q25-10.500 35.500-7.500', ink, 2.2),
+      line('M15-17Q27-20 38-11.500', '#4a2c2c', 3.6),
+      line('M24 5Q28 6 32 4', mix(skin, '#6a2440', 0.5), 1.2, 'opacity=".5"'),
+      line('M40 27L30 27.400', '#8a3a44', 2),
+      line('M39 20Q41.500 22 40.500 26Q38.500 30 39.500 37', '#c8142c', 2.2),
+      oval(39.4, 38, 1.7, 2.4, '#c8142c'),
+    )
+  const girl =
+    head +
+    round(
+      { ...ember, lit: 0.12 },
+      15,
+      shape(soft('50,560! 34,480 56,424 92,392! 180,400 262,392! 306,430 322,560!'), '#33508c'),
+    ) +
+    // The collar of her dress lies round the neck.
+    round(ember, 5, shape(soft('100,372! 140,394 184,392! 196,402 190,440! 130,432 82,404!'), '#f0a0b4')) +
+    round(ember, 5, shape(soft('186,392! 214,388 240,372! 268,396 272,426! 232,440 196,440!'), '#f0a0b4'))
+  const arm =
+    round(ember, 10, limb('300,452 346,430 420,352', [62, 56, 40], skin)) +
+    group(
+      'translate(378 396) rotate(-46) scale(1.1)',
+      `<ellipse cx="-20" cy="0" rx="5.500" ry="8.500" fill="none" stroke="#2a2440" stroke-width="2.600"/>`,
+      line('M-7-7L-4-9V9M6-7L9-9V9', '#2a2440', 2.6),
+    ) +
+    round(ember, 12, limb('170,470 230,494 318,446', [104, 94, 82], '#33508c')) +
+    round(ember, 5, shape(ribbon(points('300,456 334,434'), [92, 86], 6), '#28406f')) +
+    group(
+      'translate(416 356) rotate(-62) scale(1.12)',
+      hand(lamp, skin, {
+        fingers: [
+          [-24, 3],
+          [-7, 3],
+          [10, 4],
+          [28, 5],
+        ],
+        thumb: [-62, 12],
+      }),
+    )
+  return (
+    wall +
+    alphabet +
+    many(3, j => line(row(j), '#0f2a24', 4)) +
+    tear +
+    glow(hole[0], hole[1], 330, '#ff6a3a', 0.55) +
+    thing +
+    haze(480, 540, 560, 90, '#ff5a4a', 0.24) +
+    // What she does to the air.
+    many(4, i =>
       line(
-        'M-12-86Q-36-20-34 84M2-90Q-10 0-12 96M14-86Q18 0 16 94M26-80Q42-20 38 78',
-        '#b8784a',
-        3,
-        'opacity=".55"',
+        `M${474 + i * 18} ${190 - i * 14}Q${520 + i * 26} 280 ${470 + i * 18} ${372 + i * 16}`,
+        '#ffe0c8',
+        5 - i,
+        `opacity="${0.55 - i * 0.1}"`,
       ),
     ) +
-    vignette(0.55, '#080414')
+    girl +
+    arm +
+    scatter(7, 60, q => {
+      const s = 1.2 + q() ** 4 * 5
+      return oval(
+        q() * 960,
+        q() * 540,
+        s,
+        s * 0.8,
+        q() < 0.5 ? '#ffd8c0' : '#c8b8d8',
+        `opacity="${(0.3 + q() * 0.5).toFixed(2)}"`,
+      )
+    }) +
+    vignette(0.5, '#08041a')
   )
 }

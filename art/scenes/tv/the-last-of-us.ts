@@ -1,12 +1,12 @@
-import { sample } from '../../people/draw.ts'
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import type { Lamp } from '../actors.ts'
+import { hand } from '../bodies.ts'
+import { limb } from '../folk.ts'
+import { type Glow, haze, relief, round } from '../form.ts'
 import {
-  beam,
   blur,
   clip,
   dark,
   dice,
-  fog,
   foliage,
   glow,
   group,
@@ -14,10 +14,12 @@ import {
   line,
   linear,
   many,
+  mix,
   oval,
   type Pt,
   points,
   poly,
+  radial,
   rect,
   ribbon,
   shape,
@@ -25,220 +27,316 @@ import {
   soft,
   vignette,
 } from '../kit.ts'
-import { camera, joints, tile } from '../room.ts'
+import { both } from '../props.ts'
+import { rough } from '../surface.ts'
+import { scatter } from '../toon.ts'
 
-/** High in a ruin full of ivy a girl with a backpack feeds a giraffe that looks in through the broken wall; a grey-bearded man watches. */
-export default function giraffeAtTheBrokenWall(): string {
-  const r = dice(2003),
-    cam = camera({ eye: [0, 1.5, 0], turn: 4, tilt: 1, shades: { left: 0.2, right: -0.3 } }),
-    lamp: Lamp = { from: [0.74, -0.67], rim: '#fff0b0', shade: '#14283a', depth: 0.5, fine: 0.8 },
-    wall = cam.wall(5.2, 3.2, -3.6),
-    left = cam.leftWall(-3.6, 3.2, 0.4)
-  // What is left of the far wall.
-  const gap = wall(
-    'M2.5 0L2.7 .5L2.45 .9L2.8 1.3L2.6 1.9L2.9 2.3L3.5 2.5L4.3 2.42L5 2.6L5.8 2.5L6.6 2.62L7.4 2.5L7.4 0Z',
-  )
-  const ruin = (x: number, w: number, top: number, c: string, lean = 0) =>
-    group(
-      `rotate(${lean} ${x} 420)`,
-      shape(
-        `M${x} 460V${top + 12}L${x + w * 0.2} ${top}L${x + w * 0.4} ${top + 18}L${x + w * 0.7} ${top + 4}L${x + w} ${top + 22}V460Z`,
-        linear(0, top, 0, 420, [0, c], [1, light(c, 0.5)]),
-      ),
-      many(Math.floor((380 - top) / 15), j =>
-        many(Math.floor((w - 10) / 12), i =>
-          r() < 0.75 ? rect(x + 6 + i * 12, top + 28 + j * 15, 7, 9, dark(c, 0.35), 'opacity=".6"') : '',
-        ),
-      ),
-      many(4, i =>
-        foliage(x + w * (0.1 + i * 0.26), top + 16 + (i % 2) * 40, w * 0.17, 13, '#6aa85a', i + x),
+const eve: Glow = { from: 306, sun: '#fff0b0', shade: '#2c2a50', lit: 0.8, dim: 0.8 },
+  lamp: Lamp = { from: [0.6, -0.8], rim: '#fff2c0', shade: '#2c2a50', depth: 0.5 },
+  coat = '#f4d8a0',
+  brown = '#a85f34'
+
+/** Patches of a giraffe in a box: cells of a bent net, each a little smaller than its mesh. */
+const patches = (seed: number, [x, y, w, h]: number[], cols: number, rows: number, gap = 0.8) => {
+  const r = dice(seed),
+    net = Array.from({ length: rows + 1 }, (_, j) =>
+      Array.from(
+        { length: cols + 1 },
+        (_, i): Pt => [
+          x! + ((i + (j % 2) * 0.5 - 0.25 + (r() - 0.5) * 0.5) * w!) / cols,
+          y! + ((j + (r() - 0.5) * 0.5) * h!) / rows,
+        ],
       ),
     )
-  const ivy = (x: number, y: number, l: number, c: string, sway = 0) =>
-    line(`M${x} ${y}q${sway} ${l / 2} ${sway * 0.4} ${l}`, dark(c, 0.3), 2.6) +
-    many(Math.floor(l / 9), i => {
-      const t = (i * 9) / l,
-        s = i % 2 ? 1 : -1
-      return group(
-        `translate(${(x + sway * t * 0.9 + s * 6).toFixed(0)} ${(y + i * 9).toFixed(0)}) rotate(${s * 40 + r() * 30})`,
-        shape(soft('0,-7 6,-2 3,6! 0,8 -3,6! -6,-2'), r() < 0.35 ? light(c, 0.35) : c),
-      )
-    })
-  // The giraffe: a neck from below, its head low and turned to the girl.
-  const hide = '#e8b868',
-    path = points('900,600 880,470 826,340 764,226 700,150'),
-    neck = ribbon(path, [196, 150, 118, 92, 78], 24)
-  const patches = many(13, k => {
-    const p = sample(path, 28),
-      [x, y] = p[k * 2 + 1]!,
-      [px, py] = p[k * 2]!,
-      d = Math.hypot(x - px, y - py),
-      [nx, ny] = [(py - y) / d, (x - px) / d], // across the neck
-      w = 196 - k * 9.4
-    return many(4, i => {
-      const at = ((i - 1.5 + (k % 2) * 0.5) * w) / 3.3,
-        size = w * 0.13
+  return many(rows, j =>
+    many(cols, i => {
+      const mesh = [net[j]![i]!, net[j]![i + 1]!, net[j + 1]![i + 1]!, net[j + 1]![i]!],
+        mid = [0, 1].map(k => mesh.reduce((sum, p) => sum + p[k as 0 | 1], 0) / 4) as [number, number]
       return shape(
-        poly(
-          Array.from({ length: 7 }, (_, j): Pt => {
-            const a = (j / 7) * 6.283 + k,
-              s = size * (0.8 + r() * 0.4)
-            return [x + nx * at + Math.cos(a) * s, y + ny * at + Math.sin(a) * s]
-          }),
-        ),
-        '#b0622f',
+        soft(mesh.map(p => `${mid[0] + (p[0] - mid[0]) * gap},${mid[1] + (p[1] - mid[1]) * gap}!`).join(' ')),
+        mix(brown, '#7a3c2c', r() * 0.6),
+        'stroke-linejoin="round"',
       )
-    })
-  })
-  const head = group(
-    'translate(694 148) rotate(12)',
-    lit(
-      { ...lamp, edge: 0.9 },
-      2,
-      shape(soft('30,-34 56,-76 72,-82 74,-64 52,-22'), '#d8a058'),
-      line('M2-50L-4-92M24-52L28-92', '#b8783c', 13),
-      oval(-4, -96, 10, 8, '#5a3020'),
-      oval(29, -96, 10, 8, '#5a3020'),
-      shape(
-        soft(
-          '52,20 46,-32 20,-56 -12,-54 -40,-34 -84,-12 -124,2 -142,16 -140,38 -118,48 -84,42 -44,40 -8,50 26,56',
-        ),
-        linear(0, -56, 0, 56, [0, '#fbdc9a'], [0.5, hide], [1, '#c08a50']),
-      ),
-    ),
-    shape(soft('-100,0 -124,4 -140,18 -138,36 -118,46 -96,42 -88,20'), '#c89a74'),
-    shape(soft('34,-44 48,-66 64,-72 62,-60 46,-32'), '#f4c8a0'),
-    shape(soft('-2,-40 12,-46 26,-36 22,-22 4,-24'), '#b8683a', 'opacity=".75"'),
-    shape(soft('20,0 36,-6 42,12 30,26 16,16'), '#b8683a', 'opacity=".75"'),
-    shape(soft('-24,18 -8,10 4,22 -6,36 -22,32'), '#b8683a', 'opacity=".75"'),
-    oval(-22, -18, 12, 13, '#2a1820'),
-    oval(-26, -23, 4.4, 4.6, '#ffffff'),
-    line('M-38-26Q-24-40-8-24M-38-26l-9-4M-33-32l-7-7M-26-35l-3-9', '#2a1820', 3.4),
-    oval(-126, 12, 6, 4, '#5a3430'),
-    line('M-138 32Q-116 38-92 32', '#6a3c34', 3.4),
-    // The tongue reaches for the leaves.
-    shape(ribbon(points('-128,36 -150,46 -172,40 -184,28'), [13, 11, 9, 5], 12, true), '#8a5a80'),
+    }),
   )
-  const branch = (x: number, y: number, k: number, turn: number) =>
-    group(
-      `translate(${x} ${y}) rotate(${turn}) scale(${k})`,
-      line('M0 0Q40-16 92-20M34-11L52-34M60-17L76 4', '#6a4a30', 4),
-      many(17, i => {
-        const t = i / 16,
-          s = i % 2 ? 1 : -1
-        return group(
-          `translate(${24 + t * 74} ${-9 - t * 12 + s * 9}) rotate(${s * 52 - 10})`,
-          shape(soft('0,-5 9,-6 19,0! 9,6 0,5'), i % 3 ? '#6ac04a' : '#a8e06a'),
-        )
-      }),
-    )
+}
+
+/** A giraffe's head that looks straight at us, about 420 high round the eyes at y = 0. */
+function giraffe(): string {
+  const pair = (draw: (i: number) => string) => many(2, i => group(`scale(${i ? -1 : 1} 1)`, draw(i))),
+    head = both('0,-140 50,-138 92,-96 108,-40 104,10 82,70 66,130 72,176 62,214 30,236 0,240')
   return (
-    sky([0, '#8fc4c8'], [0.4, '#f0e8b0'], [0.7, '#ffd890']) +
-    glow(720, 150, 460, '#fff6c0', 0.95) +
-    ruin(300, 74, 150, '#7aa098', -4) +
-    ruin(400, 96, 80, '#8aaca0', 5) +
-    ruin(520, 70, 190, '#7aa098') +
-    ruin(610, 110, 120, '#94b4a4', -3) +
-    ruin(740, 80, 60, '#8aaca0', 3) +
-    ruin(850, 110, 150, '#94b4a4') +
-    fog(390, 120, '#fff0b8', 0.65) +
-    many(9, i => foliage(300 + i * 82, 428, 66, 44, i % 2 ? '#7ab054' : '#629a50', i)) +
-    // The room round the gap: a ceiling with bare rods, a board, school desks.
-    (() => {
-      const room = `M0 0H960V540H0Z${gap}`
-      return `<path d="${room}" fill-rule="evenodd" fill="${linear(0, 0, 960, 0, [0, '#2c4448'], [0.5, '#6a7a68'], [1, '#3a4a48'])}"/>`
-    })() +
-    line(gap, '#e8dcb0', 5) +
-    shape(left(tile(0, 0, 4.8, 3.2)), linear(0, 0, 230, 0, [0, '#1c3038'], [1, '#4a6058'])) +
-    line(left(joints(0, 0, 4.8, 3.2, 0.5, 0.25, 0.5)), '#16262e', 1.6, 'opacity=".5"') +
-    shape(left(tile(1.1, 0.7, 2.6, 1.1)), '#2c5a4a') +
-    line(left(tile(1.1, 0.7, 2.6, 1.1)), '#8a6a4a', 7) +
-    line(
-      left('M1.4 1.1Q1.7 .9 2 1.1M1.4 1.4H2.4M2.8 1L3.2 1.5M3.2 1L2.8 1.5'),
-      '#d8e8d8',
-      2.4,
-      'opacity=".5"',
+    // Ears like leaves, horns with dark tufts.
+    pair(
+      () =>
+        round(eve, 7, shape(soft('78,-84! 130,-136 190,-152 214,-138! 196,-96 150,-62 96,-54!'), coat)) +
+        shape(soft('100,-84! 140,-118 186,-134 200,-130! 180,-100 140,-76!'), '#c88a78') +
+        round(eve, 6, limb('40,-116 48,-160 52,-190', [30, 22, 24], '#dcb078')) +
+        round(eve, 6, oval(53, -198, 18, 17, '#3a2430')),
     ) +
-    shape(
-      cam.floor(0, -3.6, 5.2)(tile(0, 0, 9, 5.2)),
-      linear(0, 350, 0, 540, [0, '#c8b484'], [0.4, '#6a6a58'], [1, '#22343a']),
+    round(eve, 20, shape(head, coat)) +
+    clip(
+      head,
+      // Patches on brow and cheeks, a smoky muzzle.
+      many(2, i =>
+        group(
+          `scale(${i ? -1 : 1} 1)`,
+          [
+            '66,-112! 92,-84 100,-56! 80,-52 60,-82!',
+            '20,-130! 50,-122 44,-88! 24,-84 8,-106!',
+            '92,22! 104,6 92,56 78,66! 70,44!',
+            '60,52! 68,78 58,104! 44,88 46,62!',
+            '14,-70! 36,-72 40,-40 20,-28 6,-44!',
+            '16,-14! 32,-16 32,16 14,22 6,2!',
+          ]
+            .map(d => shape(soft(d), mix(brown, coat, 0.22)))
+            .join(''),
+        ),
+      ),
+      blur(16, oval(0, 210, 82, 64, '#8a6458', 'opacity=".75"')),
     ) +
-    line(cam.floor(0, -3.6, 5.2)(joints(0, 0, 9, 5, 0.6, 0.6)), '#22343a', 1.6, 'opacity=".5"') +
-    beam([760, 40], [200, 540], 190, 420, '#fff3b0', 0.42, 16) +
-    blur(14, shape('M420 352H900L560 540H40Z', '#ffe69a', 'opacity=".35"')) +
-    cam.box([-2.7, 0, 3.6], [0.9, 0.72, 0.5], '#8a6a4a', {}, 24) +
-    cam.box([-2.3, 0, 2.5], [0.5, 0.42, 0.5], '#a8704a', {}, -14) +
-    many(7, i =>
-      foliage(
-        [40, 130, 250, 330, 420, 880, 930][i]!,
-        [520, 500, 392, 364, 356, 500, 480][i]!,
-        [60, 40, 34, 40, 30, 60, 50][i]!,
-        [34, 22, 18, 20, 12, 34, 40][i]!,
-        '#4a8a4c',
-        i + 3,
+    relief(
+      { ...eve, lit: 0.6, dim: 0.7 },
+      16,
+      7,
+      shape(both('0,-130 30,-120 26,-40 22,60 34,130 0,150'), '#ffffff', 'opacity=".55"'),
+      pair(() => shape(soft('54,-60 94,-54 104,-20 84,-18 58,-34'), '#ffffff', 'opacity=".8"')),
+      pair(() => shape(soft('10,150 46,146 58,176 40,200 12,196'), '#ffffff', 'opacity=".5"')),
+    ) +
+    pair(
+      i =>
+        // Eyes on the sides, lashes that every film star would like.
+        shape(soft('62,-14! 76,-40 100,-38 110,-12! 100,14 76,12'), '#1c1018') +
+        oval(88, -12, 17, 19, radial(88, -8, 20, [0, '#7a4a2c'], [0.7, '#3a1c18'], [1, '#1c1018'])) +
+        oval(88, -12, 9, 10, '#0c060c') +
+        oval(i ? 95 : 81, -20, 5, 5.6, '#ffffff') +
+        oval(i ? 83 : 93, -4, 2.6, 2.6, '#ffffff', 'opacity=".7"') +
+        shape(ribbon(points('58,-10 74,-38 100,-38 114,-12'), [3, 9, 10, 4], 20), '#1c1018') +
+        many(8, k =>
+          line(
+            `M${68 + k * 6} ${-32 - Math.sin((k / 7) * 3.1) * 9}q${4 + k * 1.6}-8 ${8 + k * 3.2}-${20 - k}`,
+            '#1c1018',
+            3,
+          ),
+        ) +
+        line('M60-2Q52 14 58 26M70 18Q90 26 106 12', '#8a5a4a', 3, 'opacity=".6"') +
+        // Nostrils, whiskers.
+        shape(soft('22,160! 44,150 54,164! 44,176 28,174'), '#3a1c24') +
+        many(4, k =>
+          line(`M${56 - k * 5} ${196 + k * 8}l${16 - k * 3} ${8 + k * 2}`, '#5a3a3a', 1.4, 'opacity=".6"'),
+        ),
+    ) +
+    line('M-64 192Q-34 214 0 206Q34 214 64 192', '#5a2c30', 5)
+  )
+}
+
+/** High in a ruined house at sunset a giraffe looks straight in at us over the broken wall, a leaf between its lips; a girl's hand with the scar of a bite strokes its nose, a man's hand with a cracked watch rests on the ledge, and on the pillar grows orange fungus. */
+export default function visitorAtTheBrokenWall(): string {
+  const r = dice(2013)
+  // ---- the city that the green took back ----
+  const tower = (x: number, y: number, w: number, h: number, lean: number, c: string) => {
+    const wall = poly([
+      [x, 560],
+      [x + lean, y],
+      [x + lean + w * 0.4, y - 12 - r() * 14],
+      [x + lean + w * 0.6, y + 14],
+      [x + lean + w, y + 6],
+      [x + w, 560],
+    ])
+    return (
+      shape(wall, linear(0, y, 0, y + h, [0, c], [1, light(c, 0.4)])) +
+      clip(
+        wall,
+        many(Math.floor(h / 24), j =>
+          many(Math.floor(w / 17), i =>
+            r() < 0.7
+              ? rect(
+                  x + lean * (1 - (j * 24) / h) + 8 + i * 17,
+                  y + 22 + j * 24,
+                  9,
+                  13,
+                  dark(c, 0.24),
+                  `opacity="${(0.3 + r() * 0.5).toFixed(2)}"`,
+                )
+              : '',
+          ),
+        ),
+      ) +
+      many(4, i =>
+        foliage(
+          x + lean * 0.6 + (i % 2 ? 0.06 : 0.9) * w,
+          y + 40 + i * (h / 4.4) + r() * 30,
+          18 + r() * 18,
+          24 + r() * 30,
+          mix('#7aa84a', c, 0.3),
+          i + 3,
+          1,
+        ),
+      ) +
+      foliage(x + lean + w * 0.4, y + 4, w * 0.36, 12, '#8ab050', 7, 1)
+    )
+  }
+  const city =
+    sky([0, '#f0a060'], [0.3, '#ffd07a'], [0.62, '#fff0b8'], [1, '#c8d890']) +
+    glow(748, 150, 420, '#fffbe0', 0.95) +
+    oval(748, 150, 40, 40, '#fffdf0') +
+    tower(150, 170, 96, 330, 12, '#d8a888') +
+    tower(820, 210, 104, 300, -16, '#e0b08a') +
+    haze(480, 420, 700, 150, '#fff2c0', 0.8) +
+    tower(232, 92, 92, 420, 26, '#b88a80') +
+    tower(650, 130, 86, 420, -10, '#c0907c') +
+    haze(480, 520, 700, 130, '#f8eeb0', 0.85) +
+    many(9, i => foliage(60 + i * 110, 520 + (i % 2) * 16, 76, 46, i % 2 ? '#7aa048' : '#5a8a44', i, 1))
+
+  // ---- our window: what is left of a wall ----
+  const stone = '#6a5c6c',
+    crumb = (d: string) =>
+      round(
+        { ...eve, dim: 0.5 },
+        9,
+        rough({ grain: [120, 70], height: 0.32, seed: 5, from: 306 }, shape(d, stone)),
+      ),
+    pillar = soft(
+      '-20,-20! 170,-20! 152,40 166,84! 128,120 140,190! 116,236 134,300! 108,360 122,430! 96,560! -20,560!',
+    ),
+    right = soft(
+      '980,-20! 846,-20! 866,50! 900,90 886,160! 916,220 902,300! 926,380 912,440! 940,560! 980,560!',
+    ),
+    ledge = soft(
+      '-20,560! -20,486! 120,470 210,486! 300,478 352,492! 470,484 600,494! 720,474 800,482! 900,466 980,474! 980,560!',
+    )
+  const wires = line(
+    'M160 60q34 10 40 44t30 26M126 214q30-4 46 20M874 70q-30 4-36 30M906 250q-26-2-40 22',
+    '#3a2430',
+    4,
+  )
+  // Plates and threads of the fungus climb up the pillar.
+  const plate = (x: number, y: number, s: number, c: string) =>
+    group(
+      `translate(${x} ${y}) scale(${s}) rotate(${(r() * 16 - 4).toFixed()})`,
+      round(eve, 5, shape(soft('-46,6! -34,-18 0,-26 36,-18 52,2 40,14 0,18 -34,16'), c)),
+      line('M-34 4Q2-12 42 2M-26 10Q4 0 34 9', light(c, 0.5), 3, 'opacity=".7"'),
+      line('M-38 12Q0 24 42 12', '#fff2d0', 4),
+    )
+  const fungus =
+    many(14, i => {
+      const [x, y] = [10 + ((i * 41) % 110), 560 - i * 30]
+      return shape(
+        ribbon(
+          points(`${x},${y + 60} ${x + 24},${y + 10} ${x - 14},${y - 36} ${x + 16},${y - 90}`),
+          [10, 8, 6, 1],
+          20,
+        ),
+        i % 2 ? '#c87a3a' : '#e8b070',
+      )
+    }) +
+    [
+      [36, 470, 1.2],
+      [104, 424, 0.9],
+      [40, 386, 1],
+      [92, 340, 1.16],
+      [28, 300, 0.8],
+      [84, 262, 0.84],
+      [40, 214, 0.9],
+      [102, 186, 0.6],
+      [58, 140, 0.56],
+    ]
+      .map(([x, y, s], i) => plate(x!, y!, s!, ['#e8863a', '#f0a04a', '#d8683a'][i % 3]!))
+      .join('') +
+    many(12, i =>
+      round(
+        eve,
+        3,
+        oval(14 + ((i * 53) % 120), 110 + ((i * 67) % 400), 5 + (i % 3) * 2, 7 + (i % 3) * 2, '#ffd08a'),
+      ),
+    )
+  const ivy = (x: number, l: number) =>
+    line(`M${x}-10Q${x + 14} ${l * 0.5} ${x + 2} ${l}`, '#3a5a34', 3) +
+    many(Math.floor(l / 13), i =>
+      shape(
+        soft('0,0! 10,-8 24,0! 10,8'),
+        ['#6a9a3c', '#4a7a3a', '#9ac050'][i % 3]!,
+        `transform="translate(${x + Math.sin(i * 0.5) * 6} ${i * 13}) rotate(${i % 2 ? 30 : 150}) scale(.95)"`,
+      ),
+    )
+
+  // ---- the neck rises from the street ----
+  const neck = soft('410,300! 560,300! 590,400 650,560! 430,560! 410,420')
+  const skin = '#f0bc94'
+  const scar = many(9, i => {
+    const a = (i / 9) * 6.283
+    return line(
+      'M0-3Q1 0 0 3',
+      '#a83a48',
+      4,
+      `transform="translate(${(Math.cos(a) * 17).toFixed(1)} ${(Math.sin(a) * 12).toFixed(1)}) rotate(${((a * 180) / Math.PI).toFixed()})"`,
+    )
+  })
+  return (
+    city +
+    round(eve, 16, shape(neck, coat), clip(neck, patches(4, [380, 290, 300, 280], 5, 5))) +
+    clip(neck, blur(18, oval(482, 380, 110, 70, '#4a2a3a', 'opacity=".6"'))) +
+    group('translate(482 232) rotate(-3) scale(.9)', giraffe()) +
+    // A twig sticks out of the corner of its mouth.
+    line('M528 410Q580 424 618 404', '#5a4030', 4) +
+    many(6, i =>
+      shape(
+        soft('0,0! 12,-10 30,0! 12,10'),
+        i % 2 ? '#6aa83c' : '#9ad050',
+        `transform="translate(${560 + i * 11} ${418 - i * 2}) rotate(${i % 2 ? 60 - i * 8 : -60 + i * 9})"`,
       ),
     ) +
-    many(16, i =>
-      ivy(
-        [18, 52, 90, 150, 206, 262, 300, 352, 420, 470, 540, 610, 860, 900, 930, 952][i]!,
-        -10,
-        [190, 120, 250, 90, 150, 110, 210, 70, 96, 50, 74, 44, 90, 170, 120, 240][i]!,
-        i % 2 ? '#3f8a4a' : '#56a04c',
-        (i % 5) * 5 - 10,
-      ),
+    crumb(pillar) +
+    crumb(right) +
+    wires +
+    fungus +
+    [180, 214, 306, 690, 764, 846, 902].map((x, i) => ivy(x, [120, 76, 44, 36, 66, 130, 190][i]!)).join('') +
+    crumb(ledge) +
+    line('M120 471Q200 488 300 479T600 495T800 483T960 474', '#ffe0a0', 4, 'opacity=".7"') +
+    // ---- her hand on its nose, his on the stone ----
+    blur(9, line('M372 520Q400 450 448 420', '#2c1a3a', 40, 'opacity=".4"')) +
+    round(eve, 10, limb('262,600 322,516 382,438', [78, 64, 42], skin)) +
+    group('translate(326 516) rotate(-50)', scar) +
+    round(eve, 12, shape(ribbon(points('214,640 246,596 290,548'), [112, 104, 92], 14), '#b0405a')) +
+    group(
+      'translate(380 440) rotate(-34) scale(1.02)',
+      hand(lamp, skin, {
+        fingers: [
+          [-12, 6],
+          [-3, 7],
+          [7, 8],
+          [18, 9],
+        ],
+        thumb: [-46, 14],
+      }),
     ) +
-    // Giraffe.
-    lit(
-      { ...lamp, edge: 0.9 },
-      2.6,
-      shape(neck, linear(640, 0, 900, 0, [0, '#c08a50'], [0.5, hide], [1, '#ffe0a0'])),
+    blur(7, oval(742, 500, 110, 16, '#1c1430', 'opacity=".5"')) +
+    round(eve, 10, limb('980,520 900,510 820,488', [90, 76, 56], '#d89a74')) +
+    round(eve, 13, shape(ribbon(points('1000,530 930,516 874,502'), [124, 112, 96], 14), '#5a6a4a')) +
+    group(
+      'translate(812 486) rotate(184) scale(1.16 -1.16)',
+      hand(lamp, '#d89a74', {
+        fingers: [
+          [-4, 7],
+          [0, 7],
+          [5, 8],
+          [11, 9],
+        ],
+        thumb: [-34, 18],
+      }),
     ) +
-    clip(neck, patches) +
-    shape(ribbon(points('958,474 920,376 848,264 768,148 736,108'), [20, 17, 15, 12, 7], 18), '#8a4a2c') +
-    head +
-    // The girl holds out a branch; the man stands back a little.
-    blur(7, oval(214, 516, 80, 9, '#0e1c24', 'opacity=".7"')) +
-    blur(7, oval(380, 520, 70, 8, '#0e1c24', 'opacity=".7"')) +
-    actor(212, 516, 392, pose(0, [16, 34], [20, 44], [-8, -5], [9, 2], -4), {
-      view: 'side',
-      lamp,
-      skin: '#d8a080',
-      hair: '#6a5c54',
-      style: 'short',
-      mood: 'smile',
-      top: '#5a6a4a',
-      legs: '#4a5468',
-      shoes: '#3a2a24',
-      bulk: 1.12,
-      chest:
-        line('M-4 3L5 20', '#6a4a34', 2) +
-        line('M-5.4 30H5.6', '#4a3428', 2.2) +
-        line('M-5 12H5M-5 20H5M-1 4V31', '#3f4c38', 0.5, 'opacity=".7"'),
-      hat:
-        shape(soft('6.4,3.4 4.4,2.8 1.4,3.4 -2,2 -3.4,4.4 -1,7 3.4,9 6.4,8.4 6.8,5.6'), '#8a8078') +
-        line('M4.4 5L6.6 4.6', '#5a3430', 0.6),
-      behind: line('M-9-6L-7 34', '#3a2c28', 2) + line('M-9-9V-3', '#2c2224', 3),
+    group(
+      'translate(838 484) rotate(8)',
+      round(eve, 4, rect(-13, -38, 26, 76, '#3a2c30', 'rx="5"')),
+      round(eve, 3, oval(0, -4, 26, 27, '#c8ccd8')),
+      oval(0, -4, 20, 21, '#f4f0e0'),
+      line('M0-4V-18M0-4L9 2', '#2a2030', 2.6),
+      line('M-16-14L0-2L-6 14M0-2L18-12M0-2L12 14M-8-8L-18 4', '#3a4a6a', 1.6),
+    ) +
+    scatter(8, 70, q => {
+      const s = 1 + q() ** 3 * 4
+      return oval(q() * 960, q() * 540, s, s, '#fff2b0', `opacity="${(0.3 + q() * 0.5).toFixed(2)}"`)
     }) +
-    branch(484, 252, 1.12, -24) +
-    actor(378, 520, 332, pose(4, [30, 60], [84, 122, 1, 1], [-12, -8], [10, 2], -10), {
-      view: 'side',
-      lamp,
-      skin: '#f0c4a0',
-      hair: '#6a3c28',
-      style: 'tail',
-      mood: 'smile',
-      top: '#b8443c',
-      legs: '#3f5a80',
-      shoes: '#e8e0d8',
-      waist: 0.9,
-      behind:
-        shape(soft('-2,1 -8,0 -14,5 -16,16 -14,27 -6,29 -2,24'), '#4a7a6a') +
-        shape(soft('-9,14 -15,15 -15,24 -9,26'), '#3a6058') +
-        oval(-12, 8, 1.8, 1.8, '#ffd25a'),
-      chest: line('M-3 1Q3 6 1 16', '#3a6058', 1.8) + line('M-4 28H4.6', '#8a2c2c', 0.8),
-    }) +
-    many(40, () => oval(r() * 960, r() * 500, 1.2 + r() * 1.3, 1.2 + r(), '#fff6c0', 'opacity=".8"')) +
-    ivy(960, 300, 240, '#2f6a40', -30) +
-    vignette(0.48, '#0a1c22')
+    vignette(0.42, '#2a1430')
   )
 }
