@@ -1,6 +1,6 @@
-import { type Lamp, lit, pose } from '../actors.ts'
+import { hand } from '../bodies.ts'
 import { face } from '../faces.ts'
-import { figure } from '../figure.ts'
+import { emerge, type Glow, haze, round } from '../form.ts'
 import {
   beam,
   blur,
@@ -13,187 +13,250 @@ import {
   line,
   linear,
   many,
+  mix,
   oval,
-  type Pt,
-  poly,
-  radial,
+  points,
   rect,
+  ribbon,
   shape,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
 import { camera, tile } from '../room.ts'
 import { spark } from '../toon.ts'
 
-/** Seen from beside the mirror ball: on a floor of glowing squares a man in a white three-piece suit dances alone, the crowd rings him. */
-export default function aloneOnTheSquares(): string {
-  const r = dice(173),
-    view = camera({ eye: [0, 4.3, 0], tilt: 21 }),
-    lamp: Lamp = { from: [-0.3, 0.95], rim: '#ffd0f0', shade: '#3a1c6a', depth: 0.4 },
-    colours = ['#ff4f74', '#ffb520', '#42c8ff', '#8b4be8', '#3fe08a', '#ff7a3a', '#ff5ad0']
-  const floor = view.floor(0, -7, 14.6)
-  const squares = many(14 * 12, i => {
-    const x = i % 14,
-      y = Math.floor(i / 14),
-      on = (x * 3 + y * 5 + ((x * y) % 3)) % 7,
-      c = colours[on]!,
-      bright = (x + y) % 2 === 0 || on < 2,
-      [cx, cy] = view.at(-6.5 + x, 0, 14.1 - y),
-      k = view.size(0, 0, 14.1 - y)
-    return shape(
-      floor(tile(x + 0.04, y + 0.04, 0.92, 0.92)),
-      bright ? radial(cx, cy, k * 0.7, [0, '#fffbe8'], [0.4, light(c, 0.3)], [1, c]) : dark(c, 0.55),
-    )
-  })
-  // Dancers at the rim: dark, edged by the light of the floor; hands up here and there.
-  const dancer = (x: number, z: number, i: number) => {
-    const up = i % 3 === 0
-    return figure(
-      ...view.foot(x, z, 1.62 + (i % 4) * 0.06),
-      pose(
-        (i % 5) - 2,
-        up ? [-150, -170] : [-24, -60],
-        i % 4 === 1 ? [140, 168] : [30, 80],
-        [-8, -4],
-        [10, 2],
-      ),
-      {
-        view: i % 2 ? 'front' : 'back',
-        lamp: { ...lamp, rim: colours[i % 7]!, edge: 1 },
-        top: ['#3a2468', '#4a2a5e', '#2c2a6a', '#54305a'][i % 4]!,
-        legs: '#241a4c',
-        skin: '#6a3f62',
-        hair: '#1f1440',
-        mood: 'none',
-        style: (['curls', 'long', 'short', 'curls', 'bob'] as const)[i % 5],
-        skirt: i % 3 === 1 ? ['#5a2c6a', 18, 10] : undefined,
-      },
-    )
-  }
-  const back = many(17, i => dancer(-7.6 + i * 0.95, 15.6 + (i % 2) * 0.7, i)),
-    sides = [
-      [-6.6, 12.4],
-      [-6.9, 10.6],
-      [6.7, 12.2],
-      [7, 10.4],
-    ]
-      .map(([x, z], i) => dancer(x!, z!, i + 4))
-      .join('')
-  const white = '#fff6ee',
-    [fx, fy, fh] = view.foot(0.1, 6.1, 1.86)
-  const man = figure(fx, fy, fh * 1.38, pose(-9, [-44, 38, 1, 0.9], [142, 150], [-17, -4], [22, 16], 4), {
-    lamp: { ...lamp, from: [0.5, 0.7], shade: '#6a4aa0' },
-    skin: '#eab088',
-    top: white,
-    legs: white,
-    shoes: '#fff2dc',
-    waist: 0.82,
-    bulk: 1.06,
-    chest:
-      shape(soft('-3.4,-1! 0,2 3.4,-1! 4.4,7 0,15 -4.4,7'), '#2a1c40') +
-      shape('M-2-.4L0 9L2-.4Z', '#eab088') +
-      line('M-2.4 1Q0 8.6 2.4 1', '#ffd060', 0.5) +
-      shape('M-2.6 10L0 14L2.6 10L4 26L0 29L-4 26Z', '#f4e4e0') +
-      many(3, i => oval(0, 16 + i * 3.4, 0.5, 0.5, '#c8a0b0')) +
-      shape('M-3-1.4L-8.4 1L-6.4 4.6L-8 6L-1.6 17L-3.4 8ZM3-1.4L8.4 1L6.4 4.6L8 6L1.6 17L3.4 8Z', '#ffffff') +
-      line('M-1.6 17Q-4 26-6 33M1.6 17Q4 26 6 33', '#c8a4c8', 0.6) +
-      line('M-6 22L-3.6 21.4M3.6 21.4L6 22', '#c8a4c8', 0.6),
-    face: face({
-      skin: '#eab088',
-      hair: '#231626',
-      style: 'quiff',
-      turn: -0.5,
-      mouth: 'smile',
-      gaze: [0.6, -0.4],
-      jaw: 1.04,
-    }),
-  })
-  // Trousers as wide as a bell below the knee
-  const flares = group(
-    `translate(${fx} ${fy}) scale(${(fh * 1.38) / 100})`,
-    lit(
-      { ...lamp, from: [0.5, 0.7], shade: '#6a4aa0' },
-      0.8,
-      shape(soft('-14.2,-27! -7.6,-27! -7.6,-14 -6,-1.4! -19.4,-1.4! -16.4,-14'), white),
-      shape(soft('9.4,-27! 16,-28! 21,-16 26.4,-2.6! 13,-1.6! 12.4,-14'), white),
-    ),
-    line('M-10.4-24L-12.6-2M13.4-24L19.6-3', '#d8b8d8', 0.5),
-  )
-  const ball = (() => {
-    const [x, y, s] = [196, 92, 118],
-      round = `M${x - s} ${y}a${s} ${s} 0 1 0 ${2 * s} 0a${s} ${s} 0 1 0 ${-2 * s} 0Z`
-    const at = (lon: number, lat: number): Pt => [
-      x + Math.sin(lon) * Math.cos(lat) * s,
-      y - Math.sin(lat) * s,
-    ]
-    const facets = many(16 * 17, i => {
-      const lat = -1.5 + (i % 16) * 0.19,
-        lon = -1.55 + Math.floor(i / 16) * 0.184,
-        shine = Math.max(0, Math.cos(lon + 0.6) * Math.cos(lat - 0.5)),
-        c = r() < 0.22 ? colours[Math.floor(r() * 7)]! : '#a8b4e0'
-      return shape(
-        poly([at(lon, lat), at(lon + 0.165, lat), at(lon + 0.165, lat + 0.17), at(lon, lat + 0.17)]),
-        r() < shine * 0.5 ? '#ffffff' : r() < 0.4 ? dark(c, 0.35) : light(c, shine * 0.5),
-      )
-    })
-    return (
-      glow(x, y, 250, '#d8b0ff', 0.6) +
-      line(`M${x} -10V${y}`, '#1c1440', 5) +
-      shape(round, '#2c2458') +
-      clip(round, facets) +
-      shape(
-        round,
-        radial(x - 34, y - 40, s * 1.5, [0, '#ffffff', 0.25], [0.5, '#2a1460', 0], [1, '#120830', 0.75]),
-      ) +
-      spark(x - 46, y - 50, 34) +
-      spark(x + 50, y + 28, 20) +
-      spark(x - 14, y + 62, 15)
-    )
-  })()
+const hues = ['#ff3a5a', '#ffc81c', '#2aa8ff', '#ff5ac8', '#3ad87a', '#ff8a1c', '#8a5aff'],
+  /** The floor shines up at him. */
+  floorlight: Glow = { from: 100, sun: '#ffc8f0', shade: '#5a3a9a', lit: 0.75, dim: 0.65 },
+  white = '#fbf4ee',
+  ink = '#1c1028'
+
+/** A ball of small mirrors. */
+function mirrorBall(r: number): string {
+  const d = dice(7),
+    rows = 13
   return (
-    rect(0, 0, W, 540, linear(0, 0, 0, 260, [0, '#14082e'], [1, '#4a1c6a'])) +
-    many(
-      9,
-      i =>
-        rect(20 + i * 112, 20, 74, 130, linear(0, 20, 0, 150, [0, '#2a1450'], [1, '#6a2c7a']), 'rx="6"') +
-        line(`M${57 + i * 112} 26V146M${26 + i * 112} 85h62`, '#3c1c60', 3),
+    glow(0, 0, r * 2.6, '#c8b0ff', 0.6) +
+    oval(0, 0, r, r, '#2c2050') +
+    many(rows, j => {
+      const a = ((j + 0.5) / rows - 0.5) * Math.PI,
+        b = ((j + 1.5) / rows - 0.5) * Math.PI,
+        n = 13
+      return many(n, i => {
+        const at = (k: number) => Math.sin(((k / n - 0.5) * Math.PI) as number),
+          [x1, x2] = [at(i + 0.06), at(i + 0.94)],
+          [y1, y2] = [Math.sin(a - 0.1) * r, Math.sin(b - 0.16) * r],
+          [w1, w2] = [Math.cos(a - 0.1) * r, Math.cos(b - 0.16) * r],
+          shine = 1 - Math.hypot((x1 + x2) / 2 + 0.35, (y1 + y2) / 2 / r + 0.4) * 0.62
+        const c =
+          d() < 0.2
+            ? hues[Math.floor(d() * 7)]!
+            : mix('#4a3a8a', '#ffffff', Math.max(0.08, Math.min(1, shine + (d() - 0.5) * 0.5)))
+        return shape(`M${x1 * w1} ${y1}L${x2 * w1} ${y1}L${x2 * w2} ${y2}L${x1 * w2} ${y2}Z`, c)
+      })
+    }) +
+    spark(-r * 0.4, -r * 0.45, r * 0.5) +
+    spark(r * 0.5, r * 0.2, r * 0.28)
+  )
+}
+
+/** Seen from a dance floor of glowing squares a man in a white three-piece suit towers up, one hand on his hip, the other pointing at the ceiling beside the mirror ball. */
+export default function pointingAtTheCeiling(): string {
+  const r = dice(1977),
+    cam = camera({ eye: [0, 0.24, 0], tilt: -8 }),
+    floor = cam.floor(0, -6, 9),
+    skin = '#e0a070'
+  const trouser = (way: string, w: number[]) => shape(ribbon(points(way), w, 26, true), white)
+  const squares = many(24, i =>
+    many(17, j => {
+      const c = hues[(i * 3 + j * 5 + ((i * j) % 3)) % 7]!,
+        x = i * 0.5,
+        y = j * 0.5 + 0.35
+      const [px, py] = cam.at(x - 6 + 0.25, 0, 9 - y - 0.25)
+      return px < -200 || px > 1160
+        ? ''
+        : shape(floor(tile(x + 0.02, y + 0.02, 0.46, 0.46)), c) +
+            (py > 410
+              ? clip(
+                  floor(tile(x + 0.02, y + 0.02, 0.46, 0.46)),
+                  haze(px, py, 24 + (py - 396) * 0.9, 5 + (py - 396) * 0.26, light(c, 0.65), 0.8),
+                )
+              : '')
+    }),
+  )
+  // ---- shoes with high soles ----
+  const shoe =
+    round(floorlight, 7, shape(soft('-44,-50! 20,-52! 50,-26 96,-14 112,8 110,20! -46,20!'), white)) +
+    round(
+      floorlight,
+      4,
+      shape(soft('-48,14! 112,14! 116,30 108,42! 24,42! 14,30 -6,30 -10,44! -46,44!'), '#c89a6a'),
     ) +
-    line('M0 160H960', '#ff5ad0', 5) +
-    line('M0 160H960', '#ffe0f8', 1.6) +
-    line('M0 172H960', '#42c8ff', 3) +
-    shape(view.floor(0, -14, 22)('M0 0H28V22H0Z'), linear(0, 130, 0, 540, [0, '#3a1858'], [1, '#1a0c38'])) +
-    back +
-    blur(14, shape(floor('M0 0H14V12H0Z'), '#ff8ae0', 'opacity=".55"')) +
-    shape(floor('M-0.12 -0.12H14.12V12H-0.12Z'), '#1c0c3a') +
-    squares +
-    sides +
-    (
-      [
-        [-30, 640, '#ff8ad0'],
-        [30, 330, '#8ad8ff'],
-        [10, 500, '#fff0c0'],
-      ] as const
+    line('M34-36Q40-18 30 8', '#b8a0c0', 3)
+  const jacket =
+    round(
+      floorlight,
+      15,
+      shape(
+        soft(
+          '452,160! 486,144 520,138! 566,140 600,156! 606,200 590,240 606,300! 560,318 520,300 476,316 430,296! 452,236 446,200',
+        ),
+        white,
+      ),
+    ) +
+    // Waistcoat, black shirt with its wide collar, lapels.
+    round(
+      floorlight,
+      6,
+      shape(
+        soft('490,170! 522,240 556,168! 566,230 556,290! 522,304 486,290! 480,230'),
+        mix(white, '#b89ad0', 0.16),
+      ),
+    ) +
+    shape('M496 150L522 232L552 148L522 138Z', ink) +
+    shape(soft('522,176! 506,150 514,140 532,140 540,150!'), skin) +
+    line('M512 152Q522 190 534 150', '#ffd05a', 2.4) +
+    round(
+      floorlight,
+      3,
+      shape('M508 140L462 160L474 184L516 160Z', '#2a1a3a'),
+      shape('M536 138L588 154L574 180L530 160Z', '#2a1a3a'),
+    ) +
+    round(
+      floorlight,
+      3,
+      shape('M462 160L450 214L500 240L522 250L484 186Z', white),
+      shape('M588 154L600 208L548 238L522 250L562 182Z', white),
+    ) +
+    many(4, i => oval(522, 256 + i * 11, 3, 3, '#8a6a9a'))
+  const body =
+    group('translate(690 474) scale(.86)', shoe) +
+    group('translate(270 486) scale(-1.14 1.14)', shoe) +
+    round(
+      floorlight,
+      15,
+      trouser('488,270 420,352 352,416 288,486', [90, 88, 112, 190]),
+      trouser('546,280 602,350 644,408 678,468', [70, 80, 94, 150]),
+      shape(soft('456,286! 590,286! 604,322 560,346 522,340! 484,350 440,326'), white),
+    ) +
+    line('M472 300Q400 380 268 478M566 300Q630 390 690 466', '#a88ac8', 3.4, 'opacity=".6"') +
+    line('M450 296Q522 312 600 294', '#3a2440', 10) +
+    round(floorlight, 2, rect(510, 294, 24, 16, '#ffd05a', 'rx="3"')) +
+    jacket +
+    // The arm on his hip.
+    emerge(
+      [478, 172],
+      [440, 192],
+      round(
+        floorlight,
+        12,
+        shape(ribbon(points('482,172 412,206 392,240 444,282'), [50, 48, 44, 38], 22, true), white),
+      ),
+    ) +
+    round(floorlight, 3, shape(soft('430,268! 450,258 462,270! 452,296 434,300!'), ink)) +
+    group(
+      'translate(450 282) rotate(10) scale(.5)',
+      hand({ from: [0, 1], rim: '#ffd0f0', shade: '#5a2a6a' }, skin),
+    ) +
+    // The arm that points.
+    emerge(
+      [570, 168],
+      [606, 140],
+      round(
+        floorlight,
+        11,
+        shape(ribbon(points('566,172 620,140 664,104 704,76'), [50, 46, 40, 36], 22, true), white),
+      ),
+    ) +
+    round(floorlight, 3, shape(soft('692,66! 716,62 724,82! 708,98 694,98!'), ink)) +
+    group(
+      'translate(712 76) rotate(-34) scale(.56)',
+      hand({ from: [0, 1], rim: '#ffd0f0', shade: '#5a2a6a' }, skin, {
+        fingers: [
+          [0, 0, 1.16],
+          [8, 62, 0.8],
+          [12, 64, 0.8],
+          [16, 66, 0.8],
+        ],
+        thumb: [-10, 40, 0.8],
+      }),
+    ) +
+    round(floorlight, 5, shape(soft('506,116! 540,112! 546,146 524,160 504,148'), dark(skin, 0.12))) +
+    group(
+      'translate(525 90) rotate(-10) scale(6.3)',
+      face({
+        skin,
+        hair: '#1c1220',
+        style: 'quiff',
+        turn: 0.75,
+        gaze: [0.9, -0.7],
+        mouth: 'wry',
+        worry: -0.5,
+        jaw: 1.04,
+        eyes: 'open',
+      }),
     )
-      .map(([o, t, c]) => beam([200 + o, 130], [t, 520], 12, 150, c, 0.42, 9))
-      .join('') +
-    many(46, i => {
-      const a = i * 2.39,
-        d = 60 + i * 13
-      return oval(
-        480 + Math.cos(a) * d * 1.3,
-        380 + Math.sin(a) * d * 0.26,
-        9 + (i % 4) * 3,
-        5 + (i % 4) * 1.6,
-        '#ffffff',
-        'opacity=".2"',
+  return (
+    rect(0, 0, 960, 540, linear(0, 0, 0, 420, [0, '#180a38'], [0.6, '#4a1470'], [1, '#a82a8a'])) +
+    // Neon arches of the hall.
+    many(5, i =>
+      line(
+        `M${480 - 90 - i * 110} 420V${230 - i * 50}Q${480 - 90 - i * 110} ${120 - i * 60} 480 ${110 - i * 60}T${570 + i * 110} ${230 - i * 50}V420`,
+        hues[i]!,
+        5,
+        'opacity=".5"',
+      ),
+    ) +
+    many(7, i =>
+      beam(
+        [196, 126],
+        [196 + Math.cos(i * 0.9) * 700, 126 + Math.sin(i * 0.9) * 700],
+        10,
+        110,
+        hues[i]!,
+        0.55,
+        6,
+      ),
+    ) +
+    // Those who watch.
+    many(26, i => {
+      const x = i * 40 - 10 + r() * 20,
+        h = 34 + r() * 16 + Math.abs(i - 13) * 3
+      return (
+        shape(
+          soft(
+            `${x - 20},404! ${x - 18},${404 - h * 0.9} ${x},${404 - h} ${x + 18},${404 - h * 0.9} ${x + 20},404!`,
+          ),
+          '#2a0c48',
+        ) +
+        oval(x, 404 - h - 11, 11, 13, '#2a0c48') +
+        (i % 3 ? '' : line(`M${x + 12} ${404 - h * 0.8}l16-34l-4-26`, '#2a0c48', 8))
       )
     }) +
-    blur(5, oval(fx, fy + 3, 96, 15, '#2a0c4a', 'opacity=".65"')) +
-    glow(fx, fy - 130, 230, '#ffe0f4', 0.4) +
-    man +
-    flares +
-    ball +
-    vignette(0.45, '#0c0424')
+    rect(0, 396, 960, 150, '#180828') +
+    squares +
+    haze(480, 398, 620, 20, '#ff9ae0', 0.7) +
+    line('M196-10V50', '#c8b8e8', 4) +
+    group('translate(196 126)', mirrorBall(84)) +
+    many(60, () => {
+      const a = r() * 6.28,
+        d = 150 + r() * 700
+      return oval(
+        196 + Math.cos(a) * d,
+        126 + Math.sin(a) * d * 0.7,
+        5 + r() * 6,
+        4 + r() * 4,
+        '#ffffff',
+        `opacity="${(0.12 + r() * 0.35).toFixed(2)}"`,
+      )
+    }) +
+    blur(
+      9,
+      oval(280, 532, 160, 14, '#1c0830', 'opacity=".7"'),
+      oval(690, 512, 110, 10, '#1c0830', 'opacity=".7"'),
+    ) +
+    glow(500, 300, 330, '#ff7ad0', 0.35) +
+    body +
+    vignette(0.5, '#0c0420')
   )
 }
