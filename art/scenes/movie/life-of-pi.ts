@@ -1,10 +1,9 @@
-import { type Lamp, lit, pose } from '../actors.ts'
-import { figure } from '../figure.ts'
-import { round } from '../form.ts'
+import { limb } from '../folk.ts'
+import { type Glow, haze, relief, round } from '../form.ts'
 import {
   blur,
   clip,
-  dark,
+  cloud,
   dice,
   glow,
   group,
@@ -12,208 +11,319 @@ import {
   line,
   linear,
   many,
-  mix,
   oval,
   points,
   radial,
   rect,
   ribbon,
   shape,
+  sky,
   soft,
-  stars,
   vignette,
   W,
 } from '../kit.ts'
+import { both, pair } from '../props.ts'
 import { furry } from '../surface.ts'
 
-/** A night sea lit from below by jellyfish, a whale gliding under them: in a white lifeboat a thin boy and a tiger face each other. */
-export default function glowingSea(): string {
-  const r = dice(138),
-    lamp: Lamp = { from: [0, 1], rim: '#8afff0', shade: '#0a1040', depth: 0.6, edge: 0.95 },
-    fur = '#f08c2c'
-  const jelly = (x: number, y: number, s: number, c: string) =>
-    glow(x, y, s * 2.6, c, 0.5) +
-    many(6, i =>
-      line(
-        `M${x - s * 0.6 + i * s * 0.24} ${y + s * 0.1}q${s * 0.3} ${s * 0.5} ${-s * 0.1} ${s * (0.9 + (i % 3) * 0.3)}t${s * 0.14} ${s * 0.6}`,
-        c,
-        s * 0.05 + 0.8,
-        'opacity=".7"',
-      ),
+const dawn: Glow = { from: 310, sun: '#fff0b8', shade: '#3a1444', lit: 0.8, dim: 0.8 },
+  fur = '#f28a26',
+  ink = '#2a1022',
+  cream = '#fff2dc'
+
+/** The tiger's head from ahead, 300 high round the point between its eyes. */
+function tigerHead(): string {
+  const skull = both('0,-122 50,-122 98,-96 128,-48 138,6 168,54 154,104 112,140 62,156 0,158'),
+    stripe = (at: string, w: number[]) => shape(ribbon(points(at), w, 16), ink)
+  return (
+    pair(
+      () =>
+        furry(
+          { length: 8, seed: 3, height: 0.5 },
+          round(dawn, 8, shape(soft('58,-104! 66,-150 100,-170 134,-150 132,-106 108,-74!'), ink)),
+        ) + round(dawn, 5, shape(soft('76,-104! 82,-138 102,-152 120,-138 118,-108 106,-86!'), '#f4c8a8')),
     ) +
-    shape(
-      soft(
-        `${x - s},${y + s * 0.2} ${x - s * 0.8},${y - s * 0.42} ${x},${y - s * 0.72} ${x + s * 0.8},${y - s * 0.42} ${x + s},${y + s * 0.2}! ${x + s * 0.5},${y + s * 0.06} ${x},${y + s * 0.2} ${x - s * 0.5},${y + s * 0.06}`,
+    furry(
+      { length: 13, seed: 8, height: 0.55 },
+      round(
+        dawn,
+        24,
+        shape(skull, fur),
+        // White cheeks stand out as a ruff.
+        pair(() => shape(soft('96,34 134,20 172,56 160,106 116,144 70,156 60,110'), cream)),
       ),
-      radial(x, y - s * 0.2, s * 1.1, [0, '#ffffff', 0.95], [0.5, c, 0.85], [1, c, 0.35]),
+      shape(both('0,92 50,90 72,118 58,150 0,160'), cream),
+      pair(
+        () =>
+          // Above and below the eye it is white.
+          shape(soft('18,-30 34,-58 70,-62 92,-40 80,-26 44,-30'), cream) +
+          shape(soft('34,16 66,22 96,12 100,34 74,54 48,48'), cream) +
+          // Stripes run from the brow over the crown, and around the cheeks.
+          stripe('8,-62 24,-78 42,-84 60,-80', [0, 10, 9, 0]) +
+          stripe('0,-84 20,-100 46,-104 74,-92', [6, 12, 11, 0]) +
+          stripe('0,-108 22,-122 48,-120', [6, 11, 0]) +
+          stripe('78,-76 100,-62 112,-40', [0, 11, 0]) +
+          stripe('100,-30 118,-14 122,10', [0, 12, 0]) +
+          stripe('104,4 124,26 128,50', [0, 11, 0]) +
+          stripe('100,46 126,62 134,88', [0, 11, 0]) +
+          stripe('92,76 112,94 112,122', [0, 10, 0]) +
+          stripe('74,104 84,124 76,144', [0, 8, 0]),
+      ),
+      stripe('0,-58 -3,-40 0,-24', [0, 9, 0]),
     ) +
-    line(
-      `M${x} ${y - s * 0.66}V${y + s * 0.1}M${x - s * 0.4} ${y - s * 0.56}Q${x - s * 0.5} ${y - s * 0.2} ${x - s * 0.45} ${y + s * 0.06}M${x + s * 0.4} ${y - s * 0.56}Q${x + s * 0.5} ${y - s * 0.2} ${x + s * 0.45} ${y + s * 0.06}`,
-      '#ffffff',
-      1,
-      'opacity=".6"',
+    relief(
+      { ...dawn, lit: 0.45, dim: 0.75 },
+      13,
+      6,
+      // What stands out: the brows, the bridge of the nose, the muzzle.
+      shape(both('0,-30 20,-44 62,-52 92,-34 70,-24 36,-20 27,10 34,54 0,60'), '#fff', 'opacity=".7"'),
+      pair(() => oval(34, 78, 37, 30, '#fff', 'opacity=".9"')),
+    ) +
+    // The jaw drops: gums, tongue and four long fangs between the white cushions and the chin.
+    round(dawn, 8, shape(both('0,128 34,120 46,136 32,168 0,176'), cream)) +
+    shape(both('0,84 40,92 50,108 40,134 22,150 0,152'), '#5a1028') +
+    round(dawn, 5, shape(both('0,122 20,124 24,140 14,149 0,150'), '#e8707c')) +
+    pair(
+      () =>
+        shape(soft('20,98! 36,94! 33,116 27,132!'), '#fffbe8') +
+        shape(soft('18,149! 31,143! 27,128 25,118!'), '#fff4d8') +
+        shape(soft('2,98! 9,97 9,107! 3,107!') + soft('11,97! 18,96 17,107! 12,107!'), '#fffbe8'),
+    ) +
+    pair(() => round(dawn, 9, shape(soft('2,54 30,46 64,56 76,82 60,106 34,108 12,98 2,92'), cream))) +
+    line('M-62 104Q-30 116 0 92Q30 116 62 104', ink, 4) +
+    line('M0 74V92', ink, 4) +
+    round(dawn, 6, shape(both('0,38 24,36 35,46 22,66 0,78'), '#e8808a')) +
+    pair(
+      () =>
+        shape(soft('9,60 20,54 27,58 16,68'), ink) +
+        // Folds of anger beside the nose.
+        line('M34 36Q46 30 50 18M46 46Q60 38 66 26', ink, 3, 'opacity=".4"') +
+        many(6, i => oval(32 + (i % 3) * 12, 70 + (i > 2 ? 12 : 0) + (i % 3) * 1.5, 2, 2, ink)) +
+        line(
+          'M46 74Q106 60 178 72M48 82Q110 86 172 112M42 92Q90 112 140 158M50 66Q106 40 166 34',
+          '#ffffff',
+          1.8,
+          'opacity=".95"',
+        ),
+    ) +
+    // Eyes of amber, rimmed with black down to the nose.
+    pair(
+      s =>
+        shape(soft('22,14! 34,-8 54,-19 74,-17 84,-8! 76,10 54,16 36,13'), ink) +
+        shape(
+          soft('33,7! 42,-6 56,-13 71,-12! 70,4 56,10 44,9'),
+          radial(56, 6, 26, [0, '#fff6a0'], [0.6, '#f4b820'], [1, '#a8600c']),
+        ) +
+        oval(56, -2, 6.4, 7.6, ink) +
+        oval(s > 0 ? 59 : 53, -6, 2.8, 2.8, '#ffffff') +
+        shape(soft('32,2! 42,-12 56,-18 74,-16! 58,-9 46,-4'), ink),
     )
-  // The whale: a pale shade far down.
-  const whale =
-    shape(
-      soft(
-        '90,452 150,418 270,406 420,414 560,440 690,470 790,476! 850,450 910,452! 880,484 916,520! 850,512 780,496 640,510 480,520 300,520 150,500',
+  )
+}
+
+/** From the stern of a lifeboat we hold an oar against the tiger that comes at us from the bow, at dawn on a sea like a mirror. */
+export default function fromOneEndToTheOther(): string {
+  const r = dice(227),
+    horizon = 176,
+    skin = '#9a5c3e'
+  // ---- the boat, seen from its stern: two white rims that meet at the bow ----
+  const rim = points('-150,600 -20,440 170,300 330,226 480,204'),
+    right = rim.map(([x, y]) => [960 - x, y] as [number, number]),
+    hull = soft('-150,620! -20,440 170,300 330,226 480,204! 630,226 790,300 980,440 1110,620!')
+  const boat =
+    shape(hull, linear(0, 204, 0, 540, [0, '#e8a86a'], [0.4, '#c87a4a'], [1, '#7a4048'])) +
+    clip(
+      hull,
+      // Planks run towards the bow, ribs across; canvas is stretched over the front.
+      many(13, i =>
+        line(
+          `M${480 + (i - 6) * 30} 330L${480 + (i - 6) * 150} 560`,
+          i % 2 ? '#5a2a3c' : '#f0b070',
+          3,
+          'opacity=".4"',
+        ),
       ),
-      linear(0, 406, 0, 520, [0, '#2fb4c4'], [1, '#0e5288']),
-    ) +
-    shape(soft('330,500 370,512 420,548 450,580! 380,560 320,524'), '#146a94') +
-    many(7, i =>
+      many(3, i =>
+        line(
+          `M-60 ${440 + i * 46}Q480 ${480 + i * 60} 1020 ${440 + i * 46}`,
+          '#5a2a3c',
+          12 + i * 5,
+          'opacity=".3"',
+        ),
+      ),
+      round(
+        dawn,
+        10,
+        shape(
+          soft('100,330! 330,212 480,196 630,212 860,330! 740,400 600,424 480,430 360,424 220,400'),
+          '#e6e2ee',
+        ),
+      ),
       line(
-        `M${110 + i * 4} ${470 + i * 5}Q${200 + i * 6} ${486 + i * 5} ${310 + i * 8} ${488 + i * 4}`,
-        '#5ce8e0',
-        1.6,
+        'M480 204Q470 300 478 428M400 214Q330 300 300 414M560 214Q630 300 660 414',
+        '#8a80a8',
+        3,
         'opacity=".5"',
       ),
     ) +
-    oval(212, 452, 5, 4, '#d8fff8')
-  // The tiger stands at one end, head low, and looks at the boy; its fur is lit from the water.
-  const below = { from: 62, sun: '#b8fff0', shade: '#1c0c34', lit: 0.75, dim: 0.85 },
-    body =
-      '-120,110! -130,50 -118,-10 -74,-42 -20,-40 30,-56 74,-70 108,-60 116,-20 104,24 98,110! 64,110! 60,46 20,40 -36,46 -72,42 -82,110!',
-    head = '78,-44 80,-84 104,-108 136,-110 158,-94 176,-74 196,-62 202,-46 190,-32 160,-26 128,-18 96,-20',
-    stripe = (d: string, w: number) => line(d, '#2c1220', w)
-  const tiger = group(
-    'translate(276 258) scale(1.08)',
+    [rim, right]
+      .map(way => round(dawn, 8, shape(ribbon(way, [96, 66, 40, 24, 15], 30), '#f8f4fa')))
+      .join('') +
+    [rim, right]
+      .map(way =>
+        shape(
+          ribbon(
+            way.map(([x, y]) => [x, y + 2]),
+            [16, 11, 7, 4, 2],
+            30,
+          ),
+          '#f06a2c',
+        ),
+      )
+      .join('')
+  // ---- the tiger: shoulders high, head low ----
+  const stripes = (list: string[], w = 12) =>
+    list.map(at => shape(ribbon(points(at), [0, w, w * 0.9, 0], 14), ink)).join('')
+  const leg = '86,-90 124,-60 132,0 118,70 112,140 118,186! 46,186! 52,120 40,40'
+  const body = group(
+    'translate(480 244) scale(1.16 1.08)',
+    round(
+      dawn,
+      6,
+      shape(ribbon(points('60,-70 150,-110 196,-168 172,-216'), [30, 27, 22, 16], 24, true), fur),
+    ) +
+      oval(171, -216, 8, 8, ink) +
+      stripes(
+        [
+          '92,-98 104,-88 112,-76',
+          '124,-116 138,-104 146,-94',
+          '154,-142 168,-134 180,-128',
+          '172,-170 186,-168 202,-170',
+        ],
+        10,
+      ) +
+      shape(ribbon(points('188,-190 184,-206 170,-218'), [19, 18, 15], 8), ink),
     furry(
-      { length: 7, seed: 4, height: 0.5 },
-      round(
-        below,
-        6,
-        shape(ribbon(points('-110,0 -150,-20 -166,-66 -140,-100'), [20, 18, 16, 13], 20, true), fur),
-      ),
-      stripe('M-140-28l-12 14M-158-46l-16 4M-164-66l-16-4M-154-86l-14-10', 7),
-      round(
-        below,
-        9,
-        shape(soft('-60,20! -40,60 -52,110! -20,110! -14,50 20,30'), dark(fur, 0.3)),
-        shape(soft('30,10! 42,60 30,110! 62,110! 66,40'), dark(fur, 0.3)),
-      ),
-      round(
-        below,
-        17,
-        shape(soft(body), linear(0, -70, 0, 90, [0, fur], [0.6, light(fur, 0.14)], [1, '#fff0d8'])),
-      ),
-      clip(
-        soft(body),
-        stripe(
-          'M-84-46Q-70-16-82 20M-56-48Q-42-14-54 16M-28-46Q-14-14-24 22M2-50Q16-18 4 18M30-58Q46-24 32 10M62-68Q76-34 62 2',
-          8,
-        ),
-        stripe('M-124 10L-92 20M-128 40L-94 46M-124 68L-92 72M60 30L104 22M62 56L100 52M64 80L98 78', 8),
-        stripe(
-          'M-72-46Q-64-28-70-10M-42-46Q-34-28-40-8M-12-46Q-4-28-12-6M18-54Q26-36 18-14M46-64Q54-46 48-24',
-          4,
-        ),
+      { length: 9, seed: 5, height: 0.45 },
+      round(dawn, 22, shape(both('0,-124 50,-118 90,-92 104,-20 90,90 0,110'), '#c8602a')),
+      pair(() => round(dawn, 20, shape(soft(leg), '#e07a26'))),
+      pair(() =>
+        stripes([
+          '6,-118 20,-108 30,-92',
+          '36,-116 56,-104 62,-86',
+          '92,-76 108,-66 124,-60',
+          '88,-44 108,-34 128,-36',
+          '96,-6 112,0 130,-4',
+          '92,32 106,38 122,34',
+          '54,60 84,70 116,60',
+          '54,92 82,102 112,92',
+          '54,124 84,134 112,124',
+        ]),
       ),
     ),
-    furry(
-      { length: 6, seed: 7, height: 0.5 },
-      round(
-        below,
-        4,
-        shape(soft('88,-96 86,-122 106,-126 118,-108'), fur),
-        shape(soft('124,-108 130,-130 148,-124 148,-106'), fur),
-      ),
-      round(below, 13, shape(soft(head), fur)),
-      round(below, 7, shape(soft('150,-62 176,-68 200,-58 200,-42 184,-30 154,-28 140,-42'), '#fff4e4')),
-      shape(soft('126,-94 142,-96 146,-84 132,-82'), '#fff4e4'),
-      shape(soft('92,-40 110,-30 124,-18 100,-18'), '#fff4e4'),
-      clip(
-        soft(head),
-        stripe(
-          'M96-108L104-90M112-112L116-94M128-112L128-98M84-72L104-70M82-56L104-56M86-42L108-44M116-38L130-32M144-104L138-94',
-          6,
-        ),
-      ),
+    pair(
+      () =>
+        furry(
+          { length: 6, seed: 9, height: 0.45 },
+          round(dawn, 12, oval(84, 190, 60, 33, fur), oval(84, 197, 52, 25, light(fur, 0.35))),
+        ) + line('M62 194Q60 206 64 218M84 196V221M106 194Q108 206 104 218', ink, 3.4, 'opacity=".75"'),
     ),
-    shape(soft('95,-108 94,-118 106,-118 110,-108'), '#f0b8a0'),
-    shape(soft('186,-66! 204,-62 202,-50 190,-52'), '#b8505c'),
-    line('M194-50Q192-40 176-38Q160-36 152-42', '#2c1220', 3),
-    shape(soft('128,-74! 138,-82 152,-80! 146,-71 136,-70'), '#ffe88a'),
-    oval(142, -76, 3, 4.4, '#12081a'),
-    line('M126-74Q138-86 154-80', '#2c1220', 3.4),
-    line('M176-42L140-30M178-38L148-20M180-36L158-14', '#ffffff', 1.1, 'opacity=".9"'),
   )
-  const boy = figure(664, 372, 268, pose(-8, [58, 82], [46, 104], [-10, -6], [22, 4], 4), {
-    view: 'side',
-    flip: true,
-    lamp,
-    skin: '#a86a48',
-    hair: '#1f1626',
-    style: 'curls',
-    mood: 'calm',
-    top: '#a86a48',
-    sleeves: 'short',
-    legs: '#d8d0c0',
-    shoes: '#a86a48',
-    bare: true,
-    bulk: 0.88,
-    waist: 0.8,
-    skirt: ['#e8e0d0', 10, 7],
-    hold: [undefined, line('M-13 17L27-33', '#c8a078', 1.7)],
-    chest: line('M1 12Q4 13 5 11M0 15Q4 16 5 14M0 18Q3 19 5 17', '#6a3a34', 0.5),
-  })
-  const hull = soft('132,318! 210,344 480,354 750,344 842,302! 826,372 772,412! 480,424 196,412! 150,372')
+  // ---- our own thin hands hold an oar between us and him ----
+  const wood = '#e8b878',
+    knuckles = many(4, i =>
+      round(
+        dawn,
+        6,
+        shape(
+          ribbon(points(`${-32 + i * 21.6},30 ${-33 + i * 22},0 ${-33 + i * 22},-18`), [23, 25, 21], 14),
+          skin,
+        ),
+        oval(-33 + i * 22, -18, 10.5, 9, skin),
+      ),
+    )
+  const fist = (x: number, y: number, s: 1 | -1) =>
+    group(
+      `translate(${x} ${y}) scale(${s} 1)`,
+      knuckles,
+      round(dawn, 6, limb('22,56 50,50 62,32', [30, 25, 20], skin)),
+      // The back of the hand flows into the wrist and the fingers.
+      round(
+        dawn,
+        15,
+        shape(soft('-46,2 -34,-12 0,-16 34,-12 46,2 46,34 30,66 -26,72 -46,44'), skin),
+        limb('-100,168 -48,104 -6,48', [80, 66, 60], skin),
+      ),
+      line('M-32-4L-26 30M-10-8L-8 28M12-8L10 28M34-4L28 30', '#ffd0a0', 3, 'opacity=".22"'),
+    )
+  const oar =
+    blur(6, line('M-40 486L1000 452', '#3a1434', 26, 'opacity=".35"')) +
+    round(dawn, 8, shape('M-40 440L1000 404L1000 430L-40 468Z', wood)) +
+    many(9, i =>
+      line(
+        `M${i * 120 - 30} ${447 - i * 4.1 + (i % 3) * 6}l${70 + (i % 4) * 14} -2.6`,
+        '#9a5c3c',
+        2,
+        'opacity=".6"',
+      ),
+    )
+  /** A flying fish, 70 long, on its way to the left. */
+  const flyer = (x: number, y: number, s: number, turn: number) =>
+    group(
+      `translate(${x} ${y}) rotate(${turn}) scale(${s})`,
+      shape(soft('-2,-4! 20,-34 44,-40! 34,-16 16,2!'), '#e8f6ff', 'opacity=".9"') +
+        line('M2-4L38-34M8-3L40-26', '#7a9ac8', 1.2),
+      round(dawn, 4, shape(soft('-38,0! -20,-9 10,-8 32,-2! 48,-12! 42,2 50,12! 30,3 8,8 -20,8'), '#7ab0dc')),
+      shape(soft('0,0! 14,18 30,22! 26,8 14,1!'), '#e8f6ff', 'opacity=".9"'),
+      oval(-27, -2, 2.8, 2.8, ink),
+    )
+  // Far out a whale dives.
+  const whale = group(
+    'translate(190 180)',
+    round(dawn, 5, shape(both('0,-72! 18,-84 56,-100 84,-88! 62,-66 30,-52 17,-30 22,-2! 0,-2'), '#5a5a98')),
+    many(13, i => oval(-60 + i * 10, 2 - (i % 3) * 5, 10, 7 + (i % 2) * 4, '#fff6e4', 'opacity=".85"')),
+    many(12, i => oval(-70 + i * 13, -40 + ((i * 29) % 60), 1.5, 3, '#fff6e4', 'opacity=".8"')),
+  )
+  const clouds =
+    cloud(330, 118, 230, '#fff0c8', '#e89a8a', 3, 0.95) + cloud(800, 96, 300, '#fff0c8', '#e89a8a', 8, 0.95)
   return (
-    rect(0, 0, W, 540, linear(0, 0, 0, 260, [0, '#060a2c'], [0.7, '#15306e'], [1, '#2c6aa0'])) +
-    stars(12, 260, 240) +
-    many(120, () => {
-      const t = r(),
-        x = 180 + t * 640 + (r() - 0.5) * 120,
-        s = 0.4 + r() * 1.2
-      return oval(x, 190 - t * 170 + (r() - 0.5) * 60, s, s, '#e8f4ff', 'opacity=".8"')
-    }) +
+    sky([0, '#5a86cc'], [0.15, '#f0b4a8'], [0.33, '#ffe29a']) +
+    glow(880, horizon, 380, '#fff6c8', 0.9) +
+    clouds +
     rect(
       0,
-      236,
+      horizon,
       W,
-      310,
-      linear(0, 236, 0, 540, [0, '#2f8ab0'], [0.16, '#146a94'], [0.6, '#0a3a72'], [1, '#06143f']),
+      400,
+      linear(0, horizon, 0, 540, [0, '#ffe8ac'], [0.25, '#f4b8a0'], [0.7, '#7a8acc']),
     ) +
-    blur(
-      1.5,
-      many(60, () => oval(r() * W, 240 + r() * 36, 8 + r() * 34, 0.9, '#9af4ec', 'opacity=".5"')),
-    ) +
-    glow(480, 430, 420, '#2ce0d0', 0.55) +
-    group('translate(0 22)', whale) +
-    many(20, i => {
-      const t = r(),
-        s = 5 + t * 5
-      return jelly(30 + ((i * 211) % 900), 262 + t * 50, s, mix('#5cf0e0', '#b88aff', r() * 0.7))
-    }) +
-    many(12, i =>
-      jelly(
-        [70, 176, 292, 396, 520, 618, 716, 800, 896, 40, 930, 560][i]!,
-        [424, 478, 446, 492, 452, 500, 444, 486, 420, 506, 512, 506][i]!,
-        15 + r() * 12,
-        mix('#5cf0e0', '#c88aff', r() * 0.8),
-      ),
-    ) +
-    // The boat: far side, those who are in it, near side.
-    shape(soft('132,318! 210,296 480,288 750,294 842,302! 750,348 480,356 210,346'), '#5c6a9a') +
-    shape(soft('132,318! 210,298 400,290 430,352 210,346'), '#c8642c') +
-    tiger +
-    boy +
-    lit(lamp, 5, shape(hull, linear(0, 310, 0, 424, [0, '#eef4ff'], [0.45, '#a8b8dc'], [1, '#4a7ab0']))) +
+    // The sea is a mirror.
     clip(
-      hull,
-      line('M120 340Q480 384 860 326', '#e8703c', 9),
-      line('M140 368Q480 406 850 356M160 392Q480 420 830 384', '#6a86b8', 2),
+      `M0 ${horizon}H960V540H0Z`,
+      group(`translate(0 ${horizon * 2}) scale(1 -1)`, `<g opacity=".55">${clouds}</g>`),
     ) +
-    many(9, i =>
-      line(`M${200 + i * 70} ${352 + Math.sin((i / 8) * 3.1) * 12}q35 26 70 ${i < 4 ? 3 : -3}`, '#fff0d8', 3),
-    ) +
-    shape(soft('176,412 480,428 790,410 800,424 480,446 170,424'), '#bffff4', 'opacity=".75"') +
-    many(50, () => oval(120 + r() * 720, 416 + r() * 26, 5 + r() * 22, 1.2, '#eafffa', 'opacity=".7"')) +
-    many(70, () => {
-      const s = 0.8 + r() * 2
-      return oval(r() * W, 260 + r() * 270, s, s, '#c8fff4', 'opacity=".8"')
+    many(60, () => {
+      const t = r() ** 1.6
+      return oval(
+        r() * W,
+        horizon + 3 + t * 200,
+        12 + t * 70,
+        0.8 + t * 1.8,
+        r() < 0.6 ? '#fff8dc' : '#e88a80',
+        'opacity=".55"',
+      )
     }) +
-    vignette(0.5, '#030720')
+    whale +
+    haze(180, horizon + 4, 130, 9, '#ffffff', 0.7) +
+    boat +
+    blur(9, oval(480, 446, 190, 16, '#3a1434', 'opacity=".5"')) +
+    body +
+    group('translate(480 268) scale(.86)', tigerHead()) +
+    flyer(830, 214, 1.05, 12) +
+    flyer(806, 60, 0.7, -14) +
+    flyer(60, 300, 1.2, 20) +
+    oar +
+    fist(196, 430, 1) +
+    fist(764, 412, -1) +
+    vignette(0.35, '#3a1444')
   )
 }

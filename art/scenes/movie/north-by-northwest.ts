@@ -1,194 +1,278 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { attire } from '../bodies.ts'
+import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
+import { nearMan } from '../hair.ts'
 import {
   blur,
+  clip,
   dark,
   dice,
-  glow,
   group,
+  H,
   light,
   line,
   linear,
   many,
   oval,
+  radial,
   rect,
   shape,
+  sky,
   soft,
   vignette,
   W,
 } from '../kit.ts'
-import { both } from '../props.ts'
-import { patchy, rough } from '../surface.ts'
+import { both, pair } from '../props.ts'
+import { rough } from '../surface.ts'
 
-/** Noon on a bare stubble plain: a man in a grey suit runs for his life towards us, right behind him a low crop-duster biplane trails its white powder; nothing else up to the horizon. */
-export default function nowhereToHide(): string {
-  const r = dice(199),
-    lamp: Lamp = { from: [-0.5, -0.86], rim: '#fffbe8', shade: '#2c3454', depth: 0.5, edge: 0.9, fine: 0.7 },
-    horizon = 316
-  // ---- the plane from ahead, its engine at 0, 0; wings 460 wide ----
-  const wing = (y: number, w: number, d: number, c: string) =>
+const noon: Glow = { from: 285, sun: '#fff8d8', shade: '#33274c', lit: 0.8, dim: 0.85 }
+
+/** A crop-duster from ahead and a little below, 640 wide round its engine. */
+function duster(): string {
+  const yellow = '#f0b23c',
+    steel = '#5c5a70'
+  /** A wing at height y: its front edge, and the shaded side that looks down at us. */
+  const wing = (y: number, w: number, deep: number) =>
     shape(
-      `M${-w} ${y - 8}Q0 ${y + 4} ${w} ${y - 8}L${w - 6} ${y + d - 9}Q0 ${y + d + 5} ${-w + 6} ${y + d - 9}Z`,
-      linear(0, y - 8, 0, y + d, [0, light(c, 0.4)], [0.5, c], [1, dark(c, 0.5)]),
+      `M${-w} ${y}Q0 ${y + 9} ${w} ${y}L${w * 0.93} ${y + deep}Q0 ${y + deep + 12} ${-w * 0.93} ${y + deep}Z`,
+      linear(0, y, 0, y + deep + 10, [0, '#a86a34'], [1, '#74433a']),
+    ) +
+    many(13, i =>
+      line(
+        `M${(i - 6) * w * 0.15} ${y + 8}L${(i - 6) * w * 0.14} ${y + deep + 6}`,
+        '#5a3038',
+        2,
+        'opacity=".35"',
+      ),
+    ) +
+    round(
+      noon,
+      4,
+      shape(
+        `M${-w} ${y - 7}Q0 ${y + 1} ${w} ${y - 7}Q${w + 9} ${y - 1} ${w} ${y + 6}Q0 ${y + 15} ${-w} ${y + 6}Q${-w - 9} ${y - 1} ${-w} ${y - 7}Z`,
+        yellow,
+      ),
     )
-  const plane = group(
-    'translate(610 168) rotate(-7) scale(1.08)',
-    // Tail beyond, undercarriage, wires.
-    shape('M-4-66L0-84L5-66V-30H-4Z', '#c8883c') + shape('M-62-30H62L56-24H-56Z', '#b87834'),
-    line('M-18 26L-58 78M18 26L58 78M-58 78L0 44L58 78', '#3a3448', 6),
-    lit(lamp, 1.4, shape('M-67 62h18v30q-9 6-18 0ZM49 62h18v30q-9 6-18 0Z', '#2a2434')),
-    lit(lamp, 1.6, wing(32, 216, 15, '#e8a83c')),
-    line(
-      'M-150 30L-156-62M-130 31L-134-61M150 30L156-62M130 31L134-61M-40 4L-58-62M40 4L58-62',
-      '#4a4458',
-      4.4,
-    ),
-    line('M-150 28L-58-60M-152-60L-40 24M150 28L58-60M152-60L40 24', '#5a5468', 1),
-    lit(lamp, 1.6, wing(-72, 232, 15, '#f4b844')),
-    // Two stripes at the ends of the wing; the pilot's goggles over the cowling.
-    many(2, i => {
-      const s = i ? 1 : -1
-      return shape(`M${s * 196}-78L${s * 214}-79.5V-67.5L${s * 196}-66Z`, '#d84434')
-    }),
-    oval(0, -46, 11, 12, '#5a3a30') + oval(-4.6, -46, 4.4, 4, '#e4f2ff') + oval(4.6, -46, 4.4, 4, '#e4f2ff'),
-    lit(
-      lamp,
-      2,
-      oval(0, 0, 39, 39, linear(-30, -34, 30, 36, [0, '#ffd878'], [0.5, '#e8a03c'], [1, '#8a4a2c'])),
-    ),
-    oval(0, 0, 29, 29, '#2a2434'),
+  const strut = (d: string, w = 6) => line(d, '#3a3048', w) + line(d, '#a89cb0', w * 0.3)
+  return (
+    // Tail far behind, then the wings with struts and wires between them.
+    shape('M-7-104Q0-150 9-104V-50H-7Z', '#c8863a') +
+    shape(both('0,-66 86,-70 90,-62 0,-54'), '#a8683a') +
+    wing(-122, 330, 30) +
+    strut('M-206 34L-220-112M-160 36L-168-110M206 34L220-112M160 36L168-110M-44-34L-62-108M44-34L62-108') +
+    line('M-206 32L-62-108M-220-108L-52 18M206 32L62-108M220-108L52 18', '#4a4058', 1.6) +
+    wing(30, 300, 26) +
+    // Legs and wheels.
+    strut('M-34 40L-76 112M34 40L76 112M-76 112L0 66L76 112', 9) +
+    pair(
+      () =>
+        round(noon, 7, rect(64, 84, 27, 62, '#241e30', 'rx="12"')) +
+        many(4, i => line(`M66 ${98 + i * 11}h23`, '#0e0a18', 2.4)),
+    ) +
+    // The pilot: a leather cap and goggles behind the screen.
+    round(noon, 5, oval(0, -68, 21, 23, '#7a4a34')) +
+    pair(() => round(noon, 3, oval(9, -68, 8.4, 7.4, '#c8e8f0')) + line('M16-70L21-72', '#2a1c28', 4)) +
+    shape('M-32-46Q0-66 32-46L25-38H-25Z', '#dcf2f8', 'opacity=".6"') +
+    // The round engine with nine cylinders.
+    round(noon, 14, oval(0, 0, 66, 64, yellow)) +
+    oval(0, 1, 52, 50, '#1c1626') +
     many(9, i =>
       group(
         `rotate(${i * 40})`,
-        rect(-4.6, -27, 9.2, 18, linear(-5, 0, 5, 0, [0, '#c8ccd8'], [1, '#5a5a70'])),
-        line('M-4.4-23h8.8M-4.4-19h8.8M-4.4-15h8.8', '#2a2434', 1.2),
+        round(noon, 3, rect(-8.4, -48, 16.8, 30, steel, 'rx="3"')),
+        line('M-8-42H8M-8-36H8M-8-30H8', '#1c1626', 2),
       ),
-    ),
-    oval(0, 0, 11, 11, linear(-8, -8, 8, 8, [0, '#ffffff'], [1, '#7a7a90'])),
-    oval(0, 0, 76, 76, '#ffffff', 'opacity=".2"'),
-    `<circle r="76" fill="none" stroke="#ffffff" stroke-width="2" opacity=".5"/>`,
-    shape(
-      'M0-6Q40-16 74-4Q40 6 0 6Q-40 16-74 4Q-40-6 0-6Z',
-      '#3a3040',
-      'opacity=".55" transform="rotate(24)"',
-    ),
+    ) +
+    round(noon, 6, oval(0, 0, 21, 21, '#b8b4c4')) +
+    round(noon, 4, oval(0, 0, 9, 9, '#3a3048')) +
+    // The propeller is a disc of air with the ghost of its blades.
+    oval(
+      0,
+      0,
+      128,
+      128,
+      radial(0, 0, 128, [0.3, '#ffffff', 0.03], [0.9, '#ffffff', 0.3], [1, '#ffffff', 0]),
+    ) +
+    many(5, i =>
+      group(
+        `rotate(${28 + i * 7})`,
+        shape(both('0,-126 8,-118 13,-70 7,-12 0,0'), '#3a2c3c', `opacity="${0.12 + i * 0.08}"`),
+        shape(both('0,126 8,118 13,70 7,12 0,0'), '#3a2c3c', `opacity="${0.12 + i * 0.08}"`),
+      ),
+    )
   )
-  const suit = '#8a93a6'
-  const man = actor(318, 520, 384, pose(17, [-70, 10], [50, 128], [-22, -96], [66, 2], -4), {
-    view: 'side',
-    flip: true,
-    lamp,
-    skin: '#e0a07c',
-    hair: '#3a302e',
-    mood: 'shock',
-    top: suit,
-    legs: dark(suit, 0.1),
-    shoes: '#3a2a2c',
-    bulk: 1.08,
-    skirt: [suit, 9, 8.4, -5],
-    chest:
-      shape(soft('2,-.6! 4.4,1 6,10 5.4,15! 3,6'), '#ffffff') +
-      line('M4 2Q5.4 8 5.2 14', '#3c4664', 1.2) +
-      shape(soft('1,-1! 2.6,5 5.2,15! 1,10 -1,3'), light(suit, 0.25)) +
-      line('M5.2 15V30M-1.4 21H3', dark(suit, 0.4), 0.5),
-  })
-  return (
-    rect(0, 0, W, horizon + 10, linear(0, 0, 0, horizon, [0, '#4f92c8'], [0.6, '#a8d0e0'], [1, '#f4ead0'])) +
-    patchy(
-      { grain: [360, 40], cover: 0.36, seed: 31, edge: 3 },
-      rect(
-        0,
-        -5,
-        W,
-        290,
-        linear(0, 0, 0, 285, [0, '#ffffff', 0.7], [0.5, '#ffffff', 0.8], [1, '#ffffff', 0]),
-      ),
-    ) +
-    // Powder that hangs behind the plane, thinning out to the right.
-    blur(
-      12,
-      many(22, i =>
-        oval(
-          640 + i * 17,
-          206 + i * 2.6 + Math.sin(i * 1.3) * 8,
-          20 + i * 1.6,
-          12 + i * 1.5,
-          i % 3 ? '#ffffff' : '#e8e4dc',
-          `opacity="${0.85 - i * 0.03}"`,
-        ),
-      ),
-    ) +
-    // Far away: a line of maize, poles, a farm so small that it is no help.
+}
+
+/** On a bare plain at noon a man in a grey suit runs towards us, his tie over his shoulder; he looks back at a crop-duster that comes down on him with its wheels out. */
+export default function overHisShoulder(): string {
+  const r = dice(1959),
+    horizon = 372,
+    suit = '#8792aa',
+    skin = '#dca07a'
+  const land =
     rough(
-      { grain: [7, 30], height: 0.6, seed: 2 },
+      { grain: [200, 14], height: 0.25, seed: 11, from: 280 },
+      rect(0, horizon, W, H, linear(0, horizon, 0, H, [0, '#f0d49a'], [0.4, '#dcae6c'], [1, '#a8744a'])),
+    ) +
+    many(30, i =>
+      line(
+        `M${420 + (i - 15) * 9} ${horizon + 2}L${420 + (i - 15) * 150} 560`,
+        i % 2 ? '#8a5840' : '#fff0c0',
+        2,
+        'opacity=".35"',
+      ),
+    ) +
+    // Telegraph poles along the road, and a strip of maize.
+    many(11, i => {
+      const k = 0.8 ** i,
+        x = 560 - 560 * k,
+        y = horizon + 2
+      return (
+        line(
+          `M${x} ${y}v${-84 * k}m${-11 * k} ${8 * k}h${22 * k}m${-20 * k} ${9 * k}h${18 * k}`,
+          '#8a6a64',
+          4 * k,
+        ) +
+        line(
+          `M${x} ${y - 76 * k}Q${x + 56 * k} ${y - 56 * k} ${560 - 448 * k} ${y - 61 * k}`,
+          '#8a6a64',
+          1.2,
+          'opacity=".7"',
+        )
+      )
+    }) +
+    rough(
+      { grain: [6, 26], height: 0.7, seed: 2 },
       shape(
         soft(
-          `-20,${horizon + 8}! -20,${horizon - 10} 120,${horizon - 13} 262,${horizon - 9}! 268,${horizon + 8}!`,
+          `590,${horizon + 6}! 590,${horizon - 9} 800,${horizon - 20} 980,${horizon - 24}! 980,${horizon + 6}!`,
         ),
-        '#7a9a5c',
+        '#8aa45c',
       ),
-    ) +
-    many(9, i => {
-      const k = 0.78 ** i
-      return line(
-        `M${960 - 560 * (1 - k)} ${horizon + 2}v${-64 * k}m${-10 * k} ${9 * k}h${20 * k}`,
-        '#7a6a6c',
-        3.4 * k,
-      )
-    }) +
-    rough(
-      { grain: [190, 15], height: 0.2, seed: 17, from: 250 },
-      rect(
-        0,
-        horizon,
-        W,
-        540 - horizon,
-        linear(0, horizon, 0, 540, [0, '#f0dca4'], [0.3, '#e0b874'], [1, '#b07c4c']),
+    )
+  const crease = (d: string) =>
+    line(d, '#4c5470', 4, 'opacity=".5"') +
+    line(d, '#c8d0dc', 1.6, 'opacity=".5" transform="translate(-2 -3)"')
+  /** A fist from the side of its thumb. */
+  const fist = group(
+    'translate(452 404) rotate(-16)',
+    many(4, i =>
+      round(noon, 6, limb(`${-24 + i * 17},-4 ${-28 + i * 18},-30 ${-20 + i * 16},-40`, [24, 25, 20], skin)),
+    ),
+    round(noon, 13, shape(soft('-38,-18 -10,-30 34,-28 46,-4 36,34 18,52 -20,52 -38,20'), skin)),
+    round(noon, 6, limb('34,24 22,0 -6,-10', [28, 25, 20], skin)),
+    oval(-8, -12, 7, 4.6, '#f4c8ac', 'transform="rotate(18 -8 -12)"'),
+  )
+  const tie = soft(
+    '752,338! 790,320 830,286 876,288 906,264! 926,282 916,312! 880,326 838,324 800,352 756,364!',
+  )
+  const man = group(
+    'rotate(6 700 540)',
+    // The arm that swings back.
+    round(noon, 14, limb('846,372 920,452 902,560', [92, 88, 76], dark(suit, 0.18))),
+    group(
+      'translate(700 200) rotate(-4) scale(-.68 .68)',
+      nearMan(noon, skin, { eyes: 'open', brow: '#2a2230' }),
+      round(
+        noon,
+        12,
+        shape(
+          soft(
+            '96,-96! 100,-128 70,-156 10,-168 -60,-160 -120,-124 -146,-60 -142,10 -118,70 -92,92! -66,80 -58,40! -44,0 -34,-34! -14,-36 4,-30 12,-60! 40,-86 70,-92',
+          ),
+          '#3a3038',
+        ),
       ),
-    ) +
-    // Rows of stubble run to one point on the horizon.
-    many(46, i => {
-      const x = (i - 22.5) * 74
-      return line(
-        `M${480 + x * 0.06} ${horizon + 3}L${480 + x * 1.7} 560`,
-        i % 2 ? '#8a5c40' : '#fff0c0',
-        1.1,
-        'opacity=".34"',
-      )
-    }) +
-    many(430, () => {
-      const t = r() ** 1.5,
-        y = horizon + 6 + t * 230,
-        x = 480 + (Math.round((r() - 0.5) * 44) * 74 + 37) * (0.06 + (1.64 * (y - horizon)) / 244),
-        h = 3 + t * 20
-      return x < -20 || x > 980
-        ? ''
-        : line(
-            `M${x.toFixed(0)} ${y.toFixed(0)}l${((r() - 0.5) * h * 0.5).toFixed(1)} ${(-h).toFixed(1)}`,
-            ['#fff0bc', '#d89c58', '#8a5c40'][Math.floor(r() * 3)]!,
-            0.8 + t * 1.8,
-          )
-    }) +
-    // The plane's own shadow chases him over the field.
-    blur(
+      many(12, i =>
+        line(
+          `M${70 - i * 5} ${-150 + i}Q${-40 - i * 6} ${-150 + i * 8} ${-110 + i * 4} ${-20 + i * 8}`,
+          i % 3 ? '#1c1420' : '#8a8090',
+          2.6,
+          'opacity=".5"',
+        ),
+      ),
+    ),
+    limb('600,420 540,490 500,500', [80, 70, 60], suit),
+    attire(
+      noon,
+      suit,
+      soft('604,660! 606,500 576,420 584,356 640,330 700,318 790,316 860,334 898,384 886,480 880,660!'),
+      [['640,392 556,484 500,504 458,452', [50, 108, 96, 66]]],
+      17,
+    ),
+    round(noon, 4, limb('476,474 462,452', [72, 64], '#fffaf0')),
+    fist,
+    crease(
+      'M592 446Q574 476 584 516M540 466Q540 494 528 522M640 420Q620 470 640 520M850 420Q862 470 850 540',
+    ),
+    // Shirt, lapels and the tie that the wind has thrown over his shoulder.
+    shape(soft('698,312! 740,330 796,308! 790,380 756,520! 716,420'), '#fffaf0'),
+    shape(soft('746,352! 790,380 756,520! 734,420'), '#c8c4dc', 'opacity=".6"'),
+    round(
+      noon,
       5,
       shape(
-        both('0,-8 150,-6 156,2 30,5 10,16 0,17').replace(/Z$/, 'Z'),
-        '#5a3448',
-        'transform="translate(560 404)" opacity=".5"',
+        soft('690,306! 706,300 744,342! 716,372 698,350!') +
+          soft('800,304! 784,300 748,342! 776,370 798,344!'),
+        '#fffaf0',
+      ),
+    ),
+    round(
+      noon,
+      8,
+      shape(soft('690,318! 676,344 668,400! 690,404! 684,420! 752,540! 722,430 702,360'), light(suit, 0.12)),
+    ),
+    round(
+      noon,
+      8,
+      shape(soft('802,314! 822,340 836,398! 812,404! 820,418! 756,540! 784,440 800,370'), light(suit, 0.12)),
+    ),
+    round(noon, 5, shape(tie, '#5a6484')),
+    clip(
+      tie,
+      many(6, i => line(`M${790 + i * 26} 240l30 110`, '#b8c4d8', 4, 'opacity=".6"')),
+    ),
+    round(noon, 4, shape(soft('734,338! 764,338! 758,366 742,366'), '#5a6484')),
+    line('M754 540V640', '#4c5470', 4),
+  )
+  return (
+    sky([0, '#5a9ac4'], [0.4, '#b8d8dc'], [0.7, '#fbeec8']) +
+    land +
+    // Powder hangs where the plane has been; its shadow is ahead of it.
+    many(20, i =>
+      haze(
+        420 + i * 30,
+        168 - i * 3 + Math.sin(i * 1.7) * 14,
+        66 + i * 3,
+        40 + i * 2,
+        i % 3 ? '#ffffff' : '#f4e4d0',
+        0.5,
       ),
     ) +
-    plane +
-    blur(4, oval(350, 526, 110, 8, '#5a3040', 'opacity=".6"')) +
     blur(
-      7,
-      many(8, i => oval(330 + i * 14, 520 - (i % 3) * 5, 18, 10, '#fff0cc', 'opacity=".7"')),
+      6,
+      shape(
+        both('0,-9 240,-7 250,3 60,6 20,20 0,22'),
+        '#5a3048',
+        'transform="translate(330 452) rotate(-2)" opacity=".5"',
+      ),
+    ) +
+    group('translate(346 186) rotate(-9) scale(.95)', duster()) +
+    many(46, () => {
+      const t = r()
+      return oval(
+        390 + t * 240,
+        540 - r() * 90 * t,
+        1.4 + r() * 3,
+        1.2 + r() * 2,
+        r() < 0.5 ? '#8a5840' : '#fff0c8',
+      )
+    }) +
+    blur(
+      9,
+      many(14, i => oval(500 + i * 34, 536 - (i % 4) * 10, 36, 20, '#f8e0b4', 'opacity=".7"')),
     ) +
     man +
-    many(26, () => {
-      const s = 1 + r() * 3.4
-      return oval(250 + r() * 220, 470 + r() * 58, s, s * 0.8, '#8a5c40')
-    }) +
-    glow(130, 20, 330, '#fffbe0', 0.5) +
     vignette(0.3, '#4a2c3c')
   )
 }

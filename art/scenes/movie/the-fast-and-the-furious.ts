@@ -1,210 +1,248 @@
-import { type Lamp, lit } from '../actors.ts'
+import { pose } from '../actors.ts'
+import { figure } from '../figure.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
   beam,
+  blob,
   blur,
+  clip,
   dark,
   dice,
   glow,
   group,
+  H,
   light,
   line,
   linear,
   many,
   mix,
   oval,
+  type Pt,
+  person,
+  poses,
   rect,
+  rush,
   shape,
+  skyline,
   soft,
   vignette,
   W,
 } from '../kit.ts'
-import { both, dashes } from '../props.ts'
+import { both, dashes, pair } from '../props.ts'
+import { blend } from '../surface.ts'
 
-/** Head-on over a level crossing: an orange and a black car leap side by side off the rails, the nose of a goods train right behind them. */
-export default function overTheCrossing(): string {
-  const r = dice(150),
-    lamp: Lamp = { from: [-0.6, -0.8], rim: '#fffbe0', shade: '#2a1c3c', depth: 0.6, edge: 0.95 }
-  const tyre = (x: number, y: number) =>
-    lit(
-      lamp,
-      2,
-      shape(
-        soft(
-          `${x - 21},${y - 34} ${x + 21},${y - 34} ${x + 24},${y} ${x + 21},${y + 30} ${x - 21},${y + 30} ${x - 24},${y}`,
-        ),
-        '#241c30',
-      ),
-    ) + many(6, i => line(`M${x - 18} ${y - 24 + i * 9}H${x + 18}`, '#0e0a1a', 2))
-  const paint = (c: string) => linear(0, -90, 0, 40, [0, light(c, 0.35)], [0.5, c], [1, dark(c, 0.4)])
-  const driver = (x: number, c: string) =>
-    shape(soft(`${x - 15},-72 ${x - 12},-96 ${x},-102 ${x + 12},-96 ${x + 15},-72`), c)
-  /** The tuned one: low, round, wide mouth, wing on its back. */
-  const tuned = (() => {
-    const c = '#ff7a1c'
-    return (
-      line('M-104-122H104', dark(c, 0.3), 9) +
-      line('M-104-122H104', light(c, 0.3), 3) +
-      line('M-78-120L-70-82M78-120L70-82', '#2a1c3c', 7) +
-      tyre(-118, 26) +
-      tyre(118, 26) +
-      lit(lamp, 3, shape(both('0,-112 54,-110 78,-98 100,-58 0,-52'), dark(c, 0.1))) +
-      shape(
-        both('0,-104 50,-102 70,-92 88,-60 0,-56'),
-        linear(0, -104, 0, -56, [0, '#4a7a9a'], [1, '#14243c']),
-      ) +
-      driver(30, '#0c1428') +
-      shape('M-64-96L-30-103L-58-58L-86-60Z', '#ffffff', 'opacity=".35"') +
-      lit(lamp, 4, shape(both('0,-60 96,-60 134,-40 148,-4 144,36! 110,46 0,46'), paint(c))) +
-      // A dark flash along the bonnet, lamps, and the mouth.
-      shape(soft('-30,-58! -6,-58! -24,-30 6,-28 -34,6! -20,-18 -46,-20'), '#3a1c3c') +
-      shape(soft('-138,-22! -110,-34 -74,-18! -84,-4 -128,-2'), '#fffbe8') +
-      shape(soft('138,-22! 110,-34 74,-18! 84,-4 128,-2'), '#fffbe8') +
-      shape(both('0,12 74,12 88,24 78,38 0,38'), '#1c1024') +
-      many(7, i => line(`M${-60 + i * 20} 14V37`, '#4a3450', 2.4)) +
-      shape(both('0,46 124,44 146,50 140,58 0,60'), '#241c30') +
-      shape('M-132 12L-100 16L-104 32L-126 30ZM132 12L100 16L104 32L126 30Z', '#1c1024')
-    )
-  })()
-  /** The old one: square, black, an engine that rises out of the bonnet. */
-  const muscle = (() => {
-    const c = '#3a3650'
-    return (
-      tyre(-116, 26) +
-      tyre(116, 26) +
-      lit(lamp, 3, shape(both('0,-122 66,-120 82,-108 96,-62 0,-56'), c)) +
-      shape(
-        both('0,-112 60,-110 72,-102 84,-66 0,-62'),
-        linear(0, -112, 0, -62, [0, '#4a7a9a'], [1, '#14243c']),
-      ) +
-      driver(34, '#0c1428') +
-      shape('M-66-104L-36-110L-58-64L-82-66Z', '#ffffff', 'opacity=".35"') +
-      lit(
-        lamp,
-        4,
+const night: Glow = { from: 270, sun: '#ffd8f0', shade: '#0c0624', lit: 0.8, dim: 0.9 }
+
+/** A fat tyre seen from behind, its tread at x, standing on y = 0. */
+const tyre = (x: number, w: number, h: number) =>
+  round(night, 9, rect(x - w / 2, -h, w, h, '#2a2438', 'rx="13"')) +
+  many(7, i =>
+    line(`M${x - w * 0.42} ${-h + 14 + (i * (h - 22)) / 6.4}l${w * 0.42} 7l${w * 0.42} -7`, '#0c0818', 4),
+  )
+
+/** A low Japanese coupé from behind, 380 wide: a wing like a bridge, round lamps, one thick exhaust. */
+function tuned(): string {
+  const c = '#ff6f14',
+    body = both('0,-176 70,-174 116,-158 150,-134 178,-112 192,-70 190,-30 172,-10 0,-8')
+  return (
+    tyre(-158, 54, 84) +
+    tyre(158, 54, 84) +
+    // Cabin and its rear window.
+    round(night, 11, shape(both('0,-232 62,-230 92,-218 128,-150 0,-140'), dark(c, 0.12))) +
+    shape(
+      both('0,-221 56,-219 80,-210 108,-160 0,-154'),
+      linear(0, -222, 0, -154, [0, '#8a5ad0'], [0.5, '#2a1c5c'], [1, '#140c30']),
+    ) +
+    shape('M-70-212L-40-218L-72-158L-98-160Z', '#ffffff', 'opacity=".25"') +
+    shape('M-26-154V-176Q-24-186-14-186H14Q24-186 26-176V-154Z', '#0e0822') +
+    round(night, 17, shape(body, linear(0, -176, 0, -8, [0, light(c, 0.2)], [0.5, c], [1, dark(c, 0.45)]))) +
+    // A pale flash runs over the flanks.
+    clip(
+      body,
+      pair(() => shape('M190-96Q120-84 70-128L84-106L58-104Q110-62 192-70Z', '#ffe45a')),
+    ) +
+    // Lamps: round and red, two on each side.
+    pair(
+      () =>
+        shape('M60-128Q120-136 168-118Q178-96 164-84Q110-84 66-92Z', '#1c0c28') +
+        [88, 122, 152]
+          .map(
+            (x, i) =>
+              oval(x, -107 + i, 14.5, 14.5, i === 2 ? '#ffb03c' : '#d8203c') +
+              oval(x, -107 + i, 8.4, 8.4, i === 2 ? '#fff0a0' : '#ff7a6a'),
+          )
+          .join('') +
+        glow(108, -106, 80, '#ff2a48', 0.55),
+    ) +
+    round(night, 3, rect(-44, -118, 88, 30, '#e8e0f4', 'rx="4"')) +
+    line('M-30-103h10M-14-103h12M4-103h10M20-103h12', '#4a3a6a', 9) +
+    line('M-188-66Q0-56 188-66', dark(c, 0.5), 4) +
+    shape(both('0,-46 120,-48 150,-34 136,-10 0,-8'), '#140c24') +
+    many(5, i => line(`M${-72 + i * 36}-44V-12`, '#3a2c54', 5)) +
+    // The wing on its posts.
+    pair(() => round(night, 5, shape('M100-164L112-164L134-262L118-262Z', dark(c, 0.3)))) +
+    round(night, 8, shape(both('0,-286 150,-290 186,-282 190,-262 150,-258 0,-258'), c)) +
+    pair(() => round(night, 5, rect(180, -302, 12, 58, light(c, 0.1), 'rx="5"'))) +
+    round(night, 6, oval(112, -30, 25, 25, '#d8d4ec')) +
+    oval(112, -30, 18, 18, '#1c0c20') +
+    oval(112, -30, 12, 12, '#5a8aff')
+  )
+}
+
+/** An American muscle car from behind, 390 wide: square shoulders, two long bars of red light, chrome. */
+function muscle(): string {
+  const c = '#2c2846',
+    body = both('0,-170 150,-172 184,-160 196,-120 194,-60 186,-34 0,-32')
+  return (
+    tyre(-152, 74, 96) +
+    tyre(152, 74, 96) +
+    round(night, 11, shape(both('0,-254 86,-252 110,-238 150,-166 0,-158'), c)) +
+    shape(
+      both('0,-242 78,-240 96,-230 126,-176 0,-172'),
+      linear(0, -242, 0, -172, [0, '#7a6ad0'], [0.5, '#2a2260'], [1, '#100a28']),
+    ) +
+    shape('M30-240L60-239L98-178L64-176Z', '#ffffff', 'opacity=".22"') +
+    shape('M-66-172V-196Q-64-206-52-206H-36Q-24-206-22-196V-172Z', '#0a0620') +
+    round(night, 15, shape(body, linear(0, -172, 0, -32, [0, light(c, 0.3)], [0.2, c], [1, '#0e0a20']))) +
+    line('M-176-150Q-160-163-120-163H120Q160-163 176-150', '#a8a0e8', 3, 'opacity=".8"') +
+    round(night, 4, shape(both('0,-138 170,-138 178,-128 176,-96 168,-88 0,-88'), '#c8c4e0')) +
+    shape(both('0,-131 166,-131 171,-125 169,-99 163,-95 0,-95'), '#120a20') +
+    pair(
+      () =>
         shape(
-          both('0,-64 100,-64 138,-52 144,-8 140,44! 0,46'),
-          linear(0, -64, 0, 46, [0, '#6a6688'], [0.4, '#2c2840'], [1, '#120e20']),
-        ),
-      ) +
-      line('M-130-46Q0-60 130-46', '#c8c4e8', 3, 'opacity=".8"') +
-      lit(lamp, 2, shape('M-126-24H126L122 14H-122Z', '#0c0a18')) +
-      many(17, i => line(`M${-56 + i * 7} -20V11`, '#5a5678', 2)) +
-      [-102, -72, 72, 102]
-        .map(
-          x =>
-            `${oval(x, -5, 13, 13, '#fffbe8')}<circle cx="${x}" cy="-5" r="13" fill="none" stroke="#8a86a8" stroke-width="2.4"/>`,
-        )
-        .join('') +
-      lit(lamp, 2, shape('M-144 20H144L140 33H-140Z', linear(0, 20, 0, 33, [0, '#ffffff'], [1, '#7a7898']))) +
-      // The blower.
-      lit(
-        lamp,
-        2.4,
-        shape('M-40-56L-34-82H34L40-56Z', '#8a88a8'),
-        shape('M-44-112H44L38-84H-38Z', linear(0, -112, 0, -84, [0, '#ffffff'], [1, '#7a7898'])),
-      ) +
-      [-26, 0, 26].map(x => oval(x, -99, 10, 8, '#1c1828')).join('') +
-      many(9, i => line(`M${-32 + i * 8} -80V-60`, '#4a4868', 2))
-    )
-  })()
-  // The locomotive fills the picture behind them, moving to the right.
-  const train =
-    lit(
-      lamp,
-      5,
+          'M16-125H160V-101H16Z',
+          linear(0, -125, 0, -101, [0, '#ff8a7a'], [0.4, '#ff2a3c'], [1, '#a80c30']),
+        ) +
+        many(8, i => line(`M${32 + i * 17}-125V-101`, '#7a0c2c', 2.4)) +
+        glow(90, -112, 96, '#ff2a48', 0.5),
+    ) +
+    round(
+      night,
+      6,
       shape(
-        soft('-40,96! 480,96! 566,104 606,136 624,214 640,330! -40,330!'),
-        linear(0, 96, 0, 330, [0, '#3fb0a8'], [0.5, '#1f7a84'], [1, '#124a5c']),
+        both('0,-78 190,-80 204,-70 202,-54 190,-48 0,-48'),
+        linear(0, -80, 0, -48, [0, '#ffffff'], [0.45, '#8a86b0'], [0.55, '#3a3660'], [1, '#c8c4e4']),
       ),
     ) +
-    shape('M-40 206H622L626 238H-40Z', '#ffd24a') +
-    shape('M-40 246H630L632 254H-40Z', '#ffd24a') +
-    many(
-      11,
-      i =>
-        rect(14 + i * 36, 118, 24, 66, '#124a5c') +
-        many(5, k => line(`M${16 + i * 36} ${126 + k * 13}h20`, '#2f98a0', 3)),
-    ) +
-    shape(soft('432,120! 482,120! 482,178! 432,178!'), '#c8f0f0') +
-    shape(soft('500,120! 552,122! 582,146 594,180! 500,180!'), '#dcfaf8') +
-    line('M520 122L536 178', '#124a5c', 4) +
-    lit(lamp, 3, shape('M590 330L634 330L668 372H560Z', '#d8503c')) +
-    rect(-40, 328, 640, 18, '#0e2c3c') +
-    many(
-      7,
-      i =>
-        lit(lamp, 2, oval(40 + i * 84, 354, 27, 27, '#2a3048')) + oval(40 + i * 84, 354, 11, 11, '#7a88a0'),
-    ) +
-    line('M24 350H540', '#7a88a0', 7)
-  const signal = (x: number, on: number) =>
-    lit(lamp, 2, rect(x - 5, 150, 10, 260, '#f0ece8')) +
-    dashes(`M${x} 150V410`, '#d83a3a', 10, '20 20') +
-    lit(
-      lamp,
-      2,
-      shape(`M${x - 40} 116L${x - 32} 106L${x + 40} 146L${x + 32} 156Z`, '#ffffff'),
-      shape(`M${x + 40} 116L${x + 32} 106L${x - 40} 146L${x - 32} 156Z`, '#ffffff'),
-    ) +
-    rect(x - 36, 184, 72, 7, '#2a2438') +
-    [-1, 1]
-      .map(
-        s =>
-          oval(x + s * 27, 188, 17, 17, '#2a2438') +
-          oval(x + s * 27, 188, 11, 11, s === on ? '#ff5a4a' : '#6a1c2c') +
-          (s === on ? glow(x + s * 27, 188, 56, '#ff4a3a', 0.9) : ''),
+    round(night, 3, rect(-42, -82, 84, 30, '#f0c84a', 'rx="4"')) +
+    line('M-28-67h12M-8-67h8M8-67h8M24-67h8', '#3a2c54', 9) +
+    pair(() => round(night, 4, oval(92, -30, 19, 14, '#d8d4ec')) + oval(92, -30, 13, 9, '#1c0c20'))
+  )
+}
+
+/** Two cars from behind, a moment before the street race starts: one spits blue fire, the other burns its tyres. */
+export default function readySteady(): string {
+  const r = dice(2001),
+    vx = 480,
+    vy = 262
+  const crowd = (s: 1 | -1) =>
+    many(15, i => {
+      const t = i / 14,
+        x = vx + s * (70 + t * t * 460),
+        y = vy + 22 + t * t * 120
+      return person(
+        x,
+        y + 60 * t,
+        62 + t * 120,
+        i % 3 ? poses.stand : poses.lift,
+        mix('#3a1c6a', '#140a34', t),
+        {
+          hair: (['short', 'long', 'bun', 'short'] as const)[i % 4],
+          rim: i % 2 ? '#ff5ac8' : '#3ae0ff',
+          from: -s,
+        },
+      )
+    })
+  /** Blue fire that shoots out of the exhaust towards us. */
+  const burst = (x: number, y: number, size: number) =>
+    glow(x, y, size * 2.6, '#2a7aff', 0.9) +
+    ['#2a4aff', '#3ab4ff', '#b8f4ff', '#ffffff']
+      .map((c, k) =>
+        shape(
+          blob(
+            Array.from({ length: 22 }, (_, i): Pt => {
+              const a = (i / 22) * 6.283,
+                d = size * (1 - k * 0.23) * (i % 2 ? 0.62 : 0.86 + r() * 0.4)
+              return [x + Math.cos(a) * d, y + Math.sin(a) * d * 0.92, i % 2 ? undefined : 1]
+            }),
+          ),
+          c,
+        ),
       )
       .join('')
-  return (
-    rect(0, 0, W, 540, linear(0, 0, 0, 360, [0, '#8ad0c0'], [0.5, '#e0f0c8'], [1, '#fff3c0'])) +
-    many(9, i => rect(560 + i * 50, 210 + ((i * 47) % 70), 46, 160, mix('#b8d0b4', '#d8d8b0', r()))) +
-    many(40, () => rect(566 + r() * 390, 230 + r() * 100, 5, 7, '#8ab0a8', 'opacity=".7"')) +
-    line('M700 366V150M880 366V170M680 168H720M862 186H898M700 168Q790 200 880 186', '#5a6a6a', 4) +
-    rect(0, 352, W, 200, linear(0, 352, 0, 540, [0, '#e8cc98'], [1, '#b88a68'])) +
-    // Wagons rattle far behind; the rails cross the road.
-    train +
-    beam([628, 214], [980, 250], 24, 190, '#fffbd0', 0.85, 7) +
-    glow(626, 212, 110, '#fffbe0', 1) +
-    oval(622, 212, 17, 20, '#ffffff') +
-    many(24, i => rect(-10 + i * 42, 376, 26, 13, '#8a5a48')) +
-    rect(0, 376, W, 5, '#f0f0f0') +
-    rect(0, 386, W, 6, '#c8d0d8') +
-    shape('M150 394H800L1130 545H-170Z', linear(0, 394, 0, 540, [0, '#8a8090'], [1, '#4c445c'])) +
-    line('M150 394L-170 545M800 394L1130 545', '#fff3d8', 5) +
-    dashes('M476 396L470 545', '#ffd24a', 9, '30 20') +
-    signal(68, 1) +
-    signal(896, -1) +
-    lit(lamp, 2, shape('M892 300L690 214L686 224L888 314Z', '#ffffff')) +
-    dashes('M890 307L688 219', '#d83a3a', 11, '24 24') +
-    // Dust they tear along, then their shadows: no wheel touches the ground.
-    blur(
-      13,
-      many(16, i => oval(140 + i * 44, 438 - (i % 3) * 18, 60, 24, '#f4dcb0', 'opacity=".6"')),
-    ) +
-    blur(
-      5,
-      oval(300, 514, 170, 13, '#1c1030', 'opacity=".65"'),
-      oval(664, 512, 170, 13, '#1c1030', 'opacity=".65"'),
-    ) +
-    group('translate(664 412) rotate(4) scale(1.12)', muscle) +
-    group('translate(300 418) rotate(-5) scale(1.16)', tuned) +
-    many(46, () => {
-      const s = r() < 0.5 ? 300 : 664,
-        a = r() * 3.14,
-        d = 60 + r() * 150
-      return line(
-        `M${s + Math.cos(a) * d} ${470 + Math.sin(a) * d * 0.4}l${Math.cos(a) * 13} ${Math.sin(a) * 7}`,
-        r() < 0.5 ? '#ffd24a' : '#fff6d0',
-        2.2,
-      )
-    }) +
-    many(20, i =>
-      line(
-        `M${i % 2 ? r() * 90 : 870 + r() * 90} ${400 + r() * 130}l${i % 2 ? -50 : 50} 16`,
-        '#ffffff',
-        3,
-        'opacity=".5"',
+  const starter = figure(480, 404, 214, pose(0, [-152, -172], [152, 172], [-9, -4], [10, 4]), {
+    view: 'front',
+    mood: 'smile',
+    style: 'long',
+    hair: '#3a1c2c',
+    lamp: { from: [0, 1], rim: '#fff0c0', shade: '#2a1050', edge: 0.9, depth: 0.5 },
+    skin: '#d8946c',
+    top: '#ffe45a',
+    sleeves: 'short',
+    legs: '#4a8ae8',
+    shoes: '#ffffff',
+    waist: 0.78,
+    bulk: 0.9,
+    hold: [undefined, shape(soft('0,-2! 12,-14 26,-10 38,-20! 40,-6 26,4 12,0 0,6!'), '#ff3a5a')],
+  })
+  const smoke = (x: number, s: 1 | -1, c: string) =>
+    many(11, i =>
+      haze(
+        x + s * (i * 13 - 30) + r() * 30,
+        486 - (i % 5) * 17 * r() * 1.6,
+        60 + r() * 50,
+        34 + r() * 26,
+        i % 3 ? '#e8d8f8' : c,
+        0.42,
       ),
+    )
+  return (
+    rect(0, 0, W, H, linear(0, 0, 0, vy, [0, '#160a3c'], [0.6, '#5a1c7a'], [1, '#e8489a'])) +
+    skyline(5, vy + 10, 190, '#2a1460', '#ffb06a', 0.55) +
+    haze(vx, vy, 420, 120, '#ff7ab0', 0.7) +
+    // Lamps on strings over the street.
+    [40, 92]
+      .map(
+        (y, k) =>
+          line(`M-20 ${y - 30}Q480 ${y + 110 - k * 20} 980 ${y - 30}`, '#1c0c3c', 2.4) +
+          many(15, i => {
+            const t = (i + 0.5) / 15,
+              by = (1 - t) ** 2 * (y - 30) + 2 * t * (1 - t) * (y + 110 - k * 20) + t * t * (y - 30) + 7
+            return glow(t * 1000 - 20, by, 22, '#ffc86a', 0.7) + oval(t * 1000 - 20, by, 3.6, 4.2, '#fff4c8')
+          }),
+      )
+      .join('') +
+    rect(0, vy, W, H - vy, linear(0, vy, 0, H, [0, '#7a3a8a'], [0.3, '#34205a'], [1, '#150c30'])) +
+    crowd(-1) +
+    crowd(1) +
+    // Headlights meet on the one who starts the race.
+    blend(
+      'screen',
+      0.8,
+      beam([250, 420], [500, 300], 30, 190, '#fff0c0', 0.6, 8),
+      beam([710, 420], [460, 300], 30, 190, '#fff0c0', 0.6, 8),
     ) +
-    vignette(0.45, '#2a1438')
+    dashes(`M${vx} 404V560`, '#ffd85a', 9, '30 24') +
+    blur(4, oval(480, 404, 44, 6, '#12082c', 'opacity=".7"')) +
+    starter +
+    // Wet asphalt: neon under the left car, red lamps mirrored below both.
+    haze(236, 504, 270, 42, '#3affc0', 1) +
+    rush(
+      3,
+      14,
+      many(
+        3,
+        i =>
+          rect(110 + i * 18, 506, 11, 40, '#ff3a5a', 'opacity=".7"') +
+          rect(326 + i * 18, 506, 11, 40, '#ff3a5a', 'opacity=".7"'),
+      ) + many(6, i => rect(588 + i * 52, 510, 20, 34, '#ff2a48', 'opacity=".5"')),
+    ) +
+    smoke(560, -1, '#ff8ac8') +
+    smoke(890, 1, '#ff8ac8') +
+    group('translate(236 496) scale(1.02)', tuned()) +
+    group('translate(726 498) scale(1.02)', muscle()) +
+    burst(350, 466, 46) +
+    group('translate(0 26)', smoke(590, -1, '#ff8ac8'), smoke(886, 1, '#ff8ac8')) +
+    vignette(0.45, '#08041c')
   )
 }
