@@ -268,3 +268,42 @@ export const attire = (
       .join('')
   )
 }
+
+/** A finger as a way from inside the palm to its tip, its widths, and where its nail looks: -1 to 1 across the finger, none if left out. */
+export type Digit = [way: string, widths: number[], nail?: number]
+/**
+ * A hand in any pose, drawn as it is needed: the outline of its palm, and the fingers that flow out of it; later ones lie on top.
+ * `size` is how round it looks, as in `round`.
+ */
+export const freeHand = (
+  glow: Glow,
+  skin: string,
+  palm: string,
+  digits: Digit[],
+  o: { size?: number; nails?: string } = {},
+) => {
+  const { size = 9, nails = mix(skin, '#ffe4e4', 0.6) } = o
+  const bone = ([way, widths]: Digit) => {
+    const [x, y] = points(way).at(-1)!,
+      w = widths.at(-1)! / 2
+    return shape(ribbon(points(way), widths, 28, true), skin) + oval(x, y, w, w, skin)
+  }
+  const nail = ([way, widths, side]: Digit) => {
+    if (side === undefined) return ''
+    const [[px, py], [x, y]] = points(way).slice(-2) as [Pt, Pt],
+      w = widths.at(-1)!
+    return group(
+      `translate(${x} ${y}) rotate(${((Math.atan2(y - py, x - px) * 180) / Math.PI).toFixed()})`,
+      oval(w * 0.08, side * w * 0.28, w * 0.36, w * (0.36 - Math.abs(side) * 0.16), nails),
+    )
+  }
+  return (
+    round(glow, size, shape(soft(palm), skin), ...digits.map(bone)) +
+    digits
+      .map(d => {
+        const [a, b] = points(d[0]) as [Pt, Pt]
+        return emerge(half(a, b, 0.3), half(a, b, 1.2), round(glow, size * 0.6, bone(d))) + nail(d)
+      })
+      .join('')
+  )
+}

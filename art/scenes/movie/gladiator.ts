@@ -1,208 +1,264 @@
-import type { Lamp } from '../actors.ts'
-import { hand } from '../bodies.ts'
-import { haze, round } from '../form.ts'
+import { attire, freeHand } from '../bodies.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
-  birds,
   blur,
+  clip,
+  dark,
   dice,
-  fog,
-  foliage,
   glow,
   group,
+  light,
   line,
   linear,
   many,
+  mix,
   oval,
-  radial,
+  type Pt,
+  points,
+  poly,
   rect,
-  ridge,
+  ribbon,
   shape,
-  sky,
   soft,
   vignette,
 } from '../kit.ts'
+import { both } from '../props.ts'
 import { rough } from '../surface.ts'
 
-/** Close view in golden evening light: a hand with a bronze bracer glides over ripe ears of wheat; beyond the field a stone house with cypresses, where somebody waits. */
-export default function homeward(): string {
-  const r = dice(20),
-    sun = { from: 320, sun: '#fff0b0', shade: '#4a1c20', lit: 0.95, dim: 0.85 },
-    lamp: Lamp = { from: [0.7, -0.72], rim: '#fff0b0', shade: '#5c2420', depth: 0.6, edge: 0.95 }
-  /** An ear of wheat on its stalk; the tip leans by `bend`. */
-  const ear = (x: number, y: number, k: number, bend: number, c: string, dim: string) =>
-    line(`M${x} ${y}Q${x - bend * 12} ${y + 120 * k} ${x - bend * 26} ${y + 340 * k}`, dim, 3.4 * k) +
-    group(
-      `translate(${x} ${y}) rotate(${bend * 16}) scale(${k})`,
+const noon: Glow = { from: 305, sun: '#fff0b8', shade: '#3c1020', lit: 0.8, dim: 0.9 },
+  tan = '#c8845c',
+  bronze = '#c8903a',
+  hide = '#6a3a2c',
+  pair = (draw: string) => group('scale(-1 1)', draw) + draw
+
+/** A place in the round of the arena: `u` from the left to the right edge (-1 to 1), `v` from the sand (0) up to the last row (1). */
+const seat = (u: number, v: number): Pt => [480 + u * 500, 246 + u * u * 54 - v * (196 + u * u * 130)]
+const row = (from: number, to: number) =>
+  poly([
+    ...Array.from({ length: 21 }, (_, i) => seat(i / 10 - 1, from)),
+    ...Array.from({ length: 21 }, (_, i) => seat(1 - i / 10, to)),
+  ])
+
+/** The emperor's view of the arena: his fist with laurel of gold round the wrist holds its thumb level; below stands a fighter in a helmet with a grille, a sword in his hand, rose petals in the air. */
+export default function thumbHeldLevel(): string {
+  const r = dice(180)
+  const people = many(13, k => {
+    const v = 0.2 + k * 0.058,
+      n = 46
+    return many(n, i => {
+      const u = ((i + (k % 2) * 0.5 + r() * 0.3) / n) * 2.06 - 1.03,
+        [x, y] = seat(u, v),
+        s = 5.4 + u * u * 5,
+        c = ['#f4e4cc', '#d8a070', '#c84a3a', '#e8c07a', '#a86a5a', '#fff4e0'][Math.floor(r() * 6)]!
+      return oval(x, y, s, s * 1.15, c)
+    })
+  })
+  const arena =
+    rect(0, 0, 960, 540, linear(0, 0, 0, 200, [0, '#3a8ac0'], [1, '#d8eee4'])) +
+    shape(row(0.16, 1), linear(0, 40, 960, 240, [0, '#7a3c3c'], [0.5, '#c8844c'], [1, '#f0c07a'])) +
+    people +
+    many(4, k => line(row(0.16 + k * 0.21, 0.16 + k * 0.21).replace('Z', ''), '#fff0d0', 5, 'opacity=".8"')) +
+    // Awnings over the upper rows, poles with cloth.
+    many(13, i => {
+      const u = i / 6 - 1,
+        [a, b, c, d] = [
+          seat(u - 0.075, 1.02),
+          seat(u + 0.075, 1.02),
+          seat(u + 0.075, 1.2),
+          seat(u - 0.075, 1.2),
+        ]
+      return shape(poly([a, b, c, d]), i % 2 ? '#b8283a' : '#f4dcb0')
+    }) +
+    shape(row(0, 0.17), linear(0, 210, 0, 310, [0, '#e8c090'], [1, '#a86848'])) +
+    many(17, i => {
+      const u = i / 8 - 1,
+        [x, y] = seat(u, 0.02),
+        h = 20 + u * u * 16
+      return shape(
+        `M${x - h * 0.4} ${y}V${y - h * 0.6}Q${x} ${y - h * 1.3} ${x + h * 0.4} ${y - h * 0.6}V${y}Z`,
+        '#5a2a2c',
+      )
+    }) +
+    rough(
+      { grain: [110, 20], height: 0.45, from: 300, seed: 3, fine: 2 },
+      shape(
+        poly([...Array.from({ length: 21 }, (_, i) => seat(i / 10 - 1, 0)), [980, 560], [-20, 560]]),
+        linear(0, 240, 0, 540, [0, '#fbe0a0'], [1, '#d89c5c']),
+      ),
+    ) +
+    // The shadow of the stands.
+    blur(6, shape(soft('-40,300! 90,280 170,330 130,420 60,500 -40,560!'), '#5a1c2c', 'opacity=".45"'))
+
+  // ---- the fighter; 0, 0 lies in the pit of his neck ----
+  const plate = both('0,22 40,10 84,18 104,60 92,130 78,200 74,236 0,250'),
+    sword = group(
+      'translate(-164 262) rotate(24)',
+      round(noon, 4, shape('M-13 20L-15 190L0 226L15 190L13 20Z', '#d4dcea')),
+      shape('M0 20V220L-12 188L-11 20Z', '#8a98b4'),
+      line('M0 26V196', '#ffffff', 2.4),
+      round(noon, 4, shape(soft('-34,12! 34,12! 34,26! -34,26!'), bronze)),
+      round(noon, 4, shape('M-9-34H9V12H-9Z', '#7a3c24'), oval(0, -42, 14, 12, bronze)),
+    )
+  const arm = (way: string, w: number[]) => round(noon, 11, shape(ribbon(points(way), w, 28, true), tan))
+  const shield = group(
+    'translate(168 250) scale(.84 1)',
+    round(noon, 12, oval(0, 0, 108, 108, '#8a2430')),
+    `<circle r="97" fill="none" stroke="${bronze}" stroke-width="11"/><circle r="97" fill="none" stroke="#fff0b0" stroke-width="2.4"/>`,
+    many(8, i => group(`rotate(${i * 45})`, shape(soft('0,-84! 12,-58 0,-38! -12,-58'), bronze))),
+    round(noon, 9, oval(0, 0, 32, 32, '#e8b04a')),
+    oval(-9, -11, 8, 6, '#fff8d8', 'opacity=".9"'),
+  )
+  const helmet =
+    // A crest of red horsehair from the brow over the top.
+    round(noon, 8, shape(both('0,-250 20,-244 32,-212 30,-170 14,-150 0,-146'), '#d8202c')) +
+    many(9, i =>
+      line(`M${-20 + i * 5} -160L${-26 + i * 6.5} -236`, i % 2 ? '#ff7a5a' : '#7a0c20', 2.6, 'opacity=".7"'),
+    ) +
+    round(noon, 12, shape(both('0,-186 40,-176 64,-140 68,-96 64,-30 44,2 0,14'), bronze)) +
+    // Grille of the visor: rows of holes, dark behind them.
+    shape(both('2,-88! 54,-92 56,-40 38,-8 2,2!'), '#241018') +
+    many(6, j =>
+      many(9, i => {
+        const x = (i - 4) * 12.4,
+          y = -82 + j * 15 + Math.abs(i - 4) * -0.8
+        return Math.abs(x) < 54 - j * j * 1.1
+          ? `<circle cx="${x}" cy="${y}" r="6.2" fill="none" stroke="${mix(bronze, '#fff0b0', 0.25 + (x > 0 ? 0.25 : 0))}" stroke-width="3.6"/>`
+          : ''
+      }),
+    ) +
+    round(noon, 4, shape(both('0,-96! 5,-96! 5,10 0,14'), light(bronze, 0.3))) +
+    round(noon, 7, shape(both('0,-106 50,-108 96,-92 106,-78 60,-88 0,-84'), light(bronze, 0.12))) +
+    line('M-96-88Q0-112 96-88', '#fff4c8', 2.4, 'opacity=".8"') +
+    many(9, i => oval(-72 + i * 18, -97 + Math.abs(i - 4) * 1.6, 3.4, 3.4, dark(bronze, 0.4)))
+  const fighter =
+    arm('-92,46 -136,104 -150,176 -156,262', [60, 66, 48, 38]) +
+    arm('92,46 136,104 156,170 168,250', [60, 66, 50, 40]) +
+    // Skirt of leather strips.
+    round(noon, 8, shape(both('0,226 74,226 96,330 92,360 0,366'), dark(hide, 0.2))) +
+    many(11, i => {
+      const x = -80 + i * 16
+      return (
+        round(
+          noon,
+          3,
+          shape(`M${x - 7} 236H${x + 7}L${x * 1.16 + 8} 344H${x * 1.16 - 8}Z`, i % 2 ? '#8a4a34' : '#a05a3c'),
+        ) + oval(x * 1.14, 332, 4, 4, '#f0c060')
+      )
+    }) +
+    round(noon, 14, shape(plate, hide)) +
+    clip(
+      plate,
       line(
-        many(8, i => `M${i % 2 ? 5 : -5} ${-12 - i * 9}L${(i % 2 ? 1 : -1) * (16 + i * 2)} ${-58 - i * 11}`),
-        c,
-        1.3,
+        'M0 30V240M-88 112Q-50 142 0 118Q50 142 88 112M-60 160Q0 176 60 160M-58 196Q0 212 58 196',
+        '#2c1014',
+        5,
+        'opacity=".5"',
       ),
-      many(8, i =>
-        [-1, 1]
-          .map(s =>
-            group(
-              `translate(${s * 5.4} ${-i * 10}) rotate(${s * 24})`,
-              oval(0, 0, 5.4, 11, linear(-5, 0, 5, 0, [0, dim], [0.6, c], [1, '#fff4c0'])),
-            ),
-          )
-          .join(''),
-      ),
-      oval(0, -84, 4.4, 11, c),
-    )
-  const row = (count: number, y: number, k: number, c: string, dim: string, sway = 0.5) =>
-    many(count, i =>
-      ear(
-        ((i + r()) * 1000) / count - 20,
-        y + r() * 26 * k - 12 * k,
-        k * (0.85 + r() * 0.3),
-        sway + r() * 0.7,
-        c,
-        dim,
-      ),
-    )
-  const cypress = (x: number, y: number, h: number) =>
-    round(
-      sun,
-      h * 0.06,
-      rough(
-        { grain: [9, 24], height: 0.7, seed: x },
-        shape(
-          soft(
-            `${x},${y - h}! ${x + h * 0.09},${y - h * 0.6} ${x + h * 0.1},${y - h * 0.2} ${x + h * 0.03},${y} ${x - h * 0.03},${y} ${x - h * 0.1},${y - h * 0.2} ${x - h * 0.09},${y - h * 0.6}`,
+      line('M-84 104Q-50 132 0 108Q50 132 84 104', light(hide, 0.5), 3, 'opacity=".5"'),
+      many(2, i =>
+        group(
+          `translate(${i ? 40 : -40} 78) scale(${i ? 1 : -1} 1)`,
+          shape(
+            soft('-26,16 -18,-4 4,-8 16,-26! 28,-18 22,-8 14,-4 12,12 20,24! 8,18 -10,16 -20,30!'),
+            '#e8b84a',
           ),
-          '#4c5a3c',
         ),
       ),
-    )
-  const house =
-    round(
-      sun,
-      5,
-      rough(
-        { grain: 20, height: 0.4, seed: 3 },
-        shape('M612 268V214H734V268Z', '#e0b890'),
-        shape('M734 268V234H796V268Z', '#d8ac84'),
+    ) +
+    round(noon, 4, shape(both('0,222! 76,214! 78,240 0,252'), '#b8783a')) +
+    oval(0, 236, 15, 13, '#f4cc60') +
+    // Plates of steel on both shoulders.
+    pair(
+      many(4, i =>
+        round(
+          noon,
+          4,
+          shape(
+            soft(
+              `${54 - i * 2},${26 + i * 15}! ${98 + i * 5},${16 + i * 18} ${128 + i * 5},${50 + i * 19}! ${110 + i * 3},${66 + i * 18} ${62 + i * 4},${46 + i * 16}!`,
+            ),
+            ['#a8b0c4', '#98a0b8', '#8890a8', '#788098'][i]!,
+          ),
+        ),
       ),
     ) +
-    round(
-      sun,
-      4,
-      shape('M602 218L624 188H724L746 218Z', '#c86c44'),
-      shape('M728 238L742 218H792L806 238Z', '#b85c3c'),
+    sword +
+    freeHand(
+      noon,
+      tan,
+      '-178,246 -168,232 -146,232 -134,250 -140,276 -160,284 -178,270',
+      [
+        ['-144,246 -160,240 -182,244', [15, 15, 13]],
+        ['-142,256 -160,252 -184,256', [15, 15, 13]],
+        ['-142,266 -160,264 -183,268', [15, 15, 13]],
+        ['-146,276 -162,276 -178,279', [14, 13, 12]],
+      ],
+      { size: 4 },
     ) +
-    line('M612 212H738M618 204H732M622 196H728', '#8a3c30', 1.4, 'opacity=".6"') +
-    [630, 658, 708].map(x => rect(x, 230, 9, 13, '#5a2c30')).join('') +
-    shape('M680 268V244Q680 236 687 236T694 244V268Z', '#5a2c30') +
-    shape('M756 268V254Q764 244 772 254V268Z', '#5a2c30') +
-    // Two small figures at the gate.
-    shape('M566 268L569 252Q572 246 575 252L578 268Z', '#f4e4d0') +
-    oval(572, 246, 3.4, 4, '#8a4c38') +
-    shape('M584 268L586 258Q588 254 590 258L592 268Z', '#e8c4a0') +
-    oval(588, 253, 2.6, 3, '#8a4c38')
-  // ---- the arm comes from the upper left, the palm brushes the ears ----
-  const arm =
-    round(
-      sun,
-      32,
-      shape(
-        soft('-60,120! 60,150 180,196 280,232 330,252 316,322 260,326 150,304 40,288 -60,290!'),
-        '#c88c64',
-      ),
-    ) +
-    // Tunic sleeve, bracer of leather and bronze.
-    round(sun, 26, shape(soft('-60,80! 30,106 84,140 92,220 70,300 20,316 -60,330!'), '#7a2c30')) +
-    line('M-20 110Q20 200-10 310M30 120Q64 210 36 310', '#4a1420', 5, 'opacity=".6"') +
-    round(
-      sun,
-      16,
-      rough(
-        { grain: 26, height: 0.4, seed: 5 },
-        shape(soft('140,170! 290,226! 300,250 276,330! 140,312! 128,250'), '#7a4a30'),
-      ),
-    ) +
-    round(
-      sun,
-      6,
-      shape(soft('160,196! 278,238! 270,262 156,232!'), '#e8b450'),
-      shape(soft('152,262! 266,286! 262,308 150,290!'), '#e8b450'),
-    ) +
-    [
-      [176, 212],
-      [216, 226],
-      [256, 240],
-      [170, 276],
-      [212, 284],
-      [250, 292],
-    ]
-      .map(([x, y]) => round(sun, 2, oval(x!, y!, 4.6, 4.6, '#fff0b0')))
-      .join('') +
-    group(
-      'translate(304 286) rotate(12) scale(2.1)',
-      hand(lamp, '#d0946c', {
-        fingers: [
-          [-6, 9],
-          [0, 10],
-          [6, 11],
-          [14, 12],
+    round(noon, 5, shape(soft('-172,200! -130,198! -138,246! -176,246!'), '#5a3024')) +
+    line('M-172 212H-132M-174 232H-136', '#f0c060', 3) +
+    shield +
+    helmet
+
+  // ---- the emperor's arm, seen from behind him ----
+  const white = '#f4d0ae',
+    fist =
+      freeHand(
+        noon,
+        white,
+        '636,404 618,352 622,296 650,268 690,260 734,262 768,280 778,330 766,380 752,410 694,420',
+        [
+          ['694,380 694,440 700,520 712,620', [120, 96, 112, 140]],
+          ['752,300 762,284 756,262', [38, 38, 36]],
+          ['724,290 730,268 724,250', [40, 40, 38]],
+          ['690,286 692,262 688,246', [40, 40, 38]],
+          ['658,294 656,272 652,256', [38, 38, 36]],
+          ['676,360 628,322 574,318 506,312', [66, 56, 46, 36], -0.7],
         ],
-        thumb: [30, 12],
-      }),
+        { size: 12, nails: '#ffe8e0' },
+      ) +
+      line(
+        'M562 302q6 14 2 30M572 302q6 14 2 30M656 300q10-8 20 0M690 294q10-8 20 0M726 298q10-8 20 2',
+        '#a85a4a',
+        2.6,
+        'opacity=".5"',
+      ) +
+      line('M680 316L676 356M714 314L712 352M744 322L738 354', '#b86a54', 4, 'opacity=".25"')
+  const leaf = (x: number, y: number, turn: number) =>
+    group(
+      `translate(${x} ${y}) rotate(${turn})`,
+      round(noon, 3, shape(soft('0,0! 14,-13 42,-9 56,0! 40,9 14,10'), '#f0b83a')),
+      line('M4 0H48', '#8a4a14', 1.6),
+    )
+  const laurel =
+    round(noon, 5, shape(ribbon(points('640,452 694,470 752,454'), [15, 16, 15], 12), '#c8841c')) +
+    many(
+      6,
+      i =>
+        leaf(636 + i * 20, 452 + Math.sin(i * 0.6) * 12, -36 + i * 4) +
+        leaf(640 + i * 20, 462 + Math.sin(i * 0.6) * 12, 24 - i * 3),
+    ) +
+    round(noon, 4, oval(694, 466, 10, 10, '#c8203a'))
+  const sleeve =
+    attire(noon, '#6a2078', soft('560,560! 600,510 690,492 790,502 850,560!'), [], 12) +
+    line('M580 536Q690 480 826 534', '#f0b83a', 9) +
+    line('M640 520L630 560M700 508V560M760 514L776 560', '#2c0c40', 5, 'opacity=".5"')
+  const petal = (x: number, y: number, s: number, turn: number) =>
+    group(
+      `translate(${x} ${y}) rotate(${turn}) scale(${s})`,
+      shape(soft('-12,1! -7,-7 3,-9 12,-3! 8,5 -2,8'), '#b81028') +
+        shape(soft('-12,1! -7,-7 3,-9 12,-3! 4,-2 -4,0'), '#ff5a5a'),
     )
   return (
-    sky([0, '#e8784c'], [0.26, '#ffb060'], [0.5, '#ffe0a0'], [1, '#c87c3c']) +
-    glow(846, 190, 470, '#fff6d0', 0.95) +
-    oval(846, 196, 52, 52, radial(846, 190, 56, [0, '#ffffff'], [1, '#fff2b8'])) +
-    [0, 1, 2, 3].map(i => haze(260 + i * 190, 70 + (i % 2) * 60, 240, 16, '#fff0c0', 0.7)).join('') +
-    birds(4, 470, 150, 190, 6, '#8a4434') +
-    ridge(6, 252, 66, '#d88c68', '#e8b080') +
-    ridge(11, 266, 34, '#b8745c', '#e0a070') +
-    fog(256, 30, '#fff0c0', 0.6) +
-    foliage(560, 262, 30, 12, '#8c9a50', 3) +
-    foliage(822, 264, 34, 12, '#8c9a50', 5) +
-    cypress(590, 270, 96) +
-    house +
-    cypress(816, 270, 120) +
-    cypress(842, 272, 84) +
-    cypress(540, 270, 66) +
-    shape('M0 262H960V540H0Z', linear(0, 262, 0, 540, [0, '#ffdc8c'], [0.4, '#e0a048'], [1, '#6a3420'])) +
-    shape(
-      soft('640,268! 700,268! 640,300 700,340 560,400 440,540! 250,540! 420,400 600,330 590,296'),
-      '#f4d8a0',
-      'opacity=".55"',
-    ) +
-    row(90, 276, 0.13, '#ffe8a0', '#d89c48', 0.2) +
-    row(70, 300, 0.22, '#ffe090', '#c88c40', 0.3) +
-    row(46, 336, 0.36, '#ffd880', '#b87838') +
-    fog(350, 60, '#ffe0a0', 0.22) +
-    row(26, 386, 0.6, '#ffd070', '#a86830') +
-    blur(9, haze(470, 440, 260, 50, '#4a1c18', 0.5)) +
-    row(12, 430, 0.9, '#f8c45c', '#985828') +
-    arm +
-    // Ears that bend under the fingers and in front of them.
-    [
-      [330, 452, 1.1, 0.5],
-      [394, 430, 1.15, 1],
-      [452, 442, 1.2, 1.5],
-      [520, 452, 1.2, 1.9],
-      [588, 430, 1.15, 1.5],
-      [250, 470, 1.2, 0.3],
-    ]
-      .map(([x, y, k, b]) => ear(x!, y!, k!, b!, '#ffd468', '#a8622c'))
-      .join('') +
-    [
-      [40, 480, 1.5, 0.6],
-      [140, 500, 1.4, 0.3],
-      [700, 470, 1.5, 0.9],
-      [800, 490, 1.6, 0.5],
-      [900, 462, 1.5, 0.8],
-    ]
-      .map(([x, y, k, b]) => ear(x!, y!, k!, b!, '#f0b44c', '#7a4020'))
-      .join('') +
-    many(50, () => {
-      const s = 1 + r() * 2.4
-      return oval(r() * 960, 120 + r() * 380, s, s, '#fff6d0', `opacity="${(0.4 + r() * 0.6).toFixed(2)}"`)
-    }) +
-    vignette(0.42, '#3a1010')
+    arena +
+    glow(820, 20, 330, '#fffbe0', 0.8) +
+    blur(8, shape(soft('150,540! 200,470 420,466 520,500 540,560!'), '#5a2028', 'opacity=".4"')) +
+    group('translate(290 226) scale(.87)', fighter) +
+    haze(660, 300, 240, 160, '#ffe8a8', 0.35) +
+    many(30, i => petal(i % 3 ? 420 + r() * 530 : r() * 180, r() * 520, 0.5 + r() ** 2 * 1.1, r() * 360)) +
+    fist +
+    laurel +
+    sleeve +
+    vignette(0.42, '#2a0c14')
   )
 }

@@ -1,221 +1,257 @@
-import type { Lamp } from '../actors.ts'
-import { hand } from '../bodies.ts'
-import { haze, round } from '../form.ts'
+import { freeHand } from '../bodies.ts'
+import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
   blur,
   clip,
+  curve,
+  dark,
   dice,
   glow,
   group,
   line,
   linear,
   many,
+  mix,
   oval,
   type Pt,
-  points,
   poly,
   radial,
   rect,
-  ribbon,
   shape,
-  sky,
   soft,
   vignette,
 } from '../kit.ts'
-import { patchy, rough } from '../surface.ts'
+import { rough } from '../surface.ts'
 
-/** Above a chasm of fire a small open hand holds out a plain gold ring on a chain; beyond it a burning mountain, a black tower, and nine tiny wanderers on a ridge. */
-export default function oneRing(): string {
-  const r = dice(9),
-    fire = { from: 70, sun: '#ffb04a', shade: '#14061c', lit: 0.95, dim: 0.95 },
-    gold = { from: 240, sun: '#ffffff', shade: '#7a2408', lit: 0.95, dim: 0.9 },
-    lamp: Lamp = { from: [0.5, 0.86], rim: '#ffb860', shade: '#2c0c24', depth: 0.7, edge: 0.95 }
-  // ---- the land of shadow ----
-  const crag = (seed: number, y: number, high: number, c: string, rough1: number) => {
-    const q = dice(seed),
-      n = 30,
-      pts: Pt[] = Array.from({ length: n + 1 }, (_, i) => [
-        -20 + (i * 1000) / n,
-        y - q() * high * (i % 2 ? 1 : 0.4),
-        1,
-      ])
-    return round(
-      fire,
-      7,
-      rough(
-        { grain: [60, 70], height: rough1, seed, from: 60 },
-        shape(poly([...pts, [990, 560], [-30, 560]]), c),
-      ),
+/** The ring is the lamp: all that is near it shines on the side that looks to the left. */
+const ringlight: Glow = { from: 190, sun: '#ffc060', shade: '#04141c', lit: 0.95, dim: 1 },
+  flesh = '#7c9a92',
+  [ringX, ringY, R] = [352, 246, 172]
+
+type Place = [x: number, y: number, z: number]
+/** A place on the ring: `a` runs round it, `s` from its near edge (1) to its far one (-1); seen a little from the left. */
+const on = (a: number, s: number, r: number) => {
+  const [x, y, z] = [Math.cos(a) * r, Math.sin(a) * r, s * 46],
+    [c, k] = [Math.cos(0.56), Math.sin(0.56)],
+    [px, pz] = [x * c + z * k, z * c - x * k],
+    [ct, st] = [Math.cos(0.12), Math.sin(0.12)],
+    [py, qz] = [y * ct - pz * st, pz * ct + y * st],
+    near = 1 + qz / 1500
+  return [px * near, py * near, qz] as Place
+}
+/** Polished gold: fire from below and dark between two bright bands are mirrored in it. */
+const gold = (t: number) => {
+  const ramp = [
+      '#2a0c06',
+      '#7a3410',
+      '#d07a1c',
+      '#ffc848',
+      '#fff8d0',
+      '#f0a830',
+      '#8a4414',
+      '#ff8a2a',
+      '#ffd878',
+    ],
+    u = Math.max(0, Math.min(0.999, t)) * (ramp.length - 1)
+  return mix(ramp[Math.floor(u)]!, ramp[Math.floor(u) + 1]!, u % 1)
+}
+const ring = () => {
+  const steps = 210,
+    faces: { z: number; art: string }[] = []
+  /** A small piece between two angles and two places across the band; its normal tells what is mirrored in it. */
+  const face = (a: number, b: number, s: number, e: number, r: (s: number) => number, inner: boolean) => {
+    const [p, q, far, t]: [Place, Place, Place, Place] = [
+        on(a, s, r(s)),
+        on(b, s, r(s)),
+        on(b, e, r(e)),
+        on(a, e, r(e)),
+      ],
+      corners = [p, q, far, t],
+      [ux, uy, uz] = [q[0] - p[0], q[1] - p[1], q[2] - p[2]],
+      [vx, vy, vz] = [t[0] - p[0], t[1] - p[1], t[2] - p[2]],
+      n: Place = [uy * vz - uz * vy, uz * vx - ux * vz, ux * vy - uy * vx],
+      l = Math.hypot(...n) * (inner ? 1 : -1),
+      [nx, ny, nz] = n.map(c => c / l) as Place
+    if (nz < 0) return
+    const up = 2 * nz * -ny,
+      color = gold(0.5 + up * 0.42 + nx * 0.1)
+    faces.push({
+      z: corners.reduce((sum, c) => sum + c[2], 0),
+      art: shape(poly(corners.map((c): Pt => [c[0], c[1]])), color, `stroke="${color}" stroke-width="1"`),
+    })
+  }
+  for (let i = 0; i < steps; i++) {
+    const [a, b] = [i, i + 1].map(k => (k / steps) * Math.PI * 2) as [number, number]
+    for (let k = 0; k < 12; k++) {
+      const [s, e] = [k / 6 - 1, (k + 1) / 6 - 1]
+      face(a, b, s, e, v => R + 15 * (1 - Math.abs(v) ** 2.6), false)
+      face(a, b, s, e, v => R - 3 + 3 * v * v, true)
+    }
+  }
+  return faces
+    .sort((a, b) => a.z - b.z)
+    .map(f => f.art)
+    .join('')
+}
+/** Letters of an invented hand along the outside: bows, tall stems, hooks and dots. */
+const script = (from: number, to: number, d: number, s0: number, high: number) => {
+  const r = dice(from > 1.5 ? 9 : 4),
+    n = Math.round(Math.abs(to - from) / 0.14)
+  const sign = (i: number) => {
+    const a = from + ((to - from) * i) / n,
+      w = ((to - from) / n) * 0.9,
+      at = (u: number, v: number) => {
+        const p = on(a + u * w, s0 + v * high, d)
+        return [p[0], p[1]] as Pt
+      },
+      k = Math.floor(r() * 6)
+    return (
+      curve(
+        [
+          [at(0, 0.9), at(0, -0.3), at(0.5, -0.5), at(0.8, 0), at(0.5, 0.4), at(0, 0.1)],
+          [at(0, -0.9), at(0.05, 0.2), at(0.3, 0.5), at(0.6, 0.1), at(0.62, -0.4), at(0.9, 0.4)],
+          [at(0.7, -0.4), at(0.2, -0.3), at(0.1, 0.2), at(0.5, 0.5), at(0.85, 0.1), at(0.8, -0.8)],
+          [at(0, -0.2), at(0.2, 0.4), at(0.4, -0.1), at(0.6, 0.4), at(0.9, -0.3)],
+          [at(0.8, 0.9), at(0.6, -0.2), at(0.2, -0.4), at(0, 0.1), at(0.5, 0.5)],
+          [at(0.1, 0.4), at(0.5, 0.5), at(0.6, 0), at(0.2, -0.1), at(0.6, -0.5), at(1, -0.3)],
+        ][k]!,
+      ) + curve([at(0.3, -1.05 + (k % 2) * 0.2), at(0.5, -1.15 + (k % 2) * 0.2)])
     )
   }
-  const cone = poly([
-    [460, 420],
-    [560, 300],
-    [628, 190],
-    [660, 130],
-    [690, 118],
-    [724, 122],
-    [752, 140],
-    [790, 210],
-    [870, 320],
-    [970, 420],
-  ])
-  const volcano =
-    round(fire, 16, rough({ grain: [50, 90], height: 1, seed: 5, from: 60 }, shape(cone, '#4a2430'))) +
-    glow(708, 110, 190, '#ff7a2c', 0.95) +
-    clip(
-      cone,
-      ...[
-        '704,116 694,160 708,214 690,270 700,330 676,420',
-        '700,200 664,250 650,310 610,380',
-        '722,122 738,176 734,230 770,290 782,360 830,430',
-        '736,220 790,262 850,330',
-        '686,124 664,180 652,230',
-      ].flatMap((d, i) => {
-        const w = [15, 8, 13, 7, 8][i]!
-        return [
-          shape(ribbon(points(d), [w, w * 0.7, w * 0.8, w * 0.5, 2], 30), '#ff6a1c'),
-          shape(ribbon(points(d), [w * 0.5, w * 0.3, w * 0.35, w * 0.2, 0.5], 30), '#ffe08a'),
-        ]
+  return many(n, sign)
+}
+
+/** A golden ring stands on wet rock, fiery letters run round it, and through it a burning eye looks at us. Out of the dark a gaunt creature with pale round eyes reaches for it. */
+export default function itLooksThroughTheRing(): string {
+  const r = dice(1954),
+    hole = poly(
+      Array.from({ length: 60 }, (_, i): Pt => {
+        const p = on((i / 60) * Math.PI * 2, -1, R - 1)
+        return [p[0], p[1]]
       }),
     )
-  const smoke =
-    patchy({ grain: [150, 70], cover: 0.62, edge: 3, seed: 4 }, haze(720, 50, 360, 110, '#3a1c2c')) +
-    patchy({ grain: [90, 40], cover: 0.56, edge: 4, seed: 8 }, haze(706, 84, 130, 50, '#ff9a4a', 0.9))
-  const tower = shape(
-    'M196 400L206 250L198 246L208 190L202 150L196 112L210 134L214 176L222 176L226 134L240 112L234 150L228 190L238 246L230 250L240 400Z',
-    linear(196, 0, 240, 0, [0, '#0c0612'], [0.7, '#2c1424'], [1, '#7a3424']),
+  const eye =
+    rect(
+      -260,
+      -260,
+      520,
+      520,
+      radial(0, 0, 210, [0, '#ffe27a'], [0.34, '#ff8a1e'], [0.72, '#a82408'], [1, '#2a0606']),
+    ) +
+    blur(
+      1.4,
+      many(64, i => {
+        const a = (i / 64) * Math.PI * 2 + r() * 0.06,
+          l = 100 + r() * 80,
+          [c, s] = [Math.cos(a), Math.sin(a)]
+        return line(
+          `M${c * 62} ${s * 46}Q${c * l * 0.7 - s * 12} ${s * l * 0.6 + c * 12} ${c * l} ${s * l * 0.84 - 14}`,
+          ['#ffd860', '#ff7a18', '#ffb030', '#c83410'][i % 4]!,
+          2 + r() * 4,
+          'opacity=".7"',
+        )
+      }),
+    ) +
+    haze(0, 0, 165, 92, '#ffc03a', 0.95) +
+    haze(0, 0, 80, 66, '#fffbd0', 0.9) +
+    blur(1.5, shape(soft('0,-82! 15,-30 17,0 15,30 0,82! -15,30 -17,0 -15,-30'), '#120204')) +
+    line('M0-78Q-20 0 0 78', '#fff4b0', 2.4, 'opacity=".8"')
+  const letters = script(1.75, 4.3, R + 14, 0.1, 0.5) + script(1.15, -1.25, R - 4, 0, 0.52)
+
+  // ---- the creature: a bald skull, a few hairs, eyes like lamps ----
+  const skull = soft(
+    '-108,-22 -96,-92 -40,-132 34,-130 92,-88 104,-20 88,40 66,80 40,112 0,122 -40,110 -70,76 -92,38',
   )
-  // ---- nine on the way ----
-  const walkers = [
-    [70, 1.3, 'h'],
-    [100, 1, ''],
-    [126, 0.66, ''],
-    [146, 0.66, ''],
-    [168, 0.8, ''],
-    [190, 0.66, ''],
-    [210, 0.66, ''],
-    [236, 1.04, ''],
-    [262, 1.04, ''],
-  ]
-    .map(([x, k, hat], i) => {
-      const px = 366 + (x as number) * 0.86,
-        py = 384 - (x as number) * 0.12,
-        s = (k as number) * 24
-      return (
-        shape(
-          `M${px - s * 0.22} ${py}L${px - s * 0.12} ${py - s * 0.74}H${px + s * 0.12}L${px + s * 0.24} ${py}Z`,
-          '#12081a',
-        ) +
-        oval(px, py - s * 0.84, s * 0.12, s * 0.14, '#12081a') +
-        (hat
-          ? shape(
-              `M${px - s * 0.24} ${py - s * 0.92}L${px + s * 0.02} ${py - s * 1.42}L${px + s * 0.24} ${py - s * 0.92}Z`,
-              '#12081a',
-            )
-          : '') +
-        (i % 3 === 0 ? line(`M${px + s * 0.3} ${py}V${py - s * 1.2}`, '#12081a', 1.6) : '')
-      )
-    })
-    .join('')
-  // ---- the hand, lit from below ----
-  const skin = '#d8a07c'
-  const arm =
-    round(
-      fire,
-      28,
-      rough(
-        { grain: [16, 60], height: 0.4, seed: 7 },
-        shape(soft('-60,300! 40,330 130,356 196,374 206,420 190,462 110,470 -60,500!'), '#5a6a4c'),
-      ),
-    ) +
-    line(
-      'M20 336Q50 400 20 486M80 346Q110 410 90 474M140 362Q160 410 150 466',
-      '#2c2c2c',
-      4,
-      'opacity=".6"',
-    ) +
-    round(fire, 8, shape(soft('186,366! 214,372 224,418 206,470! 180,466 196,420'), '#8c8460')) +
+  const look = (x: number, s: number) =>
     group(
-      'translate(226 420) rotate(-6) scale(2.15)',
-      hand(lamp, skin, {
-        palm: true,
-        fingers: [
-          [-9, -5],
-          [-2, -6],
-          [5, -7],
-          [14, -9],
-        ],
-        thumb: [-50, 16],
-      }),
+      `translate(${x} 2)`,
+      oval(0, 2, 40, 37, '#0c1c20', 'opacity=".75"'),
+      round({ ...ringlight, lit: 0.3, dim: 0.6 }, 5, oval(0, 0, 33, 32, '#d4ece4')),
+      oval(-7, 3, 19, 20, radial(-7, 5, 20, [0, '#8af0f4'], [0.7, '#2a8a9c'], [1, '#0c3440'])),
+      oval(-7, 3, 9, 10, '#040c10'),
+      // The ring is mirrored in it.
+      `<ellipse cx="-13" cy="-4" rx="5" ry="7" fill="none" stroke="#ffc848" stroke-width="3"/>`,
+      line(`M${-s * 34} -14Q0 -44 ${s * 34} -12`, mix(flesh, '#04141c', 0.5), 7),
     )
-  // ---- the ring lies on the palm, its chain runs through the fingers ----
-  const [x, y] = [318, 404],
-    chain = many(26, i => {
-      const t = i / 25,
-        px = x + 20 + t * 120,
-        py = y + 14 + Math.sin(t * 2.6) * 34 + t * t * 110
-      return `<ellipse cx="${px.toFixed(1)}" cy="${py.toFixed(1)}" rx="5" ry="3" transform="rotate(${i % 2 ? 60 : 10} ${px.toFixed(1)} ${py.toFixed(1)})" fill="none" stroke="#ffe0a0" stroke-width="2"/>`
-    }),
-    ringShape = (rx: number, ry: number) =>
-      `M${x - rx} ${y}a${rx} ${ry} 0 1 0 ${rx * 2} 0a${rx} ${ry} 0 1 0 ${-rx * 2} 0Z`,
-    ring =
-      blur(6, oval(x + 4, y + 22, 58, 17, '#3c0c10', 'opacity=".8"')) +
-      glow(x, y, 150, '#ffb03c', 0.75) +
-      round(
-        gold,
-        6,
-        `<path fill-rule="evenodd" fill="#f0a41c" d="${ringShape(58, 35)}${ringShape(42, 22)}"/>`,
-      ) +
-      `<path fill="none" stroke="#fff6c8" stroke-width="3.4" d="M${x - 52} ${y - 8}A55 32 0 0 1 ${x + 30} ${y - 28}"/>` +
-      // A faint script of flames runs round it.
-      many(22, i => {
-        const a = 0.25 + (i / 21) * 2.7,
-          px = x + Math.cos(a) * 50,
-          py = y + Math.sin(a) * 28.6
-        return line(`M${px.toFixed(1)} ${(py - 4).toFixed(1)}q3 4 0 8`, '#ff4a14', 1.8)
-      })
+  const creature =
+    round(ringlight, 18, limb('40,70 90,170 150,300', [84, 120, 260], dark(flesh, 0.62))) +
+    line('M20 130Q50 190 40 260M70 110Q110 170 130 240', '#08181e', 6, 'opacity=".5"') +
+    round(ringlight, 6, shape(soft('98,-30! 134,-64 150,-50 138,0 96,26!'), flesh)) +
+    round(ringlight, 26, shape(skull, flesh)) +
+    line(
+      'M-40-126Q-96-110-110-40M-10-132Q-50-160-92-150M30-130Q70-170 112-130M60-118Q120-110 130-30',
+      '#25383a',
+      2.6,
+    ) +
+    look(-52, -1) +
+    look(40, 1) +
+    round(ringlight, 5, shape(soft('-18,26 -4,30 8,52 -6,60 -26,58 -28,48'), flesh)) +
+    shape(soft('-52,80! -20,72 20,74 44,82! 16,98 -24,98'), '#0a1416') +
+    many(5, i => shape(`M${-38 + i * 14} 78l5 ${9 + (i % 2) * 4}l6-10Z`, '#c8c8a0')) +
+    line(
+      'M-74 50Q-62 66-60 78M62 50Q56 66 52 78M-34-78Q0-86 40-78M-28-94Q4-102 36-92',
+      '#1c3236',
+      3,
+      'opacity=".6"',
+    )
+
+  // ---- his hand: knuckles and bones, the fingers nearly round the gold ----
+  const hand =
+    freeHand(
+      ringlight,
+      flesh,
+      '800,368 780,350 740,330 706,328 690,352 702,386 744,412 790,416',
+      [
+        ['770,380 830,404 930,446 1030,500', [66, 50, 64, 96]],
+        ['730,352 690,306 640,262 592,262 560,280', [30, 23, 20, 24, 17, 12], 0.5],
+        ['724,364 668,330 612,306 566,318 538,342', [32, 24, 21, 25, 18, 12], 0.5],
+        ['724,378 668,360 616,352 576,372 556,398', [30, 23, 20, 24, 17, 12], 0.5],
+        ['732,392 690,392 650,396 622,418 610,440', [26, 20, 17, 20, 15, 10], 0.5],
+        ['780,400 736,428 690,452 656,452', [34, 26, 20, 13], -0.4],
+      ],
+      { size: 7, nails: '#2c3a34' },
+    ) +
+    shape(soft('800,412! 880,436 960,476 1000,520! 940,520 860,462'), '#04141c', 'opacity=".35"') +
+    line(
+      'M752 366Q820 390 900 424M748 380Q800 398 850 420M742 350Q760 352 778 362',
+      '#b8d0c0',
+      3,
+      'opacity=".4"',
+    ) +
+    line('M752 372Q820 396 900 431M712 352q-8 8-6 18M716 372q-9 6-9 16', '#1c3a3c', 2.6, 'opacity=".55"')
   return (
-    sky([0, '#1c0c20'], [0.4, '#5c1c24'], [0.7, '#c84c24'], [1, '#2c0c18']) +
-    smoke +
-    volcano +
-    crag(3, 400, 70, '#3a1a28', 0.9) +
-    tower +
-    glow(218, 122, 60, '#ff6a2c', 0.9) +
-    oval(218, 124, 4, 9, '#ffe08a') +
-    shape('M316 400L410 374L604 350L690 400Z', '#24101e') +
-    walkers +
-    crag(12, 450, 40, '#2a1220', 0.9) +
-    haze(560, 470, 460, 60, '#ff6a1c', 0.6) +
-    // The chasm.
+    rect(0, 0, 960, 540, linear(0, 0, 960, 0, [0, '#0a1c28'], [0.5, '#123440'], [1, '#04121a'])) +
     rough(
-      { grain: [70, 14], height: 0.5, seed: 6, from: 270 },
+      { grain: [120, 70], height: 0.9, from: 200, seed: 5, fine: 3 },
+      rect(0, 0, 960, 540, radial(ringX, ringY, 620, [0, '#5a4a34'], [0.4, '#1c3c44'], [1, '#05141c'])),
+    ) +
+    haze(ringX, ringY, 430, 330, '#ff9a30', 0.4) +
+    group('translate(748 176) rotate(-6) scale(1.06)', creature) +
+    // The rock it stands on, golden where the ring shines.
+    rough(
+      { grain: [90, 26], height: 0.8, from: 250, seed: 11, fine: 3 },
       shape(
-        soft('300,560! 380,500 520,474 680,470 860,486 980,520! 980,560!'),
-        linear(0, 470, 0, 540, [0, '#ffe08a'], [0.4, '#ff8a24'], [1, '#c8300c']),
+        soft('-30,440! 120,420 300,432 520,424 700,448 990,436! 990,580! -30,580!'),
+        radial(ringX, 440, 520, [0, '#c87a30'], [0.35, '#5a4a44'], [1, '#0a1a20']),
       ),
     ) +
-    patchy(
-      { grain: [90, 18], cover: 0.45, edge: 5, seed: 9 },
-      shape(soft('300,560! 380,500 520,474 680,470 860,486 980,520! 980,560!'), '#5a1414'),
+    haze(ringX, 446, 230, 26, '#ffd070', 0.85) +
+    // Wet stone mirrors it.
+    blur(5, oval(ringX, 494, 110, 34, 'none', 'stroke="#ffb040" stroke-width="13" opacity=".5"')) +
+    group(
+      `translate(${ringX} ${ringY})`,
+      glow(0, 0, 330, '#ffa030', 0.5),
+      clip(hole, eye),
+      ring(),
+      blur(4, line(letters, '#ff5a10', 8, 'opacity=".9"')),
+      line(letters, '#fff0a0', 2.6),
     ) +
-    arm +
-    chain +
-    ring +
-    many(90, () => {
-      const px = 260 + r() * 700,
-        py = r() * 520,
-        s = 0.8 + r() ** 3 * 3
-      return oval(
-        px,
-        py,
-        s,
-        s * 1.3,
-        r() < 0.6 ? '#ffc060' : '#ff7a2c',
-        `opacity="${(0.4 + r() * 0.6).toFixed(2)}"`,
-      )
+    hand +
+    many(26, () => {
+      const s = 1 + r() * 2.4
+      return oval(60 + r() * 600, r() * 440, s, s, '#ffc060', `opacity="${(0.3 + r() * 0.6).toFixed(2)}"`)
     }) +
-    rect(0, 0, 960, 540, radial(480, 420, 700, [0, '#ff8a2c', 0.12], [1, '#14041c', 0.35])) +
-    vignette(0.55, '#0c0414')
+    vignette(0.5, '#02080e')
   )
 }
