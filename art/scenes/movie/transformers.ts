@@ -1,183 +1,208 @@
-import { type Lamp, pose } from '../actors.ts'
-import { figure } from '../figure.ts'
+import { builds, car } from '../car.ts'
 import { type Glow, haze, round } from '../form.ts'
 import {
   beam,
+  blur,
   clip,
   dice,
-  fog,
-  glow,
   group,
-  light,
   line,
   linear,
   many,
   oval,
-  radial,
   rect,
+  ribbon,
   shape,
-  sky,
-  skyline,
   soft,
-  stars,
   vignette,
 } from '../kit.ts'
-import { both } from '../props.ts'
+import { both, pair } from '../props.ts'
+import { camera, disc, joints, tile } from '../room.ts'
+import { blend, rough } from '../surface.ts'
 
-const moon: Glow = { from: 232, sun: '#d8f0ff', shade: '#0a0c28', lit: 0.8, dim: 0.9 },
-  lamp: Lamp = { from: [0.85, -0.5], rim: '#fff0b0', shade: '#080a20', depth: 0.7, edge: 1 },
-  paint = '#ffc21c',
-  iron = '#3a4258'
+const lamp: Glow = { from: 200, sun: '#ffe0a0', shade: '#140c28', lit: 0.8, dim: 0.8 },
+  dusk = '#3c1f52'
 
-/** A sheet of painted metal: rounded, with a bright edge and a dark seam. */
-const plate = (d: string, color = paint, size = 7) =>
-  round(moon, size, shape(d, color)) +
-  line(d, '#14121f', 2.6) +
-  line(d, light(color, 0.6), 0.9, 'transform="translate(-1.2 -1.4)" opacity=".7"')
-const bolt = (x: number, y: number, s = 4) =>
-  oval(x, y, s, s, '#14121f') + oval(x - s * 0.2, y - s * 0.25, s * 0.55, s * 0.55, '#c8d4ec')
-/** A rod that slides in a tube. */
-const piston = (x1: number, y1: number, x2: number, y2: number, w: number) => {
-  const [mx, my] = [(x1 + x2) / 2, (y1 + y2) / 2]
+/** The shadow of a giant, its feet at y = 0 and 400 high: a lantern for a head, the hull of a van for a chest, wheels for shoulders. */
+const giant = () => {
+  const part = (d: string) => shape(d, dusk),
+    bar = (at: [number, number][], w: number[]) => part(ribbon(at, w, 12))
   return (
-    line(`M${x1} ${y1}L${x2} ${y2}`, '#14121f', w + 4) +
-    line(`M${x1} ${y1}L${x2} ${y2}`, '#b8c4dc', w * 0.6) +
-    line(`M${mx} ${my}L${x2} ${y2}`, '#6a7694', w) +
-    line(`M${mx - w * 0.2} ${my}L${x2 - w * 0.2} ${y2}`, '#e8f0ff', w * 0.18)
+    part(both('0,-392 22,-386 30,-366 30,-344! 36,-342! 36,-330! 0,-330!')) +
+    bar(
+      [
+        [0, -330],
+        [0, -318],
+        [0, -300],
+      ],
+      [26, 26, 30],
+    ) +
+    // An aerial with a ball, as it stands on the roof of the van.
+    line('M16-386L34-416', dusk, 5) +
+    oval(35, -418, 6, 6, dusk) +
+    part('M-78-312Q0-326 78-312L88-250L66-196L40-182H-40L-66-196L-88-250Z') +
+    pair(() => oval(96, -286, 30, 30, dusk)) +
+    bar(
+      [
+        [0, -190],
+        [0, -170],
+        [0, -150],
+      ],
+      [44, 38, 46],
+    ) +
+    part('M-56-156H56L48-112H-48Z') +
+    pair(() => part('M12-116H48L54-20H66L70 0H8L14-20Z')) +
+    // One arm hangs, with a door as its shield; the other waves.
+    bar(
+      [
+        [-98, -280],
+        [-112, -230],
+        [-112, -200],
+      ],
+      [26, 22, 24],
+    ) +
+    part(soft('-142,-212! -92,-212! -88,-120! -98,-104 -132,-104 -146,-120!')) +
+    bar(
+      [
+        [100, -284],
+        [136, -262],
+        [164, -270],
+      ],
+      [26, 24, 26],
+    ) +
+    part('M146-266L180-256L198-340L158-348Z') +
+    [-26, -6, 14, 38]
+      .map((a, i) =>
+        group(
+          `translate(${160 + i * 11} -342) rotate(${a})`,
+          rect(-5, i === 3 ? -26 : -38, 11, 42, dusk, 'rx="5"'),
+        ),
+      )
+      .join('')
   )
 }
 
-/** The upper half of a giant made of a sports car, its breastbone at x = 0. */
-function giant(): string {
-  const pair = (draw: (s: number) => string) => [-1, 1].map(s => group(`scale(${s} 1)`, draw(s))).join('')
-  const tyre = (x: number, y: number, r: number) =>
-    round(moon, 6, oval(x, y, r, r * 1.05, '#1c1c2c')) +
-    many(18, i =>
+/** A cat that has seen something: its back is up, its tail like a brush. */
+const cat = round(
+  lamp,
+  3,
+  shape(
+    soft(
+      '-34,0! -32,-26 -28,-46 -4,-62 18,-52 28,-40 36,-34 34,-20 26,-14 24,0! 16,0! 12,-20 -14,-24 -20,0!',
+    ),
+    '#2c2038',
+  ),
+  shape(
+    ribbon(
+      [
+        [-28, -42],
+        [-46, -62],
+        [-42, -92],
+        [-50, -108],
+      ],
+      [8, 15, 18, 3],
+      16,
+    ),
+    '#2c2038',
+  ),
+  oval(34, -44, 13, 12, '#2c2038'),
+  shape('M23-48L24-66L34-55ZM35-56L45-66L46-48Z', '#2c2038'),
+)
+
+/** A back street at night: headlights throw the shadow of a parked bakery van on a wall, and the shadow is a giant robot that waves. Only a cat has seen it. */
+export default function shadowOfTheVan(): string {
+  const r = dice(84),
+    cam = camera({ eye: [0, 1.35, 0], tilt: -5 }),
+    wall = cam.wall(11.4, 9, -9),
+    front = wall(tile(0, 0, 18, 9)),
+    floor = cam.floor(0, -12, 11.4),
+    van = car(cam, builds.van, [-0.75, 0, 8.6], -64, '#2fa58c', {
+      glass: '#244a5c',
+      shine: '#fff0c0',
+      floor: '#0c0818',
+      tread: 12,
+    }),
+    foot = cam.at(0, 0, 11.4)[1]
+  const windows = van.side('M.98 1.24H1.78V1.82H1.42Z'),
+    details =
+      shape(windows, linear(0, 280, 0, 350, [0, '#9ad0d0'], [0.5, '#2c5a6c'], [1, '#16283c'])) +
+      line(windows, '#123038', 2) +
       line(
-        `M0 ${-r * 0.98}V${-r * 0.82}`,
-        '#4a4e68',
-        4,
-        `transform="translate(${x} ${y}) rotate(${i * 20})"`,
+        van.side('M.9 1.2L1.38 1.88H1.88V.44M2 .44V1.94H3.16V.44M2 1.06H3.160M1.94 1.3H4.66'),
+        '#14564e',
+        1.8,
+      ) +
+      shape(van.side(tile(1.66, 1.06, 0.14, 0.04) + tile(2.06, 1.06, 0.14, 0.04)), '#fff0c8') +
+      // A loaf on the panel says what it carries.
+      shape(van.side('M3.34 1.42C3.2 1.42 3.2 1.78 3.44 1.78H4.2C4.46 1.78 4.44 1.42 4.3 1.42Z'), '#ffd088') +
+      line(van.side('M3.56 1.72L3.48 1.54M3.8 1.74L3.72 1.54M4.04 1.74L3.96 1.54'), '#b0602c', 3) +
+      // Bumper, grille, round lamps.
+      shape(van.front(tile(-0.9, 0.36, 1.8, 0.13)), '#e8dcc8') +
+      shape(van.front(tile(-0.42, 0.62, 0.84, 0.22)), '#123038') +
+      many(
+        2,
+        i =>
+          shape(van.front(disc(i ? 0.66 : -0.66, 0.75, 0.14)), '#e8dcc8') +
+          shape(van.front(disc(i ? 0.66 : -0.66, 0.75, 0.1)), '#fff6d8'),
+      )
+  return (
+    rect(0, 0, 960, 540, '#1c1838') +
+    clip(
+      front,
+      rough({ grain: [60, 40], height: 0.22, from: 200, seed: 5 }, shape(front, '#c4552c')),
+      line(wall(joints(0, 0, 18, 9, 0.5, 0.22, 0.5)), '#4a1c34', 2, 'opacity=".55"'),
+      many(90, () => {
+        const row = Math.floor(r() * 40)
+        return shape(
+          wall(tile(Math.floor(r() * 36) * 0.5 + (row % 2) * 0.25, row * 0.22, 0.49, 0.21)),
+          r() < 0.5 ? '#e89a68' : '#7a3a4c',
+          'opacity=".4"',
+        )
+      }),
+      blend(
+        'multiply',
+        0.8,
+        rect(
+          0,
+          0,
+          960,
+          540,
+          linear(
+            0,
+            0,
+            960,
+            0,
+            [0, '#3c2a5c'],
+            [0.25, '#b890a0'],
+            [0.5, '#ffffff'],
+            [0.75, '#c898a0'],
+            [1, '#3c2a5c'],
+          ),
+        ),
+      ),
+      blend('screen', 1, haze(540, 190, 400, 280, '#ffb060', 0.4)),
+      blend('multiply', 0.94, blur(1.6, group(`translate(500 ${foot}) scale(1.06 1.03)`, giant()))),
+    ) +
+    shape(floor(tile(0, 0, 24, 11.3)), linear(0, foot, 0, 540, [0, '#6a4460'], [1, '#1a1430'])) +
+    clip(
+      floor(tile(0, 0, 24, 11.3)),
+      haze(470, 505, 420, 40, '#ffc070', 0.5),
+      line(
+        many(14, i => floor(`M0 ${i * 0.5 + 0.4}H24`)) + many(40, i => floor(`M${i * 0.6} 0V8`)),
+        '#2c1c3c',
+        1.6,
+        'opacity=".5"',
       ),
     ) +
-    round(moon, 4, oval(x, y, r * 0.62, r * 0.65, '#c0cce0')) +
-    many(5, i =>
-      shape(`M-5 0L-8 ${-r * 0.56}H8L5 0Z`, '#3a4258', `transform="translate(${x} ${y}) rotate(${i * 72})"`),
-    ) +
-    oval(x, y, r * 0.16, r * 0.16, '#f0f6ff')
-  const wings = pair(
-    () =>
-      plate(soft('120,196! 196,90 262,-6! 330,6 350,30! 330,120 262,212 190,250!')) +
-      plate(soft('214,76! 262,8 312,16 322,34! 306,92 280,128!'), '#1c3a66', 5) +
-      shape(soft('232,70! 264,22 284,24 250,92!'), '#a8dcff', 'opacity=".5"') +
-      line('M190 214Q240 170 276 134', '#14121f', 4) +
-      round(moon, 3, shape(soft('282,170 300,150 320,158 316,180 292,186'), '#14121f')),
-  )
-  const arms = pair(
-    s =>
-      piston(236, 262, 262, 380, 26) +
-      piston(206, 262, 226, 372, 14) +
-      plate(soft('206,366! 262,344 304,360! 326,440 316,560! 206,560! 196,440'), paint, 12) +
-      shape('M238 372L268 362L282 560H244Z', '#1c1a28') +
-      bolt(216, 392) +
-      bolt(300, 384) +
-      (s > 0 ? line('M212 470H316M212 486H318', '#14121f', 3) : ''),
-  )
-  const shoulders = pair(
-    () =>
-      tyre(278, 262, 60) +
-      plate(
-        soft(
-          '112,188! 170,150 236,150 290,178 330,226! 344,262! 320,256! 300,214 264,204 230,222 214,262! 206,292 150,280 110,250!',
-        ),
-        paint,
-        10,
-      ) +
-      line('M140 206Q220 170 304 206', '#fff2b8', 3, 'opacity=".8"') +
-      rect(300, 214, 26, 12, '#ff5a3a', 'rx="4" transform="rotate(28 312 220)"'),
-  )
-  const belly =
-    plate(both('0,380 90,380 120,440 96,560 0,560'), iron, 12) +
-    many(5, i =>
-      line(`M${-86 + i * 3} ${430 + i * 26}Q0 ${446 + i * 26} ${86 - i * 3} ${430 + i * 26}`, '#14121f', 5),
-    ) +
-    pair(() => piston(60, 410, 78, 540, 16))
-  // Bonnet, lights and grille of the car are his breast.
-  const bonnet = both('0,226 78,214 150,232 186,268 192,322 170,352 0,362')
-  const breast =
-    plate(bonnet, paint, 16) +
-    clip(
-      bonnet,
-      pair(() => shape('M14 200L44 200L70 372H20Z', '#1a1826')),
-      line('M-190 250Q0 214 190 250', '#fff6d0', 4, 'opacity=".7"'),
-    ) +
-    line('M0 228V360', '#14121f', 3) +
-    plate(both('0,356 168,346 186,372 160,412 0,424'), iron, 7) +
-    clip(
-      both('0,364 100,358 92,404 0,414'),
-      rect(-110, 350, 220, 80, '#0c0c18'),
-      many(13, i => line(`M${-96 + i * 16} 352V424`, '#8a98b8', 4)),
-      line('M-110 386Q0 396 110 386', '#8a98b8', 4),
-    ) +
-    pair(
-      () =>
-        plate(soft('112,360! 172,350 180,374 158,400 110,402!'), '#e8f4ff', 4) +
-        glow(142, 376, 130, '#fff2b0', 0.85) +
-        oval(142, 376, 20, 16, '#fffef0'),
-    )
-  const helmet = both('0,22 40,26 76,56 88,104 84,150 64,190 36,214 0,220'),
-    head =
-      piston(-30, 196, -46, 246, 20) +
-      piston(30, 196, 46, 246, 20) +
-      rect(-24, 190, 48, 60, '#14121f') +
-      pair(() => plate(soft('78,92! 104,40 112,44! 116,110 104,160 80,170!'), paint, 5) + bolt(96, 116, 8)) +
-      plate(helmet, paint, 13) +
-      plate(both('0,12 16,16 22,60 14,96 0,104'), '#1a1826', 4) +
-      // The face: plates, slats, round eyes.
-      plate(both('0,100 34,92 70,98 72,134 62,176 34,202 0,206'), iron, 7) +
-      plate(soft('-70,96! -40,88 0,108 40,88 70,96! 66,112 36,110 0,126 -36,110 -66,112'), paint, 4) +
-      pair(
-        () =>
-          plate(soft('14,160! 40,150 64,148! 58,176 36,200 12,202!'), '#8a98b8', 4) +
-          line('M20 172L54 162M18 184L48 176', '#14121f', 3) +
-          oval(37, 130, 20, 19, '#0a0c1c'),
-      ) +
-      plate(both('0,146 8,150 10,200 0,204'), '#5a6684', 3) +
-      pair(
-        () =>
-          glow(37, 130, 46, '#3ac8ff', 0.8) +
-          oval(37, 130, 14.5, 14, radial(37, 130, 15, [0, '#ffffff'], [0.4, '#a8f0ff'], [1, '#1c9aff'])) +
-          many(8, i => line('M0-10V-14', '#0a3a6a', 1.6, `transform="translate(37 130) rotate(${i * 45})"`)),
-      )
-  return wings + arms + belly + shoulders + breast + head
-}
-
-/** At night before the lights of a city a giant robot bends down to a boy who looks up at him: his breast is the bonnet of a yellow sports car with black stripes, its doors stand up like wings, wheels are his shoulders. */
-export default function firstCar(): string {
-  const r = dice(2007)
-  return (
-    sky([0, '#0c1038'], [0.5, '#2c4a94'], [0.8, '#d86a8a'], [1, '#3a2450']) +
-    stars(7, 120, 260) +
-    beam([120, 420], [-20, -40], 10, 120, '#bfe8ff', 0.5) +
-    beam([860, 420], [960, -60], 10, 130, '#bfe8ff', 0.5) +
-    skyline(5, 400, 170, '#1c2458', '#ffd88a', 0.85) +
-    fog(410, 90, '#e88a9a', 0.35) +
-    rect(0, 430, 960, 120, linear(0, 430, 0, 540, [0, '#3a2c58'], [1, '#0a0a1c'])) +
-    glow(520, 240, 420, '#5a8aff', 0.4) +
-    group('translate(536 26) rotate(-3) scale(.95)', giant()) +
-    haze(300, 470, 330, 120, '#fff0b0', 0.4) +
-    figure(150, 654, 400, pose(0, [-26, -14], [44, 150], [-5, -3], [6, 4]), {
-      view: 'back',
-      lamp,
-      hair: '#2c1c28',
-      top: '#7a2c3c',
-      legs: '#2c3860',
-      shoes: '#e8e8f0',
-      behind:
-        shape(soft('-6,5 6,5 7.4,12 7,25 0,27 -7,25 -7.4,12'), '#3a6a8a') +
-        line('M-5.6 17Q0 19 5.6 17M-3 21H3', '#14304a', 0.8),
-    }) +
-    many(30, () => oval(r() * 960, r() * 540, 1 + r() * 1.6, 1 + r() * 1.6, '#fff2c0', 'opacity=".6"')) +
-    vignette(0.45, '#06061a')
+    line(`M0 ${foot}H960`, '#2c1838', 5) +
+    beam([-60, 520], [620, 380], 30, 260, '#ffe0a0', 0.4, 12) +
+    van.art +
+    details +
+    // A bin and the cat on it.
+    round(lamp, 8, shape(soft('762,400! 858,400! 850,512! 810,518 770,512!'), '#5a5478')) +
+    line('M782 410L786 508M810 412V512M838 410L834 508', '#2c2444', 4) +
+    round(lamp, 4, shape(soft('752,392! 810,382 868,392! 866,404! 810,408 754,404!'), '#7a7498')) +
+    group('translate(806 388) scale(-1.1 1.1)', cat) +
+    vignette(0.6, '#0a0820')
   )
 }
