@@ -1,12 +1,14 @@
-import { actor, type Lamp, pose } from '../actors.ts'
+import type { Lamp } from '../actors.ts'
+import { hand } from '../bodies.ts'
 import { face } from '../faces.ts'
+import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
-  beam,
   blur,
+  clip,
   dark,
   dice,
-  fog,
-  foliage,
+  glow,
   group,
   light,
   line,
@@ -23,184 +25,245 @@ import {
   soft,
   vignette,
 } from '../kit.ts'
+import { scatter } from '../toon.ts'
 
-/** Seen from the forest floor: a woman in a tracksuit dangles from a tree in the straps of her torn paraglider, an astonished officer in green right below her. */
-export default function paragliderInTheTree(): string {
-  const r = dice(2019),
-    lamp: Lamp = { from: [0.5, -0.86], rim: '#fffbd0', shade: '#12302c', depth: 0.5, fine: 0.7 },
-    SUN: Pt = [610, 84]
-  // Trunks lean together towards the top, as they do when one looks up.
-  const trunk = (x: number, w: number, tone: string, moss = false) => {
-    const top = 520 + (x - 520) * 0.72,
-      side = x < SUN[0] ? 1 : -1
+const noon: Glow = { from: 270, sun: '#fff6c8', shade: '#16323c', lit: 0.8, dim: 0.85 },
+  lamp: Lamp = { from: [0, -1], rim: '#fff8d0', shade: '#16323c', depth: 0.5 },
+  [vx, vy] = [488, 150], // straight up
+  khaki = '#6a7a42',
+  red = '#e0405a'
+
+/** A peaked cap with a red band and a star, about 150 wide. */
+const cap = () =>
+  round(noon, 7, shape(soft('-78,-16 -60,-44 0,-56 60,-44 80,-16 56,2 -56,2'), khaki)) +
+  shape(soft('-58,-2! 0,-12 58,-2! 54,18! 0,12 -54,18!'), '#c8283a') +
+  round(noon, 4, shape(soft('-54,17! 0,10 54,17! 40,36 0,42 -40,36'), '#2a2a30')) +
+  line('M-54 17Q0 10 54 17', '#e8c060', 4) +
+  round(noon, 2, oval(0, -12, 13, 13, '#e8c060')) +
+  shape(
+    `M${Array.from({ length: 10 }, (_, i) => {
+      const a = (i * Math.PI) / 5 - Math.PI / 2,
+        d = i % 2 ? 3.6 : 9
+      return `${(Math.cos(a) * d).toFixed(1)} ${(Math.sin(a) * d - 12).toFixed(1)}`
+    }).join('L')}Z`,
+    '#d82a3a',
+  )
+
+/** We lie on the forest floor and look straight up: between the converging trunks a woman in a tracksuit falls out of the straps of her orange paraglider right on us, and our hands in green uniform sleeves reach up to catch her; our cap has flown off. */
+export default function catchMe(): string {
+  const r = dice(38)
+  // ---- the crowns of the wood, seen from below ----
+  const trunk = (a: number, w: number, c: string) => {
+    const [dx, dy] = [Math.cos(a), Math.sin(a)],
+      far: Pt = [vx + dx * 88, vy + dy * 66],
+      mid: Pt = [vx + dx * 330 + dy * 10, vy + dy * 290 - dx * 10],
+      near: Pt = [vx + dx * 760, vy + dy * 640],
+      d = ribbon([far, mid, near], [w * 0.12, w * 0.5, w * 1.3], 16)
     return (
       shape(
-        ribbon(
-          [
-            [x - (x - 480) * -0.04, 570],
-            [(x * 2 + top) / 3, 330],
-            [top, -30],
-          ],
-          [w * 1.3, w, w * 0.62],
-          12,
-        ),
-        linear(
-          x - w / 2,
-          0,
-          x + w / 2,
-          0,
-          [0, side > 0 ? dark(tone, 0.35) : light(tone, 0.4)],
-          [0.5, tone],
-          [1, side > 0 ? light(tone, 0.4) : dark(tone, 0.35)],
-        ),
+        d,
+        linear(far[0], far[1], near[0], near[1], [0, mix(c, '#e8f4b8', 0.6)], [0.3, c], [1, dark(c, 0.5)]),
       ) +
-      many(moss ? 9 : 0, i => {
-        const y = 40 + i * 55 + r() * 30,
-          px = x + ((top - x) * (570 - y)) / 600 + (r() - 0.5) * w * 0.5
-        return line(
-          `M${px} ${y}q${4 - r() * 8} ${16} 0 ${28 + r() * 20}`,
-          dark(tone, 0.35),
-          2.4,
-          'opacity=".6"',
-        )
-      })
+      clip(
+        d,
+        many(5, i => {
+          const o = (i - 2) * 0.2
+          return line(
+            `M${far[0]} ${far[1]}Q${mid[0] - dy * w * o} ${mid[1] + dx * w * o} ${near[0] - dy * w * o * 3} ${near[1] + dx * w * o * 3}`,
+            i % 2 ? '#2c3a3a' : light(c, 0.25),
+            3,
+            'opacity=".5"',
+          )
+        }),
+      )
     )
   }
-  const branch = (d: string, w: number[], tone: string) =>
-    shape(ribbon(points(d), w, 18), linear(0, 60, 0, 180, [0, light(tone, 0.2)], [1, dark(tone, 0.2)]))
-  const leaves = (seed: number, x: number, y: number, w: number, h: number, tone: string, count = 60) => {
-    const q = dice(seed)
-    return many(count, () => {
-      const a = q() * 6.3,
-        d = Math.sqrt(q()),
-        s = 8 + q() * 10
-      return group(
-        `translate(${(x + Math.cos(a) * d * w).toFixed(1)} ${(y + Math.sin(a) * d * h).toFixed(1)}) rotate(${(q() * 360).toFixed()})`,
-        shape(
-          `M${-s} 0Q0 ${-s * 0.7} ${s} 0Q0 ${s * 0.7} ${-s} 0Z`,
-          q() < 0.3 ? light(tone, 0.45) : q() < 0.5 ? dark(tone, 0.22) : tone,
-        ),
+  const leaves = (seed: number, count: number, from: number, to: number, size: number, tones: string[]) =>
+    scatter(seed, count, q => {
+      const a = q() * 6.283,
+        d = from + q() * (to - from),
+        s = size * (0.6 + q() * 0.8)
+      return shape(
+        soft('0,0! 9,-7 24,0! 9,7'),
+        tones[Math.floor(q() * tones.length)]!,
+        `transform="translate(${(vx + Math.cos(a) * d * 1.25).toFixed()} ${(vy + Math.sin(a) * d).toFixed()}) rotate(${(q() * 360).toFixed()}) scale(${s.toFixed(2)})"`,
       )
     })
-  }
-  // The wing: cells of coral cloth hung over the branches, torn, the light shining through.
-  const cells = 11,
-    top = (t: number): Pt => [196 + t * 560, 158 - Math.sin(t * Math.PI) * 96 + Math.sin(t * 9) * 12],
-    foot = (t: number): Pt => [226 + t * 500, 226 - Math.sin(t * Math.PI) * 84 + Math.sin(t * 14) * 15]
-  const wing = many(cells, i => {
-    const [a, b] = [i / cells, (i + 1) / cells],
-      [p, q, s, t] = [top(a), top(b), foot(b), foot(a)],
-      tone = i % 4 === 3 ? '#fff3dc' : i % 4 === 1 ? '#ff9a4a' : '#f4503c'
-    return i === 6
-      ? ''
-      : shape(
-          `M${p}Q${(p[0] + q[0]) / 2} ${p[1] - 16} ${q}L${s}Q${(s[0] + t[0]) / 2} ${s[1] - 18} ${t}Z`,
-          linear(p[0], p[1], t[0], t[1], [0, light(tone, 0.5)], [0.5, tone], [1, dark(tone, 0.3)]),
-        ) + line(`M${p}L${t}`, dark(tone, 0.4), 1.6, 'opacity=".6"')
-  })
-  const [hx, hy] = [486, 236] // where her harness hangs
-  const lines = many(cells + 1, i =>
-    i === 6
-      ? ''
-      : `M${foot(i / cells)}Q${(foot(i / cells)[0] + hx) / 2} ${hy - 8} ${hx + (i < 6 ? -14 : 14)} ${hy + 14}`,
-  )
-  return (
+  const wood =
     rect(
       0,
       0,
       960,
       540,
-      radial(SUN[0], SUN[1], 620, [0, '#fffde0'], [0.22, '#d8f0a8'], [0.55, '#6ab08a'], [1, '#1f5a58']),
+      radial(vx, vy, 640, [0, '#fffbe0'], [0.22, '#d8f0b0'], [0.5, '#6ab07a'], [1, '#14423f']),
     ) +
-    many(16, i => trunk(20 + i * 62 + r() * 26, 15 + r() * 9, mix('#8fc4a0', '#6aa890', r()))) +
-    fog(360, 130, '#e8fbe0', 0.4) +
-    many(8, i => beam(SUN, [-60 + i * 165, 640], 10, 90, '#fffbd0', 0.42, 8)) +
-    many(6, i => trunk([60, 196, 330, 660, 800, 910][i]!, 38, '#3f7466', true)) +
-    fog(440, 100, '#d8f4d0', 0.42, 7) +
-    // The tree she is caught in: a thick trunk on the right, branches across the picture.
-    branch('960,60 760,92 560,120 380,112 180,140 60,120', [46, 34, 26, 20, 14, 5], '#3a4a40') +
-    branch('640,108 560,60 470,20', [18, 12, 6], '#3a4a40') +
-    branch('340,112 270,80 230,20', [14, 9, 4], '#3a4a40') +
-    leaves(2, 130, 80, 150, 70, '#4f9a4a') +
-    leaves(3, 800, 40, 190, 70, '#4f9a4a', 80) +
-    trunk(890, 104, '#33483f', true) +
-    wing +
-    branch('700,98 600,118 520,122 430,116', [22, 20, 18, 12], '#33443c') +
-    line(lines, '#fffbe8', 1.5, 'opacity=".85"') +
-    leaves(5, 300, 118, 60, 26, '#6ab04a', 26) +
-    leaves(6, 640, 96, 70, 30, '#6ab04a', 30) +
-    leaves(8, 470, 52, 70, 40, '#6ab04a', 30) +
-    // Ferns on the ground, mist between them.
-    many(9, i => foliage(i * 120, 520, 90, 46, '#2f6a4c', i)) +
-    fog(470, 70, '#d8f0c8', 0.35, 4) +
-    // She hangs in her straps, arms and legs dangling.
-    group(
-      `rotate(7 ${hx} ${hy})`,
-      actor(hx, hy + 104, 268, pose(-4, [-62, -18, 1, 1], [58, 26, 1, 1], [-20, 8], [26, -18], 14), {
-        on: 'hips',
-        lamp,
-        skin: '#f8d0ac',
-        hair: '#3a2028',
-        style: 'long',
-        mood: 'none',
-        top: '#f4f8ff',
-        legs: '#e83a5a',
-        shoes: '#ffffff',
-        waist: 0.86,
-        head: 1.1,
-        face: face({
-          skin: '#fcd8b8',
-          hair: '#3a2028',
-          style: 'long',
-          eyes: 'wide',
-          gaze: [0.2, 1],
-          mouth: 'shout',
-          worry: 1,
-          lips: '#d84a5a',
+    leaves(3, 190, 130, 420, 1.5, ['#8ac86a', '#5aa860', '#b8e07a']) +
+    many(15, i =>
+      trunk(0.2 + i * 0.419 + r() * 0.2, 50 + r() * 40, ['#7a7a62', '#5a6a5c', '#8a7a60'][i % 3]!),
+    ) +
+    leaves(5, 170, 250, 600, 2.2, ['#2f7a50', '#4a9a54', '#1f5a4a', '#7ac05a'])
+
+  // ---- the wing, caught in the branches: an arch of cells, torn on one side ----
+  const cells = 13,
+    rib = (i: number): [Pt, Pt] => {
+      const a = Math.PI * (1.07 - (i / cells) * 1.14),
+        [ox, oy] = [Math.cos(a), -Math.sin(a)]
+      return [
+        [vx + ox * 400, 236 + oy * 200 + (i % 2) * 7],
+        [vx + ox * 290, 240 + oy * 116 + (i % 2) * 5],
+      ]
+    },
+    wing =
+      round(
+        noon,
+        6,
+        ...Array.from({ length: cells }, (_, i) => {
+          const [[a, b], [c, d]] = [rib(i), rib(i + 1)],
+            torn = i === 9
+          return shape(
+            `M${a}Q${(a[0] + c[0]) / 2 + (a[0] + c[0] - 2 * vx) * 0.03} ${(a[1] + c[1]) / 2 - 14} ${c}L${d}${torn ? `L${(b[0] + d[0]) / 2 - 10} ${(b[1] + d[1]) / 2 - 50}` : `Q${(b[0] + d[0]) / 2} ${(b[1] + d[1]) / 2 - 10} `}${torn ? 'L' : ''}${b}Z`,
+            ['#ff8a2c', '#ffb03a', '#fff2dc'][i % 3]!,
+          )
         }),
-        hat:
-          shape(soft('-7.4,-2 -7.6,-7 -3,-11.4 3,-11.4 7.6,-7 7.4,-2 0,-3.6'), '#e83a5a') +
-          line('M-3-11L-2.4-4M3-11L2.4-4', '#ffffff', 0.8),
-        chest:
-          shape('M-7.6 2H-5L-2 34H-4.6ZM7.6 2H5L2 34H4.6Z', '#24344c') +
-          line('M-7 12H7M-6.4 24H6.4', '#24344c', 2.2) +
-          rect(-1.5, 10.6, 3, 2.8, '#ffc83a') +
-          rect(-1.5, 22.6, 3, 2.8, '#ffc83a') +
-          line('M0 1V10M0 14V22', '#c8d0e0', 0.6),
+      ) +
+      many(cells + 1, i => {
+        const [a, b] = rib(i)
+        return line(`M${a}L${b}`, '#c8503a', 2.4, 'opacity=".7"')
       }),
+    lines = many(cells + 1, i => {
+      const [, b] = rib(i)
+      return i === 10 ? '' : line(`M${b}L${i < cells / 2 ? 404 : 566} 286`, '#fffbe8', 1.7, 'opacity=".85"')
+    })
+
+  // ---- she ----
+  const skin = '#f8cca8',
+    leg = (s: 1 | -1) =>
+      round(
+        noon,
+        11,
+        limb(`${486 + s * 42},424 ${486 + s * 78},500 ${486 + s * 104},600`, [88, 84, 74], '#2c3450'),
+      ) + line(`M${486 + s * 78} 420Q${486 + s * 116} 480 ${486 + s * 140} 580`, '#ffffff', 6),
+    arm = (s: 1 | -1) =>
+      round(
+        noon,
+        9,
+        limb(`${486 + s * 74},300 ${486 + s * 164},292 ${486 + s * 222},226`, [72, 64, 46], red),
+      ) +
+      line(`M${486 + s * 96} 274Q${486 + s * 160} 268 ${486 + s * 206} 212`, '#ffffff', 5) +
+      group(
+        `translate(${486 + s * 224} 222) scale(${s} 1) rotate(-52) scale(.98)`,
+        hand(lamp, skin, {
+          palm: true,
+          fingers: [
+            [-22, 3],
+            [-7, 3],
+            [9, 4],
+            [25, 4],
+          ],
+          thumb: [-60, 10],
+        }),
+      )
+  // Her hair streams up, away from us, in long wavy locks.
+  const locks = many(40, i => {
+    const t = ((i * 17) % 40) / 39,
+      a = Math.PI * (1.06 - t * 1.12),
+      [dx, dy] = [Math.cos(a), -Math.sin(a)],
+      l = (124 + Math.sin(t * Math.PI) * 16) * (0.86 + r() * 0.26),
+      side = t < 0.5 ? 1 : -1, // both halves of the mane curl outwards
+      at = (d: number, off: number): Pt => [
+        486 + dx * (54 + d * l) - dy * off * side,
+        196 + dy * (64 + d * l) * 0.94 + dx * off * side,
+      ]
+    return shape(
+      ribbon(
+        [at(-0.3, 0), at(0.2, 14), at(0.56, 2), at(0.84, -22), at(1, -48 - r() * 14)],
+        [44, 40, 32, 17, 1],
+        26,
+      ),
+      ['#2c1c24', '#3a262e', '#4a3234', '#33202a'][i % 4]!,
+    )
+  })
+  const she =
+    leg(-1) +
+    leg(1) +
+    arm(-1) +
+    arm(1) +
+    round(
+      noon,
+      14,
+      shape(
+        soft('400,270! 440,252 536,252 572,270! 590,330 574,400 578,452! 486,466 394,452! 398,400 382,330'),
+        red,
+      ),
     ) +
-    line(
-      `M${hx - 14} ${hy + 12}L${hx - 26} ${hy + 40}M${hx + 14} ${hy + 12}L${hx + 18} ${hy + 40}`,
-      '#24344c',
+    line('M486 330V462', '#ffffff', 5) +
+    // Harness: shoulder straps, a chest strap with its buckle.
+    round(noon, 3, line('M418 262Q422 340 432 456M554 262Q550 340 540 456M424 372H548', '#2a2a3c', 14)) +
+    round(noon, 2, rect(466, 360, 40, 24, '#d8dce8', 'rx="5"')) +
+    round({ ...noon, lit: 0.5 }, 5, locks) +
+    group(
+      'translate(486 226) rotate(-5) scale(13.6)',
+      face({
+        skin,
+        hair: '#2c1c24',
+        style: 'bun',
+        eyes: 'wide',
+        mouth: 'shout',
+        lips: '#d83a54',
+        worry: 0.7,
+        iris: '#4a2c28',
+        gaze: [0, 0.25],
+      }),
+    )
+
+  // ---- we ----
+  const our = (s: 1 | -1) =>
+    round(
+      noon,
+      14,
+      shape(
+        ribbon(points(`${486 + s * 420},640 ${486 + s * 360},540 ${486 + s * 286},448`), [170, 142, 104], 20),
+        khaki,
+      ),
+    ) +
+    round(
+      noon,
       5,
+      shape(ribbon(points(`${486 + s * 300},466 ${486 + s * 272},432`), [112, 104], 8), dark(khaki, 0.14)),
     ) +
-    // He has lowered his rifle and stares up at her.
-    blur(12, oval(690, 534, 100, 12, '#0c2420', 'opacity=".6"')) +
-    actor(700, 536, 296, pose(-6, [58, 118, 1, 0.95], [26, 100, 1, 0.95], [-9, -5], [8, 4], -28), {
-      view: 'side',
-      flip: true,
-      lamp,
-      skin: '#f0c098',
-      hair: '#1c1418',
-      style: 'short',
-      mood: 'shock',
-      top: '#5a7a3a',
-      legs: '#4a6a34',
-      shoes: '#241c1c',
-      bulk: 1.08,
-      chest:
-        line('M-5 29H5.4', '#4a3020', 2.6) +
-        rect(2.4, 27.8, 2.6, 2.4, '#ffd25a') +
-        shape('M1 4H4.6V9H1Z', '#48642e') +
-        line('M-4 4L4.6 28', '#4a3020', 1.1),
-      hat:
-        shape(soft('-7.2,-2.6 -8,-7 -5,-10.8 2,-11 7,-8 7.2,-4! 10.4,-2.4! 4,-2.6'), '#4a6a34') +
-        line('M-7-4.4Q0-3.4 7-4.6', '#c8243a', 1.4) +
-        oval(6.4, -7, 1, 1, '#ffd25a'),
-    }) +
-    many(50, () => oval(r() * 960, r() * 500, 1.6, 1.6, '#fffbd0', 'opacity=".7"')) +
-    leaves(11, 50, 520, 120, 50, '#1f4f40', 50) +
-    leaves(12, 930, 500, 90, 70, '#1f4f40', 50) +
-    vignette(0.45, '#0a2a2c')
+    group(
+      `translate(${486 + s * 268} 428) scale(${-s} 1) rotate(-50) scale(1.36)`,
+      hand(lamp, '#e0a47c', {
+        fingers: [
+          [-17, 5],
+          [-5, 5],
+          [8, 6],
+          [21, 7],
+        ],
+        thumb: [-52, 12],
+      }),
+    )
+  return (
+    wood +
+    many(9, i =>
+      blur(
+        5,
+        shape(
+          `M${vx} ${vy}L${vx - 700 + i * 180} 620L${vx - 620 + i * 180} 620Z`,
+          '#fffbd8',
+          'opacity=".13"',
+        ),
+      ),
+    ) +
+    glow(vx, vy, 300, '#fffde8', 0.8) +
+    wing +
+    lines +
+    she +
+    our(-1) +
+    our(1) +
+    group('translate(846 250) rotate(26) scale(.92)', cap()) +
+    leaves(9, 22, 330, 560, 1.8, ['#b8e07a', '#e8f08a', '#ffb03a']) +
+    haze(480, 560, 520, 80, '#0c2c2c', 0.5) +
+    vignette(0.42, '#06201f')
   )
 }

@@ -1,5 +1,7 @@
-import { type Lamp, lit } from '../actors.ts'
-import { limb } from '../folk.ts'
+import { type Lamp, pose } from '../actors.ts'
+import { attire, hand } from '../bodies.ts'
+import { figure } from '../figure.ts'
+import { type Glow, haze, relief, round } from '../form.ts'
 import {
   blur,
   clip,
@@ -7,262 +9,191 @@ import {
   dice,
   glow,
   group,
-  H,
   light,
   line,
   linear,
   many,
+  mix,
   oval,
   radial,
   rect,
+  ridge,
   shape,
+  sky,
   soft,
+  stars,
   vignette,
-  W,
 } from '../kit.ts'
-import { patchy } from '../surface.ts'
-import { scatter } from '../toon.ts'
+import { both } from '../props.ts'
+import { rough } from '../surface.ts'
+import { scatter, spark } from '../toon.ts'
 
-const screen: Lamp = { from: [0, -1], rim: '#a8e8ff', shade: '#140c34', edge: 1, depth: 0.5 }
+const dusk: Glow = { from: 322, sun: '#ffe0a0', shade: '#1c1244', lit: 0.9, dim: 0.95 },
+  lamp: Lamp = { from: [0.75, -0.65], rim: '#ffe8b0', shade: '#2a1444', depth: 0.55 },
+  blue = '#2a74c8',
+  skin = '#e0b080'
 
-/** The bridge of a starship, seen from behind the captain: he sits in a square chair in a gold shirt, beside him stands a man in blue with pointed ears and hands on his back, at the desks sit officers in red. On the great screen the stars rush past a green planet, and an empty suit of sparks shows that somebody is just beaming aboard. */
-export default function bridgeFromBehind(): string {
-  const r = dice(1966)
-  const [gold, blue, red] = ['#e8ac24', '#2f86d8', '#dc3038']
-  // ---- the screen ----
-  const pane = soft(
-      '150,70! 300,44 480,38 660,44 810,70! 836,170 810,286! 660,300 480,304 300,300 150,286! 124,170',
-    ),
-    view =
-      clip(
-        pane,
-        rect(120, 30, 720, 290, radial(480, 168, 420, [0, '#2a4ab8'], [0.4, '#141c5a'], [1, '#060820'])),
-        many(130, () => {
-          const a = r() * 6.283,
-            d = 26 + r() * 340,
-            l = d * 0.16
-          return line(
-            `M${(480 + Math.cos(a) * d).toFixed(1)} ${(168 + Math.sin(a) * d * 0.6).toFixed(1)}l${(Math.cos(a) * l).toFixed(1)} ${(Math.sin(a) * l * 0.6).toFixed(1)}`,
-            r() < 0.7 ? '#ffffff' : '#8ad4ff',
-            0.6 + d * 0.007,
-            'opacity=".85"',
-          )
-        }),
-        glow(690, 190, 170, '#7affc0', 0.5),
-        oval(
-          690,
-          190,
-          92,
-          92,
-          radial(656, 150, 150, [0, '#d8ffc8'], [0.35, '#4ac08a'], [0.75, '#145a6a'], [1, '#06203a']),
-        ),
-        clip(
-          'M598 190a92 92 0 1 0 184 0a92 92 0 1 0-184 0Z',
-          patchy(
-            { grain: [90, 22], cover: 0.5, edge: 4, seed: 3 },
-            rect(590, 90, 200, 200, '#f0ffe8', 'opacity=".7"'),
-          ),
-        ),
-        oval(570, 110, 13, 13, radial(566, 106, 18, [0, '#ffffff'], [1, '#8a94b8'])),
-        many(36, i => rect(120, 34 + i * 8, 720, 2, '#8ad4ff', 'opacity=".06"')),
-      ) +
-      line(pane, '#8a94b8', 13) +
-      line(pane, '#2a2c48', 4)
-
-  // ---- the round wall: desks with little lamps that mean something ----
-  const lamps = (x: number, y: number, n: number, rows: number, s: number) =>
-    many(n * rows, i =>
-      rect(
-        x + (i % n) * s * 1.5,
-        y + Math.floor(i / n) * s * 1.4,
-        s,
-        s * 0.7,
-        ['#ff5a4a', '#ffd04a', '#5ad08a', '#5ac8f4', '#ffffff', '#3a3c5a'][Math.floor(r() * 6)]!,
-        'rx="2"',
-      ),
-    )
-  const station = (x: number, s: 1 | -1) =>
-    group(
-      `translate(${x} 0) scale(${s} 1)`,
-      shape('M0 60L150 20V330L0 310Z', linear(0, 0, 150, 0, [0, '#5a5e8a'], [1, '#2a2c52'])),
-      shape('M18 84L132 56V150L18 160Z', '#101430'),
-      line(
-        `M26 130${many(11, i => `L${34 + i * 9} ${(116 - Math.sin(i * 1.3) * 15).toFixed(0)}`)}`,
-        '#5affb0',
-        3,
-      ),
-      shape('M18 176L132 172V216L18 214Z', '#1c2048'),
-      shape('M-20 306L160 334V380L-20 340Z', linear(0, 306, 0, 380, [0, '#c8443c'], [1, '#5a1c34'])),
-    )
-
-  // ---- the crew ----
-  const back = (c: string) => linear(-80, 0, 80, 0, [0, light(c, 0.12)], [0.5, c], [1, dark(c, 0.3)])
-  const head = (hair: string, skin: string, ears: 'round' | 'pointed', cut: string) =>
-    lit(
-      screen,
-      2.2,
-      rect(-13, 22, 26, 26, dark(skin, 0.12)),
-      ears === 'pointed'
-        ? shape(
-            soft('-34,12! -42,-6 -52,-34! -36,-20 -30,0') + soft('34,12! 42,-6 52,-34! 36,-20 30,0'),
-            skin,
-          )
-        : oval(-36, -4, 7, 11, skin) + oval(36, -4, 7, 11, skin),
-      shape(soft('-33,12 -36,-16 -24,-42 0,-50 24,-42 36,-16 33,12 18,30 -18,30'), skin),
-      shape(soft(cut), hair),
-    ) + line('M-16-44Q-22-14-16 14M0-50V16M16-44Q22-14 16 14', light(hair, 0.3), 2.4, 'opacity=".5"')
-  const captain = group(
-    'translate(452 392) scale(1.12)',
-    lit(
-      screen,
-      2.6,
-      limb('-68,62 -108,88 -104,130', [34, 28, 24], gold),
-      limb('68,62 108,88 104,130', [34, 28, 24], gold),
-      shape(soft('-78,160! -80,70 -58,44 -18,34 18,34 58,44 80,70 78,160!'), back(gold)),
-    ),
-    shape(soft('-30,38 0,47 30,38 24,30 -24,30'), '#1c1830'),
-    [-104, 104].map(x => line(`M${x - 11} 128H${x + 11}M${x - 11} 135H${x + 11}`, '#ffe9a0', 3)).join(''),
-    group(
-      'translate(0 -8)',
-      head('#b8803c', '#f0c09a', 'round', '-35,2 -38,-22 -24,-48 2,-55 26,-46 38,-20 35,2 18,20 0,23 -18,20'),
-    ),
-  )
-  const chair =
-    blur(9, oval(452, 548, 200, 22, '#0a0820', 'opacity=".7"')) +
-    lit(
-      screen,
+/** A starship seen from below: a disc, a body under it and two long engines on struts; about 300 wide. */
+function ship(): string {
+  const hull = '#b8b4c8',
+    light2: Glow = { from: 60, sun: '#ffd8a0', shade: '#2a1c4c', lit: 0.7, dim: 0.8 }
+  const engine = (x: number, y: number) =>
+    round(
+      light2,
       3,
       shape(
-        soft('340,560! 336,482 352,462 552,462 568,482 564,560!'),
-        linear(340, 0, 564, 0, [0, '#3a3654'], [0.5, '#5a5478'], [1, '#241f3c']),
+        soft(`${x},${y - 6}! ${x + 150},${y - 9} ${x + 164},${y}! ${x + 150},${y + 8} ${x},${y + 6}!`),
+        hull,
       ),
     ) +
-    lit(
-      screen,
-      2.6,
-      rect(296, 486, 58, 60, '#8a4a34', 'rx="6"'),
-      rect(550, 486, 58, 60, '#8a4a34', 'rx="6"'),
-      rect(290, 478, 70, 15, '#c8ccdc', 'rx="5"'),
-      rect(544, 478, 70, 15, '#c8ccdc', 'rx="5"'),
-    ) +
-    lamps(300, 480, 5, 1, 8) +
-    lamps(554, 480, 5, 1, 8) +
-    line('M356 494H548', '#8a84a8', 3)
-  const science = group(
-    'translate(684 330) scale(1.14)',
-    blur(6, oval(0, 190, 66, 10, '#0a0820', 'opacity=".6"')),
-    lit(
-      screen,
-      2.4,
-      limb('-18,96 -20,140 -20,184', [32, 27, 22], '#1f1c34') +
-        limb('18,96 20,140 20,184', [32, 27, 22], '#262238'),
-      shape(soft('-40,104! -46,64 -58,22 -42,-2 -16,-12 16,-12 42,-2 58,22 46,64 40,104! 0,112'), back(blue)),
-      // Hands folded behind him.
-      limb('-52,18 -62,58 -12,84', [24, 21, 16], dark(blue, 0.08)),
-      limb('52,18 62,58 14,82', [24, 21, 16], blue),
-      oval(2, 84, 14, 10, '#e8c49c'),
-    ),
-    shape(soft('-26,-8 0,0 26,-8 20,-15 -20,-15'), '#1c1830'),
-    group(
-      'translate(0 -52)',
-      head('#1c1624', '#e8c8a0', 'pointed', '-35,10 -38,-20 -24,-46 0,-53 24,-46 38,-20 35,10 20,18 -20,18'),
-    ),
-  )
-  const seated = (x: number, y: number, k: number, skin: string, hair: string, cut: string, more = '') =>
-    group(
-      `translate(${x} ${y}) scale(${k})`,
-      lit(
-        screen,
-        2.4,
-        shape(soft('-56,110! -60,40 -44,10 -16,0 16,0 44,10 60,40 56,110!'), back(red)),
-        limb('-50,30 -72,64 -50,90', [24, 21, 17], red),
-        limb('50,30 72,64 50,90', [24, 21, 17], red),
-      ),
-      shape(soft('-24,4 0,12 24,4 18,-4 -18,-4'), '#1c1830'),
-      group('translate(0 -42)', head(hair, skin, 'round', cut), more),
-      lit(screen, 2, shape(soft('-50,120! -48,74 -30,60 30,60 48,74 50,120!'), '#4a466a')),
-    )
+    glow(x + 160, y, 36, '#ff7a4a', 0.9) +
+    oval(x + 159, y, 7, 8, '#ff9a5a') +
+    line(`M${x + 16} ${y + 2}H${x + 120}`, '#7ae0ff', 3)
   return (
-    rect(0, 0, W, H, linear(0, 0, 0, H, [0, '#2a2c52'], [0.6, '#3a3a6a'], [1, '#14122c'])) +
-    shape('M-10-10H970V26Q480-16-10 26Z', '#5a5e8a') +
-    many(13, i => oval(40 + i * 73, 16 - Math.sin((i / 12) * 3.14) * 12, 15, 5, '#fff6d0')) +
-    station(-20, 1) +
-    station(980, -1) +
-    lamps(6, 186, 6, 2, 12) +
-    lamps(850, 186, 6, 2, 12) +
-    glow(480, 170, 460, '#5aa8ff', 0.5) +
-    view +
-    // The helm: a long red desk with its back to us, two seats.
-    shape(
-      soft('-20,372! 200,346 480,338 760,346 980,372! 980,560! -20,560!'),
-      linear(0, 338, 0, H, [0, '#5a5a94'], [1, '#1c1a3c']),
-    ) +
-    blur(12, oval(480, 384, 330, 30, '#8ad4ff', 'opacity=".25"')) +
-    lit(
-      screen,
-      2.4,
-      shape('M210 330H610L640 372H180Z', linear(0, 330, 0, 372, [0, '#e8584a'], [1, '#8a2438'])),
-    ) +
-    lamps(214, 338, 24, 2, 10) +
-    seated(
-      256,
-      346,
-      0.74,
-      '#8a5a40',
-      '#1c141c',
-      '-37,14 -44,-14 -38,-42 -14,-62 16,-62 40,-42 44,-12 37,14 20,26 -20,26',
-    ) +
-    seated(
-      566,
-      344,
-      0.7,
-      '#f0c8a4',
-      '#3a2a2c',
-      '-35,2 -38,-22 -24,-48 2,-55 26,-46 38,-20 35,2 18,18 -18,18',
-    ) +
-    seated(
-      120,
-      410,
-      0.98,
-      '#7a4a34',
-      '#16101a',
-      '-38,20 -46,-10 -40,-44 -16,-64 16,-64 40,-44 46,-10 38,20 20,32 -20,32',
-      oval(38, -4, 9, 12, '#d8dcec') + line('M38-16Q30-60 0-66', '#d8dcec', 3),
-    ) +
-    science +
-    // Somebody arrives in a column of glitter on the right.
-    rect(
-      838,
-      250,
-      96,
-      250,
-      linear(
-        838,
-        0,
-        934,
-        0,
-        [0, '#ffe9a0', 0],
-        [0.25, '#fff6d0', 0.6],
-        [0.5, '#ffe9a0', 0.16],
-        [0.75, '#fff6d0', 0.6],
-        [1, '#ffe9a0', 0],
+    engine(-150, -42) +
+    line('M-74-38L-40 22', dark(hull, 0.3), 9) +
+    engine(-136, 4) +
+    line('M-64 6L-36 26', dark(hull, 0.2), 9) +
+    round(light2, 5, shape(soft('-104,26! -60,16 20,16 44,28 20,42 -60,42!'), hull)) +
+    oval(40, 29, 9, 11, '#ffc070') +
+    line('M10 18L40-8', hull, 18) +
+    round(light2, 7, oval(96, -16, 116, 27, hull)) +
+    `<ellipse cx="96" cy="-14" rx="84" ry="17" fill="none" stroke="#7a7494" stroke-width="2"/>` +
+    oval(96, -8, 30, 9, light(hull, 0.2)) +
+    oval(96, -6, 12, 4.4, '#fff2c8') +
+    many(15, i =>
+      oval(96 + Math.cos(i * 0.2 + 0.16) * 104, -10 + Math.sin(i * 0.2 + 0.16) * 19, 2.2, 1.6, '#fff6c0'),
+    )
+  )
+}
+
+/** On a red desert planet a man in a blue uniform with pointed ears, seen from behind, raises his hand with the fingers parted in the middle to a disc-shaped starship; beside him a captain in gold dissolves into sparks. */
+export default function partedFingers(): string {
+  const r = dice(1966)
+  const land =
+    sky([0, '#2c1450'], [0.28, '#8a2450'], [0.52, '#e8603c'], [0.74, '#ffc870']) +
+    stars(4, 70, 190) +
+    // A neighbour world with its ring hangs in the evening.
+    group(
+      'translate(196 118) rotate(-18)',
+      oval(0, 0, 84, 84, linear(-60, -60, 60, 60, [0, '#7a3a6a'], [0.6, '#c8607a'], [1, '#ffb090'])),
+      clip(
+        soft('-84,0 -59,-59 0,-84 59,-59 84,0 59,59 0,84 -59,59'),
+        many(5, i => rect(-90, -66 + i * 30, 180, 11, '#5a1c50', 'opacity=".3"')),
       ),
+      `<path d="M-80-16C-190 6-150 34 0 26S190-16 82-22" fill="none" stroke="#ffd0a0" stroke-width="7" opacity=".75"/>`,
     ) +
-    scatter(8, 190, q => {
-      const t = q(),
-        w = t < 0.2 ? 15 : t < 0.55 ? 30 : 19
-      return oval(
-        886 + (q() + q() - 1) * w,
-        262 + t * 226,
-        1 + q() * 3,
-        1 + q() * 3,
-        q() < 0.6 ? '#ffffff' : '#ffd870',
-        'opacity=".95"',
+    haze(760, 400, 520, 150, '#fff0b0', 0.8) +
+    ridge(8, 404, 90, '#b8465a', '#e88a60', true) +
+    // Needles of rock.
+    rough(
+      { grain: [30, 60], height: 0.34, seed: 4, from: 322 },
+      [
+        '-20,560! -20,250 14,226! 60,240 84,330 110,420 150,560!',
+        '800,560! 822,430 836,300 858,236! 890,220 922,300 936,400 980,440! 980,560!',
+        '330,560! 352,470 372,410 394,398! 420,440 440,560!',
+      ]
+        .map((d, i) => shape(soft(d), ['#7a2a48', '#8a3448', '#a84450'][i]!))
+        .join(''),
+    ) +
+    shape(
+      soft('-20,452! 200,436 480,452 760,434 980,450! 980,560! -20,560!'),
+      linear(0, 436, 0, 540, [0, '#f08a50'], [1, '#6a1c44']),
+    ) +
+    many(16, i => {
+      const [x, y, s] = [r() * 960, 462 + r() * 70, 5 + r() * 13]
+      return oval(x, y, s * 1.4, s * 0.7, i % 2 ? '#8a2c48' : '#c85a48')
+    })
+
+  // ---- the captain, half gone ----
+  const [cx, cy] = [214, 484],
+    captain =
+      glow(cx, cy - 130, 190, '#ffe8a0', 0.6) +
+      blur(
+        9,
+        rect(
+          cx - 50,
+          200,
+          100,
+          290,
+          linear(0, 190, 0, 490, [0, '#fff6c8', 0], [0.4, '#fff6c8', 0.6], [1, '#ffe08a', 0.4]),
+        ),
+      ) +
+      `<g opacity=".8">${figure(cx, cy, 268, pose(0, [-10, -6], [12, 96, 1, 0.9], [-5, -3], [5, 3]), { lamp, view: 'front', skin: '#f0bc94', hair: '#7a4a2c', mood: 'calm', turn: 0.4, top: '#e8b02c', legs: '#1c1828', boots: '#14101c', shoes: '#14101c' })}</g>` +
+      scatter(6, 150, q => {
+        const t = q(),
+          s = 1.4 + q() ** 3 * 6
+        return q() < 0.3
+          ? spark(cx + (q() + q() - 1) * 58, cy - t * 280, s * 2.4, '#ffffff')
+          : oval(cx + (q() + q() - 1) * 62, cy - t * 290, s * 0.7, s, q() < 0.5 ? '#fff6c0' : '#ffc84a')
+      })
+
+  // ---- the man in blue ----
+  const hair = '#17121e',
+    man =
+      attire(
+        dusk,
+        blue,
+        both('0,318 60,324 104,344 168,372 196,430 206,560! 0,560!'),
+        [['130,430 200,500 262,470 276,398', [96, 112, 98, 80]]],
+        18,
+      ) +
+      relief(
+        dusk,
+        16,
+        8,
+        shape(soft('20,380 90,384 140,420 120,500 40,520'), '#ffffff', 'opacity=".4"'),
+        shape(soft('-20,380 -90,384 -140,420 -120,500 -40,520'), '#ffffff', 'opacity=".4"'),
+      ) +
+      round(dusk, 9, shape(both('0,230 46,236 48,312 66,340 0,352'), mix(skin, '#5a2a4a', 0.2))) +
+      round(dusk, 5, shape(both('0,324 52,312 66,330 60,350 0,362'), '#17121e')) +
+      // Ears that end in a point.
+      many(2, i =>
+        group(
+          `scale(${i ? -1 : 1} 1)`,
+          round(dusk, 5, shape(soft('70,206! 84,178 104,146 122,122! 122,160 112,200 94,234 74,240!'), skin)),
+          line(
+            'M86 220Q90 180 114 146M96 218Q104 194 110 176',
+            mix(skin, '#6a2440', 0.55),
+            3,
+            'opacity=".6"',
+          ),
+        ),
+      ) +
+      round(dusk, 15, shape(both('0,70 52,78 86,118 90,180 84,236! 70,232 64,262! 40,272 0,274'), hair)) +
+      many(17, i =>
+        line(
+          `M${(i - 8) * 3} 74Q${(i - 8) * 13} 130 ${(i - 8) * 8.4} ${262 - Math.abs(i - 8) * 2}`,
+          i % 3 ? '#4a4468' : '#0c0814',
+          2.2,
+          'opacity=".5"',
+        ),
       )
-    }) +
-    oval(886, 494, 62, 11, '#ffe9a0', 'opacity=".7"') +
+  const arm =
+    group(
+      'translate(748 380) rotate(-86) scale(2.1)',
+      hand(lamp, skin, {
+        fingers: [
+          [-13, 0],
+          [-12, 0.5],
+          [15, -0.5],
+          [16, 0],
+        ],
+        thumb: [-58, 10],
+      }),
+    ) +
+    // Gold braid round the cuff.
+    round(dusk, 6, shape(soft('698,386! 746,396 792,382! 790,420 784,440 706,440 700,420'), blue)) +
+    line('M699 397Q746 408 791 394M700 411Q746 422 790 408', '#ffd860', 5)
+  return (
+    land +
+    group('translate(706 74) rotate(-6) scale(.86)', ship()) +
     captain +
-    chair +
-    vignette(0.5, '#0a081f')
+    group('translate(470 0)', man) +
+    glow(760, 220, 230, '#ffe8a8', 0.4) +
+    arm +
+    blur(30, rect(0, 500, 960, 60, '#3a1040', 'opacity=".4"')) +
+    rect(0, 0, 960, 540, radial(740, 260, 700, [0.5, '#3a0c44', 0], [1, '#3a0c44', 0.4])) +
+    vignette(0.4, '#14082c')
   )
 }
