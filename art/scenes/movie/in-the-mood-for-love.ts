@@ -1,9 +1,8 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
-import { face } from '../faces.ts'
+import { attire, freeHand } from '../bodies.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
   blur,
   clip,
-  dark,
   dice,
   glow,
   group,
@@ -11,242 +10,294 @@ import {
   line,
   linear,
   many,
+  mix,
   oval,
-  poly,
+  points,
   radial,
   rect,
+  ribbon,
   shape,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
-import { both } from '../props.ts'
-import { blend, patchy, rough } from '../surface.ts'
 
-/** Night on a narrow stone stair under one bare lamp: a woman in a high-collared flowered dress, a green noodle flask in her hand, passes a man in a dark suit so close that both lean to the wall. */
-export default function passingOnTheStairs(): string {
-  const r = dice(219),
-    lamp: Lamp = { from: [0, -1], rim: '#ffd88a', shade: '#1c0418', depth: 0.62, edge: 0.95, fine: 0.5 },
-    lx = 486
-  // ---- walls close in on both sides; the stair climbs between them to a dark lane ----
-  const steps = many(11, i => {
-    const t = i / 10,
-      y = 540 - 330 * (1 - (1 - t) ** 1.5),
-      w = 330 - 214 * t,
-      h = 40 - 27 * t
-    return (
-      rect(lx - w, y - h, w * 2, h, linear(0, y - h, 0, y, [0, '#5a2c30'], [1, '#2a1020'])) +
-      shape(
-        `M${lx - w} ${y - h}L${lx - w + 10} ${y - h - 12 + t * 7}H${lx + w - 10}L${lx + w} ${y - h}Z`,
-        linear(lx - w, 0, lx + w, 0, [0, '#6a3430'], [0.5, '#e8a468'], [1, '#6a3430']),
-      )
-    )
-  })
-  const wallLeft = 'M-10-10H352L370 214L156 560H-10Z',
-    wallRight = 'M970-10H620L602 214L816 560H970Z'
-  const plaster = (d: string, x1: number, x2: number, seed: number) =>
-    rough(
-      { grain: [110, 150], height: 0.6, seed, fine: 4, from: 270 },
-      shape(d, linear(x1, 0, x2, 0, [0, '#3a0c1c'], [0.6, '#a83428'], [1, '#e8844a'])),
-    ) +
-    clip(
-      d,
-      patchy(
-        { grain: [90, 120], cover: 0.4, seed: seed + 2, edge: 3 },
-        rect(0, 0, W, 540, '#2c5a4a', 'opacity=".6"'),
-      ),
-      patchy(
-        { grain: [200, 60], cover: 0.34, seed: seed + 5, edge: 3 },
-        rect(0, 0, W, 540, '#f0b070', 'opacity=".2"'),
-      ),
-    )
-  const bill = (x: number, y: number, w: number, h: number, turn: number, c: string) =>
-    group(
-      `translate(${x} ${y}) rotate(${turn})`,
-      rect(0, 0, w, h, c),
-      many(Math.floor(h / 14), i =>
-        line(`M6 ${10 + i * 14}H${w - 6 - ((i * 13) % 22)}`, dark(c, 0.5), 2.6, 'opacity=".7"'),
-      ),
-      shape(`M${w} ${h}L${w - 16} ${h}L${w} ${h - 14}Z`, '#5a1c20'),
-    )
-  const lantern =
-    line(`M${lx} -10V64`, '#1c0a14', 3) +
-    lit(
-      { ...lamp, from: [0, 1] },
-      1.4,
-      shape(both('0,-16 8,-14 12,-4 40,14! 0,18'), '#3a6a5a', `transform="translate(${lx} 76)"`),
-    ) +
-    glow(lx, 104, 340, '#ffb04a', 0.85) +
-    oval(lx, 102, 13, 16, '#fffbe0')
-  // ---- the dress: jade with large red flowers, a stiff collar ----
-  const jade = '#3f9a84'
-  const bloom = (x: number, y: number, s: number, c: string) =>
-    many(5, i => {
-      const a = i * 1.2566 + x
-      return oval(x + Math.cos(a) * s * 0.62, y + Math.sin(a) * s * 0.62, s * 0.52, s * 0.44, c)
-    }) +
-    oval(x, y, s * 0.34, s * 0.34, '#ffe08a') +
-    shape(
-      `M${x + s} ${y + s * 0.4}q${s} ${-s * 0.2} ${s * 1.5} ${s * 0.6}q${-s} ${s * 0.3} ${-s * 1.5} ${-s * 0.6}Z`,
-      '#c8e08a',
-    )
-  const gown = soft(
-    '-6.6,1 -3,-1 3,-1 6.6,1 7,8 5.4,17 5.2,22 7.6,33 7.4,46 5.8,66! -5.8,66! -7.4,46 -7.6,33 -5.2,22 -5.4,17 -7,8',
-  )
-  const flask = group(
-    'translate(0 5)',
-    line('M-5 1Q0-9 5 1', '#d8e8d0', 0.9),
-    lit(
-      { ...lamp, fine: 1 },
-      0.4,
-      shape(
-        'M-5.4 1H5.4V17H-5.4Z',
-        linear(-5.4, 0, 5.4, 0, [0, '#2a6a4c'], [0.4, '#8ae0a0'], [1, '#1c4a38']),
-      ),
-    ),
-    rect(-5.8, 0, 11.6, 2.2, '#e8f4d8'),
-    rect(-5.6, 6.6, 11.2, 0.8, '#1c4a38'),
-    rect(-5.6, 12, 11.2, 0.8, '#1c4a38'),
-  )
-  const woman = actor(412, 536, 426, pose(-3, [-12, -2], [14, 2], [-3, -1], [5, 2], 6), {
-    lamp,
-    skin: '#f0c4a0',
-    top: jade,
-    sleeves: 'short',
-    legs: '#f0c4a0',
-    bare: true,
-    shoes: '#c8383c',
-    waist: 0.76,
-    bulk: 0.9,
-    face: face({
-      skin: '#f0c4a0',
-      hair: '#18101c',
-      style: 'bun',
-      turn: -0.6,
-      gaze: [0.4, 0.9],
-      eyes: 'narrow',
-      lips: '#c82c38',
-      mouth: 'calm',
-      under: oval(4, -86, 48, 34, '#18101c'),
-    }),
-    chest:
-      shape(gown, linear(-7, 0, 7, 0, [0, dark(jade, 0.35)], [0.5, jade], [1, light(jade, 0.2)])) +
+/** The only lamp of the taxi hangs above both. */
+const lamp: Glow = { from: 272, sun: '#ffd08a', shade: '#1c0414', lit: 0.8, dim: 1 },
+  silk = '#2f8a88',
+  suit = '#2a2a44',
+  pale = '#f0c09a',
+  tan = '#d89a72'
+
+/** On the back seat of a taxi in the rain, seen from the front and without their faces: a woman in a flowered silk dress with a high collar, a green noodle flask on her lap, a man in a dark suit with a cigarette; between them, on the red leather, his hand has found hers. */
+export default function backSeat(): string {
+  const r = dice(1962)
+  // ---- the rear window: neon signs in the rain ----
+  const pane = soft('150,-30! 810,-30! 842,150 790,196! 480,208 170,196! 118,150'),
+    street =
+      shape(pane, linear(0, 0, 0, 210, [0, '#12203c'], [1, '#0c3a48'])) +
       clip(
-        gown,
-        bloom(-3.4, 10, 3, '#d8384a'),
-        bloom(3.6, 20, 2.6, '#f0788a'),
-        bloom(-2.6, 31, 3.3, '#d8384a'),
-        bloom(4, 42, 3.2, '#e85a6a'),
-        bloom(-3.6, 53, 3.2, '#f0788a'),
-        bloom(3.4, 62, 2.8, '#d8384a'),
-        shape('M-9-2H-5.4V68H-9Z', '#0c2c34', 'opacity=".4"'),
+        pane,
+        blur(
+          6,
+          many(26, i => {
+            const s = 10 + r() * 26
+            return oval(
+              150 + r() * 660,
+              10 + r() * 170,
+              s,
+              s,
+              ['#ff4a5a', '#ffb84a', '#3ae0b8', '#ff8a3a', '#ff5aa0'][i % 5]!,
+              'opacity=".6"',
+            )
+          }),
+          rect(300, 30, 36, 130, '#ff3a4a', 'opacity=".8"'),
+          rect(604, 20, 30, 110, '#3ae0c0', 'opacity=".7"'),
+        ),
+        many(46, () => {
+          const [x, y, s] = [140 + r() * 690, r() * 190, 1.6 + r() * 3.4]
+          return (
+            line(`M${x} ${y}v${-s * 4 * r()}`, '#e8fff8', s * 0.5, 'opacity=".35"') +
+            oval(x, y, s, s * 1.3, '#bfe8e8', 'opacity=".5"') +
+            oval(x - s * 0.3, y - s * 0.4, s * 0.35, s * 0.35, '#ffffff')
+          )
+        }),
       ) +
-      shape(soft('-3.4,-5.6! 0,-4.6 3.4,-5.6! 4,-.4 0,1.2 -4,-.4'), jade) +
-      line('M-3.4-5.4Q0-4.4 3.4-5.4M0-4.6V1Q3 3 6.4 3.6', '#d8384a', 0.6) +
-      line('M5.6 50L5 66', '#0c2c34', 0.6),
-    hold: [flask, undefined],
-  })
-  const suit = '#2c2c48'
-  const man = actor(560, 500, 438, pose(3, [-8, -2], [12, -18, 1, 0.9], [-4, -2], [6, 2], 4), {
-    lamp,
-    skin: '#d8a480',
-    top: suit,
-    legs: dark(suit, 0.2),
-    shoes: '#140c18',
-    bulk: 1.02,
-    skirt: [suit, 9, 8.8],
-    face: face({
-      skin: '#d8a480',
-      hair: '#140e18',
-      style: 'parted',
-      turn: -0.7,
-      gaze: [0.7, 0.5],
-      mouth: 'calm',
-      worry: 0.4,
-    }),
-    chest:
-      shape('M-3.4-.4L0 13L3.4-.4L0 2Z', '#fff0dc') +
-      shape('M-1 2H1L1.5 11L0 13.4L-1.5 11Z', '#a83a3a') +
-      shape('M-3.8-.6L-6 5L-3.4 6L0 15L-1.4 8ZM3.8-.6L6 5L3.4 6L0 15L1.4 8Z', light(suit, 0.16)) +
-      line('M0 15V32', '#140c18', 0.6) +
-      shape('M3.6 9.8H6.4V11L3.6 10.7Z', '#fff0dc'),
-  })
-  return (
-    rect(0, 0, W, 540, linear(0, 0, 0, 300, [0, '#140818'], [1, '#4a1420'])) +
-    // The lane at the top: a red curtain, a lit window behind bars.
-    rect(352, 60, 270, 170, linear(0, 60, 0, 230, [0, '#1c0c1c'], [1, '#6a2424'])) +
-    rect(524, 96, 62, 74, '#e8a04a') +
-    line('M536 96V170M549 96V170M562 96V170M575 96V170', '#1c0a14', 3) +
-    many(9, i =>
-      shape(
-        soft(`${380 + i * 13},84! ${393 + i * 13},84! ${395 + i * 13},206 ${380 + i * 13},210!`),
-        i % 2 ? '#c82c34' : '#8a1424',
-      ),
-    ) +
-    plaster(wallLeft, 0, 360, 4) +
-    plaster(wallRight, 960, 610, 9) +
-    bill(70, 140, 78, 108, -3, '#d8c090') +
-    bill(128, 212, 66, 84, 4, '#c87a5a') +
-    bill(760, 118, 84, 96, 3, '#a8b888') +
-    bill(826, 196, 62, 92, -5, '#d8b070') +
-    line('M244-10V330L176 440', '#1c3a34', 9) +
-    line('M241-10V330L173 440', '#8ab890', 1.6) +
-    steps +
-    lantern +
-    // Shadows on the walls, nearer to each other than they are.
-    clip(
-      wallRight,
-      blur(
-        5,
-        shape(
-          soft('690,540! 676,380 690,260 716,214 706,184 728,158 752,182 744,214 776,262 784,400 770,540!'),
-          '#1c0414',
-          'opacity=".6"',
+      line(pane, '#1c0812', 12)
+  // ---- the seat: red leather with deep seams ----
+  const seat =
+    round(lamp, 16, shape(soft('-30,190! 200,172 480,182 760,172 990,190! 990,470! -30,470!'), '#b81c28')) +
+    many(13, i => {
+      const x = 20 + i * 77
+      return (
+        line(`M${x} 182Q${x + 5} 300 ${x} 430`, '#4a0618', 8, 'opacity=".8"') +
+        line(`M${x + 8} 184Q${x + 13} 300 ${x + 8} 430`, '#ff7a5a', 2.4, 'opacity=".45"')
+      )
+    }) +
+    round(lamp, 16, shape(soft('-30,420! 200,404 480,412 760,404 990,420! 990,600! -30,600!'), '#c8222c')) +
+    line('M-20 432Q480 406 980 432', '#ff8a6a', 3, 'opacity=".6"')
+
+  // ---- she ----
+  const dress = soft(
+      '92,560! 96,420 116,330 96,250 104,186 150,158 206,150 262,158 318,186 330,250 306,330 332,420 350,560!',
+    ),
+    flower = (x: number, y: number, s: number, turn: number, c: string) =>
+      group(
+        `translate(${x} ${y}) rotate(${turn}) scale(${s})`,
+        shape(soft('22,14! 44,10 58,24! 42,32'), '#7ac88a') +
+          shape(soft('-22,14! -44,22 -50,40! -34,34'), '#7ac88a'),
+        many(5, i =>
+          group(
+            `rotate(${i * 72})`,
+            shape(
+              soft('0,0! 15,-12 13,-29 0,-34 -13,-29 -15,-12'),
+              radial(0, -6, 34, [0, '#8a1430'], [0.4, c], [1, light(c, 0.45)]),
+            ),
+          ),
         ),
+        oval(0, 0, 7, 7, '#ffd860'),
       ),
+    blossoms = (
+      [
+        [142, 206, 0.9, 10, '#f0483c'],
+        [262, 216, 1.1, 50, '#ff8a6a'],
+        [190, 288, 1.15, -20, '#f0483c'],
+        [286, 330, 0.86, 70, '#fff0d8'],
+        [116, 352, 0.95, 30, '#ff8a6a'],
+        [216, 396, 1.1, 5, '#f0483c'],
+        [312, 440, 1.1, 40, '#f0483c'],
+        [128, 470, 1.15, -34, '#fff0d8'],
+        [230, 500, 1.2, 60, '#ff8a6a'],
+        [206, 176, 0.5, 0, '#fff0d8'],
+      ] as [number, number, number, number, string][]
+    )
+      .map(f => flower(...f))
+      .join('')
+  const she =
+    round(lamp, 10, shape(soft('166,-40! 246,-40! 250,30 232,64 206,74 180,64 162,30'), pale)) +
+    // Lips and chin are all we see of her.
+    shape(soft('186,20! 199,14 206,17 213,14 226,20! 214,32 198,32'), '#c81c34') +
+    line('M186 20Q206 25 226 20', '#6a0c20', 2.4) +
+    round(lamp, 8, shape(soft('180,60! 232,60! 236,110 206,124 176,110!'), mix(pale, '#8a3a3c', 0.22))) +
+    round(
+      lamp,
+      4,
+      shape(soft('152,-20! 160,20 158,60! 148,30'), '#17101c'),
+      shape(soft('260,-20! 252,20 254,60! 264,30'), '#17101c'),
     ) +
-    clip(
-      wallLeft,
-      blur(
-        5,
-        shape(
-          soft('196,540! 190,400 206,290 232,252 222,224 246,196 268,222 262,254 286,300 290,420 284,540!'),
-          '#1c0414',
-          'opacity=".6"',
-        ),
-      ),
+    round(lamp, 4, oval(158, 44, 6, 8, '#3ae0a0'), oval(254, 44, 6, 8, '#3ae0a0')) +
+    round(
+      lamp,
+      15,
+      shape(dress, silk),
+      shape(soft('172,84! 206,94 240,84! 246,156 206,170 166,156!'), silk),
     ) +
-    blur(5, oval(562, 500, 76, 8, '#12040e', 'opacity=".75"')) +
-    man +
-    blur(5, oval(414, 536, 70, 8, '#12040e', 'opacity=".75"')) +
-    woman +
-    // Steam from the flask, a moth or two at the lamp, rain begins.
-    blur(3, line('M368 386Q354 350 370 322T362 266', '#ffe8c8', 5, 'opacity=".35"')) +
-    many(5, i => shape(`M${lx - 40 + i * 21} ${84 + ((i * 29) % 44)}l-5 -4l1 6l4 -2l4 2l1 -6Z`, '#fff0c8')) +
-    line(
-      many(
-        46,
-        () => `M${(330 + r() * 310).toFixed(0)} ${(r() * 480).toFixed(0)}l-2 ${(12 + r() * 20).toFixed(0)}`,
+    clip(dress, blossoms) +
+    // The stiff collar with its edging, knots of cord down the side.
+    round(lamp, 5, shape(soft('170,80! 206,92 242,80! 248,146 206,158 164,146!'), '#359a94')) +
+    line('M170 80Q206 104 242 80M206 96V156Q250 190 306 200', '#ffd88a', 4) +
+    [
+      [206, 124],
+      [226, 172],
+      [268, 190],
+    ]
+      .map(
+        ([x, y]) =>
+          line(`M${x! - 12} ${y}H${x! + 12}`, '#ffd88a', 4) + round(lamp, 2, oval(x!, y!, 6, 6, '#ffb84a')),
+      )
+      .join('') +
+    // A shade over one side of the silk.
+    shape(
+      soft('92,560! 96,420 116,330 96,250 104,186! 130,260 140,340 124,440 130,560!'),
+      '#1c0414',
+      'opacity=".35"',
+    )
+
+  const flask = group(
+    'translate(206 452)',
+    line('M-52-46Q-50-128 0-128T52-46', '#d8c8a0', 7),
+    line('M-52-46Q-50-128 0-128T52-46', '#fff4d8', 2),
+    round(lamp, 12, shape(soft('-58,-46! 58,-46! 58,110! -58,110!'), '#2fae6a')),
+    many(3, i => rect(-58, -6 + i * 42, 116, 5, '#12603c')),
+    round(lamp, 6, shape(soft('-63,-62! 0,-70 63,-62! 63,-40! 0,-32 -63,-40!'), '#e8e0d0')),
+    round(lamp, 4, oval(0, -69, 17, 8, '#e8e0d0')),
+    shape('M-44-34L-40 104H-30L-32-34Z', '#d8ffe4', 'opacity=".6"'),
+  )
+
+  // ---- he ----
+  const he =
+    round(lamp, 10, shape(soft('712,-40! 806,-40! 806,20 784,58 758,66 732,58 712,20'), tan)) +
+    line('M742 18Q760 22 778 17', '#8a3a34', 4) +
+    round(lamp, 8, shape(soft('726,50! 792,50! 800,120 758,140 716,120!'), mix(tan, '#5a2430', 0.3))) +
+    attire(
+      lamp,
+      suit,
+      soft('620,560! 626,420 616,260 632,186 690,150 758,142 826,150 884,186 908,260 900,420 910,560!'),
+      [
+        ['684,204 604,262 566,340 540,392', [50, 86, 66, 50]],
+        ['836,206 912,272 912,372 846,396', [50, 88, 68, 50]],
+      ],
+      15,
+    ) +
+    round(lamp, 5, shape('M716 116L758 330L802 116L780 96L758 132L736 96Z', '#f8f4ea')) +
+    round(lamp, 4, shape('M746 142H772L766 164L784 300L760 334L738 300L752 164Z', '#8a1c2c')) +
+    many(7, i => line(`M740 ${186 + i * 20}l36-12`, '#f0b04a', 3.4, 'opacity=".8"')) +
+    round(
+      lamp,
+      6,
+      shape('M712 112L676 150L690 240L672 246L756 400L760 344Z', '#383a58'),
+      shape('M806 112L846 150L830 240L848 246L762 400L760 344Z', '#383a58'),
+    ) +
+    shape('M826 250L868 242L870 262L828 270Z', '#f8f4ea')
+
+  // ---- the hands: hers lies on the leather, his over it ----
+  const arms = round(
+      lamp,
+      10,
+      shape(ribbon(points('286,196 352,250 404,330 432,398'), [62, 60, 44, 32], 26, true), pale),
+      shape(ribbon(points('130,200 82,262 78,350 150,400'), [62, 58, 46, 34], 26, true), pale),
+    ),
+    rest = freeHand(
+      lamp,
+      pale,
+      '134,384 156,372 190,372 206,386 200,404 170,410 140,408',
+      [
+        ['152,392 136,392 120,384', [34, 32, 34]],
+        ['192,378 218,374 238,384', [16, 15, 11], -0.2],
+        ['196,386 224,386 242,396', [17, 16, 11], -0.2],
+        ['194,394 220,398 236,406', [17, 15, 11], -0.2],
+        ['186,402 208,410 222,416', [15, 14, 10], -0.2],
+      ],
+      { size: 6, nails: '#c81c34' },
+    ),
+    her =
+      round(lamp, 3, shape(ribbon(points('396,368 416,372 436,356'), [10, 11, 10], 10), '#4ac890')) +
+      freeHand(
+        lamp,
+        pale,
+        '416,386 442,378 474,398 486,430 470,450 438,446 420,424',
+        [
+          ['440,410 428,388 418,370', [42, 34, 32]],
+          ['438,432 440,458 438,486', [17, 16, 11], 0],
+          ['450,436 456,468 458,500', [18, 17, 12], 0],
+          ['464,434 474,466 480,496', [18, 17, 12], 0],
+          ['476,424 490,450 500,474', [17, 16, 11], 0],
+        ],
+        { size: 7, nails: '#c81c34' },
       ),
-      '#ffd8a0',
-      1,
+    his = freeHand(
+      lamp,
+      tan,
+      '556,390 528,376 492,384 474,404 478,430 504,446 536,438',
+      [
+        ['530,408 552,392 566,376', [56, 50, 48]],
+        ['500,436 480,458 460,470', [23, 21, 15], 0.3],
+        ['490,424 464,442 440,450', [24, 22, 16], 0.3],
+        ['486,408 458,420 434,424', [24, 22, 16], 0.3],
+        ['490,394 464,398 442,400', [22, 20, 15], 0.3],
+        ['526,432 516,458 500,474', [27, 23, 17], 0.3],
+      ],
+      { size: 7 },
+    ),
+    cuff =
+      round(lamp, 4, shape(soft('540,352! 586,376! 572,408! 530,384!'), '#f8f4ea')) +
+      round(lamp, 5, shape(soft('548,330! 600,358! 584,392! 536,366!'), suit)),
+    smoker =
+      freeHand(
+        lamp,
+        tan,
+        '850,420 836,392 808,380 780,386 774,408 788,428 820,434',
+        [
+          ['814,408 836,402 856,400', [46, 42, 40]],
+          ['790,420 770,428 754,416', [20, 19, 15]],
+          ['786,410 760,412 744,398', [21, 19, 15]],
+          ['788,394 764,376 748,358', [21, 19, 14], -0.3],
+          ['798,386 782,362 768,340', [21, 19, 14], -0.3],
+        ],
+        { size: 6 },
+      ) +
+      round(lamp, 4, shape(soft('846,372! 868,368! 876,424! 850,428!'), '#f8f4ea')) +
+      round(lamp, 6, shape(soft('862,362! 904,356! 910,432! 868,436!'), suit)) +
+      line('M768 366L722 338', '#fff8ec', 8) +
+      line('M726 340L718 336', '#ff7a3a', 8) +
+      glow(719, 336, 24, '#ff8a3a', 0.9)
+  const smoke = blur(
+    3.4,
+    shape(
+      ribbon(
+        points('716,330 700,280 730,232 690,180 640,140 664,84 612,40 560,20'),
+        [3, 9, 14, 12, 22, 18, 30, 46],
+        60,
+      ),
+      '#ffe8c8',
+      'opacity=".5"',
+    ),
+    shape(
+      ribbon(points('716,330 722,270 690,226 716,170 684,120 620,100 580,60'), [2, 6, 9, 9, 14, 18, 30], 50),
+      '#fff8e8',
       'opacity=".4"',
-    ) +
-    blend('soft-light', 0.8, glow(lx, 140, 420, '#ffa840', 1)) +
-    // We watch from behind a door frame.
+    ),
+  )
+  return (
+    rect(0, 0, 960, 540, '#2c0814') +
+    street +
+    seat +
     blur(
-      3,
-      shape(
-        poly([
-          [-20, -10],
-          [52, -10],
-          [40, 560],
-          [-20, 560],
-        ]),
-        '#120610',
-      ),
+      12,
+      shape(soft('60,560! 80,220 330,190 420,400 400,560!'), '#1c0414', 'opacity=".3"'),
+      shape(soft('560,560! 560,340 640,170 880,180 980,560!'), '#1c0414', 'opacity=".3"'),
     ) +
-    rect(0, 0, W, 540, radial(lx, 270, 600, [0.42, '#12040e', 0], [1, '#12040e', 0.82])) +
-    vignette(0.2, '#0c040c')
+    arms +
+    she +
+    he +
+    haze(482, 440, 190, 90, '#ff9a5a', 0.4) +
+    blur(6, oval(470, 484, 80, 14, '#3a0414', 'opacity=".7"')) +
+    her +
+    his +
+    cuff +
+    flask +
+    rest +
+    smoker +
+    smoke +
+    vignette(0.55, '#14020c')
   )
 }

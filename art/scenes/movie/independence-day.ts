@@ -1,201 +1,304 @@
-import { type Lamp, lit } from '../actors.ts'
+import { attire } from '../bodies.ts'
+import { type Glow, haze, round } from '../form.ts'
+import { tresses } from '../hair.ts'
 import {
-  beam,
   blur,
+  clip,
   cloud,
-  dark,
   dice,
   glow,
   group,
-  light,
   line,
   linear,
   many,
-  mix,
   oval,
+  radial,
   rect,
   shape,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
-import { camera } from '../room.ts'
+import { both } from '../props.ts'
+import { patchy } from '../surface.ts'
 
-/** A disc as wide as the sky hangs over a white domed city; a pale beam strikes from its centre, cars stand jammed on the bridge. */
-export default function discOverTheDome(): string {
-  const r = dice(184),
-    lamp: Lamp = { from: [0, -1], rim: '#e0fbff', shade: '#1a1240', depth: 0.6, edge: 1 },
-    cx = 480,
-    cy = 60
-  // ---- the disc from below: rings of plates, light in the joints, an open flower in the middle ----
-  const ringPart = (k1: number, k2: number, a1: number, a2: number) => {
-    const at = (k: number, a: number) =>
-      `${(cx + Math.cos(a) * 760 * k).toFixed(1)} ${(cy + Math.sin(a) * 178 * k).toFixed(1)}`
-    return `M${at(k1, a1)}L${at(k2, a1)}Q${at(k2 * 1.012, (a1 + a2) / 2)} ${at(k2, a2)}L${at(k1, a2)}Q${at(k1 * 1.012, (a1 + a2) / 2)} ${at(k1, a1)}Z`
-  }
-  const plates = many(7, ring => {
-    const n = 14 + ring * 8,
-      k1 = 0.2 + ring * 0.115,
-      k2 = k1 + 0.106
-    return many(n, i => {
-      const a1 = (i / n) * 6.283,
-        a2 = ((i + 0.92) / n) * 6.283
-      if (Math.sin((a1 + a2) / 2) * 178 * k2 + cy < -60) return ''
-      const c = mix(
-        ['#4a4468', '#3c3a62', '#56486a'][(i + ring) % 3]!,
-        '#a8d8f0',
-        Math.max(0, 0.42 - ring * 0.08),
-      )
-      return (
-        shape(ringPart(k1, k2, a1, a2), c) +
-        (r() < 0.45
-          ? shape(ringPart(k1 + 0.03, k1 + 0.07, a1 + (a2 - a1) * 0.25, a1 + (a2 - a1) * 0.7), dark(c, 0.35))
-          : '') +
-        (r() < 0.2
-          ? oval(cx + Math.cos(a1) * 760 * k2, cy + Math.sin(a1) * 178 * k2, 2.6, 1.6, '#9af4ff')
-          : '')
-      )
-    })
-  })
+/** All light comes in through the windows. */
+const beamlight: Glow = { from: 285, sun: '#a8fff0', shade: '#04081c', lit: 0.9, dim: 1 },
+  gold = '#c8963c',
+  [cx, hub] = [508, 132]
+
+/** The president stands with his back to us at the tall windows of his office; outside a disc as wide as the sky hangs over the capital, and its pale beam strikes the white dome. */
+export default function throughHisWindows(): string {
+  const r = dice(1996)
+  // ---- the ship: a disc of 100 seen from below, drawn round its middle and pressed flat ----
+  const ring = (d: number, c: string, w: number, more = '') =>
+    `<circle r="${d}" fill="none" stroke="${c}" stroke-width="${w}" ${more}/>`
   const disc =
-    blur(10, oval(cx, cy + 26, 776, 190, '#120c30', 'opacity=".6"')) +
-    oval(cx, cy + 16, 772, 184, linear(0, 60, 0, 260, [0, '#2a2450'], [1, '#8a5a70'])) +
-    oval(cx, cy, 766, 180, '#241f4a') +
-    plates +
-    many(12, i => {
-      const a = i * 0.5236 + 0.26
-      return shape(
-        soft(
-          `${cx + Math.cos(a - 0.2) * 46},${cy + Math.sin(a - 0.2) * 13}! ${cx + Math.cos(a - 0.16) * 140},${cy + Math.sin(a - 0.16) * 36} ${cx + Math.cos(a) * 176},${cy + Math.sin(a) * 44}! ${cx + Math.cos(a + 0.16) * 140},${cy + Math.sin(a + 0.16) * 36} ${cx + Math.cos(a + 0.2) * 46},${cy + Math.sin(a + 0.2) * 13}!`,
-        ),
-        i % 2 ? '#6a86a8' : '#54688f',
+    oval(
+      0,
+      0,
+      470,
+      470,
+      radial(
+        0,
+        0,
+        470,
+        [0, '#c8fff4'],
+        [0.12, '#4ab8b8'],
+        [0.4, '#2c4a68'],
+        [0.85, '#1c2848'],
+        [1, '#38406a'],
+      ),
+    ) +
+    many(48, i =>
+      group(
+        `rotate(${i * 7.5})`,
+        shape('M96-4L452-22V22L96 4Z', i % 2 ? '#16203c' : '#34507a', 'opacity=".55"'),
+        rect(190 + (i % 4) * 24, -7, 44, 14, i % 5 ? '#0e1630' : '#8affea', `opacity="${i % 5 ? 0.7 : 0.9}"`),
+        rect(350 + (i % 3) * 20, -11, 26, 22, '#0e1630', 'opacity=".6"'),
+      ),
+    ) +
+    [150, 250, 345, 440]
+      .map(d => ring(d, '#0c1430', 8) + ring(d + 7, '#7ac8d8', 2.6, 'opacity=".8"'))
+      .join('') +
+    many(8, i =>
+      group(
+        `rotate(${i * 45 + 20})`,
+        shape('M26-8L104-42L118 0L104 42L26 8Z', '#1c2c4c', 'stroke="#8affea" stroke-width="4"'),
+      ),
+    )
+  const ship =
+    // The body above its rim, then the underside.
+    shape(
+      `M${cx - 410} ${hub - 4}C${cx - 350} ${hub - 64} ${cx - 180} ${hub - 104} ${cx} ${hub - 106}S${cx + 350} ${hub - 64} ${cx + 410} ${hub - 4}Z`,
+      linear(0, 20, 0, hub, [0, '#7a6a8a'], [1, '#1c2040']),
+    ) +
+    many(15, i =>
+      line(
+        `M${cx + (i - 7) * 20} ${hub - 104 + Math.abs(i - 7) * 2}Q${cx + (i - 7) * 44} ${hub - 76} ${cx + (i - 7) * 55} ${hub - 10}`,
+        '#141a38',
+        3,
+        'opacity=".6"',
+      ),
+    ) +
+    group(`translate(${cx} ${hub}) scale(.87 .2)`, disc) +
+    `<ellipse cx="${cx}" cy="${hub}" rx="409" ry="94" fill="none" stroke="#ffc890" stroke-width="4"/>`
+  const outside =
+    rect(
+      0,
+      0,
+      960,
+      420,
+      linear(0, 0, 0, 400, [0, '#4a1c4c'], [0.4, '#d85a3a'], [0.75, '#ffb85a'], [1, '#ffe0a0']),
+    ) +
+    patchy(
+      { grain: [260, 60], cover: 0.56, edge: 4, seed: 8 },
+      rect(0, 0, 960, 330, linear(0, 0, 0, 330, [0, '#5a2448'], [0.6, '#7a2c48'], [1, '#7a2c48', 0])),
+    ) +
+    ship +
+    // Burning cloud rolls out from under its edge.
+    many(6, i => {
+      const a = [-1.04, 1.04, -0.86, 0.88, -0.66, 0.7][i]!
+      return cloud(
+        cx + a * 410,
+        hub + 50 + (1 - Math.abs(a)) * 130,
+        150,
+        i % 2 ? '#ffc06a' : '#ff9a54',
+        '#8a3048',
+        i + 3,
+        0.95,
       )
     }) +
-    glow(cx, cy + 4, 240, '#9af0ff', 0.8) +
-    oval(cx, cy, 52, 15, '#f0ffff')
-  // ---- the domed house: steps, columns, drum, dome and a small lantern ----
-  const stone = (x1: number, x2: number) =>
-    linear(x1, 0, x2, 0, [0, '#a8a0c4'], [0.5, '#f4fbff'], [1, '#a8a0c4'])
-  const columns = (x: number, y: number, w: number, h: number, n: number) =>
-    many(n, i => rect(x + (i * w) / (n - 1) - 2.6, y, 5.2, h, '#ffffff')) +
-    many(n - 1, i => rect(x + (i * w) / (n - 1) + 3, y, w / (n - 1) - 6, h, '#6a6494', 'opacity=".7"'))
+    glow(cx, hub + 6, 120, '#e8fffa', 0.95)
+  // ---- the town: a dome on its drum, an obelisk, trees ----
   const dome = group(
-    'translate(480 398)',
-    lit(
-      lamp,
-      2.4,
-      rect(-250, -50, 500, 52, stone(-250, 250)),
-      shape('M-86-50H86V-62L0-86L-86-62Z', stone(-86, 86)),
-      rect(-74, -104, 148, 44, stone(-74, 74)),
-      rect(-56, -138, 112, 36, stone(-56, 56)),
-      shape(soft('-54,-138! -52,-168 -34,-196 0,-208 34,-196 52,-168 54,-138!'), stone(-54, 54)),
-      rect(-9, -228, 18, 24, '#f4fbff'),
-      shape(soft('-9,-228! 0,-242 9,-228!'), '#ffffff'),
-    ),
-    columns(-236, -44, 130, 40, 12),
-    columns(106, -44, 130, 40, 12),
-    columns(-62, -56, 124, 52, 9),
-    columns(-64, -98, 128, 32, 13),
-    columns(-46, -134, 92, 28, 11),
-    many(7, i => line(`M${-39 + i * 13} -140Q${-36 + i * 12} -178 ${-4 + i * 1.3} -206`, '#b8b4d8', 1.8)),
-    rect(-260, 2, 520, 8, '#ffffff'),
-    rect(-274, 10, 548, 8, '#dcd8ec'),
-    rect(-288, 18, 576, 8, '#c4bedc'),
+    `translate(${cx} 0)`,
+    shape('M-190 400V352H190V400Z', '#c8d4e0'),
+    many(17, i => rect(-180 + i * 22, 356, 9, 40, '#8a8aa8')),
+    shape('M-66 354V318H66V354Z', '#dce8ee'),
+    many(9, i => rect(-58 + i * 13.4, 322, 5, 30, '#8a90b0')),
+    round(beamlight, 6, shape(both('0,234! 12,240! 12,256 34,268 52,294 58,320! 0,322'), '#e8f4f4')),
+    many(5, i => rect(-46 + i * 20, 306, 12, 5, '#5a6a90')),
+    many(5, i => line(`M0 248Q${(i - 2) * 22} 268 ${(i - 2) * 25} 318`, '#8a9ab8', 1.8)),
+    shape('M-3 214H3V242H-3Z', '#e8f4f4'),
   )
-  const obelisk = lit(lamp, 1.6, shape('M846 398L852 236L860 218L868 236L874 398Z', stone(846, 874)))
-  const blocks = many(22, i => {
-    const x = i * 46 - 10,
-      h = 30 + ((i * 29) % 46)
-    return Math.abs(x - 460) < 250 && i % 2
-      ? ''
-      : rect(x, 396 - h, 42, h + 30, ['#6a4a70', '#7a5474', '#5a446c'][i % 3]!) +
-          many(8, k =>
-            rect(x + 6 + (k % 4) * 9, 404 - h + (k >> 2) * 13, 5, 7, r() < 0.5 ? '#ffcf80' : '#3c2f5c'),
-          )
-  })
-  const trees = many(46, i => oval(i * 22, 424 + (i % 3) * 4, 17, 15, mix('#3a3a64', '#4a6a74', r())))
-  // ---- the bridge comes towards us full of cars with red lamps ----
-  const view = camera({ eye: [0, 3.4, 0], tilt: -8 }),
-    deck = view.flat([-7, 0, 60], [7, 0, 60], [7, 0, 3], [-7, 0, 3])
-  const car = (x: number, z: number, i: number) => {
-    const [px, py] = view.at(x, 0, z),
-      k = view.size(x, 0, z),
-      c = ['#e8503f', '#4a7ac8', '#f0c04a', '#d8dcea', '#4a9a7a', '#8a5ab0'][i % 6]!
-    return group(
-      `translate(${px.toFixed(1)} ${py.toFixed(1)}) scale(${(k / 60).toFixed(3)})`,
-      oval(0, 0, 62, 8, '#120a2a', 'opacity=".6"'),
-      rect(-46, -16, 16, 18, '#1c1430', 'rx="4"'),
-      rect(30, -16, 16, 18, '#1c1430', 'rx="4"'),
-      shape(
-        soft('-56,-12! -56,-42 -48,-52 -38,-82 38,-82 48,-52 56,-42 56,-12!'),
-        linear(0, -82, 0, -12, [0, light(c, 0.45)], [0.4, c], [1, dark(c, 0.45)]),
+  const town =
+    shape(soft('-20,372! 120,356 260,366 420,350 620,352 800,366 980,352! 980,430! -20,430!'), '#3a3050') +
+    many(22, i =>
+      oval(
+        20 + i * 44 + r() * 16,
+        380 + r() * 12,
+        24 + r() * 14,
+        15 + r() * 9,
+        i % 2 ? '#24324a' : '#2c3c50',
       ),
-      shape(soft('-36,-54! -30,-76 30,-76 36,-54!'), '#3a4a7a'),
-      shape('M-30-58L-22-74H-8L-16-58Z', '#a8e8f8', 'opacity=".6"'),
-      rect(-52, -42, 18, 11, '#ff3a4a', 'rx="3"'),
-      rect(34, -42, 18, 11, '#ff3a4a', 'rx="3"'),
-      oval(-43, -36, 24, 17, '#ff4a5a', 'opacity=".3"'),
-      oval(43, -36, 24, 17, '#ff4a5a', 'opacity=".3"'),
-      rect(-12, -34, 24, 10, '#fff0d0', 'rx="2"'),
-      rect(-57, -24, 114, 7, '#c8cce0', 'rx="3"'),
-    )
-  }
-  const jam = many(10, row => {
-    const z = 57 - row * 5.4
-    return many(4, i => car(-4.8 + i * 3.2 + (r() - 0.5) * 0.7, z + r() * 0.8, row * 5 + i * 3))
-  })
-  const side = (s: number) =>
-    shape(
-      view.flat([s * 7, 0, 60], [s * 7, 1, 60], [s * 7, 1, 3], [s * 7, 0, 3]),
-      linear(0, 400, 0, 540, [0, '#c8a8c0'], [1, '#4a3468']),
     ) +
-    many(9, i => {
-      const z = 50 / (1 + i * 0.8),
-        [x, y] = view.at(s * 7.1, 1, z),
-        k = view.size(0, 1, z)
-      return (
-        line(`M${x} ${y}V${y - k * 3}`, '#3a2a5c', Math.max(1.2, k * 0.09)) +
-        oval(x, y - k * 3.2, k * 0.26, k * 0.26, '#fff0b8') +
-        glow(x, y - k * 3.2, k * 1.2, '#ffcf7a', 0.6)
+    shape(
+      'M776 380L781 262L787 248L793 262L798 380Z',
+      linear(776, 0, 798, 0, [0, '#a8b0c8'], [1, '#f4fcfa']),
+    ) +
+    dome
+  const ray =
+    blur(12, shape(`M${cx - 26} ${hub}H${cx + 26}L${cx + 44} 236H${cx - 44}Z`, '#5affec', 'opacity=".8"')) +
+    blur(3, shape(`M${cx - 12} ${hub}H${cx + 12}L${cx + 15} 226H${cx - 15}Z`, '#f4fffc')) +
+    glow(cx, 222, 120, '#b8fff4', 1) +
+    oval(cx, 222, 22, 15, '#ffffff') +
+    many(20, i => {
+      const a = (i / 20) * Math.PI * 2 + r() * 0.2,
+        l = 60 + r() * 80
+      return line(
+        `M${cx + Math.cos(a) * 30} ${222 + Math.sin(a) * 16}L${cx + Math.cos(a) * l} ${222 + Math.sin(a) * l * 0.6}`,
+        '#f0fffa',
+        1 + r() * 2.4,
+        'opacity=".8"',
       )
     })
-  return (
-    rect(0, 0, W, 540, linear(0, 150, 0, 420, [0, '#4a2c60'], [0.5, '#e86a5a'], [1, '#ffcf8a'])) +
-    cloud(120, 330, 360, '#ffb08a', '#a84a6a', 3, 0.9) +
-    cloud(850, 310, 400, '#ffa888', '#a04868', 8, 0.9) +
-    cloud(600, 350, 260, '#ffc89a', '#c86a70', 12, 0.8) +
-    disc +
-    many(12, i =>
-      cloud(60 + i * 80, 232 + (i % 3) * 12 - Math.abs(i - 5.5) * 8, 130, '#c87a88', '#5a3464', 20 + i, 0.65),
+
+  // ---- the room ----
+  const panes = [
+      [52, 244],
+      [322, 366],
+      [714, 232],
+    ] as const,
+    holes = panes.map(([x, w]) => `M${x} 404V14H${x + w}V404Z`).join('')
+  const frames = panes
+    .map(
+      ([x, w]) =>
+        line(
+          `M${x + w / 3} 14V404M${x + (w * 2) / 3} 14V404M${x} 112H${x + w}M${x} 210H${x + w}M${x} 308H${x + w}`,
+          '#2c3450',
+          5,
+        ) +
+        line(`M${x + w / 3 + 3} 14V404M${x + (w * 2) / 3 + 3} 14V404`, '#c8fff4', 1.6, 'opacity=".7"') +
+        round(
+          beamlight,
+          3,
+          `<path d="M${x} 404V14H${x + w}V404Z" fill="none" stroke="#4a5470" stroke-width="12"/>`,
+        ),
+    )
+    .join('')
+  const drape = (x: number, s: 1 | -1, w: number) => {
+    const d = soft(
+      `${x},-30! ${x + s * w},-30! ${x + s * w * 0.96},120 ${x + s * w * 0.56},250 ${x + s * w * 0.34},300! ${x + s * w * 0.62},360 ${x + s * w * 0.66},470! ${x - s * 6},470!`,
+    )
+    return (
+      round(beamlight, 11, shape(d, gold)) +
+      clip(
+        d,
+        many(6, i =>
+          line(
+            `M${x + s * w * (0.12 + i * 0.16)} -20Q${x + s * w * (0.12 + i * 0.13)} 160 ${x + s * w * (0.05 + i * 0.05)} 298T${x + s * w * (0.08 + i * 0.1)} 470`,
+            i % 2 ? '#ffe0a0' : '#4a2a2c',
+            i % 2 ? 3 : 7,
+            'opacity=".5"',
+          ),
+        ),
+      ) +
+      round(
+        beamlight,
+        4,
+        shape(
+          soft(`${x - s * 4},286! ${x + s * w * 0.4},292! ${x + s * w * 0.38},312! ${x - s * 4},310!`),
+          '#e8c878',
+        ),
+      )
+    )
+  }
+  const room =
+    shape(
+      `M-10-10H970V550H-10Z${holes}`,
+      linear(0, 0, 0, 540, [0, '#2a3048'], [0.74, '#1c2038'], [1, '#0c1024']),
+      'fill-rule="evenodd"',
     ) +
-    blocks +
-    obelisk +
-    trees +
-    glow(480, 300, 300, '#b8f4ff', 0.7) +
-    dome +
-    beam([480, 52], [480, 300], 40, 52, '#f4ffff', 1, 4) +
-    rect(
-      466,
-      60,
-      28,
-      106,
-      linear(466, 0, 494, 0, [0, '#9aeeff', 0], [0.5, '#ffffff', 1], [1, '#9aeeff', 0]),
-    ) +
-    glow(480, 162, 130, '#ffffff', 1) +
-    many(9, i =>
-      line(
-        `M480 162L${480 + Math.cos(i * 0.7) * 90} ${162 + Math.sin(i * 0.7) * 50}`,
-        '#ffffff',
-        2.4,
-        'opacity=".7"',
+    frames +
+    panes
+      .map(([x, w]) => rect(x - 14, 404, w + 28, 15, '#6a7490') + rect(x - 14, 404, w + 28, 3, '#d8fff8'))
+      .join('') +
+    drape(-14, 1, 116) +
+    drape(974, -1, 116)
+
+  // ---- the flag on its pole ----
+  const cloth = soft(
+      '846,66! 884,90 912,160 926,260 934,360 930,452! 900,440 880,456 856,438 838,452! 832,300',
+    ),
+    flag =
+      line('M842 40V520', '#e8c060', 8) +
+      line('M840 40V520', '#fff4c0', 2) +
+      round(beamlight, 12, shape(cloth, '#f0ece4')) +
+      clip(
+        cloth,
+        many(5, i => line(`M${852 + i * 17} 60Q${862 + i * 21} 260 ${842 + i * 22} 470`, '#c8283c', 9)),
+        shape(soft('820,40! 900,60 918,190 900,214 870,200 830,216!'), '#24407c'),
+        many(11, i => oval(846 + (i % 3) * 20 + (i % 2) * 7, 96 + i * 10, 3.6, 3.6, '#ffffff')),
+        shape(soft('846,66! 852,200 846,330 852,460! 830,460! 830,66!'), '#0c1024', 'opacity=".4"'),
+      ) +
+      round(beamlight, 4, shape('M842 12L854 34L842 48L830 34Z', '#ffd870'))
+
+  // ---- the president, from behind ----
+  const suit = '#2c3454',
+    he =
+      attire(
+        beamlight,
+        suit,
+        soft('140,600! 146,420 142,300 160,240 206,212 262,202 318,212 364,240 382,300 378,420 384,600!'),
+        [
+          ['196,262 124,318 108,420 132,500', [44, 84, 62, 50]],
+          ['328,262 402,318 416,420 398,500', [44, 84, 62, 50]],
+        ],
+        17,
+      ) +
+      line('M262 206V470M262 470L256 600', '#0a0e20', 4, 'opacity=".7"') +
+      round(beamlight, 7, shape(soft('226,150! 298,150! 306,208 262,224 218,208!'), '#b8846c')) +
+      round(beamlight, 5, shape(soft('214,196! 262,214 310,196! 316,220 262,236 208,220!'), '#f0f4f4')) +
+      [196, 328].map(x => round(beamlight, 4, oval(x, 122, 11, 19, '#c8907a'))).join('') +
+      round(
+        beamlight,
+        12,
+        shape(
+          soft('262,34 308,46 332,86 330,130 312,166 286,180 262,176 238,180 212,166 194,130 192,86 216,46'),
+          '#5a3c30',
+        ),
+      ) +
+      tresses(
+        '#6a4636',
+        [
+          '256,36 214,52 194,100 212,160',
+          '258,36 236,70 230,120 238,172',
+          '266,36 288,70 294,120 286,172',
+          '268,36 310,52 330,100 312,160',
+        ],
+        { count: 34, width: 8, sun: '#c8f0d8', sheen: 0.18, seed: 3, stray: 2 },
+      )
+  const desk =
+    round(beamlight, 9, shape('M-20 466H980V600H-20Z', '#6a3a2c')) +
+    rect(0, 462, 960, 9, '#c8fff0', 'opacity=".6"') +
+    blur(10, shape(`M400 470H640L700 560H360Z`, '#8affea', 'opacity=".22"')) +
+    // The red telephone, its receiver off the hook.
+    group(
+      'translate(640 474)',
+      blur(5, oval(6, 34, 84, 10, '#04081c', 'opacity=".7"')),
+      round(beamlight, 8, shape(soft('-62,30! -50,-16 -30,-28 30,-28 50,-16 62,30! 0,36'), '#d8202c')),
+      oval(0, 6, 26, 20, '#ffe8e0'),
+      many(10, i => oval(Math.cos(i * 0.63) * 17, 6 + Math.sin(i * 0.63) * 12.6, 3, 2.6, '#8a1020')),
+      line('M-52 20Q-90 40-110 16T-150 26', '#8a1020', 5),
+      round(
+        beamlight,
+        5,
+        shape(
+          soft('-226,10! -206,0 -160,4 -138,14! -140,34 -160,34 -166,24 -200,22 -206,32 -228,30'),
+          '#d8202c',
+        ),
       ),
-    ) +
-    rect(0, 428, W, 120, linear(0, 428, 0, 540, [0, '#7a5a90'], [1, '#2a2258'])) +
-    many(40, () => line(`M${r() * W} ${434 + r() * 100}h${20 + r() * 50}`, '#ffb890', 1.8, 'opacity=".4"')) +
-    shape(deck, linear(0, 420, 0, 540, [0, '#7a6488'], [1, '#332650'])) +
-    side(-1) +
-    side(1) +
-    jam +
-    vignette(0.42, '#120828')
+    )
+  return (
+    // The room lies round the view.
+    outside +
+    town +
+    ray +
+    room +
+    haze(cx, 330, 380, 240, '#6afff0', 0.22) +
+    group('translate(268 118) scale(.76)', flag) +
+    group('translate(2 128) scale(.78)', he) +
+    desk +
+    vignette(0.5, '#02040f')
   )
 }

@@ -1,247 +1,220 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { freeHand } from '../bodies.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
-  blur,
   clip,
+  dark,
   dice,
   glow,
   group,
+  light,
   line,
   linear,
   many,
   mix,
   oval,
+  type Pt,
+  points,
+  poly,
   rect,
+  ribbon,
   shape,
+  sky,
   soft,
   stars,
   vignette,
-  W,
 } from '../kit.ts'
-import { patchy, rough } from '../surface.ts'
+import { both } from '../props.ts'
+import { rough } from '../surface.ts'
+import { sample } from '../toon.ts'
 
-/** By torchlight a crowd hauls an enormous horse of charred ship's timber through the gate of a walled city; a rope ladder hangs from its belly, and nobody looks up. */
-export default function theGift(): string {
-  const r = dice(192),
-    fire: Lamp = { from: [-0.4, 0.92], rim: '#ffb04a', shade: '#0c0a20', depth: 0.6, edge: 0.95 }
-  // ---- the horse, 430 high, looking to the left; hulls and planks nailed over a frame ----
-  const part = (d: string, a: string, b: string, seed: number, grain: [number, number]) => {
-    const path = soft(d)
-    return lit(
-      fire,
-      3,
-      rough({ grain, height: 0.55, seed, from: 110 }, shape(path, linear(0, -420, 0, 0, [0, a], [1, b]))),
+const moon: Glow = { from: 215, sun: '#c8e0ff', shade: '#0a0826', lit: 0.75, dim: 0.95 },
+  torch: Glow = { from: 100, sun: '#ffb45a', shade: '#1a0a24', lit: 0.9, dim: 0.8 },
+  wood = ['#8a5c3c', '#9c6a44', '#7a5036', '#a87850', '#86583a']
+
+/** Boards between two lines, each given as text; every board is a little rounded and nailed at its ends. */
+const boards = (a: string, b: string, count: number, seed: number) => {
+  const r = dice(seed),
+    [top, low] = [sample(points(a), 20), sample(points(b), 20)],
+    way = (t: number) => top.map(([x, y], i): Pt => [x + (low[i]![0] - x) * t, y + (low[i]![1] - y) * t])
+  return many(count, i => {
+    const [p, q] = [way(i / count), way((i + 0.94) / count)],
+      tone = wood[Math.floor(r() * 5)]!,
+      cut = 4 + Math.floor(r() * 12),
+      [cx, cy] = p[cut]!,
+      [dx, dy] = q[cut]!
+    return (
+      round(moon, 4, shape(poly([...p, ...q.toReversed()]), tone)) +
+      line(`M${cx} ${cy}L${dx} ${dy}`, '#1c0e1c', 2.6) +
+      [0.3, 0.7].map(k => oval(cx + (dx - cx) * k + 7, cy + (dy - cy) * k + 3, 2.3, 2.3, '#1c0e1c')).join('')
     )
-  }
-  const seams = (d: string, ...lines: string[]) =>
-    clip(
-      soft(d),
-      line(lines.join(''), '#160c18', 2.6, 'opacity=".8"'),
-      line(lines.join(''), '#ffb060', 0.8, 'transform="translate(0 2.4)" opacity=".5"'),
-    )
-  const body =
-      '-118,-232 -84,-262 -20,-268 60,-262 118,-258 148,-226 144,-180 104,-150 30,-138 -50,-142 -104,-168 -124,-200',
-    neck =
-      '-128,-190 -134,-250 -150,-320 -176,-372! -140,-420 -96,-418 -62,-372 -34,-310 -10,-250! -40,-200 -90,-170',
-    head = '-132,-424 -98,-420 -92,-384 -118,-350 -156,-318 -196,-290 -222,-296 -226,-320 -196,-352 -164,-394'
-  const leg = (x: number, top: number, w: number, seed: number, far: boolean) =>
-    part(
-      `${x - w},${top}! ${x + w},${top}! ${x + w * 0.7},-84 ${x + w * 0.62},-30! ${x + w * 0.9},-8! ${x - w * 0.9},-8! ${x - w * 0.62},-30! ${x - w * 0.72},-84`,
-      far ? '#2a1a28' : '#5a3a34',
-      far ? '#5a3430' : '#a8603c',
-      seed,
-      [12, 90],
-    ) +
-    many(
-      3,
-      i =>
-        line(`M${x - w * 0.8} ${-50 - i * 44}H${x + w * 0.8}`, '#160c18', 5) +
-        line(`M${x - w * 0.8} ${-48 - i * 44}H${x + w * 0.8}`, '#c87a44', 1.2),
-    )
-  const horse =
-    leg(-64, -170, 21, 4, true) +
-    leg(112, -190, 22, 6, true) +
-    part(
-      '112,-250 150,-262 186,-220 196,-150 180,-96! 168,-130 158,-180 140,-216',
-      '#2a1c2c',
-      '#8a4c34',
-      9,
-      [6, 70],
-    ) +
-    part(neck, '#3a2830', '#9a5a3c', 3, [100, 14]) +
-    seams(
-      neck,
-      many(9, i => `M-200 ${-196 - i * 26}Q-90 ${-230 - i * 28} 10 ${-186 - i * 24}`),
-    ) +
-    // Mane of broken oars and ribs.
-    many(11, i => {
-      const [x, y] = [-92 + i * 9.4, -420 + i * 17]
-      return group(
-        `translate(${x} ${y}) rotate(${24 + i * 4})`,
-        lit(fire, 1.6, rect(-4, -40 + (i % 3) * 7, 9, 50, '#4a2e30')),
-      )
-    }) +
-    part(body, '#3a2630', '#b0663c', 5, [130, 13]) +
-    seams(
-      body,
-      many(8, i => `M-140 ${-160 - i * 15}Q10 ${-134 - i * 17} 170 ${-170 - i * 13}`),
-      many(7, i => `M${-90 + i * 36} ${-280 + (i % 2) * 20}v26`),
-    ) +
-    leg(-88, -190, 25, 7, false) +
-    leg(88, -186, 27, 2, false) +
-    part(head, '#4a3034', '#b8704a', 8, [80, 13]) +
-    seams(head, 'M-132-424Q-150-360-222-300M-104-420Q-120-352-200-288M-226-316Q-190-316-170-300') +
-    lit(fire, 1.6, shape('M-128-418L-136-456L-112-424ZM-108-420L-104-456L-92-412Z', '#4a3034')) +
-    oval(-146, -378, 8, 9, '#160c18') +
-    oval(-147, -376, 4, 4, '#ffb04a') +
-    oval(-214, -308, 5, 4, '#160c18') +
-    line('M-224-300Q-204-294-184-306', '#160c18', 3) +
-    many(40, i => oval(-100 + ((i * 67) % 226), -164 - ((i * 41) % 88), 1.7, 1.7, '#e8a060')) +
-    // Hatch, ladder and, in the dark, two eyes.
-    rect(-6, -158, 34, 12, '#0c0810') +
-    oval(6, -152, 1.8, 1.4, '#ffe8b0') +
-    oval(14, -152, 1.8, 1.4, '#ffe8b0') +
-    line('M2-148Q-4-100 4-66M22-148Q16-100 24-62', '#e8c088', 2) +
-    many(8, i => line(`M${1 - Math.sin(i * 0.5) * 3} ${-138 + i * 10}h20`, '#e8c088', 2)) +
-    // Cart of logs on solid wheels.
-    lit(fire, 2, rect(-150, -14, 300, 20, '#6a3c2c')) +
-    many(
-      4,
-      i =>
-        lit(fire, 2, oval(-116 + i * 77, 16, 25, 25, '#7a4630')) +
-        line(`M${-116 + i * 77 - 18} 16h36M${-116 + i * 77} -2v36`, '#2a1420', 3) +
-        oval(-116 + i * 77, 16, 6, 6, '#2a1420'),
-    )
-  // ---- city: two towers and a broken lintel, houses with fires behind ----
-  const wallTone = (x: number, w: number) =>
-    linear(x, 0, x + w, 0, [0, '#2c2444'], [0.5, '#7a4c4c'], [1, '#3a2c48'])
-  const blocks = (x: number, y: number, w: number, h: number) =>
-    many(Math.floor(h / 27), j =>
-      line(
-        `M${x} ${y + j * 27}H${x + w}${many(Math.floor(w / 56), i => `M${x + 28 + i * 56 + (j % 2) * 28 - 14} ${y + j * 27}v27`)}`,
-        '#1a1430',
-        2,
-        'opacity=".7"',
+  })
+}
+
+/** A Greek helmet from the front, about 130 high, with a crest and two eyes in its dark slits. */
+const helmet = (crest: string, look: number) =>
+  round(torch, 6, shape(both('0,-112 12,-108 20,-84 16,-50 0,-44'), crest)) +
+  many(5, i => line(`M${-10 + i * 5} -56L${-13 + i * 6.4} -100`, dark(crest, 0.5), 2, 'opacity=".6"')) +
+  round(torch, 9, shape(both('0,-66 32,-58 52,-24 50,20 42,74! 10,82! 0,40'), '#d0903c')) +
+  [-1, 1]
+    .map(s =>
+      group(
+        `scale(${s} 1)`,
+        shape(soft('6,12! 12,-10 30,-16 45,-4! 38,14 20,18'), '#1c0c18'),
+        oval(25, 1, 11, 8, '#fff8e4'),
+        oval(25 + s * look * 4, 1, 5.4, 6.6, '#3a1c1c'),
+        oval(23 + s * look * 4, -2, 1.8, 1.8, '#ffffff'),
+        line('M4-14Q22-30 48-14', '#ffe4a8', 4),
       ),
     )
-  const tower = (x: number, w: number, top: number) =>
-    lit(
-      fire,
-      3,
-      rough(
-        { grain: 60, height: 0.55, seed: x + 40, from: 100 },
-        shape(`M${x} 560L${x + 8} ${top}H${x + w - 8}L${x + w} 560Z`, wallTone(x, w)),
-      ),
-    ) +
-    blocks(x + 6, top + 20, w - 12, 480) +
-    many(Math.floor(w / 36), i => lit(fire, 1.6, rect(x + 4 + i * 36, top - 24, 24, 28, '#5a3c48')))
-  const torch = (x: number, y: number, s: number) =>
-    glow(x, y, 110 * s, '#ff9a3a', 0.7) +
-    line(`M${x} ${y + 8}L${x + 2} ${y + 44 * s}`, '#3a1c20', 4 * s) +
-    shape(
-      soft(
-        `${x - 8 * s},${y + 4} ${x - 6 * s},${y - 12 * s} ${x + 1},${y - 32 * s}! ${x + 7 * s},${y - 12 * s} ${x + 8 * s},${y + 4} ${x},${y + 9 * s}`,
-      ),
-      '#ff8a2a',
-    ) +
-    shape(soft(`${x - 4 * s},${y + 3} ${x},${y - 17 * s}! ${x + 4 * s},${y + 3}`), '#fff0a8')
-  // ---- the crowd: two ropes of people leaning into the pull ----
-  const tunics = ['#b8503c', '#d8a05a', '#8a5a8a', '#c8b490', '#5a6a8a', '#a84a5a']
-  const puller = (x: number, y: number, h: number, i: number) =>
-    actor(
-      x,
-      y,
-      h,
-      i % 3
-        ? pose(32, [66, 98], [58, 84], [-34, -52], [46, 4], -10)
-        : pose(26, [70, 104], [52, 92], [-46, -40], [30, -14], -6),
-      {
-        view: 'side',
-        flip: true,
-        lamp: { from: [0.5, -0.86], rim: '#ffc878', shade: '#140c28', depth: 0.6, edge: 0.95 },
-        skin: '#b8704c',
-        hair: '#2a1620',
-        style: i % 4 === 1 ? 'curls' : 'short',
-        mood: i % 2 ? 'calm' : 'smile',
-        top: tunics[i % 6]!,
-        sleeves: 'short',
-        legs: tunics[i % 6]!,
-        bare: true,
-        shoes: '#3a2028',
-        bulk: 1.08,
-        skirt: [tunics[i % 6]!, 13, 9, -4],
-      },
-    )
-  const heads = (y: number, n: number, s: number) =>
-    many(n, i => {
-      const x = (i / n) * 1000 - 20 + r() * 16,
-        up = r() < 0.34,
-        t = mix('#2a1830', '#6a3440', r()),
-        py = y + r() * 16
-      return lit(
-        { ...fire, from: [0.2, -0.98] },
-        1.4,
-        (up ? line(`M${x + 8 * s} ${py + 22 * s}L${x + 20 * s} ${py - 24 * s}`, t, 7 * s) : '') +
-          oval(x, py, 10 * s, 12 * s, mix(t, '#9a5a44', 0.4)) +
-          shape(
-            soft(
-              `${x - 24 * s},${py + 60 * s}! ${x - 20 * s},${py + 22 * s} ${x},${py + 11 * s} ${x + 20 * s},${py + 22 * s} ${x + 24 * s},${py + 60 * s}!`,
-            ),
-            t,
-          ),
+    .join('') +
+  shape('M-3 26H3L9 84H-9Z', '#1c0c18') +
+  line('M0-62V22', '#ffe4a8', 4, 'opacity=".8"')
+
+/** At night a huge horse of ship's timber, hung with garlands, towers above the sleeping roofs of a walled city; in its neck a hatch stands open, and two men in bronze helmets look out. */
+export default function theyWaitInside(): string {
+  const r = dice(1184)
+  // ---- the city far below ----
+  const tower = (x: number, y: number, w: number, c: string) =>
+    shape(`M${x} 560V${y}H${x + w}V560Z`, linear(x, 0, x + w, 0, [0, light(c, 0.16)], [1, dark(c, 0.3)])) +
+    many(4, i => rect(x - 6 + i * ((w + 12 - w * 0.2) / 3), y - 14, w * 0.2, 16, light(c, 0.1))) +
+    rect(x - 6, y, w + 12, 10, light(c, 0.14)) +
+    many(3, i => (r() < 0.7 ? rect(x + w * (0.2 + (i % 2) * 0.42), y + 34 + i * 38, 8, 15, '#ffb84a') : ''))
+  const city =
+    tower(30, 250, 74, '#3a3a70') +
+    shape('M-10 560V330H300V560Z', '#32346a') +
+    many(8, i => rect(-8 + i * 40, 316, 22, 16, '#42447e')) +
+    tower(170, 288, 60, '#40427c') +
+    tower(868, 196, 84, '#3a3a70') +
+    many(19, i => {
+      const x = -20 + i * 56 + r() * 20,
+        y = 430 + (i % 3) * 30 + r() * 18,
+        w = 60 + r() * 40
+      return (
+        rect(x + 6, y, w - 12, 120, mix('#4a4480', '#2a2858', r())) +
+        shape(`M${x} ${y}L${x + w / 2} ${y - 20}L${x + w} ${y}Z`, '#6a4a78') +
+        (r() < 0.6
+          ? rect(x + w * 0.4, y + 14, 8, 12, '#ffb84a') + glow(x + w * 0.45, y + 20, 30, '#ff9a3a', 0.6)
+          : '')
       )
     })
-  return (
-    rect(0, 0, W, 540, linear(0, 0, 0, 420, [0, '#0c1030'], [0.55, '#2c2a5c'], [1, '#a8503c'])) +
-    stars(12, 150, 260) +
-    patchy(
-      { grain: [240, 60], cover: 0.4, seed: 5, edge: 3 },
-      rect(0, 0, W, 330, linear(0, 0, 0, 330, [0, '#4a3a6a', 0], [1, '#ff9a5a', 0.5])),
-    ) +
-    // Temples and terraces on the hill inside the walls.
-    many(5, j =>
-      many(11, i => {
-        const [x, y, w] = [130 + i * 62 + (j % 2) * 30, 226 + j * 30, 56]
-        return (
-          rect(x, y, w, 90, mix('#3a2c54', '#8a4c4c', j / 5)) +
-          rect(x, y, w, 4, '#e8985a', 'opacity=".6"') +
-          (r() < 0.7 ? rect(x + 12 + r() * 26, y + 13, 7, 11, '#ffd07a') : '')
-        )
-      }),
-    ) +
-    shape('M420 226V176H560V226Z', '#5a3c5a') +
-    many(7, i => rect(424 + i * 21, 180, 9, 46, '#e8a878')) +
-    shape('M408 178L490 142L572 178Z', '#8a5a60') +
-    tower(-40, 220, 90) +
-    tower(772, 240, 70) +
-    blur(18, oval(500, 430, 380, 70, '#ff9a4a', 'opacity=".4"')) +
-    rough(
-      { grain: [90, 20], height: 0.4, seed: 2 },
-      shape('M-10 440Q480 410 970 440V560H-10Z', linear(0, 420, 0, 540, [0, '#c8744a'], [1, '#3a1c34'])),
-    ) +
-    torch(196, 236, 1.1) +
-    torch(760, 226, 1.1) +
-    blur(7, oval(540, 474, 210, 16, '#140818', 'opacity=".7"')) +
-    group('translate(548 440) scale(.9)', horse) +
-    // Ropes to the people.
-    line('M414 430Q330 416 70 424M414 438Q300 452 20 462', '#e8c088', 3.6) +
-    many(5, i => puller(338 - i * 62, 474 - (i % 2) * 6, 128, i)) +
-    many(5, i => puller(306 - i * 66, 512, 140, i + 2)) +
-    torch(440, 392, 0.7) +
-    torch(732, 402, 0.8) +
-    torch(846, 414, 0.8) +
-    heads(486, 26, 0.95) +
-    heads(520, 19, 1.3) +
-    many(60, () => {
-      const s = 0.8 + r() * 1.8
-      return oval(
-        r() * W,
-        40 + r() * 440,
-        s,
-        s,
-        r() < 0.5 ? '#ffd07a' : '#ff8a3a',
-        `opacity="${(0.4 + r() * 0.6).toFixed(2)}"`,
+
+  // ---- the horse ----
+  const headTop = '566,92 500,106 430,138 350,206 280,262 222,300',
+    headLow = '560,396 490,404 430,394 360,384 300,396 236,378',
+    neckBack = '590,80 690,130 764,240 800,380 812,600',
+    neckFront = '470,150 476,260 490,360 470,470 440,600'
+  const mane = many(11, i => {
+    const p = sample(points('560,66 640,84 716,150 766,236 796,336 808,450'), 11)[i]!,
+      a = -62 + i * 14
+    return group(
+      `translate(${p[0]} ${p[1]}) rotate(${a})`,
+      round(moon, 4, shape('M-26 15L-22-15L52-9L74 2L50 13Z', wood[i % 5]!)),
+      line('M-14 2H44', '#3a2020', 2, 'opacity=".6"'),
+    )
+  })
+  const rope = (way: string, w = 13) => {
+    const band = ribbon(points(way), [w, w, w], 18)
+    return (
+      round(moon, 3, shape(band, '#c8a878')) +
+      line(
+        `M${points(way)
+          .map(p => `${p[0]} ${p[1]}`)
+          .join('L')}`,
+        '#5a3c34',
+        w,
+        `stroke-dasharray="2 8" style="stroke-linecap:butt" opacity=".6"`,
       )
-    }) +
-    vignette(0.55, '#08061c')
+    )
+  }
+  const horse =
+    mane +
+    // Between the boards it is dark.
+    shape(poly([...sample(points(neckFront), 20), ...sample(points(neckBack), 20).toReversed()]), '#1c0e1c') +
+    shape(poly([...sample(points(headTop), 20), ...sample(points(headLow), 20).toReversed()]), '#1c0e1c') +
+    boards(neckFront, neckBack, 9, 4) +
+    // Ears of two boards each.
+    round(moon, 6, shape(soft('520,104! 512,60 534,14 556,-2! 576,40 580,96!'), '#8a5c3c')) +
+    shape(soft('534,96! 530,62 544,30 554,20! 562,50 562,92!'), '#3c2230') +
+    round({ ...moon, dim: 0.6 }, 13, boards(headTop, headLow, 8, 9)) +
+    round(
+      moon,
+      7,
+      shape(soft('222,298! 250,282 270,300 276,340 262,384 236,380! 212,352 210,318'), '#7a5036'),
+    ) +
+    oval(238, 318, 9, 12, '#160a18', 'transform="rotate(24 238 318)"') +
+    line('M216 356Q260 366 322 352', '#160a18', 6) +
+    // The eye: a shield with a boss, under a heavy lid of timber.
+    round(moon, 5, oval(452, 208, 36, 33, '#c8923c')) +
+    oval(452, 210, 25, 23, '#2a1424') +
+    round(moon, 4, oval(448, 208, 13, 13, '#ffd070')) +
+    round(moon, 6, shape(soft('396,196! 430,160 480,156 512,184! 478,180 436,186'), '#a87850')) +
+    rope('300,246 322,300 318,392') +
+    rope('412,150 404,220 414,300 396,392') +
+    rope('540,96 568,250 540,402', 17)
+
+  // ---- the hatch ----
+  const hatch = 'M566 268L716 252L738 410L580 420Z',
+    inside =
+      shape(hatch, '#120818') +
+      clip(
+        hatch,
+        glow(650, 420, 150, '#ff9a3a', 0.9),
+        line('M706 240L690 430M600 250L596 430', '#b8a088', 5),
+        group('translate(692 338) rotate(6) scale(.8)', helmet('#2a4a9c', -1)),
+        group('translate(626 352) rotate(-3) scale(.92)', helmet('#d8283a', -1)),
+      ) +
+      line(hatch, '#2a1420', 9) +
+      line(hatch, '#c89868', 3)
+  const flap =
+    round(moon, 5, shape('M738 252L850 286L862 440L754 412Z', '#7a5036')) +
+    line('M774 264L788 420M812 276L826 430', '#1c0e1c', 3) +
+    line('M742 288L858 322M750 376L862 404', '#c89868', 8)
+  const fingers = freeHand(
+    torch,
+    '#c88a64',
+    '596,424 606,410 640,408 652,420 640,430 606,432',
+    [
+      ['612,416 608,428 608,442', [15, 15, 13]],
+      ['624,416 621,430 621,446', [15, 15, 13]],
+      ['637,416 635,430 634,443', [15, 15, 13]],
+    ],
+    { size: 4 },
+  )
+  // A ladder of rope falls from it.
+  const ladder =
+    line('M600 426Q590 500 600 560M660 420Q654 500 668 560', '#e0c498', 6) +
+    many(4, i => round(torch, 3, rect(590, 456 + i * 30, 76, 8, '#b8804c', 'rx="4"')))
+
+  const garland = sample(points('470,430 520,486 610,508 700,486 806,420'), 34)
+    .map(([x, y], i) => {
+      const k = i % 3
+      return (
+        group(
+          `translate(${x} ${y}) rotate(${i * 47})`,
+          shape(soft('0,0! 12,-9 26,0! 12,9'), '#4a9a5a'),
+          shape(soft('0,0! -12,-9 -26,0! -12,9'), '#2f7a50'),
+        ) +
+        (k
+          ? ''
+          : round(moon, 3, oval(x, y, 11, 11, i % 2 ? '#ff7a9a' : '#fff0d8')) + oval(x, y, 4, 4, '#ffc84a'))
+      )
+    })
+    .join('')
+  return (
+    sky([0, '#0c1040'], [0.5, '#2a3a8a'], [0.85, '#5a5aa8']) +
+    stars(4, 90, 300) +
+    glow(134, 116, 300, '#b8d4ff', 0.8) +
+    oval(134, 116, 54, 54, '#f4f8ff') +
+    oval(120, 104, 12, 9, '#c8d4f0', 'opacity=".7"') +
+    oval(150, 134, 9, 7, '#c8d4f0', 'opacity=".7"') +
+    city +
+    haze(300, 470, 420, 70, '#ff9a4a', 0.25) +
+    rough({ grain: [80, 14], height: 0.25, from: 235, seed: 7, fine: 2 }, horse) +
+    flap +
+    inside +
+    ladder +
+    garland +
+    fingers +
+    vignette(0.45, '#060420')
   )
 }
