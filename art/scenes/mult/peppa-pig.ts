@@ -17,7 +17,6 @@ import {
   many,
   mix,
   oval,
-  type Pt,
   radial,
   rain,
   rect,
@@ -30,132 +29,8 @@ import { crown, ripples, scatter } from '../toon.ts'
 
 const sun: Lamp = { from: [-0.8, -0.6], rim: '#fffbe0', shade: '#7a2a5a', edge: 0.9, depth: 0.35 },
   soften: Glow = { from: 230, sun: '#fff4d0', shade: '#8a2f6a', lit: 0.5, dim: 0.5 }
-const pink = '#ffa9bf',
-  deep = '#f0708f'
-
-interface Pig {
-  at: Pt
-  size: number
-  tilt: number
-  /** Side to which the snout points. */
-  side: 1 | -1
-  cloth: string
-  boots: string
-  /** Half the width of the belly. */
-  belly: number
-  /** Where each boot hangs, from the middle of the body. */
-  feet: [Pt, Pt]
-}
-/** A pig from behind: ears, the tip of a snout past the cheek, a curly tail, boots that show their soles. */
-const pig = ({ at, size, tilt, side, cloth, boots, belly, feet }: Pig) =>
-  group(
-    `translate(${at[0]} ${at[1]}) rotate(${tilt}) scale(${size})`,
-    ...feet.map(([x, y], i) => {
-      const s = i ? 1 : -1,
-        turn = (x - s * 20) * -0.5
-      return (
-        limb(
-          `${s * belly * 0.45},40 ${(s * belly * 0.45 + x) / 2 + s * 4},${y * 0.6 + 12} ${x},${y - 26}`,
-          [10, 9, 9],
-          deep,
-        ) +
-        group(
-          `translate(${x} ${y}) rotate(${turn.toFixed(0)})`,
-          lit(
-            sun,
-            2,
-            shape(
-              soft('-12,-34! 12,-34! 13,-8 18,6 16,18 0,22 -16,18 -18,6 -13,-8'),
-              linear(-16, 0, 16, 0, [0, light(boots, 0.3)], [0.5, boots], [1, dark(boots, 0.25)]),
-            ),
-          ),
-          shape(soft('-13,8 0,2 13,8 14,17 0,20 -14,17'), dark(boots, 0.45)),
-          line('M-8 8V17M-2 6V18M4 6V18M10 8V16', boots, 2, 'opacity=".7"'),
-          line('M-11-28H11', light(boots, 0.5), 3),
-        )
-      )
-    }),
-    round(
-      soften,
-      7,
-      shape(
-        soft(
-          `-17,-48! 17,-48! ${belly * 0.78},-8 ${belly},38 ${belly * 0.94},50! 0,58 ${-belly * 0.94},50! ${-belly},38 ${-belly * 0.78},-8`,
-        ),
-        cloth,
-      ),
-    ),
-    line(`M0 44C-14 40-14 22 0 24C12 26 10 42-2 38C-10 34 2 26 12 18`, dark(deep, 0.25), 8.4),
-    line(`M0 44C-14 40-14 22 0 24C12 26 10 42-2 38C-10 34 2 26 12 18`, pink, 5.4),
-    group(
-      `scale(${side} 1)`,
-      round(
-        soften,
-        6,
-        oval(-17, -122, 9, 17, deep, 'transform="rotate(-16 -17 -122)"'),
-        oval(8, -126, 9, 17, deep, 'transform="rotate(10 8 -126)"'),
-        shape(
-          soft(
-            '-38,-76 -34,-104 -10,-116 22,-112 46,-118 66,-122! 74,-106 72,-90! 48,-78 34,-52 4,-40 -26,-48',
-          ),
-          pink,
-        ),
-      ),
-      oval(70, -106, 6, 16, deep, 'transform="rotate(-7 70 -106)"'),
-      oval(38, -72, 10, 9, '#ff6f98', 'opacity=".45"'),
-    ),
-  )
-/** A thin arm from a shoulder to a hand with three fingers. */
-const arm = (from: Pt, bend: Pt, to: Pt, k = 1) =>
-  lit(
-    sun,
-    1.4,
-    limb(`${from} ${bend} ${to}`, [11 * k, 10 * k, 9 * k], deep),
-    oval(to[0], to[1], 8 * k, 8 * k, deep),
-    line(
-      [-0.9, 0, 0.9]
-        .map(a => {
-          const t = Math.atan2(to[1] - bend[1], to[0] - bend[0]) + a * 0.6
-          return `M${to[0]} ${to[1]}l${(Math.cos(t) * 15 * k).toFixed(1)} ${(Math.sin(t) * 15 * k).toFixed(1)}`
-        })
-        .join(''),
-      deep,
-      5 * k,
-    ),
-  )
-
-/** After the rain: a family of four pigs, seen from behind, leaps hand in hand into a huge muddy puddle in coloured wellingtons; the smallest swings a toy dinosaur. Their house stands on top of a hill that is far too steep. */
-export default function upAndDownInMuddyPuddles(): string {
-  // ---- the hill and the house ----
-  const hill = soft('-60,450! 10,390 70,270 122,186 190,164 258,186 312,272 372,372 450,440!'),
-    house = group(
-      'translate(190 172) rotate(-2)',
-      lit(
-        sun,
-        2,
-        rect(28, -132, 16, 40, '#e88a5a'),
-        shape('M-54 4V-72H54V4Z', linear(-54, 0, 54, 0, [0, '#fff0a0'], [1, '#f4c05a'])),
-        shape(soft('-68,-68! 0,-128! 68,-68!'), linear(-60, 0, 60, 0, [0, '#ff7a5a'], [1, '#c8384a'])),
-      ),
-      [
-        [-34, -62],
-        [14, -62],
-        [-34, -28],
-      ]
-        .map(
-          ([x, y]) =>
-            rect(x!, y!, 22, 20, '#ffffff', 'rx="2"') +
-            rect(x! + 3, y! + 3, 16, 14, '#7ac8f0') +
-            line(`M${x! + 11} ${y! + 3}v14M${x! + 3} ${y! + 10}h16`, '#ffffff', 2),
-        )
-        .join(''),
-      shape('M12 4V-24Q24-36 36-24V4Z', '#e8484a'),
-      oval(31, -10, 2, 2, '#fff0a0'),
-      // Smoke from the chimney.
-      many(4, i =>
-        oval(40 + i * 9, -142 - i * 14, 7 + i * 3, 6 + i * 2.6, '#ffffff', `opacity="${0.8 - i * 0.16}"`),
-      ),
-    )
+/** After the rain: four pairs of boots, from large to small, stand empty beside a huge muddy puddle; in the middle of it a black and pink saddleback pig enjoys the bath. */
+export default function bootsByThePuddle(): string {
   const rainbow = many(6, i => {
     const a = 420 - i * 13
     return line(
@@ -166,94 +41,50 @@ export default function upAndDownInMuddyPuddles(): string {
     )
   })
 
-  // ---- the family in the air; hands meet between them ----
-  const family: Pig[] = [
-    {
-      at: [672, 248],
-      size: 1.36,
-      tilt: 4,
-      side: -1,
-      cloth: '#35b0a0',
-      boots: '#3a5a9a',
-      belly: 62,
-      feet: [
-        [-40, 92],
-        [36, 104],
-      ],
-    },
-    {
-      at: [500, 254],
-      size: 1.16,
-      tilt: -3,
-      side: 1,
-      cloth: '#ff9a3a',
-      boots: '#a05ad0',
-      belly: 47,
-      feet: [
-        [-34, 96],
-        [30, 82],
-      ],
-    },
-    {
-      at: [356, 296],
-      size: 1.02,
-      tilt: -8,
-      side: 1,
-      cloth: '#ee3b40',
-      boots: '#ffc82a',
-      belly: 46,
-      feet: [
-        [-44, 74],
-        [36, 92],
-      ],
-    },
-    {
-      at: [834, 322],
-      size: 0.8,
-      tilt: 12,
-      side: -1,
-      cloth: '#3f8ae8',
-      boots: '#ee3b40',
-      belly: 42,
-      feet: [
-        [-38, 82],
-        [40, 72],
-      ],
-    },
-  ]
-  const dinosaur = group(
-    'translate(918 218) rotate(14) scale(.86)',
-    lit(
-      sun,
-      1.6,
-      shape(
-        soft(
-          '-30,24! -12,8 -14,-14 -8,-34 10,-40 26,-32 24,-22! 8,-18 12,0 20,18 14,34 4,34 2,22 -6,24 -8,36 -18,36 -18,26',
-        ),
-        '#58c050',
+  // ---- the pig: floppy ears over the eyes, a light band over the shoulders ----
+  const pink = '#f0b0a0',
+    black = '#3f3444',
+    trunk = soft('-150,-20 -140,-92 -80,-124 20,-128 110,-112 150,-60 146,0 110,44 0,54 -110,42'),
+    pig = group(
+      'translate(560 372) scale(1.16)',
+      line('M142-70C176-86 186-54 164-54C146-56 160-86 188-78', black, 9),
+      many(2, i =>
+        round(soften, 6, limb(`${i ? 96 : -76},10 ${i ? 100 : -80},52`, [46, 32], i ? black : pink)),
       ),
-      many(4, i => shape(`M${-13 - i * 3} ${-26 + i * 14}l-11-1l8 11Z`, '#ffb03a')),
-    ),
-    oval(12, -32, 2.6, 3, '#1a2a2a'),
-  )
-  const pigs =
-    arm([720, 212], [768, 196], [782, 262], 1.2) +
-    arm([812, 296], [788, 296], [782, 262], 0.8) +
-    family.slice(0, 1).map(pig).join('') +
-    arm([628, 206], [586, 220], [576, 172], 1.2) +
-    arm([520, 216], [556, 214], [576, 172], 1.1) +
-    pig(family[1]!) +
-    arm([482, 216], [446, 236], [428, 204]) +
-    arm([366, 262], [402, 252], [428, 204]) +
-    arm([338, 268], [300, 250], [276, 196]) +
-    pig(family[2]!) +
-    dinosaur +
-    arm([852, 292], [890, 280], [906, 236], 0.8) +
-    pig(family[3]!)
+      round(soften, 16, shape(trunk, black), clip(trunk, shape('M-116-140H-38L-24 70H-122Z', pink))),
+      round(
+        soften,
+        12,
+        shape(soft('-110,-96 -160,-110 -204,-76 -238,-46 -250,-18! -236,8! -196,18 -150,24 -110,0'), black),
+      ),
+      round(soften, 5, oval(-243, -6, 13, 24, pink)),
+      oval(-246, -13, 3, 5, '#7a3a4a') + oval(-245, 3, 3, 5, '#7a3a4a'),
+      line('M-228 12Q-200 26-178 6', '#8a6a7a', 4),
+      round(soften, 6, shape(soft('-150,-110! -190,-112 -224,-74 -226,-42! -184,-44 -146,-70'), '#55465a')),
+      round(soften, 6, shape(soft('-122,-104! -140,-104 -172,-62 -166,-26! -128,-44 -108,-74'), '#55465a')),
+    )
+
+  // ---- boots that nobody wears just now ----
+  const boot = (x: number, y: number, k: number, c: string) =>
+    many(2, i =>
+      group(
+        `translate(${x + i * 40 * k} ${y + i * 7}) scale(${k})`,
+        oval(8, 2, 42, 7, '#2a5a3a', 'opacity=".5"'),
+        round(soften, 6, shape(soft('-20,-104! 20,-104! 21,-42 46,-26 54,-4! 50,2 -20,2! -24,-4'), c)),
+        oval(0, -104, 20, 6, dark(c, 0.5)),
+        line('M-21-86H20', light(c, 0.5), 5),
+        line('M-20 0H52', dark(c, 0.45), 6),
+      ),
+    )
+  const boots =
+    boot(60, 452, 1.36, '#2f7a6a') +
+    boot(176, 470, 1.1, '#8a5ac0') +
+    boot(270, 486, 0.86, '#e8a02a') +
+    boot(344, 500, 0.62, '#3f8ad8')
 
   // ---- the puddle: mud with the sky in it ----
   const puddle = soft(
-      '30,470 90,432 240,416 420,424 600,412 790,420 910,444 934,480 860,516 690,530 480,524 270,534 100,512',
+      '290,452 380,420 500,410 640,404 800,414 910,440 930,474 860,512 700,528 520,522 420,500 330,482',
     ),
     mud = '#9a6238'
   /** A crown of mud: a thin sheet that flares out into jets, with beads flying on from their tips. */
@@ -310,20 +141,14 @@ export default function upAndDownInMuddyPuddles(): string {
     clip('M700 118H980V420H700Z', rain(4, 240, 0.2, 0.5)) +
     cloud(470, 74, 240, '#ffffff', '#b8d4ec', 11) +
     rainbow +
-    // Soft hills behind, then the steep one.
     shape(
-      soft('300,430! 480,350 640,380 800,330 980,360! 980,560! 300,560!'),
-      linear(0, 330, 0, 440, [0, '#b8e08a'], [1, '#8acc6a']),
+      soft('-20,380! 140,330 340,372 560,320 780,356 980,320! 980,560! -20,560!'),
+      linear(0, 320, 0, 440, [0, '#b8e08a'], [1, '#8acc6a']),
     ) +
-    many(7, i => crown(i, 520 + i * 68, 372 - (i % 3) * 14, 46, 42, i % 2 ? '#6ab85a' : '#58a860')) +
-    lit(sun, 4, shape(hill, linear(60, 170, 360, 440, [0, '#b4ea6a'], [0.5, '#74c850'], [1, '#3f9a58']))) +
-    clip(
-      hill,
-      line('M206 172Q230 210 190 236T206 300T176 356T230 450', '#f4e0a8', 13),
-      scatter(3, 60, q => oval(q() * 420, 200 + q() * 240, 9 + q() * 14, 3, '#e0f89a', 'opacity=".4"')),
-    ) +
-    crown(5, 96, 232, 54, 60, '#4aa850') +
-    house +
+    many(9, i => crown(i, 30 + i * 112, 352 - (i % 3) * 12, 64, 56, i % 2 ? '#6ab85a' : '#58a860')) +
+    // A fence along the meadow.
+    many(15, i => lit(sun, 1.6, rect(10 + i * 68, 322, 13, 100, '#e0b080', 'rx="4"'))) +
+    lit(sun, 1.6, rect(-10, 342, 980, 12, '#d09a6a'), rect(-10, 380, 980, 12, '#d09a6a')) +
     shape(
       soft('-20,430! 200,410 480,404 760,404 980,416! 980,560! -20,560!'),
       linear(0, 404, 0, H, [0, '#9adc5a'], [1, '#3f9a50']),
@@ -337,7 +162,6 @@ export default function upAndDownInMuddyPuddles(): string {
     shape(puddle, radial(480, 440, 520, [0, '#c89058'], [0.5, mud], [1, '#6a3c34'])) +
     clip(
       puddle,
-      group('translate(0 872) scale(1 -1)', `<g opacity=".34">${family.map(pig).join('')}</g>`),
       scatter(9, 60, q =>
         oval(
           q() * 960,
@@ -350,16 +174,17 @@ export default function upAndDownInMuddyPuddles(): string {
       ),
       blur(8, oval(250, 452, 150, 8, '#e8f8ff', 'opacity=".8"')),
     ) +
-    family.map(({ at: [x] }) => ripples(x, 470, 86, '#f4d8b0')).join('') +
-    splash(352, 462, 92, 62, 3) +
-    splash(668, 470, 116, 84, 8) +
-    pigs +
-    splash(506, 490, 58, 56, 5) +
-    splash(838, 474, 62, 42, 12) +
-    splash(176, 496, 40, 40, 15) +
+    pig +
+    // He stands in it up to the belly.
+    shape(soft('330,452 440,438 560,446 700,436 800,452 790,476 660,490 480,488 360,476'), mud) +
+    ripples(560, 462, 210, '#f4d8b0') +
+    splash(392, 468, 60, 40, 3) +
+    splash(752, 464, 76, 46, 8) +
+    splash(566, 492, 44, 46, 5) +
+    boots +
     // Drops in the air, near ones large.
     scatter(17, 60, q => {
-      const [x, y, s] = [230 + q() * 680, 490 - q() ** 1.8 * 240, 1.8 + q() ** 3 * 5]
+      const [x, y, s] = [340 + q() * 520, 490 - q() ** 1.8 * 210, 1.8 + q() ** 3 * 5]
       return (
         oval(x, y, s, s * 1.2, mix(mud, '#6a3c30', q())) +
         oval(x - s * 0.3, y - s * 0.4, s * 0.3, s * 0.3, '#fff0d8')

@@ -1,14 +1,12 @@
-import { type Lamp, lit } from '../actors.ts'
+import type { Lamp } from '../actors.ts'
 import { limb } from '../folk.ts'
 import { type Glow, haze, round } from '../form.ts'
 import {
-  blur,
   clip,
   dark,
   glow,
   group,
   H,
-  light,
   line,
   linear,
   many,
@@ -24,15 +22,15 @@ import {
   vignette,
   W,
 } from '../kit.ts'
-import { camera, disc, joints, tile } from '../room.ts'
-import { rough, wavy } from '../surface.ts'
+import { camera, joints, tile } from '../room.ts'
+import { wavy } from '../surface.ts'
 import { sample, scatter } from '../toon.ts'
 
 const noon: Glow = { from: 262, sun: '#fff6b0', shade: '#3a1a3a', lit: 0.85, dim: 0.75 },
-  rim: Lamp = { from: [0.15, -0.99], rim: '#fffbd8', shade: '#4a1f34', edge: 1, depth: 0.4 }
+  _rim: Lamp = { from: [0.15, -0.99], rim: '#fffbd8', shade: '#4a1f34', edge: 1, depth: 0.4 }
 
-/** High noon in a town without water: a thin chameleon in a Hawaiian shirt, a tin star on his chest, stands alone with his hand over the holster; at the far end of the street coils a rattlesnake in a black hat. */
-export default function newSheriff(): string {
+/** High noon in a dry western town: a big hat with a tin star lies in the dust, and from under its brim look the striped tail and the toes of a small gecko; the tap beside it gives its last drop. */
+export default function underTheHat(): string {
   const cam = camera({
       eye: [0, 0.9, 0],
       turn: -14,
@@ -70,9 +68,12 @@ export default function newSheriff(): string {
       'opacity=".55"',
     )
 
-  // ---- a town of what people throw away ----
+  // ---- a town of planks ----
   const planks = (w: number, h: number) => (on: (d: string) => string) =>
     line(on(joints(0, 0, w, h, 9, 0.3)), '#6a3a34', 1.6, 'opacity=".5"')
+  const pane = (x: number, y: number) => (on: (d: string) => string) =>
+    shape(on(tile(x, y, 0.8, 0.8)), '#4a7a80') +
+    line(on(`M${x + 0.4} ${y}v.8M${x} ${y + 0.4}h.8`), '#ffe8c0', 2.4)
   const shop = (
     x: number,
     z: number,
@@ -84,7 +85,7 @@ export default function newSheriff(): string {
   ) => {
     const side = x < 0 ? 'right' : 'left'
     return cam.box([x, 0, z], [w, h, d], wall, {
-      front: planks(w, h),
+      front: on => planks(w, h)(on) + pane(w * 0.16, 0.8)(on) + pane(w * 0.6, 0.8)(on),
       [side]: (on: (d: string) => string) => planks(d, h)(on) + art(on),
     })
   }
@@ -99,9 +100,6 @@ export default function newSheriff(): string {
         1.6,
       ),
     )
-  const pane = (x: number, y: number) => (on: (d: string) => string) =>
-    shape(on(tile(x, y, 0.8, 0.8)), '#4a7a80') +
-    line(on(`M${x + 0.4} ${y}v.8M${x} ${y + 0.4}h.8`), '#ffe8c0', 2.4)
   const porch = (x: number, z: number, d: number, s: number) =>
     shape(
       cam.flat(
@@ -119,34 +117,7 @@ export default function newSheriff(): string {
         5,
       ),
     )
-  const [jx, jy] = at(0.6, 0, 27),
-    k = cam.size(0.6, 0, 27)
-  /** The water tower is an empty bottle, upside down. */
-  const bottle = group(
-    `translate(${jx} ${jy}) scale(${k / 31})`,
-    line('M-40 0L-26-90M40 0L26-90M-36-26L30-70M36-26L-30-70', '#7a4434', 7),
-    rect(-46, -98, 92, 9, '#9a5a3f'),
-    shape(
-      soft(
-        '-10,-98! -10,-112! -44,-130 -46,-150! -46,-236! -30,-248 30,-248 46,-236! 46,-150! 44,-130 10,-112! 10,-98!',
-      ),
-      linear(
-        -46,
-        0,
-        46,
-        0,
-        [0, '#e8fff8', 0.85],
-        [0.3, '#7ac8c8', 0.55],
-        [0.8, '#a8e4dc', 0.6],
-        [1, '#ffffff', 0.9],
-      ),
-    ),
-    line('M-46-180Q0-172 46-180M-46-212Q0-204 46-212', '#ffffff', 3, 'opacity=".8"'),
-    shape('M0-92q7 13 0 18q-7-5 0-18Z', '#3ab0e8'),
-    oval(0, -2, 26, 5, '#a86a4a'),
-  )
   const town =
-    bottle +
     shop(-6.2, 30, 4, 3.4, 6, '#e0a070', pane(2, 1)) +
     shop(7.2, 30, 4, 3, 6, '#d8905f', pane(2, 1)) +
     shop(
@@ -159,244 +130,91 @@ export default function newSheriff(): string {
       on => door(2.6, 4.2, '#f0c080')(on) + pane(0.8, 1)(on) + pane(4, 1)(on),
     ) +
     porch(-4, 21, 6, 1) +
-    // A mail box is the bank, a petrol can the saloon.
-    shop(
-      6.4,
-      21.5,
-      3.6,
-      4.4,
-      6,
-      '#4a80a0',
-      on => shape(on(disc(3, 1.1, 1.1, 0.5)), '#24405a') + door(2.5, 4.4, '#e8b070')(on),
-    ) +
-    shop(
-      6.2,
-      13,
-      3.2,
-      4.6,
-      5.6,
-      '#c8443a',
-      on =>
-        line(on('M.6 .6L5 4M5 .6L.6 4'), '#e87a5a', 7) + door(2.2, 4.6, '#f0c080')(on) + pane(0.6, 1.2)(on),
-    ) +
+    shop(6.4, 21.5, 3.6, 4.4, 6, '#d89a64', on => pane(0.8, 1)(on) + door(2.5, 4.4, '#e8b070')(on)) +
+    shop(6.2, 13, 3.2, 4.6, 5.6, '#b8705a', on => door(2.2, 4.6, '#f0c080')(on) + pane(0.6, 1.2)(on)) +
     porch(4.6, 13, 5.6, -1) +
     shop(-5.4, 13.4, 3, 3.8, 5, '#e8b078', on => door(2, 3.8, '#5a9a94')(on))
 
-  // ---- the other one, trembling in the heat ----
-  const [sx, sy] = at(1.3, 0, 17),
-    snake = group(
-      `translate(${sx} ${sy}) scale(1.08)`,
-      haze(0, 0, 52, 8, '#7a3f3a', 0.8),
-      wavy(
-        { grain: [60, 18], sway: 1.4 },
-        lit(
-          rim,
-          1.4,
-          oval(0, -6, 40, 10, '#5a4a3a'),
-          oval(2, -16, 33, 9.5, '#6a5642'),
-          oval(-1, -26, 25, 8.5, '#5a4a3a'),
-          shape(ribbon(points('4,-26 20,-46 8,-66 -2,-80'), [17, 15, 12, 12], 16), '#6a5642'),
-          shape(ribbon(points('-34,-8 -52,-24 -50,-48'), [9, 7, 6], 12), '#6a5642'),
-          many(4, i => oval(-50, -50 - i * 6, 5 - i * 0.6, 3.6, '#e8c890')),
-          shape(soft('-16,-78 -6,-90 8,-86 8,-76 -4,-70'), '#6a5642'),
-          shape(soft('-22,-86! -8,-90 18,-86! 10,-92 8,-104 -10,-104 -10,-92'), '#1c1420'),
-        ),
-      ),
-    )
-
-  // ---- the shadow of a hawk slides over the street ----
-  const hawk = blur(
-    3,
-    shape(
-      soft(
-        '560,470! 640,440 700,452! 716,436! 740,450! 830,430 900,452! 820,462 764,474! 770,500! 728,494! 700,476! 630,470',
-      ),
-      '#7a3a40',
-      'opacity=".42"',
-    ),
-  )
-
-  // ---- the chameleon ----
-  const skin = '#6ab04a',
-    belly = '#c8dc8a',
-    red = '#d83a34'
-  const scales = (seed: number, outline: string, x: number, y: number, w: number, h: number, n: number) =>
-    clip(
-      outline,
-      scatter(seed, n, r => {
-        const s = 1.6 + r() * 3.4
-        return oval(
-          x + r() * w,
-          y + r() * h,
-          s,
-          s,
-          r() < 0.5 ? light(skin, 0.35) : dark(skin, 0.35),
-          'opacity=".5"',
-        )
-      }),
-    )
-  const head = soft(
-      '526,196 518,176 486,158 452,118 410,78 356,44 322,44! 306,82 300,132 308,180 330,214 380,236 440,240 496,230 520,216',
-    ),
-    crest = sample(points('316,50 340,40 380,58 412,80 440,104'), 10)
-      .map(([x, y], n) =>
-        shape(`M${x - 9} ${y + 4}L${x + 3 - n * 0.4} ${y - 17}L${x + 12} ${y + 12}Z`, '#3f8a4a'),
-      )
-      .join('')
-  const shirt = soft(
-      '236,330! 300,296 340,306 392,312 420,300 470,322! 500,380! 486,420 500,560! 212,560! 226,430 210,396',
-    ),
-    flowers = [
-      [258, 372, 0],
-      [330, 400, 30],
-      [268, 462, 60],
-      [446, 362, 20],
-      [470, 452, 50],
-      [330, 510, 10],
-      [412, 506, 70],
-      [240, 530, 33],
-      [216, 420, 12],
-      [396, 430, 44],
-    ]
-      .map(([x, y, t], i) =>
-        group(
-          `translate(${x} ${y}) rotate(${t}) scale(${i % 3 ? 1.05 : 1.35})`,
-          shape(soft('6,6! 24,4 36,14! 22,20 8,14'), '#3f9a6a'),
-          many(5, j => oval(0, -11, 7.4, 11, i % 2 ? '#ffe08a' : '#fff6ec', `transform="rotate(${j * 72})"`)),
-          oval(0, 0, 4, 4, '#f08a3a'),
-        ),
-      )
-      .join('')
-  const hand = (x: number, y: number, t: number) =>
-    group(
-      `translate(${x} ${y}) rotate(${t})`,
-      round(
-        noon,
-        3,
-        limb('0,0 10,18 4,38', [17, 13, 9], skin),
-        limb('0,0 20,16 22,38', [17, 13, 9], skin),
-        limb('0,0 -14,12 -16,32', [16, 12, 9], light(skin, 0.1)),
-        oval(2, 2, 14, 13, skin),
-      ),
-    )
-  const star = (x: number, y: number, r: number) => {
-    const p = Array.from({ length: 10 }, (_, i) => {
-      const a = (i * Math.PI) / 5 - 1.45,
-        d = i % 2 ? r * 0.46 : r
-      return `${(x + Math.cos(a) * d).toFixed(1)} ${(y + Math.sin(a) * d).toFixed(1)}`
-    })
-    return (
-      round(
-        noon,
-        3,
-        shape(`M${p.join('L')}Z`, '#f0c04a'),
-        ...p
-          .filter((_, i) => !(i % 2))
-          .map(q => {
-            const [a, b] = q.split(' ').map(Number) as [number, number]
-            return oval(a, b, 4.4, 4.4, '#ffd86a')
-          }),
-      ) + oval(x, y, r * 0.3, r * 0.3, '#b87a2a', 'opacity=".5"')
-    )
-  }
-  const sheriff =
-    // The tail rolls up behind him.
-    round(
-      noon,
-      7,
-      shape(
-        ribbon(
-          points('250,560 150,520 96,450 96,372 146,330 200,352 206,404 166,424 140,396 158,374'),
-          [64, 54, 46, 40, 34, 28, 22, 17, 12, 7],
-          80,
-        ),
-        skin,
-      ),
-    ) +
-    line('M112 480Q84 430 84 392M74 440l12 2M80 404l12 4M90 360l10 8', dark(skin, 0.4), 3, 'opacity=".5"') +
-    // One thumb in the belt.
-    round(noon, 5, limb('246,352 172,430 216,512', [34, 28, 22], dark(skin, 0.1))) +
-    round(noon, 8, shape(soft('262,318! 224,336 190,376 192,404! 222,420 262,410'), dark(red, 0.08))) +
-    round(
-      noon,
-      9,
-      shape(soft('352,200 330,236 324,280 340,330 390,336 412,300 404,262 410,230'), belly),
-      shape(soft('322,190 310,240 312,290 336,330 346,300 340,260 352,214'), skin),
-    ) +
-    line('M346 250q26 8 56 0M340 272q28 8 60 0M342 292q30 8 62-2', dark(belly, 0.35), 2, 'opacity=".5"') +
-    rough({ grain: [70, 120], height: 0.35, fine: 2 }, round(noon, 12, shape(shirt, red))) +
-    clip(
-      shirt,
-      flowers,
-      shape(soft('340,306! 392,314 404,306! 396,420 392,560! 366,560! 362,420'), belly),
-      line('M372 330V560', dark(belly, 0.3), 2),
-      many(6, i => line(`M358 ${350 + i * 32}q16 7 38 0`, dark(belly, 0.3), 2, 'opacity=".5"')),
-    ) +
-    round(
-      noon,
-      5,
-      shape(soft('338,304! 306,296 318,336 352,392! 362,360 350,326'), light(red, 0.08)),
-      shape(soft('402,306! 432,296 428,334 400,392! 394,356 400,326'), light(red, 0.08)),
-    ) +
-    line('M362 400L364 560M396 400L394 560', dark(red, 0.45), 3) +
-    star(292, 378, 33) +
-    // Holster and belt; the hand waits above.
-    round(noon, 5, shape('M204 520Q350 556 506 516L510 548Q350 584 200 552Z', '#6a3a2a')) +
-    round(noon, 6, shape(soft('484,500! 530,488! 548,580! 492,590!'), '#7a442c')) +
-    round(noon, 4, shape(soft('500,500! 506,462 522,452 536,464 532,498!'), '#fff0d8')) +
-    line('M506 470q12 4 26 0', '#a8845a', 2) +
-    round(noon, 7, limb('468,350 566,392 548,446', [38, 29, 20], skin)) +
-    round(noon, 9, shape(soft('430,316! 470,318 524,350 512,392 470,410 432,380'), red)) +
-    clip(
-      soft('430,316! 470,318 524,350 512,392 470,410 432,380'),
+  // ---- the hat, and who is under it ----
+  const sand = '#e8b45a',
+    stripe = '#8a4a34',
+    tail = points('600,440 700,452 780,430 812,376 780,336 738,350 744,382'),
+    toes = (x: number, y: number, turn: number) =>
       group(
-        'translate(480 362) scale(1.1)',
-        many(5, j => oval(0, -11, 7.4, 11, '#fff6ec', `transform="rotate(${j * 72})"`)),
-        oval(0, 0, 4, 4, '#f08a3a'),
+        `translate(${x} ${y}) rotate(${turn})`,
+        round(
+          noon,
+          4,
+          limb('60,-6 20,0 0,0', [30, 24, 20], sand),
+          many(
+            4,
+            i =>
+              limb(`0,0 ${-34 + Math.abs(i - 1.5) * 6},${-27 + i * 18}`, [12, 9], sand) +
+              oval(-36 + Math.abs(i - 1.5) * 6, -28 + i * 18.6, 9, 8, sand),
+          ),
+        ),
       ),
-    ) +
-    hand(548, 444, 8) +
-    // The head on its crooked neck.
-    crest +
-    round(noon, 14, shape(head, skin)) +
-    scales(4, head, 300, 40, 230, 200, 150) +
-    clip(
-      head,
-      shape(soft('300,212! 350,212 430,214 530,200! 530,250! 300,250!'), belly, 'opacity=".9"'),
-      line('M326 60Q340 120 318 190M346 52Q372 100 366 130', dark(skin, 0.4), 4, 'opacity=".4"'),
-    ) +
-    line('M524 198Q480 196 430 208T338 204Q330 200 332 190', '#2a3a24', 4.6) +
-    oval(508, 180, 3, 4, '#2a3a24') +
-    round(noon, 10, oval(420, 150, 53, 51, light(skin, 0.06))) +
-    many(
-      4,
-      i =>
-        `<ellipse cx="${424 + i * 3}" cy="${150 + i * 0.6}" rx="${45 - i * 8.6}" ry="${43 - i * 8.4}" fill="none" stroke="${i % 2 ? dark(skin, 0.35) : light(skin, 0.4)}" stroke-width="3.4" opacity=".7"/>`,
-    ) +
-    oval(437, 152, 17, 16, '#ffe27a') +
-    oval(441, 152, 9, 10, '#1c1420') +
-    oval(438, 147, 3.4, 3.4, '#ffffff') +
-    // A drop of sweat.
-    shape('M356 92q10 17 0 23q-10-6 0-23Z', '#c8f4ff')
+    gecko =
+      round(noon, 7, shape(ribbon(tail, [66, 50, 40, 32, 24, 15, 5], 70), sand)) +
+      clip(
+        ribbon(tail, [66, 50, 40, 32, 24, 15, 5], 70),
+        sample(tail, 15)
+          .map(([x, y], i, all) => {
+            const [a, b] = all[Math.max(0, i - 1)]!,
+              [dx, dy] = [x - a, y - b]
+            return i ? line(`M${x - dy} ${y + dx}L${x + dy} ${y - dx}`, stripe, 12 - i * 0.5) : ''
+          })
+          .join(''),
+      ) +
+      toes(206, 470, -6) +
+      toes(300, 498, -24)
+  const felt = '#8a5238',
+    star = Array.from({ length: 10 }, (_, i) => {
+      const a = (i * Math.PI) / 5 - Math.PI / 2,
+        d = i % 2 ? 19 : 42
+      return `${(430 + Math.cos(a) * d).toFixed(1)} ${(352 + Math.sin(a) * d).toFixed(1)}`
+    }).join('L'),
+    hat =
+      round(
+        noon,
+        16,
+        shape(
+          soft('282,424! 284,330 304,240 352,206 418,226 486,204 546,236 572,330 580,424! 430,446'),
+          felt,
+        ),
+      ) +
+      line('M352 210Q392 262 420 264Q456 260 486 208', dark(felt, 0.45), 8, 'opacity=".6"') +
+      shape(soft('281,376! 430,400 580,376! 583,420! 430,444 280,420!'), '#3a2030') +
+      round(
+        noon,
+        14,
+        shape(
+          soft(
+            '156,396! 196,434 280,404 430,424 584,404 664,432 704,390! 696,446 610,474 430,484 250,474 166,448',
+          ),
+          felt,
+        ),
+      ) +
+      round(noon, 4, shape(`M${star}Z`, '#e8ecf0')) +
+      oval(430, 352, 9, 9, '#98a0b4')
+  // ---- a tap with its last drop, over an empty bucket ----
+  const tap =
+    haze(826, 506, 100, 12, '#7a3a3a', 0.7) +
+    round(noon, 5, line('M908 520V270Q908 250 886 250H838Q822 250 822 278', '#7a8a94', 22)) +
+    round(noon, 3, line('M872 250V222M846 220H898', '#c8483a', 11)) +
+    shape('M822 300q15 30 0 40q-15-10 0-40Z', '#4ac0f0') +
+    round(noon, 7, shape('M770 422H874L860 506H784Z', '#a8b4b8')) +
+    oval(822, 422, 52, 11, '#4a5460') +
+    line('M775 446H869M780 480H864', '#6a7684', 3)
   return (
     desert +
     street +
     town +
-    wavy({ grain: [120, 14], sway: 2.4 }, haze(jx, jy - 2, 300, 22, '#fffbe0', 0.9)) +
-    snake +
-    hawk +
-    haze(330, 552, 330, 34, '#7a3a3a', 0.6) +
-    sheriff +
-    // A ball of thorns rolls by.
-    group(
-      'translate(796 486)',
-      haze(4, 34, 50, 8, '#7a3a3a', 0.6),
-      many(
-        16,
-        i =>
-          `<ellipse rx="${34 - (i % 4) * 5}" ry="${14 + (i % 5) * 5}" fill="none" stroke="${i % 2 ? '#9a6a3a' : '#c89a5a'}" stroke-width="2" transform="rotate(${i * 23})"/>`,
-      ),
-    ) +
+    wavy({ grain: [120, 14], sway: 2.4 }, haze(560, 352, 330, 22, '#fffbe0', 0.9)) +
+    haze(430, 484, 330, 24, '#7a3a3a', 0.7) +
+    tap +
+    gecko +
+    hat +
     rect(
       0,
       0,

@@ -25,13 +25,13 @@ import {
   W,
 } from '../kit.ts'
 import { rough } from '../surface.ts'
-import { scatter, spark } from '../toon.ts'
+import { scatter } from '../toon.ts'
 
 const morning: Lamp = { from: [-0.6, -0.8], rim: '#fff2a8', shade: '#3a2a5c', edge: 0.95, depth: 0.4 }
 const sunny: Glow = { from: 225, sun: '#fff0a8', shade: '#7a3a5a', lit: 0.6, dim: 0.6 }
 
-/** Over the edge of a table look two bald boys, alike but for the single hair on one head, their eyes fixed on the last fried drumstick; a rooster eyes them from the side, behind them a village house stands on stilts among palms. */
-export default function lastDrumstick(): string {
+/** A village house on stilts among palms; on the table before it everything stands twice: two plates with fried chicken, two glasses, and two kites fly side by side. A rooster looks on. */
+export default function twoOfEverything(): string {
   // ---- the kampung: a house on stilts with a stair ----
   const wood = '#c8834a'
   const house = group(
@@ -95,85 +95,65 @@ export default function lastDrumstick(): string {
       .join('') +
     many(3, i => oval(x + lean - 10 + i * 10, y - h + 12, 8 * s, 9 * s, '#c8a04a'))
 
-  // ---- heads over the table: all forehead and eyes ----
-  const skin = '#e8a878'
-  const boy = (x: number, turn: number, shirt: string, more: string) =>
+  // ---- a plate with a golden, steaming drumstick ----
+  const plate = (x: number) =>
     group(
-      `translate(${x} 420)`,
-      round(sunny, 12, shape(soft('-92,60! -86,-10 -40,-40 40,-40 86,-10 92,60!'), shirt)),
-      round(sunny, 6, oval(-104, -74, 18, 25, skin), oval(104, -74, 18, 25, skin)),
-      oval(-104, -72, 9, 14, '#b8604c', 'opacity=".5"') + oval(104, -72, 9, 14, '#b8604c', 'opacity=".5"'),
-      round(
-        sunny,
-        20,
-        shape(
-          soft('-106,-70 -98,-146 -54,-192 0,-204 54,-192 98,-146 106,-70 84,-14 40,12 -40,12 -84,-14'),
-          skin,
+      `translate(${x} 452)`,
+      blur(6, oval(0, 40, 150, 15, '#4a1c2c', 'opacity=".5"')),
+      lit(morning, 2.4, oval(0, 26, 138, 25, '#fffdf4')),
+      `<ellipse cx="0" cy="24" rx="118" ry="19" fill="none" stroke="#5ab0c8" stroke-width="4"/>`,
+      oval(0, 24, 92, 13, '#e4dccc'),
+      group(
+        'translate(-6 -14) rotate(-16)',
+        round(
+          sunny,
+          5,
+          shape(soft('52,-13! 96,-10 108,-24 124,-18 122,-4 132,8 120,20 106,12 94,10 52,13!'), '#fff6e4'),
+        ),
+        rough(
+          { grain: 15, height: 0.5, from: 225, seed: 3 },
+          round(
+            sunny,
+            12,
+            shape(
+              soft('-92,0 -84,-36 -48,-50 -8,-44 34,-24 66,-13 68,13 34,26 -8,44 -50,48 -84,34'),
+              '#d87a28',
+            ),
+          ),
+        ),
+        oval(-52, -26, 22, 9, '#ffe09a', 'opacity=".7" transform="rotate(-14 -52 -26)"'),
+        scatter(4, 26, r =>
+          oval(-76 + r() * 130, -28 + r() * 56, 2 + r() * 4, 2 + r() * 3, r() < 0.5 ? '#ffb04a' : '#9a4a1c'),
         ),
       ),
-      // Eyes that see one thing only.
-      [-1, 1]
-        .map(s => {
-          const ex = turn * 14 + s * 42
-          return (
-            oval(ex, -76, 31, 35, '#ffffff') +
-            line(`M${ex - 31} -76A31 35 0 0 1 ${ex + 31} -76`, '#5a2c34', 4) +
-            oval(ex + turn * 10, -62, 18, 21, '#4a2418') +
-            oval(ex + turn * 10, -60, 11, 14, '#1c0f14') +
-            oval(ex + turn * 10 - 7, -70, 6, 7, '#ffffff') +
-            line(
-              `M${ex - 20 * 1} ${-126 - s * turn * 4}Q${ex} -140 ${ex + 20} ${-126 + s * turn * 4}`,
-              '#4a2a28',
-              8,
-            )
-          )
-        })
+      [-46, -4, 38]
+        .map((x, i) => line(`M${x} -76q-12 -16 0 -32t0 -${26 + i * 5}`, '#ffffff', 6, 'opacity=".55"'))
         .join(''),
-      oval(turn * 20, -36, 13, 9, dark(skin, 0.16)),
-      oval(-74 + turn * 8, -34, 17, 11, '#ff7a5a', 'opacity=".35"') +
-        oval(74 + turn * 8, -34, 17, 11, '#ff7a5a', 'opacity=".35"'),
-      more,
     )
-  const hair =
-    line('M0-202C-4-240 30-262 44-240C54-222 34-210 28-224', '#2c1a28', 7) +
-    line('M2-214C4-238 28-252 38-238', '#8a6a6a', 2)
-  const fingers = (x: number) =>
-    round(sunny, 5, ...[0, 1, 2, 3].map(i => limb(`${x + i * 19},394 ${x + i * 19},418`, [20, 19], skin)))
 
-  // ---- the drumstick: golden, steaming, alone on its plate ----
-  const drumstick = group(
-    'translate(470 444)',
-    blur(6, oval(0, 40, 150, 15, '#4a1c2c', 'opacity=".5"')),
-    lit(morning, 2.4, oval(0, 26, 138, 25, '#fffdf4')),
-    `<ellipse cx="0" cy="24" rx="118" ry="19" fill="none" stroke="#5ab0c8" stroke-width="4"/>`,
-    oval(0, 24, 92, 13, '#e4dccc'),
+  const glass = (x: number) =>
     group(
-      'translate(-6 -14) rotate(-16)',
+      `translate(${x} 470)`,
+      blur(4, oval(0, 2, 34, 6, '#4a1c2c', 'opacity=".5"')),
+      shape('M-26-84H26L20 0H-20Z', '#e8fbff', 'opacity=".55"'),
+      shape('M-23-62H23L19-3H-19Z', linear(0, -62, 0, 0, [0, '#ff9ab8'], [1, '#e84a7a'])),
+      line('M8-60L18-108', '#ffe04a', 6),
+      line('M-18-74L-14-10', '#ffffff', 3.4),
+    )
+  /** A kite with a moon-shaped tail. */
+  const kite = (x: number, y: number, c: string) =>
+    line(`M${x} ${y + 20}Q${x - 20} 260 ${x - 60} 330`, '#ffffff', 1.8) +
+    group(
+      `translate(${x} ${y}) rotate(12)`,
       round(
         sunny,
         5,
-        shape(soft('52,-13! 96,-10 108,-24 124,-18 122,-4 132,8 120,20 106,12 94,10 52,13!'), '#fff6e4'),
+        shape(soft('0,-22! 50,-34 92,-4! 46,14 0,10! -46,14 -92,-4! -50,-34'), c),
+        shape(soft('-40,66! -32,36 0,28 32,36 40,66! 0,52'), c),
       ),
-      rough(
-        { grain: 15, height: 0.5, from: 225, seed: 3 },
-        round(
-          sunny,
-          12,
-          shape(
-            soft('-92,0 -84,-36 -48,-50 -8,-44 34,-24 66,-13 68,13 34,26 -8,44 -50,48 -84,34'),
-            '#d87a28',
-          ),
-        ),
-      ),
-      oval(-52, -26, 22, 9, '#ffe09a', 'opacity=".7" transform="rotate(-14 -52 -26)"'),
-      scatter(4, 26, r =>
-        oval(-76 + r() * 130, -28 + r() * 56, 2 + r() * 4, 2 + r() * 3, r() < 0.5 ? '#ffb04a' : '#9a4a1c'),
-      ),
-    ),
-    [-46, -4, 38]
-      .map((x, i) => line(`M${x} -76q-12 -16 0 -32t0 -${26 + i * 5}`, '#ffffff', 6, 'opacity=".55"'))
-      .join(''),
-  )
+      line('M0-24V58', '#8a4a34', 4),
+      many(2, i => many(3, k => oval((i ? 1 : -1) * (24 + k * 18), -10, 6, 6, '#fff4c0'))),
+    )
 
   // ---- the rooster: he has an opinion ----
   const rooster = group(
@@ -226,13 +206,8 @@ export default function lastDrumstick(): string {
     palm(926, 350, 190, -10, 1) +
     house +
     haze(480, 330, 620, 70, '#fff8c0', 0.3) +
-    boy(290, 0.7, '#ffd030', hair) +
-    boy(
-      560,
-      -0.5,
-      '#3a86d8',
-      round(sunny, 6, shape(soft('-70,2! 0,26 70,2! 76,30 0,54 -76,30'), '#e8383a')),
-    ) +
+    kite(300, 116, '#f0503a') +
+    kite(520, 76, '#f0503a') +
     rooster +
     // ---- the table ----
     rough(
@@ -241,12 +216,10 @@ export default function lastDrumstick(): string {
     ) +
     line(`M0 ${top}H960`, '#ffe8a8', 4) +
     line('M0 470H960M0 520H960', '#6a3434', 2.4, 'opacity=".5"') +
-    fingers(146) +
-    fingers(372) +
-    fingers(440) +
-    fingers(640) +
-    drumstick +
-    spark(418, 398, 18) +
+    glass(76) +
+    glass(396) +
+    plate(232) +
+    plate(556) +
     rect(0, 0, W, H, radial(90, 60, 700, [0, '#fff0a0', 0.2], [1, '#fff0a0', 0])) +
     vignette(0.22, '#4a1c34')
   )
