@@ -1,230 +1,208 @@
-import { round } from '../form.ts'
+import { pinch } from '../bodies.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
-  blob,
   blur,
   clip,
-  dice,
-  fog,
+  dark,
   glow,
   group,
   line,
   linear,
   many,
   oval,
-  type Pt,
+  points,
   radial,
   rect,
   ribbon,
-  ridge,
   shape,
-  sky,
   soft,
-  stars,
   vignette,
 } from '../kit.ts'
-import { furry, rough } from '../surface.ts'
+import { camera, tile } from '../room.ts'
 
-/** First light over a stony desert: ape-men crouch round a tall smooth black slab; the nearest, seen from behind, swings a bone. */
-export default function dawnOfMan(): string {
-  const r = dice(21),
-    dawn = { from: 330, sun: '#ffb46a', shade: '#0a0718', lit: 0.95, dim: 0.85 },
-    fur = '#5a3c40',
-    skin = '#8a5a50'
-  const limb = (at: Pt[], widths: number[], color = fur) => shape(ribbon(at, widths, 16, true), color)
-  /** Sits and looks to the right, one arm on the ground, the other stretched out. */
-  const ape = (x: number, y: number, k: number, flip: 1 | -1, reach: Pt[]) => {
-    const [hx, hy] = reach.at(-1)!
-    return group(
-      `translate(${x} ${y}) scale(${k * flip} ${k})`,
-      blur(6, oval(0, 2, 84, 9, '#1a0c20', 'opacity=".7"')),
-      furry(
-        { length: 7, seed: 3 },
-        round(dawn, 6, limb([[14, -104], ...reach], [26, 20, 15, 11], '#3c262e')),
-      ),
-      oval(hx, hy, 8, 7, '#5a3a3c'),
-      furry(
-        { length: 8, seed: 5 },
-        round(
-          dawn,
-          11,
-          shape(soft('-46,-2 -62,-44 -52,-98 -18,-126 16,-120 30,-92 34,-50 30,-4'), fur),
-          shape(soft('4,-122 8,-150 30,-164 54,-158 62,-142 56,-118 36,-104 12,-104'), fur),
-        ),
-        round(
-          dawn,
-          7,
-          limb(
-            [
-              [-16, -20],
-              [18, -44],
-              [44, -52],
-              [40, -28],
-              [38, -4],
-            ],
-            [40, 32, 24, 18, 15],
-          ),
-        ),
-      ),
-      round(
-        dawn,
-        5,
-        shape(soft('50,-150 62,-148 66,-136 76,-126 84,-114 80,-104 66,-100 52,-106 46,-126'), skin),
-        oval(26, -132, 7, 10, skin),
-      ),
-      shape(soft('46,-154 62,-154 72,-145 66,-139 50,-143'), '#3a242c'),
-      oval(61, -137, 2.6, 2.6, '#120a10'),
-      line('M82-112Q72-106 62-110M77-122L79-120', '#3a1c24', 2.4),
-      furry(
-        { length: 7, seed: 8 },
-        round(
-          dawn,
-          7,
-          limb(
-            [
-              [2, -104],
-              [22, -74],
-              [30, -48],
-              [44, -24],
-              [54, -4],
-            ],
-            [32, 25, 20, 17, 13],
-          ),
-        ),
-      ),
-      round(dawn, 3, shape(soft('24,-6 40,-10 60,-4 62,2 26,2'), skin), oval(58, -3, 9, 6, skin)),
-    )
-  }
-  const stone = (x: number, y: number, w: number, h: number, seed: number) => {
-    const n = 9,
-      edge: Pt[] = Array.from({ length: n }, (_, i) => {
-        const a = Math.PI + (i / (n - 1)) * Math.PI
-        return [x + Math.cos(a) * w * (0.85 + r() * 0.25), y + Math.sin(a) * h * (0.75 + r() * 0.4), 1]
-      })
-    return round(
-      dawn,
-      Math.min(16, h * 0.3),
-      rough(
-        { grain: [60, 34], height: 0.8, seed },
-        shape(blob([...edge, [x + w, y + 12, 1], [x - w, y + 12, 1]]), '#7a4a48'),
-      ),
-    )
-  }
-  // ---- the slab: its narrow side catches the dawn ----
-  const front = 'M512 24L612 20L614 440L510 442Z',
-    slab =
-      blur(12, shape('M482 438L620 438L420 560L150 560Z', '#120818', 'opacity=".75"')) +
-      glow(562, 250, 330, '#ffd9a0', 0.5) +
-      shape(front, linear(510, 20, 614, 442, [0, '#1c2238'], [0.4, '#070912'], [1, '#030408'])) +
-      shape(
-        'M612 20L630 28L632 432L614 440Z',
-        linear(0, 20, 0, 440, [0, '#8a6a78'], [0.6, '#ffc48a'], [1, '#e08a5c']),
-      ) +
-      clip(
-        front,
-        shape('M510 300L614 130V240L510 420Z', '#8fb0e8', 'opacity=".1"'),
-        rect(510, 330, 104, 112, linear(0, 330, 0, 442, [0, '#ff9a5c', 0], [1, '#ff9a5c', 0.3])),
-      )
+const lamp: Glow = { from: 200, sun: '#ff8a5a', shade: '#1a0410', lit: 0.8, dim: 0.9 }
 
-  // ---- the nearest one, from behind ----
-  const bone = group(
-    'translate(336 104) rotate(-38)',
-    round(
-      { ...dawn, sun: '#fff6dc' },
-      8,
-      shape(
-        soft(
-          '-118,-12 -92,-10 0,-8 84,-11 104,-26 124,-20 126,-4 122,0 128,8 122,24 102,26 84,10 0,8 -92,11 -112,26 -132,20 -130,2 -136,-14 -124,-24',
-        ),
-        '#e8d4b4',
-      ),
-    ),
-  )
-  const fist = group(
-    'translate(336 104) rotate(-38)',
-    round(
-      dawn,
-      5,
-      many(4, i =>
-        shape(
-          soft(
-            `${-25 + i * 14},-14 ${-13 + i * 14},-15 ${-11 + i * 14},4 ${-14 + i * 14},18 ${-24 + i * 14},18 ${-27 + i * 14},4`,
-          ),
-          skin,
-        ),
-      ),
-    ),
-  )
-  const back =
-    furry(
-      { length: 20, seed: 2 },
-      round(
-        dawn,
-        26,
-        shape(soft('30,640 14,500 40,404 92,346 160,322 236,326 292,358 326,430 332,520 336,640'), fur),
-      ),
-    ) +
-    round(dawn, 6, shape(soft('304,170 310,128 330,104 352,100 364,122 362,172'), '#7a4e48')) +
-    bone +
-    furry(
-      { length: 18, seed: 4 },
-      round(
-        dawn,
-        19,
-        shape(
-          soft(
-            '226,352 252,304 284,244 302,180 312,146 340,138 358,158 356,200 346,268 328,340 296,404 252,416',
-          ),
-          fur,
-        ),
-      ),
-    ) +
-    fist +
-    furry(
-      { length: 16, seed: 6 },
-      round(
-        dawn,
-        24,
-        shape(
-          soft('124,348 102,312 98,266 116,222 152,200 190,206 218,236 228,280 220,322 196,350 160,360'),
-          fur,
-        ),
-      ),
-    ) +
-    round(dawn, 5, shape(soft('230,252 248,246 256,264 246,288 232,290'), skin))
+/** What the lens mirrors, bent by its curve: a man in a helmet who floats closer between the lit slabs of the walls. */
+function mirrored(): string {
+  const arc = (r: number, a: number, b: number) => {
+    const at = (t: number) =>
+      `${(Math.cos((t * Math.PI) / 180) * r).toFixed(1)} ${(Math.sin((t * Math.PI) / 180) * r).toFixed(1)}`
+    return `M${at(a)}A${r} ${r} 0 0 1 ${at(b)}`
+  }
   return (
-    sky([0, '#141a40'], [0.4, '#4a3a72'], [0.66, '#d8747c'], [0.8, '#ffc078'], [1, '#ffd890']) +
-    stars(7, 90, 230) +
-    glow(850, 372, 420, '#ffe0a0', 0.95) +
-    oval(850, 384, 44, 44, '#fff8e0') +
-    ridge(9, 404, 60, '#8a4c68', '#c47068') +
-    ridge(14, 422, 34, '#6a3450', '#a8585c') +
-    fog(404, 40, '#ffd0a0', 0.4) +
-    rough(
-      { grain: [120, 14], height: 0.4, seed: 5, from: 320 },
-      rect(0, 416, 960, 124, linear(0, 416, 0, 540, [0, '#b86a58'], [0.4, '#7a3f4a'], [1, '#2c1630'])),
+    // Rows of lights on the ceiling and both walls.
+    many(4, i => line(arc(150 - i * 17, 212 + i * 3, 250 - i * 2), '#ffd0b0', 9 - i * 1.6, 'opacity=".75"')) +
+    many(4, i => line(arc(150 - i * 17, 290 + i * 2, 328 - i * 3), '#ff9a7a', 8 - i * 1.6, 'opacity=".6"')) +
+    // The man.
+    group(
+      'translate(0 92) scale(.94)',
+      round(
+        { from: 270, sun: '#ffb48a', shade: '#1a0008', lit: 0.9, dim: 0.9 },
+        6,
+        shape(soft('-26,36! 26,36! 62,50 96,84 112,128! -112,128! -96,84 -62,50'), '#8c1a12'),
+        shape(ribbon(points('-66,62 -112,36 -132,-14'), [46, 34, 22], 14, true), '#8c1a12'),
+        shape(ribbon(points('66,62 116,40 140,-8'), [46, 34, 22], 14, true), '#8c1a12'),
+      ),
+      round(
+        { from: 270, sun: '#ffd8b0', shade: '#2a0008', lit: 1, dim: 0.9 },
+        7,
+        oval(0, 0, 46, 48, '#c03020'),
+      ),
+      shape(soft('-33,-8 -20,-25 0,-29 20,-25 33,-8 30,16 14,29 -14,29 -30,16'), '#180006'),
+      // Gloves against the glass.
+      many(2, i =>
+        round(
+          { from: 270, sun: '#ffb48a', shade: '#1a0008', lit: 0.9, dim: 0.9 },
+          4,
+          many(4, k =>
+            group(
+              `translate(${(i ? 140 : -132) + (k - 1.5) * 8} ${i ? -8 : -14}) rotate(${(k - 1.5) * 13})`,
+              rect(-5, -40, 10, 40, '#c03020', 'rx="5"'),
+            ),
+          ),
+          oval(i ? 140 : -132, i ? -8 : -14, 16, 15, '#c03020'),
+        ),
+      ),
+      many(4, i =>
+        oval(-17 + i * 11, -12 - Math.sin(i) * 3, 3.4, 2.6, ['#ffe08a', '#ff7a4a', '#ffffff', '#ff4a3a'][i]!),
+      ),
+      line('M-24 2Q-20 18-8 22', '#ffb08a', 3, 'opacity=".7"'),
+      rect(-20, 66, 40, 24, '#3a0008', 'rx="4"'),
+    )
+  )
+}
+
+/** The eye: steel ring, dark glass, and deep within it the light that never blinks. */
+function lens(): string {
+  const R = 196
+  return (
+    blur(12, oval(6, 14, R + 22, R + 22, '#000000', 'opacity=".7"')) +
+    oval(
+      0,
+      0,
+      R + 20,
+      R + 20,
+      linear(
+        -150,
+        -160,
+        150,
+        160,
+        [0, '#ffffff'],
+        [0.22, '#8a8494'],
+        [0.42, '#f4eef4'],
+        [0.6, '#4a4050'],
+        [0.8, '#c8b4bc'],
+        [1, '#3a2a38'],
+      ),
     ) +
-    stone(700, 424, 60, 34, 2) +
-    stone(916, 452, 90, 64, 3) +
-    slab +
-    ape(430, 456, 0.84, 1, [
-      [46, -98],
-      [72, -110],
-      [92, -124],
-    ]) +
-    ape(724, 462, 0.92, -1, [
-      [50, -112],
-      [78, -136],
-      [100, -168],
-    ]) +
-    ape(852, 506, 1.16, -1, [
-      [50, -90],
-      [74, -76],
-      [94, -80],
-    ]) +
-    stone(480, 524, 60, 24, 6) +
-    stone(650, 542, 100, 30, 8) +
-    back +
-    rect(0, 0, 960, 540, radial(850, 380, 700, [0, '#ffb060', 0.16], [1, '#ffb060', 0])) +
-    vignette(0.5, '#0a0618')
+    oval(0, 0, R + 8, R + 8, linear(-150, -160, 150, 160, [0, '#2a2030'], [0.5, '#8a7c88'], [1, '#f0dce0'])) +
+    oval(0, 0, R, R, '#0a0206') +
+    clip(
+      `M${-R} 0A${R} ${R} 0 1 0 ${R} 0A${R} ${R} 0 1 0 ${-R} 0Z`,
+      oval(
+        0,
+        0,
+        R,
+        R,
+        radial(
+          0,
+          0,
+          R,
+          [0, '#ff5a1c'],
+          [0.2, '#f01808'],
+          [0.5, '#a80806'],
+          [0.78, '#4a0206'],
+          [1, '#120004'],
+        ),
+      ),
+      many(
+        5,
+        i =>
+          `<circle cx="0" cy="0" r="${58 + i * 30}" fill="none" stroke="#1a0004" stroke-width="${3 + i}" opacity=".45"/>`,
+      ),
+      mirrored(),
+      // The light within.
+      glow(0, 0, 150, '#ff3a10', 0.9),
+      oval(
+        0,
+        0,
+        34,
+        34,
+        radial(0, 0, 34, [0, '#fffbd0'], [0.34, '#ffe04a'], [0.7, '#ff8a1c'], [1, '#ff3a10', 0]),
+      ),
+      // Gloss of the glass.
+      shape(
+        soft('-176,-60! -150,-118 -90,-164 -20,-182! -78,-140 -124,-96 -150,-46!'),
+        linear(-170, -60, -20, -180, [0, '#ffffff', 0.1], [0.5, '#ffffff', 0.6], [1, '#ffffff', 0.05]),
+      ),
+      line('M60 174Q128 150 162 84', '#ffc0a8', 5, 'opacity=".5"'),
+    )
+  )
+}
+
+/** In a room of red light a gloved hand draws one slab of glass after another out of the wall, while a great red eye looks on from its black panel and mirrors the man in the helmet. */
+export default function pleaseStop(): string {
+  const cam = camera({ eye: [0, 0, 0], turn: 0 }),
+    glass = (x: number, y: number, out: number, lit = 1) => {
+      // A slab that stands out of the wall towards us.
+      const z = 2.4,
+        top = cam.flat([x, y, z], [x + 0.42, y, z], [x + 0.42, y, z - out], [x, y, z - out]),
+        side = cam.flat([x, y, z], [x, y - 0.07, z], [x, y - 0.07, z - out], [x, y, z - out]),
+        front = cam.flat(
+          [x, y, z - out],
+          [x + 0.42, y, z - out],
+          [x + 0.42, y - 0.07, z - out],
+          [x, y - 0.07, z - out],
+        )
+      return (
+        shape(top, '#ff9a84', `opacity="${0.6 * lit}"`) +
+        shape(side, '#d84a3a', `opacity="${0.7 * lit}"`) +
+        shape(front, '#fff0e8', `opacity="${0.92 * lit}"`) +
+        line(front, '#ffffff', 1.6, 'opacity=".8"')
+      )
+    },
+    wall = cam.wall(2.4, 1.4, -3),
+    drawn = [8, 9, 10, 12, 13, 15, 16] // slabs that are out already
+  const slab =
+    shape(
+      'M84-14H214V10H84Z',
+      linear(84, 0, 214, 0, [0, '#ffffff', 0.95], [0.6, '#ffd8c8', 0.9], [1, '#ffffff', 0.95]),
+    ) +
+    shape('M84-14H214L206-28H92Z', '#ffb8a0', 'opacity=".85"') +
+    line('M84-14H214V10H84Z', '#ffffff', 1.6)
+  return (
+    rect(0, 0, 960, 540, '#5a0a10') +
+    shape(wall('M0 0H8V3H0Z'), linear(0, 0, 0, 540, [0, '#8a1014'], [0.5, '#c8201c'], [1, '#6a0c14'])) +
+    many(14, j => many(2, i => shape(wall(tile(3.22 + i * 0.5, 0.17 + j * 0.19, 0.44, 0.09)), '#2c040c'))) +
+    // Slabs in two columns; those already drawn out are dark slots.
+    many(14, j =>
+      many(2, i =>
+        drawn.includes(j * 2 + i)
+          ? ''
+          : glass(0.23 + i * 0.5, 1.222 - j * 0.19, 0.14 + ((i * 5 + j * 3) % 4) * 0.03),
+      ),
+    ) +
+    haze(820, 200, 260, 260, '#ff6a4a', 0.35) +
+    // ---- the panel ----
+    blur(16, rect(44, -40, 530, 640, '#1a0008', 'opacity=".7"')) +
+    rect(
+      50,
+      -40,
+      506,
+      640,
+      linear(50, 0, 556, 0, [0, '#e8dce0'], [0.03, '#6a5a68'], [0.97, '#c8b0b8'], [1, '#5a3a44']),
+    ) +
+    rect(64, -40, 478, 640, linear(64, 0, 542, 540, [0, '#2c2430'], [0.4, '#17121c'], [1, '#0c0810'])) +
+    blur(14, shape('M64-40H290L64 420Z', '#8a7a94', 'opacity=".16"')) +
+    many(2, j => many(23, i => rect(90 + i * 19, 512 + j * 22, 11, 11, '#050306', 'rx="3"'))) +
+    group('translate(303 258)', lens()) +
+    // ---- the hand ----
+    group(
+      'translate(910 342) scale(-1.6 1.6)',
+      shape(ribbon(points('-120,70 -50,20 -4,0'), [92, 76, 52], 16), dark('#e8541c', 0.1)),
+      pinch({ ...lamp, from: 340 }, '#e8541c', { glove: true, closed: true, between: slab }),
+      round(lamp, 4, rect(-24, -32, 20, 62, '#d8ccd0', 'rx="6"')),
+    ) +
+    vignette(0.5, '#140006')
   )
 }

@@ -1,327 +1,285 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
-import { face } from '../faces.ts'
+import { hand } from '../bodies.ts'
+import { figure } from '../figure.ts'
+import { emerge, type Glow, haze, round } from '../form.ts'
 import {
   blur,
+  clip,
+  cloud,
   dark,
   dice,
-  glow,
   group,
   light,
   line,
   linear,
   many,
+  mix,
+  mountain,
   oval,
-  radial,
+  type Pt,
+  points,
   rect,
   ribbon,
+  sea,
   shape,
+  sky,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
-import { both } from '../props.ts'
-import { camera, type Sheet, tile } from '../room.ts'
 
-/** A scooter bursts through the swing doors into a hospital corridor, straight at us: on it three students with a sick old man wedged between them; nurses leap aside, papers fly. */
-export default function emergency(): string {
-  const r = dice(210),
-    lamp: Lamp = { from: [0, -1], rim: '#fffbe0', shade: '#2c4a6a', depth: 0.45, edge: 0.95, fine: 0.5 },
-    cam = camera({ eye: [0, 1.15, 0], tilt: -2, roll: -3.5 }),
-    [half, high, far] = [2.5, 3, 9]
-  // ---- corridor: mint dado, doors, lamps; the swing doors stand open in the sun ----
-  const side = (on: Sheet) =>
-    shape(on(tile(0, 0, far + 4, high)), '#f4f6ea') +
-    shape(on(tile(0, 1.75, far + 4, 1.25)), linear(0, 250, 0, 540, [0, '#7ad0b8'], [1, '#3a8a84'])) +
-    shape(on(tile(0, 1.7, far + 4, 0.08)), '#ff9a4a') +
-    shape(on(tile(0, 2.86, far + 4, 0.14)), '#2a5a64') +
-    many(
-      4,
-      i =>
-        shape(on(tile(1.6 + i * 2.6, 0.75, 1.05, 2.25)), '#fffbe8') +
-        shape(on(tile(1.7 + i * 2.6, 0.85, 0.85, 2.15)), '#5aa8b0') +
-        shape(on(tile(1.9 + i * 2.6, 1.05, 0.45, 0.5)), '#dff6f4'),
+const lamp: Glow = { from: 232, sun: '#fff6d0', shade: '#20306a', lit: 0.75, dim: 0.8 },
+  sun = { from: [-0.6, -0.8] as [number, number], rim: '#fff6d0', shade: '#20306a' }
+
+/** A friend from behind, his head 120 high around 0, 0; `art` is printed on his clothes. */
+function friend(skin: string, hair: string, style: string, cloth: string, art: string): string {
+  const body = soft('-34,66! -64,84 -112,98 -132,146 -134,420! 134,420! 132,146 112,98 64,84 34,66!'),
+    crown = soft(style)
+  return (
+    round(lamp, 20, shape(body, cloth)) +
+    clip(body, art) +
+    round(
+      lamp,
+      8,
+      shape(soft('-33,20! 33,20! 35,70 46,86! 0,98 -46,86! -35,70'), mix(skin, '#5a2040', 0.16)),
     ) +
-    many(3, i => shape(on(tile(3.1 + i * 2.6, 0.95, 0.7, 0.5)), ['#ffd04a', '#ff7a6a', '#6ac0e8'][i]!))
-  const floor = cam.floor(0, -half, far + 4)
-  const ceiling = cam.sheet([-half, high, far + 4], [1, 0, 0], [0, 0, -1])
-  const door = (s: number) => {
-    // Hinged at the wall, swung towards us.
-    const x = s * 1.25,
-      on = cam.sheet([x, 2.35, far], [s * 0.25, 0, -0.97], [0, -1, 0])
-    return (
-      shape(on(tile(0, 0, 1.25, 2.35)), '#e87a4a') +
-      shape(on(tile(0.08, 0.08, 1.09, 2.2)), linear(0, 120, 0, 380, [0, '#ffb070'], [1, '#c85a3a'])) +
-      shape(on(tile(0.35, 0.4, 0.55, 0.62)), '#fffbe8') +
-      shape(on(tile(0.08, 1.85, 1.09, 0.3)), '#d8dce0')
+    round(lamp, 5, oval(-57, 6, 10, 17, skin), oval(57, 6, 10, 17, skin)) +
+    round(lamp, 12, shape(crown, hair)) +
+    // Hair turns round the crown of the head.
+    clip(
+      crown,
+      many(64, i => {
+        const a = i * 2.4,
+          d = 14 + Math.sqrt(i / 64) * 62,
+          [c, s] = [Math.cos(a), Math.sin(a)],
+          [x, y] = [8 + c * d, -28 + s * d]
+        return line(
+          `M${x.toFixed(1)} ${y.toFixed(1)}q${(c * 9 - s * 3).toFixed(1)} ${(s * 9 + c * 3).toFixed(1)} ${(c * 15 - s * 11).toFixed(1)} ${(s * 15 + c * 11).toFixed(1)}`,
+          i % 3 ? light(hair, 0.3) : dark(hair, 0.6),
+          2.4,
+          'opacity=".45"',
+        )
+      }),
+    )
+  )
+}
+
+/** A motor scooter that rides to the left, 300 long, its wheels on y = 0. */
+function scooter(): string {
+  const paint = '#ffc81c',
+    wheel = (x: number) =>
+      round(lamp, 4, oval(x, -30, 31, 31, '#2a2436')) +
+      oval(x, -30, 17, 17, '#d8dce8') +
+      oval(x, -30, 6, 6, '#5a5870')
+  return (
+    oval(0, 0, 170, 11, '#3a3050', 'opacity=".45"') +
+    wheel(-108) +
+    wheel(100) +
+    line('M-106-30L-92-92L-76-166', '#c8ccd8', 9) +
+    // Tail with its cheek, footboard, shield, mudguard.
+    round(
+      lamp,
+      11,
+      shape(
+        soft('-4,-40! 4,-96! 40,-118 104,-112 146,-84 152,-56! 134,-62 100,-70 70,-52 62,-28! 14,-26'),
+        paint,
+      ),
+    ) +
+    round(lamp, 7, shape(soft('64,-98 104,-98 128,-78 112,-72 84,-70 66,-82'), light(paint, 0.25))) +
+    round(lamp, 4, shape(soft('-92,-38! 20,-40! 24,-24! -78,-22!'), dark(paint, 0.12))) +
+    round(lamp, 9, shape(soft('-78,-150! -58,-146 -62,-92 -66,-34! -94,-30! -100,-78 -92,-130'), paint)) +
+    round(lamp, 7, shape(soft('-146,-40! -140,-66 -108,-76 -78,-62 -74,-34! -92,-52 -118,-56'), paint)) +
+    round(lamp, 5, shape(soft('10,-124! 20,-136 80,-136 98,-124! 90,-112 18,-112'), '#5a2c2c')) +
+    round(lamp, 6, shape(soft('-98,-170 -74,-186 -56,-176 -60,-154 -88,-150'), paint)) +
+    oval(-97, -168, 7, 13, '#fffbe0') +
+    line('M-72-180L-46-188', '#3a3448', 8) +
+    line('M-70-184L-78-214', '#c8ccd8', 4) +
+    round(lamp, 3, oval(-80, -222, 13, 10, '#c8ccd8')) +
+    line('M-84-130Q-90-90-86-50', '#fff4b0', 4, 'opacity=".8"') +
+    oval(150, -72, 6, 9, '#ff4a3a')
+  )
+}
+
+/** Her wedding clothes: red silk with gold hems, a crash helmet over the flowers, a veil that streams behind. */
+function bride(): string {
+  const silk = '#d81c3c',
+    gold = '#ffd45a',
+    gown = soft(
+      '24,-206! 62,-208 86,-160 92,-122! 84,-92 40,-74 10,-62 -8,-38 -22,-24! -62,-26! -64,-40 -40,-80 -26,-120 0,-156',
+    )
+  const veil = soft(
+    '36,-330 70,-322 130,-344 190,-310 262,-330! 240,-290 256,-262! 190,-258 140,-232 80,-238 52,-262!',
+  )
+  return (
+    group(
+      'translate(-12 66)',
+      round(lamp, 9, shape(veil, '#f0384c')) +
+        line('M60-312Q130-322 190-292T254-298M66-286Q120-290 170-268T246-276', '#ff9a8a', 3, 'opacity=".8"') +
+        line('M262-330Q240-290 256-262', gold, 7),
+    ) +
+    figure(
+      46,
+      -120,
+      280,
+      {
+        lean: -4,
+        nod: 2,
+        arms: [
+          [66, 96],
+          [60, 100],
+        ],
+        legs: [
+          [0, 0],
+          [0, 0],
+        ],
+      },
+      {
+        view: 'side',
+        flip: true,
+        bust: true,
+        on: 'hips',
+        lamp: sun,
+        skin: '#d89a70',
+        hair: '#2a1820',
+        style: 'bun',
+        mood: 'smile',
+        top: silk,
+        sleeves: 'short',
+        legs: silk,
+        waist: 0.86,
+        hat:
+          shape(soft('6.2,-3.6! 5,-9.6 0,-11.6 -6,-9.4 -8.8,-3 -7.6,3.4! -3,4.4! -2.6,-1 2,-3.4'), gold) +
+          line('M-8-1.4Q0-5.4 6-4.4', '#fffbe0', 0.7) +
+          line('M-3 4L2 7', '#5a3a2c', 0.7),
+      },
+    ) +
+    round(lamp, 10, shape(gown, silk)) +
+    clip(
+      gown,
+      many(24, i => oval(-50 + ((i * 37) % 140), -190 + ((i * 53) % 160), 3, 3, gold)),
+      line('M60-190Q40-120-30-56M82-150Q50-96-6-52', dark(silk, 0.4), 3, 'opacity=".5"'),
+    ) +
+    line('M-22-24L-62-26', gold, 8)
+  )
+}
+
+/** Three friends, arms round each other's shoulders, on the pebbles of a turquoise lake high in the mountains; towards them rides a bride in red silk on a yellow scooter. */
+export default function shoreOfTheLake(): string {
+  const r = dice(2009),
+    check =
+      many(12, i => rect(-140 + i * 24, 60, 7, 380, '#ffffff', 'opacity=".5"')) +
+      many(14, i => rect(-140, 76 + i * 24, 280, 7, '#ffffff', 'opacity=".4"'))
+  const arms = ['250,336 176,314 106,318 42,346', '330,336 404,314 470,318 534,348']
+  /** A sleeve of the one in the middle: it flows out of his shoulder. */
+  const arm = (way: string, from: Pt, to: Pt) => {
+    const d = ribbon(points(way), [70, 62, 54, 44], 24, true)
+    return emerge(
+      from,
+      to,
+      round(lamp, 10, shape(d, '#f0703c')),
+      clip(
+        d,
+        many(18, i => line(`M${20 + i * 30} 280l-12 110`, '#ffffff', 7, 'opacity=".45"')),
+        line(way.replaceAll(' ', 'L').replace(/^/, 'M').replaceAll(',', ' '), '#ffffff', 7, 'opacity=".4"'),
+      ),
     )
   }
-  const end = cam.wall(far, high, -half)
-  const corridor =
-    shape(ceiling(tile(0, 0, half * 2, far + 4)), '#fffdf0') +
-    many(5, i =>
-      shape(ceiling(tile(1.9, 5 + i * 1.8, 1.2, 0.5)), '#ffffff', 'stroke="#b8d8d0" stroke-width="2"'),
-    ) +
-    shape(end(tile(0, 0, half * 2, high)), '#d8ece0') +
-    shape(end(tile(1.2, 0.62, 2.6, 2.4)), '#ffffff') +
-    side(cam.leftWall(-half, high, 0)) +
-    side(cam.rightWall(half, high, far)) +
-    shape(floor(tile(0, 0, half * 2, far + 4)), linear(0, 330, 0, 540, [0, '#fff6dc'], [1, '#a8c8c8'])) +
-    many(26, i =>
-      i % 2
-        ? shape(
-            floor(many(5, j => tile(((j * 2 + (i >> 1)) % 10) * 0.5, 4 + i * 0.34, 0.5, 0.34))),
-            '#7ab8b8',
-            'opacity=".4"',
-          )
-        : '',
-    )
-  const [dx, dy] = cam.at(0, 1.2, far)
-  // ---- people aside: a nurse on each side, a doctor with a tea glass ----
-  const nurse = (x: number, y: number, h: number, s: 1 | -1, cloth: string, cap: boolean) =>
-    actor(
-      x,
-      y,
-      h,
-      pose(
-        s * 22,
-        s > 0 ? [-96, -150] : [-70, -128],
-        s > 0 ? [70, 128] : [96, 150],
-        s > 0 ? [-34, -62] : [-52, -14],
-        s > 0 ? [52, 14] : [34, 62],
-        s * 6,
-      ),
-      {
-        lamp,
-        skin: '#b8744c',
-        hair: '#1c1420',
-        style: cap ? 'bun' : 'short',
-        mood: 'shock',
-        turn: -s * 0.8,
-        top: cloth,
-        sleeves: cap ? 'short' : 'long',
-        legs: cap ? '#fffaf4' : '#4a5a7a',
-        shoes: '#ffffff',
-        skirt: cap ? [cloth, 20, 12, s * -4] : [cloth, 18, 9, s * -8],
-        waist: cap ? 0.84 : 1,
-        hat: cap
-          ? shape(soft('-5,-7.4! -4,-12 0,-13 4,-12 5,-7.4!'), '#ffffff') +
-            shape('M-.7-11.6H.7V-10.4H1.9V-9H.7V-7.8H-.7V-9H-1.9V-10.4H-.7Z', '#e8443c')
-          : '',
-        chest: cap
-          ? line('M-3.4 0L0 5L3.4 0', '#3a8a9a', 1)
-          : shape('M-3 0L0 12L3 0L0 2Z', '#5a9ad8') + line('M-4 0Q-6 12 0 15Q6 12 4 0', '#3a3448', 1),
-      },
-    )
-  // ---- the scooter from ahead: wheel on the ground at 0, 0; the riders behind its shield ----
-  const paint = '#ffc83a'
-  const legs = many(2, i => {
-    const q = i ? 1 : -1
-    return lit(
-      lamp,
-      2,
-      shape(
-        soft(`${q * 58},-34 ${q * 86},-34 ${q * 92},-18 ${q * 84},-12 ${q * 58},-12 ${q * 54},-22`),
-        '#fffaf0',
-      ),
-      shape(
-        ribbon(
-          [
-            [q * 20, -140],
-            [q * 74, -128],
-            [q * 72, -34],
-          ],
-          [40, 38, 25],
-          16,
-          true,
-        ),
-        i ? '#3a5a9a' : '#44669e',
-      ),
-    )
-  })
-  const scooter =
-    legs +
-    lit(lamp, 2, shape(soft('-15,-6 -17,-60 0,-74 17,-60 15,-6 0,2'), '#2a2434')) +
-    many(6, i => line(`M-13 ${-12 - i * 9}L0 ${-8 - i * 9}L13 ${-12 - i * 9}`, '#5a5468', 2.4)) +
-    lit(
-      lamp,
-      2,
-      shape(
-        soft('-24,-46! -24,-76 0,-92 24,-76 24,-46! 12,-62 -12,-62'),
-        linear(-24, 0, 24, 0, [0, dark(paint, 0.2)], [0.4, light(paint, 0.5)], [1, dark(paint, 0.2)]),
-      ),
-    ) +
-    lit(
-      lamp,
-      2.4,
-      shape(
-        both('0,-206 26,-204 46,-188 58,-140 62,-84 50,-58! 28,-70 0,-76'),
-        linear(
-          -60,
-          0,
-          60,
-          0,
-          [0, dark(paint, 0.15)],
-          [0.35, light(paint, 0.6)],
-          [0.6, paint],
-          [1, dark(paint, 0.3)],
-        ),
-      ),
-    ) +
-    line('M0-204V-80', dark(paint, 0.3), 3) +
-    rect(-20, -116, 40, 18, '#fffaf0') +
-    line('M-14-107H14', '#3a3448', 4) +
-    many(2, i => {
-      const s = i ? 1 : -1
-      return (
-        line(`M${s * 16} -212Q${s * 60} -226 ${s * 96} -214`, '#5a5468', 8) +
-        line(`M${s * 78} -219L${s * 104} -212`, '#2a2434', 13) +
-        line(`M${s * 56} -222L${s * 84} -262`, '#5a5468', 4) +
-        lit(lamp, 1.4, oval(s * 90, -270, 17, 13, '#8a94a8')) +
-        oval(s * 90, -270, 12, 9, '#dff2ff') +
-        oval(s * 42, -170, 7, 7, '#ff8a2a')
-      )
-    }) +
-    lit(lamp, 2, shape(soft('-30,-204 -26,-238 0,-248 26,-238 30,-204 0,-196'), paint)) +
-    glow(0, -220, 90, '#fffbe0', 0.9) +
-    oval(0, -220, 20, 19, '#ffffff') +
-    `<circle cx="0" cy="-220" r="20" fill="none" stroke="#8a94a8" stroke-width="4"/>`
-  const rider = (
-    x: number,
-    y: number,
-    h: number,
-    look: { skin: string; top: string; f: Parameters<typeof face>[0]; chest?: string },
-    lean: number,
-    a: [number, number, number?, number?],
-    b: [number, number, number?, number?],
-  ) =>
-    actor(x, y, h, pose(lean, a, b, [0, 0], [0, 0], lean * 0.3), {
-      on: 'hips',
-      bust: true,
-      lamp,
-      skin: look.skin,
-      top: look.top,
-      legs: look.top,
-      bulk: 1.1,
-      face: face({ skin: look.skin, hair: '#1c1420', ...look.f }),
-      chest: look.chest ?? '',
-    })
-  const [sx, sy] = [478, 526]
-  const team =
-    // The third stands up at the back and cheers him on; the second holds the sick man.
-    rider(
-      sx + 64,
-      sy - 232,
-      400,
-      {
-        skin: '#c8865c',
-        top: '#5a8ad8',
-        f: { style: 'parted', turn: -0.4, mouth: 'shout', eyes: 'wide', worry: 0.8, glasses: 'square' },
-        chest: shape('M-3.6-.4L0 8L3.6-.4Z', '#ffffff'),
-      },
-      6,
-      [-30, 30],
-      [138, 160],
-    ) +
-    rider(
-      sx - 76,
-      sy - 196,
-      400,
-      {
-        skin: '#d8a078',
-        top: '#58b070',
-        f: { style: 'mop', turn: 0.5, mouth: 'shout', eyes: 'wide', worry: 1, beard: 'stubble' },
-        chest: line('M-7 12H7M-7 18H7', '#fff0c0', 1.6),
-      },
-      -9,
-      [-50, 20],
-      [40, 70],
-    ) +
-    rider(
-      sx + 44,
-      sy - 150,
-      366,
-      {
-        skin: '#b88a6c',
-        top: '#f4ecdc',
-        f: {
-          hair: '#e8e4e0',
-          style: 'receding',
-          turn: 0.6,
-          mouth: 'wry',
-          eyes: 'closed',
-          beard: 'moustache',
-          age: 1,
-        },
-        chest:
-          shape(soft('-10,2 0,-1 10,2 12,33 -12,33'), '#a85a5a') +
-          line('M-8 8L10 26M-9 18L4 32', '#e8b08a', 1.4),
-      },
-      13,
-      [-10, 20],
-      [10, -20],
-    ) +
-    rider(
-      sx - 8,
-      sy - 118,
-      440,
-      {
-        skin: '#d89a6c',
-        top: '#e8503c',
-        f: { style: 'quiff', turn: 0.1, mouth: 'grin', eyes: 'wide', gaze: [0, 0], worry: -0.1 },
-        chest: shape('M-3.6-.4L0 8L3.6-.4L0 2Z', '#fff6e0') + line('M-8 12L8 12', '#ffc83a', 2),
-      },
-      -3,
-      [-35, -143, 1, 1.02],
-      [35, 143, 1, 1.02],
-    )
   return (
-    corridor +
-    glow(dx, dy, 330, '#fff6c0', 0.95) +
-    many(14, i => {
-      const a = (i / 14) * 6.283
-      return shape(
-        `M${dx} ${dy}L${dx + Math.cos(a) * 700} ${dy + Math.sin(a) * 700}L${dx + Math.cos(a + 0.1) * 700} ${dy + Math.sin(a + 0.1) * 700}Z`,
-        '#fffbe0',
-        'opacity=".16"',
+    sky([0, '#2c8ae0'], [0.5, '#9adcf4'], [1, '#e8faf4']) +
+    cloud(250, 86, 260, '#ffffff', '#a8cce8', 3) +
+    cloud(700, 60, 200, '#ffffff', '#a8cce8', 8) +
+    mountain(90, 320, 190, 420, '#e8c8a8', '#8a6a94', 4, -1) +
+    mountain(860, 320, 230, 520, '#f0d0a8', '#8a6494', 2, -1) +
+    mountain(560, 320, 250, 560, '#ffffff', '#8a94cc', 7, -1) +
+    mountain(330, 320, 150, 420, '#e0b890', '#8a6a8c', 5, -1) +
+    haze(480, 312, 640, 50, '#e8fcff', 0.8) +
+    sea(306, '#1c9ac8', '#3ae0d0', '#ffffff', 600, 6, 150) +
+    // ---- the shore ----
+    shape(
+      soft('-20,424! 200,412 480,398 760,392 980,384! 980,560! -20,560!'),
+      linear(0, 390, 0, 540, [0, '#f4e0b8'], [1, '#b88a6a']),
+    ) +
+    line('M-20 422Q200 410 480 397T980 383', '#ffffff', 6, 'opacity=".85"') +
+    many(90, () => {
+      const y = 412 + r() ** 1.4 * 130,
+        s = 2 + ((y - 400) / 140) * 9 * (0.4 + r())
+      return oval(
+        r() * 960,
+        y,
+        s * 1.5,
+        s,
+        ['#d8b48c', '#a8846c', '#fff0d0', '#8a7484'][Math.floor(r() * 4)]!,
       )
     }) +
-    door(-1) +
-    door(1) +
-    // A trolley rolls away.
+    group('translate(762 474) scale(1.02)', scooter(), bride()) +
+    // ---- the three ----
     group(
-      'translate(790 372) rotate(-9)',
-      line('M-46 0V48M46 0V48M-50 24H50', '#8a94a8', 4),
-      rect(-54, -8, 108, 10, '#dfe6ea'),
-      oval(-46, 54, 7, 7, '#3a3448'),
-      oval(46, 54, 7, 7, '#3a3448'),
-      rect(-32, -30, 14, 22, '#6ac0e8'),
-      rect(-10, -24, 26, 16, '#ffffff'),
-      rect(24, -34, 10, 26, '#ff9a6a'),
+      'translate(122 250) rotate(-4) scale(.96)',
+      friend(
+        '#c88a60',
+        '#241620',
+        '-58,2 -64,-32 -46,-64 -20,-76! -8,-70 14,-82! 22,-70 48,-60 62,-32 58,2! 52,26 36,48! 22,42 10,52! -4,44 -20,52! -34,44 -52,26',
+        '#f4f0e4',
+        many(12, i => rect(-140, 104 + i * 38, 280, 18, '#3a5ab0')) +
+          shape(soft('-124,92! -98,82! 130,330! 106,350!'), '#5a3a30') +
+          line('M-112 86L118 340', '#c89a5a', 3),
+      ),
     ) +
-    nurse(176, 486, 316, -1, '#8ad0e0', true) +
-    nurse(796, 498, 330, 1, '#ffffff', false) +
-    nurse(898, 424, 220, 1, '#f0b0c0', true) +
-    blur(7, oval(sx, sy + 4, 130, 11, '#1c3448', 'opacity=".55"')) +
-    team +
-    group(`translate(${sx} ${sy}) scale(1.08)`, scooter) +
-    blur(
-      6,
-      many(9, i => oval(sx - 130 + i * 32, sy + 6 - (i % 2) * 8, 24, 9, '#ffffff', 'opacity=".6"')),
+    round(
+      lamp,
+      9,
+      shape(ribbon(points('496,380 566,356 604,290 612,232'), [70, 56, 46, 36], 24, true), '#2f9a62'),
     ) +
-    // Patients' files in the air.
-    many(24, i => {
-      const [x, y, s] = [i % 2 ? r() * 300 : 660 + r() * 290, 30 + r() * 420, 0.6 + r() * 0.8]
-      return group(
-        `translate(${x.toFixed(0)} ${y.toFixed(0)}) rotate(${(r() * 360).toFixed(0)}) scale(${s.toFixed(2)})`,
-        shape(
-          soft('-14,-18! 12,-20! 15,17! -12,20!'),
-          i % 5 ? '#ffffff' : '#ffd86a',
-          'stroke="#a8c0c8" stroke-width="1"',
+    group(
+      'translate(613 236) rotate(-84) scale(.84)',
+      hand(sun, '#b87a54', {
+        fingers: [
+          [-16, 2],
+          [-5, 2],
+          [6, 2],
+          [18, 2],
+        ],
+        thumb: [-52, 12],
+      }),
+      // A ring for luck on every finger.
+      many(4, i =>
+        group(
+          `translate(${64 + [0, 5, 2, -6][i]!} ${-26 + i * 15.4}) rotate(${-16 + i * 11})`,
+          rect(-3, -8, 6, 16, '#ffd45a', 'rx="2"') +
+            oval(0, 0, 4.4, 5, ['#e83a4a', '#3ad0a0', '#ffffff', '#5a8aff'][i]!),
         ),
-        line('M-8-10H7M-8-3H8M-7 4H6', '#8ab0c0', 1.6),
-      )
-    }) +
-    rect(0, 0, W, 540, radial(480, 250, 640, [0.5, '#1c3a5a', 0], [1, '#1c3a5a', 0.42])) +
-    vignette(0.15, '#1c3a5a')
+      ),
+    ) +
+    group(
+      'translate(458 252) rotate(5) scale(.97)',
+      friend(
+        '#b87a54',
+        '#1c121c',
+        '-60,6 -68,-28 -52,-62 -30,-78 0,-74 30,-80 54,-62 68,-28 60,6! 58,34 44,56 24,50 8,60 -10,52 -28,58 -48,48 -58,32',
+        '#34a468',
+        '',
+      ),
+      round(
+        lamp,
+        8,
+        shape(soft('-74,80! -40,70 0,88 40,70 74,80! 66,130 34,168 0,178 -34,168 -66,130'), '#2a8c58'),
+      ),
+      line('M-50 92Q0 122 50 92M-30 100V150M30 100V150', '#e8fff0', 3.4, 'opacity=".7"'),
+    ) +
+    arms.map(way => shape(ribbon(points(way), [70, 62, 54, 44], 24, true), '#c8582c')).join('') +
+    group(
+      'translate(290 220) scale(1.06)',
+      friend(
+        '#d09468',
+        '#2e1c22',
+        '-58,0 -68,-26 -58,-56! -44,-58 -40,-78! -22,-72 -4,-88! 8,-76 34,-82! 40,-68 60,-56! 62,-34 58,0! 52,24 40,44! 26,36 14,48! 0,38 -14,48! -28,36 -42,42! -52,24',
+        '#f0703c',
+        check,
+      ),
+    ) +
+    arm(arms[0]!, [240, 326], [176, 318]) +
+    arm(arms[1]!, [340, 326], [404, 318]) +
+    group('translate(44 346) rotate(112) scale(.76 -.76)', hand(sun, '#d09468')) +
+    group('translate(534 348) rotate(68) scale(.76)', hand(sun, '#d09468')) +
+    blur(20, oval(140, 60, 200, 90, '#fffbe0', 'opacity=".25"')) +
+    vignette(0.3, '#1c2c5a')
   )
 }

@@ -1,260 +1,224 @@
-import { type Lamp, lit, pose } from '../actors.ts'
-import { figure } from '../figure.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
   blur,
   clip,
   cloud,
   dark,
-  dice,
   glow,
+  group,
   light,
   line,
   linear,
   many,
+  mix,
   oval,
+  type Pt,
   rect,
   ribbon,
   shape,
+  sky,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
-import { dashes } from '../props.ts'
+import { camera, disc, tile } from '../room.ts'
+import { furry } from '../surface.ts'
+import { spark } from '../toon.ts'
 
-/** Past open-fronted doll's houses and plastic palms a blonde woman in gingham drives a pink convertible; a man on yellow skates pops up from the back seat. */
-export default function pinkDrive(): string {
-  const r = dice(140),
-    pink = '#ff5fa8',
-    lamp: Lamp = { from: [-0.5, -0.86], rim: '#ffffff', shade: '#8a1c78', depth: 0.4, fine: 0.8 }
-  const room = (x: number, y: number, w: number, h: number, paper: string, thing: string) =>
-    rect(x, y, w, h, linear(x, y, x, y + h, [0, light(paper, 0.35)], [1, paper])) +
-    many(Math.floor(w / 14), i => rect(x + 5 + i * 14, y, 5, h, '#ffffff', 'opacity=".25"')) +
-    rect(x, y + h - 8, w, 8, '#ffd0e4') +
-    thing
-  const bed = (x: number, y: number) =>
-    shape(
-      soft(
-        `${x},${y}! ${x},${y - 42} ${x + 13},${y - 54} ${x + 24},${y - 42} ${x + 35},${y - 54} ${x + 48},${y - 42} ${x + 48},${y}!`,
-      ),
-      '#e83c90',
+const lamp: Glow = { from: 290, sun: '#fff8f0', shade: '#8a1c78', lit: 0.85, dim: 0.7 },
+  pink = '#ff5fa8',
+  skin = '#f8c09c'
+
+/** A bare foot from the side, toes to the right: it stands on its ball, the heel high in the air as if the shoe were still there. */
+function foot(): string {
+  const outline = soft(
+      '288,-60! 398,-60! 392,60 376,150 378,206 396,258 436,318 480,372 526,402 560,420 576,436 570,450 540,456 488,454 452,446 424,416 392,380 352,348 312,332 290,306 288,272 300,222 302,140 292,40',
+    ),
+    fold = mix(skin, '#a02858', 0.45)
+  // The big toe lies nearest; the others look out behind it.
+  return (
+    many(3, i => round(lamp, 5, oval(552 - i * 17, 424 - i * 8, 21, 15, dark(skin, 0.05)))) +
+    round(lamp, 20, shape(outline, skin)) +
+    round(lamp, 7, shape(soft('498,420 530,408 562,412 586,428 584,446 560,456 520,456 496,450'), skin)) +
+    shape(soft('560,414! 578,420 589,434 582,440! 566,434 556,424'), '#ff2c88') +
+    line('M565 419Q576 424 582 433', '#ffffff', 2.6, 'opacity=".85"') +
+    line(
+      'M326 236Q318 254 326 270M344 216Q356 220 362 232M452 350Q470 372 496 388',
+      fold,
+      3,
+      'opacity=".45"',
     ) +
-    rect(x, y - 20, 84, 14, '#ffffff') +
-    rect(x, y - 12, 84, 12, '#ff8ac0') +
-    oval(x + 22, y - 23, 15, 6, '#ffe0ee')
-  const tub = (x: number, y: number) =>
-    shape(soft(`${x},${y - 26}! ${x + 66},${y - 26}! ${x + 58},${y - 4} ${x + 8},${y - 4}`), '#ffffff') +
-    many(6, i => oval(x + 8 + i * 10, y - 28, 8, 6, '#e0f8ff')) +
-    line(`M${x + 60} ${y - 26}v-18h-9`, '#ffc23c', 4)
-  const table = (x: number, y: number) =>
-    line(`M${x} ${y - 26}H${x + 58}M${x + 29} ${y - 26}V${y}`, '#ffffff', 6) +
-    rect(x - 14, y - 34, 6, 34, '#e83c90') +
-    rect(x + 66, y - 34, 6, 34, '#e83c90') +
-    oval(x + 29, y - 34, 9, 7, '#58d0d8')
-  const wardrobe = (x: number, y: number) =>
-    rect(x, y - 62, 70, 62, '#ffffff') +
-    many(5, i =>
-      shape(
-        `M${x + 10 + i * 12} ${y - 56}l6 20h-12Z`,
-        ['#ff5fa8', '#ffc23c', '#58d0d8', '#b87af0', '#ff8a5c'][i]!,
+    line('M384 90Q370 160 370 206Q386 262 430 322', '#ffffff', 5, 'opacity=".5"')
+  )
+}
+
+/** A mule on a high heel with a pompom of feathers, toes to the right, 270 long. */
+const mule = () => {
+  const sole = soft(
+    '0,-150! 34,-156 70,-112 120,-40 168,-16 250,-14! 262,-4 252,4! 150,4 108,-14 62,-76 26,-120 2,-124!',
+  )
+  return (
+    round(lamp, 4, shape(soft('2,-130! 34,-120 24,-84 15,-30 13,4! 5,4! 5,-40'), '#e83c90')) +
+    round(lamp, 6, shape(sole, pink)) +
+    line('M8-146Q34-146 66-108T166-22H246', '#ffe0ee', 6) +
+    furry(
+      { length: 17, seed: 4, height: 0.35 },
+      round(
+        lamp,
+        16,
+        shape(soft('118,-40 130,-84 168,-106 212,-94 242,-58 246,-20 210,-6 160,-10 132,-16'), '#ff9ccb'),
       ),
     )
-  const house = (x: number, y: number, w: number, floors: string[], top: string) => {
-    const h = 96
+  )
+}
+/** A flat brown sandal with a cork sole and two buckles. */
+const sandal = () =>
+  round(lamp, 6, shape(soft('0,-14! 60,-16 150,-18 214,-20 232,-10 226,10! 120,10 4,10! -6,-2'), '#d8a468')) +
+  line('M0 6H224', '#5a3434', 7) +
+  round(lamp, 6, shape(soft('118,-16! 128,-52 168,-60 200,-44 216,-16!'), '#7a4630')) +
+  round(lamp, 6, shape(soft('56,-16! 62,-62 94,-76 124,-62 132,-16!'), '#8a5238')) +
+  [92, 166]
+    .map(
+      x =>
+        round(lamp, 2, rect(x - 10, -54, 20, 16, '#ffd45a', 'rx="3"')) + rect(x - 5, -50, 10, 8, '#6a3a2c'),
+    )
+    .join('')
+
+/** On the pink floor of an open-fronted dream house stand two empty feathered mules; the bare feet that have stepped out of them stay on tiptoe. A flat brown sandal waits in the sun. */
+export default function stillOnTiptoe(): string {
+  const cam = camera({ eye: [0, 0.9, 0], tilt: 4 }),
+    floor = cam.floor(0, -6, 7)
+  const house = (x: number, z: number, w: number, storeys: [string, string][], roof: string) => {
+    const on = cam.wall(z, storeys.length * 2.4, x)
     return (
-      lit(
-        lamp,
-        3,
-        rect(x - 12, y - floors.length * h - 10, w + 24, floors.length * h + 10, pink),
-        top === 'arch'
-          ? shape(
-              soft(
-                `${x - 12},${y - floors.length * h - 8}! ${x + w * 0.16},${y - floors.length * h - 62} ${x + w * 0.5},${y - floors.length * h - 80} ${x + w * 0.84},${y - floors.length * h - 62} ${x + w + 12},${y - floors.length * h - 8}!`,
-              ),
-              '#e83c90',
-            )
-          : shape(
-              `M${x - 24} ${y - floors.length * h - 8}L${x + w / 2} ${y - floors.length * h - 72}L${x + w + 24} ${y - floors.length * h - 8}Z`,
-              '#e83c90',
-            ),
+      shape(
+        on(tile(-0.2, -0.2, w + 0.4, storeys.length * 2.4 + 0.2)),
+        linear(0, 0, 0, 320, [0, '#ff8ac0'], [1, pink]),
       ) +
-      floors.join('') +
-      many(floors.length, i => rect(x - 12, y - (i + 1) * h - 10, w + 24, 10, '#ffffff')) +
-      many(5, i => rect(x - 12 + (i * (w + 18)) / 4, y - 26, 6, 26, '#ffffff')) +
-      rect(x - 12, y - 30, w + 24, 5, '#ffffff')
+      shape(on(roof), '#e83c90') +
+      storeys
+        .map(
+          ([paper, thing], i) =>
+            shape(on(tile(0, i * 2.4 + 0.1, w, 2.1)), paper) +
+            many(Math.round(w / 0.4), k =>
+              shape(on(tile(k * 0.4, i * 2.4 + 0.1, 0.16, 2.1)), '#ffffff', 'opacity=".25"'),
+            ) +
+            shape(on(thing), i % 2 ? '#e83c90' : '#ffffff') +
+            line(
+              on(
+                `M0 ${i * 2.4 + 1.4}H${w}${many(9, k => `M${(k * w) / 8} ${i * 2.4 + 1.4}V${i * 2.4 + 2.2}`)}`,
+              ),
+              '#ffffff',
+              3,
+            ),
+        )
+        .join('')
     )
   }
   const palm = (x: number, y: number, h: number) =>
-    lit(
-      lamp,
-      2,
-      shape(
-        ribbon(
-          [
-            [x, y],
-            [x + 8, y - h * 0.5],
-            [x + 2, y - h],
-          ],
-          [20, 15, 11],
-          10,
-        ),
-        '#ffb07a',
-      ),
-    ) +
-    many(9, i => line(`M${x - 7 + i * 0.5} ${y - 14 - (i * h) / 10}q9 6 17-1`, '#d8703c', 3)) +
-    many(7, i => {
-      const a = -Math.PI + i * 0.52,
-        l = 62
-      return lit(
-        lamp,
-        1.6,
-        shape(
-          ribbon(
-            [
-              [x + 2, y - h],
-              [x + Math.cos(a) * l * 0.6, y - h + Math.sin(a) * l * 0.75 - 8],
-              [x + Math.cos(a) * l * 1.16, y - h + Math.sin(a) * l * 0.4 + 22],
-            ],
-            [10, 25, 3],
-            12,
-            true,
-          ),
-          i % 2 ? '#2cc8a0' : '#5ce0b4',
-        ),
-      )
-    }) +
-    oval(x - 4, y - h + 5, 7, 7, '#e83c90') +
-    oval(x + 9, y - h + 6, 7, 7, '#ffc23c')
-  const wheel = (x: number) =>
-    oval(x, 446, 46, 46, '#5c2450') +
-    oval(x, 446, 34, 34, '#ffffff') +
-    oval(x, 446, 23, 23, '#ff8ac0') +
-    many(8, i =>
-      line(`M${x} 446L${x + Math.cos(i * 0.785) * 21} ${446 + Math.sin(i * 0.785) * 21}`, '#ffffff', 3),
-    ) +
-    oval(x, 446, 8, 8, '#ffe0a0')
-  const check = (a: string, b: string) =>
-    many(5, i => line(`M${-6 + i * 3} 0V33`, a, 1.1, 'opacity=".75"')) +
-    many(10, i => line(`M-7 ${2 + i * 3.2}H7`, b, 1.1, 'opacity=".75"'))
-  const she = figure(486, 440, 366, pose(-6, [58, 92], [52, 84], [80, 0], [80, 0], -2), {
-    on: 'hips',
-    bust: true,
-    view: 'side',
-    lamp,
-    skin: '#f8c49c',
-    hair: '#ffd75a',
-    style: 'long',
-    mood: 'smile',
-    top: '#fff2f6',
-    sleeves: 'short',
-    legs: pink,
-    waist: 0.78,
-    chest: check(pink, pink),
-    hat:
-      line('M2.6-8.6Q-3-9.4-5.6-3', '#ff5fa8', 1.8) +
-      shape(soft('-4,4 -9,6 -14,4 -20,9 -19,13 -12,11 -8,14 -3,10'), '#ffd75a') +
-      line('M-5 8Q-11 7-17 10M-5-3Q-7 3-5 10', '#e8a030', 0.5) +
-      shape(soft('1.4,-1.8! 5.8,-2 5.6,1.2 2,1.6'), '#e83c90') +
-      line('M1.4-1.4L-2-.6', '#e83c90', 0.8),
-  })
-  const he = figure(322, 402, 360, pose(4, [-148, -162], [140, 168], [0, 0], [0, 0]), {
-    on: 'hips',
-    bust: true,
-    lamp,
-    skin: '#f0b080',
-    hair: '#ffe48a',
-    mood: 'smile',
-    turn: 0.5,
-    top: '#5ce0d0',
-    sleeves: 'short',
-    legs: pink,
-    bulk: 1.1,
-    chest: shape('M-7 4L7 12V18L-7 10Z', '#ffe63c') + shape('M-7 13L7 21V25L-7 17Z', '#e83c90'),
-    hat: line('M-6-4.4Q0-6.4 6-4.4', '#ffe63c', 2),
-    // A yellow skate in his hand.
-    hold: [
-      shape(soft('-5,-16! 2,-16! 2.6,-8 9,-6 9.4,-1! -5,-1!'), '#ffe63c') +
-        rect(-5.4, -1.4, 15, 1.8, '#e83c90') +
-        many(4, i => oval(-3 + i * 3.8, 1.8, 1.8, 1.8, '#ff5fa8')) +
-        line('M3-9L0-8M3.4-12H0', '#ffffff', 0.7),
-    ],
-  })
-  const body = soft(
-    '196,426! 200,384 236,362 330,356 404,362! 430,368 560,366 596,362 700,372 768,394 784,430! 778,452 740,456! 236,456! 204,452',
-  )
-  const car =
-    blur(6, oval(488, 496, 320, 12, '#8a1c78', 'opacity=".55"')) +
-    // Seats and the far door.
-    shape(soft('250,372! 256,330 300,324 312,372!'), '#ffffff') +
-    shape(soft('408,378! 402,318 430,306 452,318 458,378!'), '#ffffff') +
-    he +
-    she +
-    // Steering wheel and windscreen.
-    line('M578 344L562 384', '#ffffff', 6) +
-    `<ellipse cx="580" cy="342" rx="9" ry="26" fill="none" stroke="#ffffff" stroke-width="5" transform="rotate(14 580 342)"/>` +
-    shape('M604 366L580 284L598 282L640 368Z', '#dffcff', 'opacity=".55"') +
-    line('M604 366L580 284', '#ffffff', 5) +
-    lit(lamp, 4, shape(body, linear(0, 356, 0, 456, [0, '#ff9ccb'], [0.4, pink], [1, '#d82c86']))) +
-    clip(
-      body,
-      shape(soft('420,400! 640,390 700,420 640,440 420,440!'), '#ffe4f0', 'opacity=".85"'),
-      line('M190 372Q480 356 800 392', '#ffffff', 4, 'opacity=".7"'),
-    ) +
-    line('M406 366V448M586 368V448', '#b81c74', 2) +
-    line('M424 396H446', '#ffffff', 5) +
-    shape(soft('196,420! 176,392 168,366! 206,378 232,366'), pink) +
-    oval(764, 408, 14, 15, '#fffbe0') +
-    glow(768, 408, 40, '#fff6c0', 0.7) +
-    line('M186 446H236M742 446H796', '#ffffff', 9) +
-    wheel(300) +
-    wheel(680)
-  return (
-    rect(0, 0, W, 540, linear(0, 0, 0, 400, [0, '#4cc8ec'], [0.6, '#a8ecf4'], [1, '#ffe6f0'])) +
-    cloud(250, 96, 260, '#ffffff', '#ffc8e0', 3) +
-    cloud(700, 70, 300, '#ffffff', '#ffc8e0', 8) +
     shape(
-      soft(
-        '-20,340! 60,250 130,214 210,260 300,220 380,250 470,200 560,246 660,214 760,250 860,206 980,260! 980,360! -20,360!',
+      ribbon(
+        [
+          [x, y],
+          [x + h * 0.08, y - h * 0.5],
+          [x, y - h],
+        ],
+        [h * 0.1, h * 0.07, h * 0.05],
+        10,
       ),
-      linear(0, 200, 0, 350, [0, '#c8a0f0'], [1, '#ffc8e4']),
+      '#ffb07a',
+    ) +
+    many(8, i => {
+      const a = -Math.PI + i * 0.45,
+        l = h * 0.36
+      const way: Pt[] = [
+        [x, y - h],
+        [x + Math.cos(a) * l * 0.6, y - h + Math.sin(a) * l * 0.8],
+        [x + Math.cos(a) * l * 1.2, y - h + Math.sin(a) * l * 0.4 + l * 0.4],
+      ]
+      return round(lamp, 2, shape(ribbon(way, [5, l * 0.36, 2], 12, true), i % 2 ? '#2cc8a0' : '#5ce0b4'))
+    })
+  const shadow = (x: number, y: number, w: number) => blur(7, oval(x, y, w, 12, '#a8246c', 'opacity=".5"'))
+  return (
+    sky([0, '#38bcec'], [0.45, '#a4ecf8'], [0.7, '#fff0f6']) +
+    cloud(520, 92, 280, '#ffffff', '#ffc0dc', 3) +
+    cloud(860, 60, 200, '#ffffff', '#ffc0dc', 8) +
+    shape(
+      soft('-20,270! 120,176 260,214 420,160 560,206 700,168 840,206 980,160! 980,300! -20,300!'),
+      linear(0, 160, 0, 270, [0, '#c8a0f0'], [1, '#ffd0e8']),
+    ) +
+    // ---- across the street ----
+    rect(0, 258, 960, 90, linear(0, 258, 0, 340, [0, '#8af0b8'], [1, '#4cd0a0'])) +
+    house(
+      -4.6,
+      15,
+      3.6,
+      [
+        ['#a8ecf0', 'M.5 2.1V1.3Q.5.7 .9.7Q1.2.7 1.25 1Q1.3.7 1.6.7Q2 .7 2 1.3V1.6H3.2V2.1Z'],
+        ['#ffe0a0', `${disc(1, 3.5, 0.36, 0.5)}${tile(0.4, 4.1, 1.2, 0.4)}M2.2 4.5L2.5 3.1H2.9L3.2 4.5Z`],
+      ],
+      'M-.4-.1Q1.8-2.6 4-.1Z',
     ) +
     house(
-      60,
-      364,
-      190,
+      4.1,
+      15,
+      3.8,
       [
-        room(60, 268, 190, 96, '#ffb8d8', table(92, 356)),
-        room(60, 172, 190, 90, '#a8ecf0', bed(84, 256) + oval(214, 206, 15, 18, '#ffffff')),
+        ['#d8b8ff', 'M.6 1.5H2.8Q2.7 2.2 2.2 2.2H1.2Q.7 2.2 .6 1.5Z'],
+        [
+          '#ffb8d8',
+          `${tile(0.5, 3.7, 1.6, 0.12)}${tile(1.2, 3.7, 0.2, 0.8)}${disc(1.3, 3.4, 0.2, 0.26)}M2.5 4.5L2.8 3.1H3.2L3.5 4.5Z`,
+        ],
       ],
-      'arch',
+      'M-.6-.1L1.9-1.9L4.4-.1Z',
     ) +
-    house(
-      690,
-      364,
-      200,
-      [
-        room(690, 268, 200, 96, '#ffe0a0', wardrobe(790, 356) + oval(732, 316, 18, 24, '#ffffff')),
-        room(690, 172, 200, 90, '#d8b8ff', tub(780, 256)),
-      ],
-      'roof',
+    line('M730 170Q640 178 668 220T650 272T606 300', '#ffffff', 15) +
+    line('M730 168Q640 176 668 218T650 270T606 298', '#ff8ac0', 7) +
+    oval(600, 306, 96, 12, '#ffffff') +
+    oval(600, 305, 84, 8, '#38bcec') +
+    palm(452, 292, 150) +
+    palm(92, 300, 130) +
+    palm(900, 312, 200) +
+    // ---- her floor: glossy tiles, white edge, the frame of the open front ----
+    shape(floor('M0 0H12V7H0Z'), linear(0, 330, 0, 540, [0, '#ffd0e6'], [0.4, '#ff9ccb'], [1, '#f45ca8'])) +
+    many(13, i =>
+      many(9, j =>
+        (i + j) % 2
+          ? shape(floor(tile(i * 0.92, 3.1 + j * 0.46, 0.92, 0.46)), '#ffffff', 'opacity=".3"')
+          : '',
+      ),
     ) +
-    // A slide winds down into a pool.
-    lit(lamp, 2, line('M686 176Q610 190 640 236T612 300T590 352', '#ffffff', 17)) +
-    line('M686 174Q610 188 640 234T612 298T590 350', '#ff8ac0', 9) +
-    rect(0, 362, W, 50, linear(0, 362, 0, 412, [0, '#8af0b8'], [1, '#4cd0a0'])) +
-    oval(560, 374, 76, 11, '#ffffff') +
-    oval(560, 373, 66, 8, '#4cc8ec') +
-    palm(398, 378, 200) +
-    palm(916, 384, 150) +
-    palm(28, 390, 170) +
-    rect(0, 408, W, 140, linear(0, 408, 0, 540, [0, '#ffa8d0'], [1, '#f06cb0'])) +
-    rect(0, 408, W, 9, '#ffffff') +
-    dashes('M0 516H960', '#ffffff', 7, '58 34') +
-    car +
-    many(26, () => {
-      const x = r() * 170,
-        y = 400 + r() * 70
-      return line(`M${x} ${y}h${20 + r() * 40}`, '#ffffff', 2, 'opacity=".7"')
-    }) +
-    vignette(0.25, dark('#a82c8a', 0.2))
+    haze(620, 400, 330, 70, '#ffffff', 0.55) +
+    rect(0, 338, 960, 9, '#ffffff') +
+    round(lamp, 6, rect(-10, -20, 46, 372, '#ffb0d4')) +
+    round(lamp, 6, rect(-10, -24, 980, 46, '#ffb0d4')) +
+    many(17, i =>
+      shape(
+        soft(`${i * 62 - 12},20! ${i * 62 + 50},20! ${i * 62 + 40},52 ${i * 62 + 19},62 ${i * 62 - 2},52`),
+        i % 2 ? '#ffffff' : pink,
+      ),
+    ) +
+    // ---- shoes and feet ----
+    shadow(836, 450, 92) +
+    group('translate(754 442) scale(.76)', sandal()) +
+    shadow(270, 446, 120) +
+    group('translate(150 440) scale(.94)', mule()) +
+    shadow(640, 442, 110) +
+    group('translate(190 18) scale(.93)', foot()) +
+    shadow(170, 504, 140) +
+    group('translate(48 500) scale(1.08)', mule()) +
+    shadow(500, 508, 130) +
+    group('translate(-8 22) scale(1.06)', foot()) +
+    // What the floor mirrors.
+    clip(
+      'M0 506H960V560H0Z',
+      group('translate(-8 992) scale(1.06 -1.06)', foot()),
+      group('translate(48 502) scale(1.08 -1.08)', mule()),
+      rect(0, 506, 960, 60, '#ff7ab8', 'opacity=".68"'),
+    ) +
+    glow(700, 40, 330, '#fffbe0', 0.55) +
+    spark(310, 330, 20) +
+    spark(604, 392, 16) +
+    spark(176, 330, 13) +
+    vignette(0.22, light('#a82c8a', 0.1))
   )
 }

@@ -1,236 +1,234 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { profile } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
   blur,
   dark,
   dice,
-  glow,
   group,
-  light,
   line,
   linear,
   many,
+  mix,
   oval,
-  poly,
+  points,
   rect,
+  ribbon,
   shape,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
-import { blend, patchy, rough } from '../surface.ts'
+import { camera, tile } from '../room.ts'
 
-/** Grey morning in a shabby gym: in a line of girls in white tutus at the barre a boy stretches too, boxing gloves round his neck and boots on his feet; through the window miners' houses and the grey sea. */
-export default function oneAmongTutus(): string {
-  const r = dice(217),
-    lamp: Lamp = {
-      from: [-0.35, -0.94],
-      rim: '#f4fbff',
-      shade: '#2c4a5c',
-      depth: 0.42,
-      edge: 0.95,
-      fine: 0.7,
-    },
-    floorY = 452,
-    wall = '#9cc4bc'
-  // ---- outside: rows of brick houses run down to the sea, a winding tower ----
-  const terrace = (y: number, x0: number, n: number, s: number, c: string) =>
-    many(n, i =>
-      group(
-        `translate(${x0 + i * 46 * s} ${y + i * 5 * s}) scale(${s})`,
-        rect(0, -34, 46, 40, i % 2 ? c : dark(c, 0.07)),
-        shape('M-2-34L5-50H48V-34Z', '#5a6474'),
-        rect(33, -64, 8, 17, dark(c, 0.25)),
-        rect(8, -26, 10, 12, '#e4ecf0'),
-        rect(28, -22, 9, 24, i % 3 ? '#4a7a8a' : '#a84a4a'),
-        i % 2 ? blur(2, oval(42, -76, 9, 6, '#e4e8ec', 'opacity=".8"')) : '',
+const lamp: Glow = { from: 215, sun: '#fff6dc', shade: '#1c3048', lit: 0.8, dim: 0.85 }
+
+/** A boxing glove that hangs by its lace from 0, 0, the fist below, 170 long. */
+const glove = (flip = 1) =>
+  group(
+    `scale(${flip} 1)`,
+    round(lamp, 6, shape(soft('-34,6! 34,6! 38,54! -38,54!'), '#f4ece0')),
+    round(lamp, 18, shape(soft('-40,46 40,46 56,84 60,128 40,166 0,176 -42,164 -58,120 -54,80'), '#d8202c')),
+    round(lamp, 9, shape(soft('-44,60 -62,78 -74,112 -64,142 -44,140 -38,112'), '#e8303a')),
+    line('M-34 92Q-46 116-40 140', '#7a0c24', 4, 'opacity=".7"'),
+    line('M-12 14L12 26M12 14L-12 26M-12 30L12 42M12 30L-12 42', '#b8a48c', 3),
+    line('M34 78Q44 104 40 134', '#ffc0b0', 6, 'opacity=".7"'),
+  )
+
+/** The boy in the air, 560 wide; his hip lies at 0, 0 and he flies to the right. */
+function boy(): string {
+  const skin = '#f6c4a0',
+    fold = mix(skin, '#8a3044', 0.5),
+    vest = '#fdfaf2',
+    blue = '#3a6ac0',
+    band = (at: string, widths: number[], color: string) => shape(ribbon(points(at), widths, 30, true), color)
+  /** A bare leg with calf and pointed foot in a ballet slipper. */
+  const leg = (way: string, foot: string, tone: string) =>
+    round(lamp, 8, band(way, [66, 64, 56, 47, 44, 50, 46, 34, 25, 22], tone)) +
+    round(lamp, 4, shape(soft(foot), '#fffaf4'))
+  return (
+    // Far arm and leg.
+    round(lamp, 6, band('-6,-128 -74,-152 -126,-146 -186,-178', [34, 34, 28, 27, 24, 17], dark(skin, 0.12))) +
+    round(
+      lamp,
+      3,
+      shape(
+        soft('-180,-188! -200,-194 -222,-192 -236,-200 -232,-188 -214,-178 -192,-168 -180,-170!'),
+        dark(skin, 0.12),
       ),
-    )
-  const view = (x: number, y: number, w: number, h: number) =>
-    `<svg x="${x}" y="${y}" width="${w}" height="${h}" viewBox="${x} ${y} ${w} ${h}">${
-      rect(x, y, w, h, linear(0, y, 0, y + h, [0, '#a8bcc8'], [0.6, '#dfe6e4'], [1, '#c8d0d0'])) +
-      patchy(
-        { grain: [220, 60], cover: 0.5, seed: 6, edge: 3 },
-        rect(x, y, w, h * 0.7, '#f8fafa', 'opacity=".8"'),
-      ) +
-      rect(x, 176, w, 60, linear(0, 176, 0, 226, [0, '#7a94a4'], [1, '#a4b8c0'])) +
-      many(30, () => oval(x + r() * w, 180 + r() * 40, 12, 1, '#f4f8fa', 'opacity=".7"')) +
-      line('M560 176H590M566 176V168H580V176', '#4a5a6a', 3) +
-      line('M250 222L274 132L298 222M262 178H286M266 160H282M274 132L316 222', '#4a4a5a', 4) +
-      `<circle cx="274" cy="132" r="13" fill="none" stroke="#4a4a5a" stroke-width="4"/>` +
-      terrace(222, 170, 16, 0.8, '#a86a58') +
-      terrace(262, 140, 17, 1.05, '#b87460')
-    }</svg>`
-  const window = (x: number, w: number) =>
-    rect(x - 13, 47, w + 26, 208, '#e8efe8') +
-    view(x, 60, w, 180) +
-    line(`M${x + w / 3} 60V240M${x + (w * 2) / 3} 60V240M${x} 118H${x + w}`, '#e8efe8', 6) +
-    rect(x - 22, 243, w + 44, 12, '#ffffff') +
-    shape(
-      poly([
-        [x + 10, 60],
-        [x + 60, 60],
-        [x + 4, 190],
-        [x, 190],
-        [x, 84],
-      ]),
-      '#ffffff',
-      'opacity=".35"',
-    )
-  // ---- the girls, all alike: one arm on the barre, one raised, a foot pointed ahead ----
-  const tutu =
-    many(3, j =>
+    ) +
+    leg(
+      '-6,10 -80,34 -140,34 -196,22 -262,26',
+      '-252,14! -276,14 -306,26 -334,44 -338,52 -322,52 -292,44 -262,40!',
+      dark(skin, 0.1),
+    ) +
+    // Near leg.
+    leg(
+      '6,6 90,-2 146,-18 206,-42 270,-58',
+      '262,-72! 288,-72 318,-64 346,-46 350,-38 334,-38 302,-44 266,-46!',
+      skin,
+    ) +
+    line('M142-2Q152 4 162-4M318-56L266-66M300-48L270-72', fold, 2.6, 'opacity=".5"') +
+    // Shorts, vest.
+    round(
+      lamp,
+      11,
+      band('-4,4 -42,20 -70,28', [74, 74, 76], blue),
+      band('0,0 50,2 84,-4', [74, 76, 78], blue),
+      shape(soft('-38,-30! 36,-34! 44,4 30,36 -6,42 -40,26'), blue),
+    ) +
+    line('M86-41L91 33M-77-8L-64 64', '#ffffff', 5, 'opacity=".85"') +
+    line('M10 34Q30 20 34 4M-20 36Q-10 20-10 6', dark(blue, 0.5), 3, 'opacity=".6"') +
+    round(
+      lamp,
+      12,
       shape(
         soft(
-          `-6,${30 + j} -16,${31 + j * 1.6} -25,${36 + j * 2}! -14,${39 + j * 2.4} 0,${41 + j * 2.2} 14,${39 + j * 2.4} 25,${36 + j * 2}! 16,${31 + j * 1.6} 6,${30 + j}`,
+          '-22,-152! -2,-140 22,-150! 34,-126 42,-92 38,-56 38,-20! 0,-12 -42,-16! -36,-60 -36,-104 -34,-130',
         ),
-        ['#dfeaf2', '#f4f8fc', '#ffffff'][j]!,
-        'opacity=".88"',
+        vest,
       ),
     ) +
-    many(13, i =>
-      line(`M${(i - 6) * 0.8} 32L${(i - 6) * 3.6} ${41.5 - Math.abs(i - 6) * 0.6}`, '#b8ccd8', 0.4),
-    )
-  const girl = (x: number, h: number, hair: string, skin: string, i: number) =>
-    blur(3, oval(x + 10, floorY + 26, 42, 5, '#2c4a4c', 'opacity=".45"')) +
-    actor(
-      x,
-      floorY + 28,
-      h,
-      pose(-2, [-62, -84], [112 + (i % 2) * 4, 150 + (i % 3) * 4], [-2, 0], [34, 32], -8),
-      {
-        view: 'side',
-        lamp,
-        skin,
-        hair,
-        style: 'bun',
-        mood: i % 3 ? 'calm' : 'smile',
-        top: '#fbfdff',
-        sleeves: 'short',
-        legs: '#f8dcd8',
-        shoes: '#f4b0b8',
-        waist: 0.84,
-        bulk: 0.88,
-        head: 1.1,
-        chest: tutu + line('M-3 1L-2 8M3 1L3 8', '#c8dae4', 0.6),
-        hat: line('M-8.4-8Q-10-4-6.4-1.6', '#f4a0b0', 1.1),
-      },
-    )
-  const glove = (x: number, y: number, turn: number) =>
+    line('M-26-30Q0-44 30-74M-30-60Q-10-70 4-84', '#8a9ab0', 3, 'opacity=".6"') +
+    // Neck, head thrown back, hair that the leap lifts.
+    round(lamp, 5, band('2,-140 10,-164 18,-182', [38, 34, 34], mix(skin, '#7a3f4a', 0.16))) +
     group(
-      `translate(${x} ${y}) rotate(${turn})`,
-      lit(
-        { ...lamp, fine: 1 },
-        0.5,
-        shape(
-          soft('-4,0! 4,0! 6,6 7,14 3,19 -4,18 -7,12 -6,5'),
-          linear(-7, 0, 7, 0, [0, '#ff6a54'], [0.5, '#d82c34'], [1, '#8a1428']),
-        ),
-        shape(soft('4,5 9,6 10,12 6,14'), '#c82430'),
-      ),
-      rect(-4.4, -2.6, 8.8, 4, '#fff0e0'),
-    )
-  const boy =
-    blur(3, oval(500, floorY + 40, 66, 7, '#2c4a4c', 'opacity=".55"')) +
-    actor(478, floorY + 42, 330, pose(-7, [-56, -74], [118, 132], [-5, 0], [58, 50], -6), {
-      view: 'side',
-      lamp,
-      skin: '#f8cca8',
-      hair: '#8a5a38',
-      mood: 'calm',
-      top: '#f4f4ee',
-      sleeves: 'short',
-      legs: '#2c5aa8',
-      bare: true,
-      shoes: '#3a2c34',
-      bulk: 0.98,
-      head: 1.2,
-      chest:
-        line('M-4-1Q0 3 4.6 0', '#3a2c34', 1) +
-        shape('M-5.4 29H5.4V33H-5.4Z', '#d8e4f0') +
-        line('M2 4L5 30', '#c8d0d4', 0.6),
-    }) +
-    // The gloves hang by their laces.
-    line('M470 250Q452 276 452 300M484 250Q502 274 506 296', '#fff0e0', 2.4) +
-    group('translate(452 300) scale(2.5)', glove(0, 0, 12)) +
-    group('translate(508 296) scale(2.5)', glove(0, 0, -10))
-  const boards = (y: number) =>
-    many(23, i =>
-      line(`M${480 + (i - 11) * 52} ${y}L${480 + (i - 11) * 92} 550`, '#7a5a44', 1.6, 'opacity=".7"'),
-    )
-  return (
-    rough(
-      { grain: 150, height: 0.4, seed: 7, fine: 4, from: 210 },
-      rect(0, 0, W, floorY, linear(0, 0, W, 0, [0, light(wall, 0.25)], [0.5, wall], [1, dark(wall, 0.22)])),
-    ) +
-    rough(
-      { grain: 80, height: 0.35, seed: 3, from: 210 },
-      rect(0, 272, W, floorY - 272, linear(0, 272, 0, floorY, [0, '#5a8a8c'], [1, '#3c686e'])),
-    ) +
-    rect(0, 268, W, 7, '#e8efe8') +
-    patchy(
-      { grain: [90, 50], cover: 0.3, seed: 15, edge: 7 },
-      rect(0, 0, W, 266, '#d8d4bc', 'opacity=".4"'),
-    ) +
-    window(150, 660) +
-    // A radiator, a poster of a fight.
-    many(13, i =>
-      rect(836 + i * 9, 330, 7, 96, linear(836 + i * 9, 0, 843 + i * 9, 0, [0, '#e8efe8'], [1, '#8aa4a4'])),
-    ) +
-    rect(862, 92, 74, 104, '#e8c48a') +
-    shape(soft('880,190! 882,150 894,140 890,124 902,116 912,126 908,140 922,152 922,190!'), '#8a3a3a') +
-    rect(870, 100, 58, 8, '#3a2c34') +
-    rect(0, floorY, W, 90, linear(0, floorY, 0, 540, [0, '#d8b48c'], [1, '#8a6450'])) +
-    boards(floorY) +
-    rect(0, floorY - 9, W, 10, '#2c4a50') +
-    // Pale light of the window on the floor.
-    blend(
-      'soft-light',
-      0.9,
-      blur(
+      'translate(24 -206) rotate(-16) scale(.86)',
+      round(
+        lamp,
         6,
         shape(
-          poly([
-            [190, floorY],
-            [760, floorY],
-            [900, 560],
-            [250, 560],
-          ]),
-          '#ffffff',
+          soft('-2,-60 -34,-52! -66,-60 -56,-38! -78,-30 -58,-14! -70,8 -48,12! -44,34 -28,36! -10,10 0,-20'),
+          '#8a5230',
         ),
       ),
-    ) +
-    girl(70, 306, '#5a3828', '#f8d0b0', 0) +
-    girl(206, 312, '#c89a54', '#fbd8bc', 1) +
-    girl(342, 300, '#2c2028', '#e8b48c', 2) +
-    girl(632, 308, '#a8583c', '#fbd8bc', 4) +
-    girl(768, 302, '#4a3028', '#c88a64', 5) +
-    girl(896, 312, '#e0b868', '#fbd8bc', 6) +
-    // The barre runs before their hips.
-    lit(
-      lamp,
-      1.6,
-      rect(
-        -10,
-        floorY - 116,
-        980,
-        9,
-        linear(0, floorY - 116, 0, floorY - 107, [0, '#f0c894'], [1, '#8a5838']),
+      profile({ skin, mouth: 'laugh', iris: '#3a6ab0', brow: '#6a3c24' }),
+      round(
+        lamp,
+        6,
+        shape(
+          soft(
+            '40,-30! 34,-58 10,-70 -20,-66 -46,-50 -54,-16 -46,18 -32,34! -26,16 -22,-6 -8,-8! 0,-24 14,-36',
+          ),
+          '#9a5e36',
+        ),
       ),
+      line('M26-50Q-8-62-34-34M20-42Q-6-48-26-18', '#e8b07a', 3, 'opacity=".6"'),
     ) +
-    many(4, i => rect(128 + i * 278, floorY - 108, 8, 108, '#8a9aa4')) +
-    boy +
-    // Close to us the ropes of the ring and its corner pad.
+    // Near arm, up and forward.
+    round(lamp, 7, band('4,-122 72,-150 124,-176 184,-222', [42, 40, 33, 31, 27, 18], skin)) +
+    round(
+      lamp,
+      3,
+      shape(
+        soft(
+          '176,-226! 190,-242 212,-256 234,-262 236,-254 218,-242 232,-244 230,-236 208,-224 194,-210 184,-206!',
+        ),
+        skin,
+      ),
+    )
+  )
+}
+
+/** A girl of the ballet class who turns to look, 100 high, her feet at 0, 0. */
+const girl = (x: number, y: number, size: number, hair: string, skin: string, arms: number) =>
+  group(
+    `translate(${x} ${y}) scale(${size})`,
+    oval(0, 1, 20, 3, '#1c3048', 'opacity=".35"'),
+    round(
+      lamp,
+      1.4,
+      shape(ribbon(points('-5,-46 -5,-24 -7,-3'), [9, 7.4, 4.6], 14, true), '#fbe4dc'),
+      shape(ribbon(points('5,-46 5,-24 7,-3'), [9, 7.4, 4.6], 14, true), '#fbe4dc'),
+    ),
+    round(lamp, 0.8, oval(-9, -1.6, 5.4, 2.4, '#f4a8b4'), oval(9, -1.6, 5.4, 2.4, '#f4a8b4')),
+    round(
+      lamp,
+      1.4,
+      shape(ribbon(points(`-8,-73 -17,-64 ${-22 - arms},-54`), [5.4, 4.6, 3.4], 12, true), skin),
+      shape(
+        ribbon(points(`8,-73 17,-${64 + arms * 2} 24,-${56 + arms * 5}`), [5.4, 4.6, 3.4], 12, true),
+        skin,
+      ),
+    ),
+    round(
+      lamp,
+      2.4,
+      shape(
+        soft('-7,-80! -5,-76 0,-74 5,-76 7,-80! 9.6,-72 7.4,-62 9,-50! -9,-50! -7.4,-62 -9.6,-72'),
+        '#ffffff',
+      ),
+    ),
+    round(
+      lamp,
+      2.6,
+      shape(soft('-8,-55! 8,-55! 24,-50 30,-46 22,-43 0,-41 -22,-43 -30,-46 -24,-50'), '#ffffff'),
+    ),
+    line('M-24-47L-8-55M-12-43L-4-55M0-42V-55M12-43L4-55M24-47L8-55', '#b0c4d0', 0.7),
+    round(lamp, 1.2, rect(-2.4, -84, 4.8, 8, skin)),
+    round(lamp, 2.4, oval(0, -90, 7.4, 8.4, hair)),
+    round(lamp, 1.4, oval(-2, -99.5, 4.6, 4, hair)),
+    // Cheek and nose show that she looks round.
+    round(lamp, 1.2, shape(soft('5.4,-95! 8,-92 9,-89.4 8,-86 5,-83! 3.6,-88'), skin)),
+  )
+
+/** Among girls in white tutus a boy in gym shorts takes off and flies across the boxing hall; he has thrown his red gloves away, towards us. */
+export default function offTheGround(): string {
+  const r = dice(2000),
+    cam = camera({ eye: [0, 1.1, 0], tilt: 4 }),
+    wall = cam.wall(7, 4.2, -6),
+    floor = cam.floor(0, -6, 7)
+  const windows = many(4, i => {
+    const x = 1.7 + i * 2.3
+    return (
+      shape(wall(tile(x - 0.08, 0.32, 1.96, 1.56)), '#e8e4d0') +
+      shape(wall(tile(x, 0.4, 1.8, 1.4)), linear(0, 20, 0, 210, [0, '#fffbe4'], [1, '#dceee8'])) +
+      // The yard's crane and roofs in the haze.
+      shape(wall(`M${x} 1.8V1.5h.3v-.12h.3v.1h.34v-.2h.5v.14h.36V1.8Z`), '#9ab8bc') +
+      (i === 2
+        ? line(wall(`M${x + 0.5} 1.5V.72H${x + 1.5}M${x + 0.5} .72l.24 .3M${x + 1.3} .72V1.1`), '#9ab8bc', 5)
+        : '') +
+      line(wall(`M${x + 0.6} .4V1.8M${x + 1.2} .4V1.8M${x} 1.1H${x + 1.8}`), '#e8e4d0', 5)
+    )
+  })
+  return (
+    shape(wall('M0 0H12V4.2H0Z'), linear(0, 0, 0, 380, [0, '#4a8a8c'], [1, '#8abca8'])) +
+    shape(wall(tile(0, 2.7, 12, 1.5)), linear(0, 270, 0, 390, [0, '#3a7078'], [1, '#2c5a68'])) +
+    windows +
+    line(wall('M0 2.72H12'), '#e8dcb8', 5) +
+    shape(floor('M0 0H12V7H0Z'), linear(0, 370, 0, 540, [0, '#e0b07c'], [1, '#8a5448'])) +
+    line(floor(many(40, i => `M${i * 0.3} 0V7`)), '#7a4a40', 1.6, 'opacity=".4"') +
+    // Sun on the boards.
+    many(4, i => shape(floor(`M${2.6 + i * 2.3} .6h1.6l.8 2.6h-1.6Z`), '#fff4c8', 'opacity=".5"')) +
+    line(wall('M.6 3.1H11.4'), '#c88a54', 8) +
+    [
+      [84, '#5a3424', '#f0bc98', 0],
+      [196, '#e8b84a', '#f8ccac', 2],
+      [318, '#2a1a20', '#c88a64', 1],
+      [640, '#b8542c', '#f8ccac', 0],
+      [764, '#6a4028', '#f0bc98', 3],
+      [880, '#e0a848', '#f8ccac', 1],
+    ]
+      .map(([x, hair, skin, arms], i) =>
+        girl(x as number, 404 + (i % 2) * 8, 2.05, hair as string, skin as string, arms as number),
+      )
+      .join('') +
     blur(
-      2.2,
-      line('M-10 508Q300 530 970 500', '#c83a44', 13) +
-        line('M-10 504Q300 526 970 496', '#ff8a84', 3) +
-        lit(lamp, 3, rect(18, 420, 54, 140, linear(18, 0, 72, 0, [0, '#3a6ac0'], [1, '#1c2f6a']))),
+      26,
+      ...many(4, i =>
+        shape(`M${60 + i * 240}-20h150L${360 + i * 240} 560h-210Z`, '#fff6d0', 'opacity=".14"'),
+      ).split(/(?=<path)/),
     ) +
-    many(40, () => {
-      const s = 0.7 + r() * 1.5
-      return oval(r() * W, r() * 440, s, s, '#ffffff', `opacity="${(0.2 + r() * 0.5).toFixed(2)}"`)
-    }) +
-    glow(420, 120, 420, '#f4fbff', 0.25) +
-    vignette(0.4, '#14303c')
+    blur(9, oval(500, 468, 210, 15, '#3a2034', 'opacity=".55"')) +
+    group('translate(486 306) rotate(-4) scale(.98)', boy()) +
+    // ---- ropes of the ring, gloves ----
+    round(lamp, 7, rect(-20, 486, 1000, 20, '#f4f0e4')) +
+    many(18, i => line(`M${i * 58 - 10} 504l14-18`, '#c8b8a8', 3)) +
+    line('M150 322Q176 246 232 282T260 364', '#f8f4e8', 5) +
+    group('translate(150 322) rotate(22) scale(1)', glove()) +
+    group('translate(264 360) rotate(-14) scale(1.02)', glove(-1)) +
+    many(40, () =>
+      oval(r() * 960, r() * 440, 1.8, 1.8, '#fffbe0', `opacity="${(0.3 + r() * 0.5).toFixed(2)}"`),
+    ) +
+    haze(180, 40, 420, 200, '#fffbe0', 0.3) +
+    vignette(0.4, '#0c2030')
   )
 }

@@ -1,121 +1,273 @@
-import { type Lamp, pose } from '../actors.ts'
-import { figure } from '../figure.ts'
-import { round } from '../form.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
   blur,
-  cloud,
-  dice,
-  fog,
+  clip,
+  dark,
   glow,
   group,
+  light,
   line,
   linear,
   many,
+  mix,
   oval,
-  pine,
+  points,
   radial,
-  ridge,
+  rect,
+  ribbon,
   shape,
-  sky,
   soft,
-  stars,
   vignette,
 } from '../kit.ts'
-import { bicycle } from '../props.ts'
+import { both } from '../props.ts'
+import { furry } from '../surface.ts'
 
-/** Children on bicycles fly over the treetops at night; in the first one's basket somebody hidden under a blanket stretches a long finger with a shining tip towards the moon. */
-export default function moonRide(): string {
-  const r = dice(82),
-    lamp: Lamp = { from: [0.82, -0.56], rim: '#fff0c0', shade: '#0a0e34', depth: 0.75, edge: 1 },
-    moon = { from: 325, sun: '#fff2c8', shade: '#0a0e34', lit: 0.95, dim: 0.9 }
-  const child = (top: string, hood: boolean, hair = '#5a3a30') =>
+const lamp: Glow = { from: 235, sun: '#fff0c4', shade: '#2c1440', lit: 0.8, dim: 0.85 },
+  pair = (draw: (s: number) => string) => draw(-1) + draw(1)
+
+/** Head and chest of a soft toy; the head is 130 wide around 0, 0. `ears` lie behind it. */
+const plush = (x: number, y: number, size: number, turn: number, color: string, ears: string, face = '') =>
+  group(
+    `translate(${x} ${y}) rotate(${turn}) scale(${size})`,
+    furry(
+      { length: 5, seed: Math.round(x), height: 0.45 },
+      round(lamp, 16, shape(both('0,40 40,44 66,84 72,150 50,210 0,220'), dark(color, 0.08))),
+      round(lamp, 9, ears),
+      round(lamp, 18, shape(both('0,-58 40,-52 64,-18 62,18 38,50 0,58'), color)),
+    ),
+    face,
+  )
+const button = (x: number, y: number, r = 8) =>
+  oval(x, y, r, r, '#20141f') + oval(x - r * 0.3, y - r * 0.35, r * 0.32, r * 0.32, '#ffffff')
+/** A paler muzzle with a nose and a sewn mouth. */
+const snout = (color: string, nose = '#3a2030') =>
+  round(lamp, 7, oval(0, 22, 30, 23, color)) +
+  shape(soft('-10,8 10,8 5,17 0,20 -5,17'), nose) +
+  line('M0 20V30M-13 32Q-4 40 0 30Q4 40 13 32', nose, 3)
+
+/** The visitor, his head 330 wide around 0, 0: flat and broad above, small below, on a thin neck. */
+function visitor(): string {
+  const skin = '#a9774f',
+    fold = mix(skin, '#3a1420', 0.6),
+    head = both('0,-84 50,-98 112,-92 156,-56 164,-12 140,22 104,40 78,72 46,96 0,102')
+  const eye = (s: number) =>
     group(
-      'translate(-20 -66)',
-      figure(0, 0, 148, pose(20, [42, 70, 1, 1], [46, 74, 1, 1], [72, -6, 1, 0.94], [46, -30, 1, 0.94], -8), {
-        view: 'side',
-        on: 'hips',
-        lamp,
-        head: 1.16,
-        top,
-        legs: '#3a4c8c',
-        shoes: '#e8e4f0',
-        skin: '#e8b08c',
-        hair,
-        mood: 'smile',
-        hat: hood
-          ? shape(
-              soft(
-                '4.6,-5.4 4,-9 -1,-10.2 -6.4,-8.4 -8.6,-3 -8,3 -5,7.6 -0.6,8.6 1.6,7.4 -1.4,4.4 -2,0 -0.4,-4',
-              ),
-              top,
-            )
-          : '',
-      }),
+      `translate(${s * 84} -14) rotate(${s * 7}) scale(${s} 1)`,
+      round(
+        { ...lamp, from: s > 0 ? 235 : 305 },
+        7,
+        shape(soft('-50,4 -34,-38 6,-50 44,-34 54,2 34,36 -6,42 -38,30'), skin),
+      ),
+      shape(soft('-38,2 -26,-24 2,-34 30,-24 40,0 26,25 -2,31 -28,22'), '#f4ead8'),
+      clip(
+        soft('-38,2 -26,-24 2,-34 30,-24 40,0 26,25 -2,31 -28,22'),
+        oval(-4, 0, 25, 26, radial(-4, 8, 27, [0, '#9ae0f4'], [0.55, '#3a8cc8'], [1, '#183a70'])),
+        oval(-4, -1, 13, 14, '#0c1428'),
+        shape('M-50-50H60V-18Q0-30-50-18Z', '#3a1830', 'opacity=".4"'),
+      ),
+      oval(s * -10 + 2, -11, 7, 7, '#ffffff'),
+      oval(s * 9 - 4, 11, 3.4, 3.4, '#ffffff', 'opacity=".8"'),
+      line('M-40 2Q-30-31 2-35Q32-30 41 2', fold, 5),
+      line('M-42-18Q-20-46 10-46M-34 28Q-6 42 26 32M-24 42Q0 50 26 42', fold, 2.6, 'opacity=".7"'),
     )
-  const basket =
-    round(
-      moon,
-      3,
-      shape(soft('66,-112 78,-120 92,-130 104,-143 108,-140 98,-124 84,-110 72,-104'), '#8a5c48'),
-    ) +
-    round(moon, 1.4, shape(soft('102,-142 110,-152 120,-161 124,-158 116,-147 108,-138'), '#9a6a50')) +
-    round(
-      moon,
-      6,
-      shape(soft('34,-92! 34,-108 40,-126 54,-136 68,-134 78,-120 84,-104 86,-90! 60,-84'), '#ddd6e8'),
-    ) +
-    line('M54-134Q48-114 50-92M66-132Q68-112 66-90M76-120Q78-106 78-92', '#8c84b0', 1.4, 'opacity=".7"') +
-    round(moon, 4, shape('M34-94H88L82-58H42Z', '#b08050')) +
-    many(11, i =>
-      line(`M${37 + i * 4.9}-92L${43 + i * 3.8}-60`, i % 2 ? '#e0b074' : '#7a5038', 2, 'opacity=".75"'),
-    ) +
-    line('M32-94H90', '#d8a468', 3.6) +
-    line('M36-84H87M38-74H85M40-65H83', '#5a3430', 1.1, 'opacity=".6"') +
-    glow(121, -160, 54, '#ff8a4c', 0.95) +
-    oval(121, -160, 4.4, 5, '#fff4dc')
-  const bike = (x: number, y: number, k: number, turn: number, color: string, rider: string, load = '') =>
-    group(`translate(${x} ${y}) rotate(${turn}) scale(${k})`, bicycle(lamp, color, { rider }), load)
   return (
-    sky([0, '#0c1040'], [0.34, '#22327e'], [0.66, '#6078c8'], [1, '#98a4e0']) +
-    stars(8, 130, 300) +
-    glow(730, 180, 460, '#fff0c0', 0.75) +
-    oval(730, 176, 150, 150, radial(700, 130, 210, [0, '#fffdf0'], [0.6, '#fff2c4'], [1, '#e8cc98'])) +
-    blur(
+    round(lamp, 12, shape(ribbon(points('0,70 4,150 0,260'), [76, 66, 90], 14), dark(skin, 0.14))) +
+    many(5, i => line(`M-32 ${118 + i * 20}Q0 ${132 + i * 20} 34 ${116 + i * 20}`, fold, 3, 'opacity=".6"')) +
+    round(lamp, 24, shape(head, skin)) +
+    clip(
+      head,
+      // Wrinkles: across the brow, from nose to cheek, round the mouth.
+      many(5, i =>
+        line(
+          `M${-118 + i * 10} ${-62 - i * 8}Q${-60 + i * 6} ${-84 - i * 4} 0 ${-62 - i * 9}Q${60 - i * 6} ${-84 - i * 4} ${118 - i * 10} ${-62 - i * 8}`,
+          fold,
+          3,
+          'opacity=".55"',
+        ),
+      ),
+      pair(s =>
+        line(
+          `M${s * 18} 22Q${s * 44} 40 ${s * 58} 74M${s * 26} 18Q${s * 66} 34 ${s * 84} 58M${s * 132} 20Q${s * 148} 0 ${s * 150}-30`,
+          fold,
+          3,
+          'opacity=".6"',
+        ),
+      ),
+      many(16, i =>
+        oval(-120 + ((i * 53) % 240), -80 + ((i * 31) % 46), 3 + (i % 3), 2.4, fold, 'opacity=".25"'),
+      ),
+    ) +
+    pair(eye) +
+    round(lamp, 5, shape(both('0,6 10,8 17,26 26,40 14,47 0,46'), light(skin, 0.08))) +
+    pair(s => oval(s * 10, 41, 5, 3.4, '#3a1420')) +
+    line('M-52 66Q-26 76 0 70Q26 76 52 66', '#4a1c24', 5) +
+    line('M-34 84Q0 92 34 84', fold, 3, 'opacity=".6"')
+  )
+}
+
+/** A long knobbly hand that lies on a bear's shoulder from behind; the tip of its raised finger shines. */
+function fingers(): string {
+  const skin = '#b07e54',
+    fold = '#5a2c2c'
+  const bone = (at: string, w: number) => {
+    const way = points(at),
+      [x, y] = way.at(-1)!
+    return (
+      shape(ribbon(way, [w * 1.1, w * 0.84, w, w * 0.78, w * 0.92, w * 0.72], 28, true), skin) +
+      oval(x, y, w * 0.48, w * 0.52, skin)
+    )
+  }
+  const back = shape(soft('706,580! 634,580! 640,530 618,486 616,448 636,428 668,432 686,470 692,520'), skin)
+  return (
+    round(lamp, 7, back, bone('650,478 612,446 576,452 556,482 552,506', 25)) +
+    round(lamp, 7, back, bone('646,456 606,420 572,422 546,450 538,474', 26)) +
+    round(lamp, 8, back, bone('642,462 626,412 632,372 620,330 625,290', 29)) +
+    // Knuckles and sinews.
+    line(
+      'M613 410Q628 418 642 410M617 372Q632 380 645 372M608 332Q620 338 634 331M592 414Q584 424 590 438M560 432Q552 438 560 452M594 440Q588 450 594 458',
+      fold,
+      2.6,
+      'opacity=".65"',
+    ) +
+    line('M646 452Q656 490 662 540M632 458Q642 492 650 530', fold, 3, 'opacity=".4"') +
+    glow(625, 282, 130, '#ff7a2c', 0.95) +
+    oval(625, 286, 13, 16, '#ffe08a') +
+    oval(625, 285, 7, 10, '#fffbe0')
+  )
+}
+
+/** A mother opens the wardrobe: among the soft toys on the shelf a wrinkled brown head with huge blue eyes holds very still, half behind a teddy bear. Only one long fingertip still glows. */
+export default function oneToyTooMany(): string {
+  // Louvred doors, folded back on both sides.
+  const door = (s: number) =>
+    group(
+      s > 0 ? '' : 'translate(960 0) scale(-1 1)',
+      shape('M856 0H960V540H880Z', linear(850, 0, 960, 0, [0, '#e8b478'], [1, '#9a6440'])),
+      many(15, i => {
+        const y = i * 39 - 20,
+          far = (t: number) => 270 + (y + t - 270) * 0.94,
+          left = 872 + y * 0.044
+        return (
+          shape(
+            `M${left} ${far(0)}L960 ${y - 8}V${y + 20}L${left + 1} ${far(26)}Z`,
+            linear(0, y, 0, y + 26, [0, '#ffe4b0'], [0.5, '#d89a60'], [1, '#6a3834']),
+          ) + line(`M${left} ${far(27)}L960 ${y + 21}`, '#4a2430', 5)
+        )
+      }),
+      line('M856 0L880 540', '#6a3a34', 4),
+      line('M861 0L885 540', '#ffecc0', 4),
+    )
+  const shirts = many(10, i => {
+    const c = ['#c84a4a', '#4a7ab8', '#e8c04a', '#5a9a7a', '#e8e0d0'][i % 5]!,
+      x = 116 + i * 82,
+      foot = 40 + ((i * 7) % 4) * 9
+    return (
+      round(
+        lamp,
+        9,
+        shape(
+          soft(
+            `${x - 46},-60! ${x + 46},-60! ${x + 50},${foot - 6}! ${x},${foot + 4} ${x - 50},${foot - 8}!`,
+          ),
+          dark(c, 0.25),
+        ),
+      ) +
+      line(
+        `M${x - 16}-10L${x - 18} ${foot - 6}M${x + 20}-10L${x + 23} ${foot - 6}`,
+        dark(c, 0.55),
+        3,
+        'opacity=".6"',
+      )
+    )
+  })
+  const eyes = (r = 8) => pair(s => button(s * 23, -7, r)),
+    ears = (color: string, x: number, y: number, r: number) => pair(s => oval(s * x, y, r, r, color))
+  return (
+    rect(0, 0, 960, 540, linear(0, 0, 0, 540, [0, '#3a1c3c'], [1, '#5a3038'])) +
+    haze(480, 200, 460, 260, '#d8803c', 0.8) +
+    shirts +
+    // ---- behind: elephant and lion ----
+    plush(
+      200,
+      192,
+      1.02,
+      -7,
+      '#8ab4dc',
+      pair(s => oval(s * 76, -4, 42, 50, '#7aa4d0')),
+      eyes() +
+        round(lamp, 6, shape(ribbon(points('0,8 2,44 -8,76 -30,84'), [34, 28, 22, 17], 18), '#94bce4')) +
+        line('M-14 34Q0 40 16 34M-14 50Q0 56 12 50', '#4a6a9a', 2.4),
+    ) +
+    plush(
+      768,
+      208,
+      1.02,
+      6,
+      '#f4b044',
+      many(14, i => oval(Math.cos(i * 0.449) * 66, Math.sin(i * 0.449) * 62, 24, 24, '#c05a2c')),
+      eyes() + snout('#fff0d0'),
+    ) +
+    group('translate(480 188) scale(1.12)', visitor()) +
+    // ---- before him: rabbit, cat, frog, panda, bear ----
+    plush(
+      176,
+      408,
+      1.06,
+      -8,
+      '#f8dce4',
+      pair(s =>
+        group(
+          `rotate(${s > 0 ? 56 : -12})`,
+          oval(s * 26, -98, 19, 58, '#f8dce4'),
+          oval(s * 26, -96, 9, 42, '#f09ab0'),
+        ),
+      ),
+      eyes() + snout('#ffffff', '#e0688a'),
+    ) +
+    plush(
+      842,
+      384,
+      1.06,
       8,
-      oval(690, 118, 36, 22, '#d0b888', 'opacity=".6"'),
-      oval(792, 130, 26, 30, '#d0b888', 'opacity=".5"'),
-      oval(824, 214, 20, 34, '#d0b888', 'opacity=".5"'),
-      oval(736, 250, 50, 26, '#d0b888', 'opacity=".4"'),
+      '#8ad08a',
+      pair(s => oval(s * 36, -58, 27, 27, '#8ad08a')),
+      pair(s => oval(s * 36, -60, 18, 18, '#fffbe8') + button(s * 36, -58, 9)) +
+        line('M-38 12Q0 40 38 12', '#2c6a4a', 5),
     ) +
-    cloud(120, 210, 300, '#a8b4f0', '#4c5cb0', 4, 0.9) +
-    cloud(880, 330, 330, '#c8c8f4', '#5464b8', 7, 0.95) +
-    ridge(4, 432, 70, '#3a4a98', '#5868b8') +
-    ridge(9, 470, 50, '#28367c', '#3c4c9c') +
-    many(60, () =>
-      oval(
-        r() * 960,
-        450 + r() * 60,
-        1 + r() * 1.6,
-        1 + r(),
-        r() < 0.7 ? '#ffd890' : '#ffffff',
-        'opacity=".9"',
-      ),
+    plush(
+      322,
+      440,
+      1.04,
+      6,
+      '#b8a4d8',
+      pair(s => shape(soft(`${s * 14},-48! ${s * 46},-94 ${s * 62},-24!`), '#b8a4d8')),
+      eyes() +
+        snout('#f4ecfc', '#e0688a') +
+        line('M-34 20L-64 14M-34 28L-62 32M34 20L64 14M34 28L62 32', '#ffffff', 2.4),
     ) +
-    fog(486, 50, '#a8b4f0', 0.4) +
-    many(17, i =>
-      pine(
-        i * 62 + r() * 30 - 20,
-        566,
-        90 + r() * 70 + Math.abs(i - 8) * 9,
-        i % 2 ? '#141c54' : '#0c123c',
-        i,
-      ),
+    plush(
+      748,
+      424,
+      1.08,
+      -5,
+      '#fcf8f0',
+      ears('#3a3448', 50, -44, 25),
+      pair(s => oval(s * 25, -6, 18, 21, '#3a3448')) + eyes(7) + snout('#ffffff'),
     ) +
-    // The friends follow.
-    bike(126, 352, 0.62, -10, '#3c8c6c', child('#e0b040', false)) +
-    bike(268, 272, 0.78, -13, '#4a6cc0', child('#4aa0a8', false, '#a8703c')) +
-    bike(524, 360, 1.62, -16, '#c8483c', child('#d42c40', true), basket) +
-    shape('M0 0H960V540H0Z', linear(0, 380, 0, 540, [0, '#0a0e34', 0], [1, '#0a0e34', 0.4])) +
-    vignette(0.5, '#060820')
+    plush(
+      478,
+      344,
+      1.32,
+      -3,
+      '#e0a04c',
+      ears('#cc8a3c', 50, -46, 25),
+      eyes() + snout('#fce4b4') + round(lamp, 4, shape(both('0,60 32,46 42,68 32,88 0,72'), '#d8344a')),
+    ) +
+    fingers() +
+    door(-1) +
+    door(1) +
+    // Light from the room falls in from the upper left.
+    blur(26, shape('M-40-40H480L220 600H-40Z', '#ffe8b0', 'opacity=".15"')) +
+    vignette(0.4, '#14081c')
   )
 }

@@ -1,244 +1,213 @@
-import type { Lamp } from '../actors.ts'
-import { hand, sleeve } from '../bodies.ts'
-import { round } from '../form.ts'
+import { grip } from '../bodies.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
   blur,
-  clip,
+  dark,
   dice,
   glow,
   group,
+  light,
   line,
   linear,
   many,
+  mix,
   oval,
   type Pt,
-  radial,
+  points,
   rect,
+  ribbon,
   shape,
+  sky,
   soft,
   vignette,
 } from '../kit.ts'
-import { camera, joints } from '../room.ts'
+import { both } from '../props.ts'
+import { patchy } from '../surface.ts'
 
-/** In the ballroom of an old hotel four crackling beams hold a greedy ghost; a smoking metal trap with striped doors lies open on the floor and sucks it in. */
-export default function trap(): string {
-  const r = dice(84),
-    view = camera({ eye: [0, 1.7, 0], tilt: 8 }),
-    warm = { from: 250, sun: '#ffe0b0', shade: '#1a0c38', lit: 0.8, dim: 0.9 },
-    lamp: Lamp = { from: [0, -1], rim: '#ffd8a0', shade: '#2a1440', depth: 0.6, edge: 0.9 }
-  // ---- the ballroom: arches, curtains, an overturned table, a chandelier that still swings ----
-  const floor = view.floor(0, -6, 13),
-    back = view.wall(13, 7, -6),
-    room =
-      rect(0, 0, 960, 540, '#4a2450') +
-      shape(back('M0 0H12V7H0Z'), linear(0, 0, 0, 330, [0, '#5c2c5c'], [1, '#a85c6c'])) +
-      many(5, i => {
-        const x = 0.6 + i * 2.3
-        return (
-          shape(back(`M${x} 7V2.6Q${x} 1 ${x + 0.85} 1Q${x + 1.7} 1 ${x + 1.7} 2.6V7Z`), '#e8b880') +
-          shape(
-            back(`M${x + 0.14} 7V2.7Q${x + 0.14} 1.2 ${x + 0.85} 1.2Q${x + 1.56} 1.2 ${x + 1.56} 2.7V7Z`),
-            linear(0, 60, 0, 320, [0, '#341848'], [1, '#7a3c60']),
-          ) +
-          shape(
-            back(
-              `M${x + 0.14} 7V2.7Q${x + 0.2} 1.6 ${x + 0.5} 1.4Q${x + 0.6} 4 ${x + 0.3} 4.6L${x + 0.4} 7Z`,
-            ),
-            '#b82c48',
-          ) +
-          shape(
-            back(
-              `M${x + 1.56} 7V2.7Q${x + 1.5} 1.6 ${x + 1.2} 1.4Q${x + 1.1} 4 ${x + 1.4} 4.6L${x + 1.3} 7Z`,
-            ),
-            '#98203c',
-          )
-        )
-      }) +
+const lamp: Glow = { from: 240, sun: '#ffe8b0', shade: '#241048', lit: 0.8, dim: 0.9 },
+  flame: Glow = { from: 330, sun: '#ffb04a', shade: '#140a2c', lit: 1, dim: 0.95 }
+
+/** The sweetest thing one of them could think of, as tall as a tower: a man of white puffs with a sailor's cap. His face is 300 wide around 0, 0. */
+function sweetest(): string {
+  const white = '#fff6ea',
+    puff = (x: number, y: number, rx: number, ry: number, size = 26) =>
+      round(lamp, size, oval(x, y, rx, ry, white))
+  return (
+    puff(0, 420, 250, 190, 34) +
+    puff(-236, 270, 92, 80) +
+    puff(0, 238, 232, 116, 30) +
+    // Collar and scarf.
+    round(
+      lamp,
+      9,
       shape(
-        view.leftWall(-6, 7, 0.5)('M0 0H12.5V7H0Z'),
-        linear(0, 0, 300, 0, [0, '#341840'], [1, '#7a3c5c']),
-      ) +
-      shape(
-        view.rightWall(6, 7, 13)('M0 0H12.5V7H0Z'),
-        linear(660, 0, 960, 0, [0, '#7a3c5c'], [1, '#2c1438']),
-      ) +
-      shape(floor('M0 0H12V13H0Z'), linear(0, 300, 0, 540, [0, '#c87c64'], [1, '#5a2c50'])) +
-      many(84, i => {
-        const [u, v] = [(i % 12) + 0, Math.floor(i / 12) * 1 + 3]
-        return (u + v) % 2 ? shape(floor(`M${u} ${v}h1v1h-1Z`), '#3c1c44', 'opacity=".4"') : ''
-      }) +
-      line(floor(joints(0, 0, 12, 13, 1, 1)), '#3c1c44', 1, 'opacity=".3"')
-  const chandelier = group(
-    'translate(300 40) rotate(13)',
-    line('M0-80V20', '#e8b860', 4),
-    round(warm, 5, shape(soft('-14,16 0,8 14,16 24,40 0,52 -24,40'), '#e8b040')),
-    many(7, i => {
-      const x = -78 + i * 26,
-        y = 46 - Math.abs(i - 3) * 8
-      return (
-        line(`M0 36Q${x * 0.6} 66 ${x} ${y}`, '#e8b040', 4) +
-        rect(x - 4, y - 18, 8, 18, '#fff4d8') +
-        glow(x, y - 24, 26, '#ffd070', 0.9) +
-        oval(x, y - 24, 3.6, 7, '#fffbe0') +
-        line(`M${x} ${y + 4}v14`, '#e8f4ff', 3)
-      )
-    }),
-  )
-  const tables = [
-    [150, 344, 0.7],
-    [820, 350, 0.8],
-  ]
-    .map(([x, y, k]) =>
-      group(
-        `translate(${x} ${y}) scale(${k})`,
-        blur(6, oval(0, 64, 92, 12, '#1a0c38', 'opacity=".6"')),
-        round(
-          warm,
-          9,
-          shape(soft('-80,0! -40,-10 40,-10 80,0! 86,56! 50,66 20,56 -14,66 -50,56 -88,62!'), '#f4e8dc'),
-        ),
-        oval(0, -2, 80, 15, '#fffaf0'),
-        oval(-20, -6, 20, 5, '#c8d0e0'),
-        shape('M20-8L26-30H38L44-8Z', '#b8e0e8', 'opacity=".8"'),
+        soft('-176,176! -110,206 0,216 110,206 210,160! 190,224 90,262 0,270 -90,262 -160,226'),
+        '#2c5ac8',
       ),
-    )
-    .join('')
-
-  // ---- the ghost: a greedy cloud of nothing, already thin at the lower end ----
-  const body = soft(
-      '470,78 530,70 586,92 612,140 640,120 668,108 676,124 650,152 626,186 620,226 588,262 560,300 540,352 520,410 508,452! 496,410 486,356 462,306 426,270 400,232 392,190 366,164 336,134 340,118 368,126 400,146 420,104',
-    ),
-    ghost =
-      blur(20, shape(body, '#8cf0ff', 'opacity=".7"')) +
-      `<g opacity=".88">${round({ from: 250, sun: '#f4ffff', shade: '#3048a8', lit: 0.9, dim: 0.7 }, 17, shape(body, linear(0, 70, 0, 450, [0, '#b8f4ff'], [0.6, '#7cc8f4'], [1, '#c8f8ff'])))}</g>` +
-      // Wide eyes, a mouth that has just lost its sausage.
-      oval(470, 150, 21, 25, '#ffffff') +
-      oval(540, 144, 24, 28, '#ffffff') +
-      oval(476, 158, 9, 11, '#241a5c') +
-      oval(542, 154, 10, 12, '#241a5c') +
-      oval(473, 153, 3, 3, '#ffffff') +
-      oval(539, 149, 3, 3, '#ffffff') +
-      line('M446 118Q464 104 484 114M522 106Q544 94 566 108', '#4868c0', 6) +
-      shape(soft('462,208! 506,194 556,200! 560,236 520,262 478,246'), '#2c2470') +
-      shape(soft('484,240 516,226 546,232 522,256'), '#e87aa0') +
-      line('M508 452L500 400M492 340Q500 360 498 384M548 330Q536 360 530 384', '#f4ffff', 3, 'opacity=".7"') +
-      group(
-        'translate(640 210) rotate(-34)',
-        round(warm, 6, shape(soft('-34,-8 0,-13 34,-8 42,0 34,9 0,4 -34,9 -42,0'), '#c8583c')),
-        line('M-28-3Q0-9 30-3', '#ffc8a0', 2.4, 'opacity=".7"'),
+    ) +
+    line('M-196 178Q-90 236 0 240Q90 236 196 178', '#ffffff', 7) +
+    round(lamp, 7, shape(soft('-22,236! 22,236! 58,330 30,350! 0,290 -34,352! -56,330'), '#e02c3c')) +
+    round(lamp, 30, shape(both('0,-150 96,-140 158,-74 168,20 146,110 80,168 0,180'), white)) +
+    // Fold of the cheeks, eyes, smile.
+    line('M-126 52Q-104 84-72 82M126 52Q104 84 72 82', '#c8a4c4', 6, 'opacity=".7"') +
+    [-1, 1]
+      .map(
+        s =>
+          oval(s * 56, -14, 15, 24, '#1c1230') +
+          oval(s * 56 - 5, -24, 5, 7, '#ffffff') +
+          line(`M${s * 36}-64Q${s * 58}-78 ${s * 82}-60`, '#3a2448', 8),
       )
+      .join('') +
+    shape(soft('-78,62! -40,84 0,90 40,84 78,62! 56,112 0,130 -56,112'), '#8a1c38') +
+    shape(soft('-44,110 0,98 44,110 0,128'), '#ff7a8a') +
+    haze(-96, 50, 40, 30, '#ff9aa8', 0.5) +
+    haze(96, 50, 40, 30, '#ff9aa8', 0.5) +
+    // Cap.
+    round(
+      lamp,
+      12,
+      shape(soft('-118,-128! -140,-190 -70,-226 20,-236 110,-214 140,-168 118,-118! 0,-156'), white),
+    ) +
+    round(
+      lamp,
+      7,
+      shape(
+        soft('-126,-120! -60,-160 0,-168 60,-158 126,-110! 120,-76 60,-122 0,-130 -60,-124 -120,-84'),
+        '#2c5ac8',
+      ),
+    ) +
+    round(lamp, 5, shape(soft('112,-106! 150,-90 172,-40! 150,-52 140,-22! 126,-60 114,-84'), '#e02c3c'))
+  )
+}
 
-  // ---- beams: a hot core, round it a nervous blue thread ----
-  const beam = (from: Pt, to: Pt, seed: number) => {
-    const q = dice(seed),
-      steps = 13,
-      way = (sway: number) =>
-        `M${from[0]} ${from[1]}${Array.from({ length: steps }, (_, i) => {
-          const t = (i + 1) / steps,
-            a = Math.sin(t * Math.PI) * sway
-          return `L${(from[0] + (to[0] - from[0]) * t + (q() - 0.5) * a).toFixed(0)} ${(from[1] + (to[1] - from[1]) * t + (q() - 0.5) * a).toFixed(0)}`
-        }).join('')}`,
-      core = way(38)
+/** A hunter from behind in khaki overalls; the machine on his back hums. His head lies at 0, 0. */
+function hunter(): string {
+  const khaki = '#a89468',
+    steel = '#3a3a4c',
+    skin = '#d8986c'
+  const hose = (d: string, c: string, w: number) => round(flame, 3, line(d, c, w))
+  return (
+    round(flame, 20, shape(both('0,70 44,72 84,92 142,116 164,180 158,420! 0,420!'), khaki)) +
+    round(
+      flame,
+      10,
+      shape(ribbon(points('-120,140 -160,230 -176,330 -168,440'), [70, 84, 76, 70], 18, true), khaki),
+    ) +
+    round(flame, 7, shape(both('0,30 34,32 40,84 0,96'), mix(skin, '#4a1c3c', 0.25))) +
+    round(flame, 5, shape(both('0,86 44,70 58,92 44,112 0,118'), light(khaki, 0.1))) +
+    round(flame, 5, oval(-60, 6, 10, 17, skin), oval(60, 6, 10, 17, skin)) +
+    round(
+      flame,
+      13,
+      shape(
+        soft('-58,8 -66,-30 -46,-66 -6,-80 40,-70 64,-34 58,8! 52,32 34,50 0,56 -34,50 -52,32'),
+        '#4a2a24',
+      ),
+    ) +
+    many(13, i =>
+      line(`M${-44 + i * 7.4}-56Q${-56 + i * 9.4}-10 ${-36 + i * 6} 44`, '#c87a4a', 2.2, 'opacity=".4"'),
+    ) +
+    // ---- the machine ----
+    round(flame, 6, shape(soft('-88,118! 88,118! 94,150 88,430! -88,430! -94,150'), steel)) +
+    round(flame, 6, rect(-66, 102, 58, 74, '#4c4c60', 'rx="8"')) +
+    round(flame, 6, rect(4, 106, 66, 54, '#54546a', 'rx="8"')) +
+    many(4, i => rect(14, 114 + i * 10, 46, 5, '#1c1a2c', 'rx="2"')) +
+    many(3, i => oval(-50 + i * 15, 120, 5, 5, ['#5aff8a', '#ffd84a', '#ff5a4a'][i]!)) +
+    rect(-58, 136, 42, 26, '#1c1a2c', 'rx="4"') +
+    many(5, i => rect(-54 + i * 8, 142, 5, 14, i < 4 ? '#5ac8ff' : '#2c4a6a')) +
+    round(flame, 8, oval(0, 272, 82, 82, '#5a5a70')) +
+    oval(0, 272, 62, 62, '#24222f') +
+    `<circle cx="0" cy="272" r="62" fill="none" stroke="#8a8aa4" stroke-width="5"/>` +
+    many(4, i => {
+      const [x, y] = [Math.cos(i * 1.571 + 0.785) * 38, 272 + Math.sin(i * 1.571 + 0.785) * 38]
+      return glow(x, y, 44, '#ff3a2c', 0.9) + oval(x, y, 12, 12, '#ff5a3c') + oval(x, y, 6, 6, '#fff0c0')
+    }) +
+    round(flame, 4, oval(0, 272, 16, 16, '#8a8aa4')) +
+    hose('M-78 190C-130 200-120 290-84 320', '#ffc83a', 9)
+  )
+}
+
+/** From the roof of a tall house a hunter in khaki, a humming machine on his back, fires at a giant man of white puffs in a sailor's cap, who looks round the corner of a skyscraper and smiles. Two more beams cross his. */
+export default function sweetestThing(): string {
+  const r = dice(1984)
+  const tower = (x: number, y: number, w: number, color: string, lit: string, step = 17) => {
+    let windows = ''
+    for (let wy = y + 18; wy < 540; wy += step * 1.35)
+      for (let wx = x + 9; wx < x + w - 12; wx += step)
+        if (r() < 0.55)
+          windows += `M${wx.toFixed()} ${wy.toFixed()}h${(step * 0.5).toFixed(1)}v${(step * 0.75).toFixed(1)}h-${(step * 0.5).toFixed(1)}Z`
     return (
-      blur(9, line(core, '#ff7a1c', 20, 'opacity=".9"')) +
-      line(core, '#ffb43c', 8) +
-      line(core, '#fffbe0', 3.4) +
-      line(way(86), '#6cc8ff', 3.4, 'opacity=".95"')
+      shape(
+        `M${x} 560V${y}H${x + w}V560Z`,
+        linear(x, 0, x + w, 0, [0, light(color, 0.12)], [1, dark(color, 0.25)]),
+      ) + shape(windows, lit, 'opacity=".85"')
     )
   }
-  // A sleeve, a glove round the wand.
-  const shooter = (x: number, y: number, turn: number, flip: 1 | -1, k = 1) =>
-    group(
-      `translate(${x} ${y}) scale(${flip * k} ${k}) rotate(${turn})`,
-      round(warm, 6, rect(40, -13, 120, 22, '#3c4058', 'rx="9"'), rect(150, -8, 70, 12, '#8c94ac', 'rx="5"')),
-      rect(70, -18, 34, 9, '#e84848', 'rx="3"'),
-      line('M214-2H228', '#ffb43c', 9),
-      sleeve(
-        lamp,
-        [
-          [-170, 60],
-          [-80, 40],
-          [20, 10],
-        ],
-        [82, 70, 50],
-        '#b89c70',
-      ),
-      line('M-104 8L-90 74', '#7a6448', 4),
-      group(
-        'translate(16 8) scale(.92)',
-        hand(lamp, '#4a4458', {
-          glove: true,
-          fingers: [
-            [-4, 46, 0.7],
-            [0, 48, 0.7],
-            [6, 50, 0.7],
-            [12, 52, 0.7],
-          ],
-          thumb: [-30, 40, 0.8],
-        }),
-      ),
+  /** A stream that crackles from one point to the other. */
+  const stream = ([x1, y1]: Pt, [x2, y2]: Pt) => {
+    const l = Math.hypot(x2 - x1, y2 - y1),
+      [nx, ny] = [(x2 - x1) / l, (y2 - y1) / l]
+    const way = (sway: number, n: number) =>
+      `M${x1} ${y1}${many(n, i => {
+        const t = (i + 1) / n,
+          k = i === n - 1 ? 0 : (r() - 0.5) * sway
+        return `L${(x1 + (x2 - x1) * t + k * ny).toFixed(1)} ${(y1 + (y2 - y1) * t - k * nx).toFixed(1)}`
+      })}`
+    return (
+      blur(9, line(way(16, 9), '#ff6a1c', 24, 'opacity=".8"')) +
+      line(way(26, 12), '#ff8a2c', 9) +
+      line(way(14, 10), '#fff4b0', 5) +
+      line(way(54, 15), '#7ac8ff', 3.4) +
+      line(way(60, 17), '#c8f0ff', 2)
     )
-  // ---- the trap ----
-  const metal = linear(0, -30, 0, 40, [0, '#8c94b0'], [1, '#2c3050'])
-  const stripes = (d: string) =>
-    shape(d, '#ffc82c') +
-    clip(
-      d,
-      many(12, i => shape(`M${-130 + i * 26}-60h13l-30 80h-13Z`, '#241c34')),
-    )
-  const box = group(
-    'translate(508 470)',
-    blur(9, oval(0, 38, 170, 14, '#12082c', 'opacity=".8"')),
-    line('M96 22Q190 50 260 20T470 60', '#1a1430', 9),
-    line('M96 19Q190 47 260 17T470 57', '#5c5c84', 2),
-    shape(soft('-86,-8! 86,-8! 70,-26 -70,-26'), '#ffffff'),
-    stripes('M-86-8L-118-50L-34-54L-14-14Z'),
-    stripes('M86-8L118-50L34-54L14-14Z'),
-    round(warm, 7, shape('M-100-8H100L92 36H-92Z', metal)),
-    stripes('M-98-6H98L97 6H-97Z'),
-    oval(-64, 22, 7, 7, '#ff5a4a'),
-    glow(-64, 22, 24, '#ff5a4a', 0.8),
-    many(5, i => rect(-34 + i * 16, 15, 9, 13, '#12142c')),
-    round(warm, 3, oval(-96, 30, 13, 13, '#2c2c48'), oval(96, 30, 13, 13, '#2c2c48')),
-  )
-  const cone = 'M424 448L300 60Q500 10 720 70L592 448Z'
+  }
+  const meet: Pt = [548, 292]
   return (
-    room +
-    chandelier +
-    tables +
-    glow(510, 200, 420, '#a8f0ff', 0.4) +
-    blur(
-      10,
-      shape(cone, linear(0, 450, 0, 40, [0, '#ffffff', 0.95], [0.4, '#d8f8ff', 0.5], [1, '#d8f8ff', 0])),
+    sky([0, '#1c1450'], [0.4, '#5a2c8a'], [0.75, '#e0608a'], [1, '#ffb06a']) +
+    patchy({ grain: [340, 90], cover: 0.55, edge: 2.4, seed: 4 }, rect(0, 0, 960, 330, '#2a1450')) +
+    haze(640, 240, 420, 300, '#ffb48a', 0.6) +
+    tower(372, 250, 84, '#5a3a80', '#ffd88a', 13) +
+    tower(880, 190, 110, '#5a3a80', '#ffd88a', 13) +
+    group('translate(716 254) scale(1)', sweetest()) +
+    // He holds on to the corner of the tower that hides him.
+    tower(800, 96, 200, '#3a2868', '#ffcf7a', 20) +
+    shape('M792 84H990V104H792Z', '#6a4a9a') +
+    round(lamp, 12, ...[0, 1, 2].map(i => oval(838 + i * 3, 268 + i * 46, 44, 27, '#fff6ea'))) +
+    tower(-20, 190, 130, '#3a2868', '#ffcf7a', 18) +
+    tower(430, 440, 170, '#3a2868', '#ffcf7a', 15) +
+    tower(600, 470, 190, '#33225e', '#ffcf7a', 15) +
+    // ---- beams ----
+    stream([724, 580], meet) +
+    stream([510, 580], meet) +
+    stream([462, 312], meet) +
+    glow(meet[0], meet[1], 150, '#ffd06a', 0.95) +
+    many(9, i =>
+      line(
+        `M${meet[0]} ${meet[1]}l${(Math.cos(i * 0.7) * (34 + r() * 34)).toFixed(1)} ${(Math.sin(i * 0.7) * (34 + r() * 34)).toFixed(1)}`,
+        '#fffbe0',
+        4,
+      ),
     ) +
-    beam([168, 388], [404, 214], 3) +
-    beam([228, 470], [470, 300], 5) +
-    beam([800, 388], [626, 190], 8) +
-    beam([748, 470], [566, 290], 11) +
-    ghost +
-    glow(410, 214, 50, '#fff0c0', 0.9) +
-    glow(622, 194, 50, '#fff0c0', 0.9) +
-    box +
-    blur(
+    oval(meet[0], meet[1], 20, 20, '#ffffff') +
+    // ---- the hunter on his parapet ----
+    group('translate(214 190)', hunter()) +
+    round(
+      flame,
       12,
-      ...[0, 1, 2, 3, 4].map(i => oval(400 + i * 54, 436 - (i % 2) * 12, 40, 16, '#e8f4ff', 'opacity=".5"')),
+      shape(ribbon(points('318,312 336,410 356,424 366,396'), [74, 84, 66, 46], 20, true), '#a89468'),
     ) +
-    shooter(-8, 436, -14, 1, 0.86) +
-    shooter(36, 540, -16, 1, 1) +
-    shooter(972, 436, -14, -1, 0.86) +
-    shooter(940, 540, -16, -1, 1) +
-    many(60, () => {
-      const a = r() * 6.28,
-        d = 120 + r() * 190
-      return oval(
-        510 + Math.cos(a) * d,
-        220 + Math.sin(a) * d * 0.8,
-        1 + r() * 2,
-        1 + r() * 2,
-        r() < 0.5 ? '#ffd890' : '#c8f4ff',
-      )
-    }) +
-    rect(0, 0, 960, 540, radial(510, 260, 620, [0, '#ffffff', 0], [1, '#12082c', 0.35])) +
-    vignette(0.5, '#0c0628')
+    group(
+      'translate(372 352) rotate(64) scale(.72)',
+      grip(
+        flame,
+        '#4a3a4c',
+        round(flame, 5, rect(-15, -150, 30, 250, '#4c4c60', 'rx="6"')) +
+          rect(-9, -186, 18, 44, '#c8c8dc', 'rx="4"') +
+          rect(-15, -118, 30, 10, '#ff5a3c') +
+          rect(-15, -96, 30, 6, '#ffd84a'),
+        '#4a3a4c',
+      ),
+    ) +
+    vignette(0.4, '#140a30')
   )
 }

@@ -1,17 +1,21 @@
-import { haze, round } from '../form.ts'
+import { hand } from '../bodies.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
+  beast,
   blur,
   clip,
+  dark,
   dice,
-  frond,
   glow,
   group,
+  light,
   line,
   linear,
   many,
   oval,
   type Pt,
   points,
+  poly,
   radial,
   rect,
   ribbon,
@@ -19,251 +23,292 @@ import {
   soft,
   vignette,
 } from '../kit.ts'
-import { camera, disc } from '../room.ts'
+import { dashes } from '../props.ts'
+import { camera, disc, tile } from '../room.ts'
 import { patchy, rough } from '../surface.ts'
 
-/** An old carved board game lies open on the carpet, green mist in its glass eye; vines creep out of it, and through the wall of the living room burst rhinos and an elephant. */
-export default function stampede(): string {
-  const r = dice(95),
-    view = camera({ eye: [0, 0.92, 0], tilt: 22 }),
-    day = { from: 280, sun: '#fff0b8', shade: '#24102c', lit: 0.9, dim: 0.95 },
-    game = { from: 250, sun: '#ffe0a0', shade: '#1c0c24', lit: 0.85, dim: 0.95 }
-  // ---- animals in the dust, lit from behind ----
-  const hide = (size: number, d: string, c: string, seed = 1) =>
-    round(day, size, rough({ grain: [26, 18], height: 0.35, seed, fine: 2 }, shape(soft(d), c)))
-  const rhino = (x: number, y: number, k: number, turn: number) =>
+const lamp: Glow = { from: 300, sun: '#ffe0a0', shade: '#160c30', lit: 0.9, dim: 0.95 },
+  jade: Glow = { from: 95, sun: '#7affb0', shade: '#120c2c', lit: 0.9, dim: 0.9 }
+
+/** A die in the air: three of its faces, `s` long at the edge. */
+function die(x: number, y: number, s: number, turn: number, faces: [number, number, number]): string {
+  const pips: Record<number, Pt[]> = {
+    1: [[0, 0]],
+    2: [
+      [-1, -1],
+      [1, 1],
+    ],
+    3: [
+      [-1, -1],
+      [0, 0],
+      [1, 1],
+    ],
+    4: [
+      [-1, -1],
+      [1, -1],
+      [-1, 1],
+      [1, 1],
+    ],
+    5: [
+      [-1, -1],
+      [1, -1],
+      [0, 0],
+      [-1, 1],
+      [1, 1],
+    ],
+    6: [
+      [-1, -1],
+      [1, -1],
+      [-1, 0],
+      [1, 0],
+      [-1, 1],
+      [1, 1],
+    ],
+  }
+  const face = (matrix: string, color: string, n: number) =>
     group(
-      `translate(${x} ${y}) rotate(${turn}) scale(${k})`,
-      hide(
-        24,
-        '0,-118 70,-110 116,-62 126,6 108,70 60,100 -60,100 -108,70 -126,6 -116,-62 -70,-110',
-        '#7a6c80',
-        3,
-      ),
-      hide(10, '-74,40! -40,34 -34,90 -40,150 -76,150 -84,96', '#6a5c74', 4),
-      hide(10, '74,40! 40,34 34,90 44,140 80,136 86,90', '#6a5c74', 5),
-      hide(7, '-44,-62 -62,-104 -46,-118 -28,-100 -24,-66', '#84768a'),
-      hide(7, '44,-62 62,-104 46,-118 28,-100 24,-66', '#84768a'),
-      hide(17, '0,-84 36,-78 50,-44 48,0 40,44 34,76 0,88 -34,76 -40,44 -48,0 -50,-44 -36,-78', '#8c7e92', 6),
-      line(
-        'M-40-24Q-24-14-8-20M40-24Q24-14 8-20M-34 20Q0 32 34 20M-30 36Q0 46 30 36',
-        '#3a2c44',
-        4,
-        'opacity=".6"',
-      ),
-      oval(-33, -10, 6, 5, '#140a18'),
-      oval(33, -10, 6, 5, '#140a18'),
-      oval(-35, -12, 1.8, 1.8, '#ffffff'),
-      oval(31, -12, 1.8, 1.8, '#ffffff'),
-      oval(-16, 70, 6, 4.6, '#2c1c34'),
-      oval(16, 70, 6, 4.6, '#2c1c34'),
-      round(day, 6, shape(soft('-15,52! -11,16 0,-62! 11,16 15,52! 0,60'), '#e8dcc0')),
-      round(day, 4, shape(soft('-10,-14! 0,-52! 10,-14! 0,-8'), '#d8ccb4')),
+      `matrix(${matrix})`,
+      rect(-50, -50, 100, 100, color, 'rx="13"'),
+      pips[n]!.map(
+        ([a, b]) => oval(a * 27, b * 27, 10, 10, '#3a1420') + oval(a * 27 + 2, b * 27 + 3, 6, 6, '#6a3a3c'),
+      ).join(''),
     )
-  const elephant = group(
-    'translate(286 170) scale(1.12)',
-    hide(20, '-60,-60 -120,-110 -164,-90 -172,-20 -140,50 -96,62 -62,20', '#8a7c98', 7),
-    hide(20, '60,-60 120,-110 164,-90 172,-20 140,50 96,62 62,20', '#8a7c98', 8),
-    hide(24, '0,-126 60,-112 82,-58 74,10 50,52 0,66 -50,52 -74,10 -82,-58 -60,-112', '#968aa4', 9),
-    round(day, 5, shape(soft('-46,36! -54,90 -84,124 -96,122! -74,82 -70,30!'), '#fff4dc')),
-    round(day, 5, shape(soft('46,36! 54,90 84,124 96,122! 74,82 70,30!'), '#fff4dc')),
+  return group(
+    `translate(${x} ${y}) rotate(${turn}) scale(${s / 100})`,
     round(
-      day,
-      13,
+      lamp,
+      7,
       shape(
-        ribbon(points('0,-10 -4,60 10,118 54,140 92,104 88,64'), [66, 56, 44, 34, 26, 24], 26),
-        '#968aa4',
+        'M0-104L90-52V52L0 104L-90 52V-52Z',
+        '#d8c49a',
+        'stroke="#d8c49a" stroke-width="9" stroke-linejoin="round"',
       ),
     ),
-    many(9, i =>
-      line(
-        `M${-27 + i * 1.5} ${18 + i * 12}Q0 ${28 + i * 12} ${25 - i * 0.4} ${18 + i * 12}`,
-        '#5a4c68',
-        2.6,
-        'opacity=".5"',
-      ),
-    ),
-    oval(-48, -26, 7, 6, '#140a18'),
-    oval(48, -26, 7, 6, '#140a18'),
-    oval(-50, -28, 2, 2, '#ffffff'),
-    oval(46, -28, 2, 2, '#ffffff'),
+    face('.87 .5 -.87 .5 0 -50', '#fff8e0', faces[0]),
+    face('.87 .5 0 1 -43.5 25', '#f0dcb0', faces[1]),
+    face('.87 -.5 0 1 43.5 25', '#c8a878', faces[2]),
   )
-  // ---- the room, its wall torn open ----
-  const edge: Pt[] = Array.from({ length: 30 }, (_, i) => {
-      const a = Math.PI + (i / 29) * Math.PI,
-        d = i % 2 ? 0.9 + r() * 0.06 : 1.02 + r() * 0.16
-      return [490 + Math.cos(a) * 390 * d, 330 + Math.sin(a) * 300 * d, 1]
-    }),
-    hole = `M${edge.map(p => `${p[0].toFixed(0)} ${p[1].toFixed(0)}`).join('L')}Z`
-  const room =
-    rect(0, 0, 960, 340, linear(0, 0, 960, 0, [0, '#5c2c44'], [0.5, '#8a4450'], [1, '#40203c'])) +
-    many(26, i => line(`M${i * 40} 0V330`, '#c87860', 7, 'opacity=".16"')) +
-    [0, 1]
-      .map(s => {
-        const x = s ? 850 : 14
-        return (
-          rect(x, 30, 96, 300, '#4a2430') +
-          many(4, i => {
-            let at = x + 8
-            return (
-              many(7, () => {
-                const w = 8 + r() * 8,
-                  h = 44 + r() * 14,
-                  b = rect(
-                    at,
-                    98 + i * 72 - h,
-                    w,
-                    h,
-                    ['#b83c44', '#d89a4a', '#3c7a6c', '#4a5ca8', '#8a4a84'][Math.floor(r() * 5)]!,
-                  )
-                at += w + 1
-                return at > x + 90 ? '' : b
-              }) + rect(x, 98 + i * 72, 96, 7, '#7a4434')
-            )
-          })
-        )
-      })
-      .join('') +
-    shape(hole, '#2c1420') +
-    clip(
-      hole,
-      rect(60, 0, 860, 340, linear(0, 0, 0, 330, [0, '#fff8d0'], [0.6, '#ffd880'], [1, '#d89050'])),
-      many(9, i =>
-        frond(90 + i * 100, 150 + (i % 3) * 40, 150, 200 + ((i * 67) % 130), i % 2 ? '#8ab04a' : '#5a8c44'),
-      ),
-      glow(500, 110, 330, '#fffbe0', 0.9),
+}
+
+/** The head of a rhino that comes to the left, 450 wide; its eye lies at 0, 0. */
+function rhino(): string {
+  const hide = '#8a86a0',
+    fold = '#3a3454',
+    head = soft(
+      '-204,150 -212,110 -210,46 -186,10 -150,-8 -104,-22 -60,-52 -10,-84 44,-108 100,-120 180,-150 320,-190! 340,400! 200,360 110,270 30,206 -50,190 -120,190 -180,178',
+    )
+  const horn = (d: string) => round(lamp, 9, shape(soft(d), '#e8dcc0'))
+  return (
+    round(lamp, 8, shape(soft('112,-110! 96,-176 118,-214 150,-196 158,-150 146,-110!'), '#7a7690')) +
+    shape(soft('122,-126! 112,-172 124,-194 140,-180 142,-140!'), '#5a4a68') +
+    horn('-92,-24! -96,-74 -84,-116! -58,-88 -42,-54!') +
+    rough({ grain: [46, 30], height: 0.75, seed: 6 }, round(lamp, 30, shape(head, hide))) +
+    round(lamp, 8, shape(soft('24,-96! 0,-160 14,-206 50,-196 72,-150 70,-104!'), hide)) +
+    shape(soft('32,-108! 16,-156 26,-184 44,-176 56,-120!'), '#6a5474') +
+    horn('-196,30! -222,-40 -226,-110 -206,-186! -178,-120 -146,-60 -124,-12!') +
+    line(
+      'M-204 8Q-172 14-134-6M-210-24Q-184-12-148-28M-214-60Q-196-50-168-62',
+      '#b8a48c',
+      4,
+      'opacity=".8"',
     ) +
-    edge
-      .filter((_, i) => i % 3 === 1)
-      .map(([x, y], i) =>
-        round(
-          day,
-          3,
-          shape(`M${x - 12} ${y}l${16 - (i % 2) * 34} ${-24 - (i % 3) * 9}l${12} ${20}Z`, '#c8906c'),
-        ),
-      )
-      .join('')
-  // ---- the game ----
-  const floor = view.floor(0, -3, 1.86),
-    [bx, bz] = [0.04, 1.32],
-    board = view.floor(0.09, bx - 0.62, bz + 0.36), // 1.24 wide, 0.72 deep
-    frame =
-      blur(12, shape(view.floor(0, bx - 0.72, bz + 0.4)('M0 0H1.46V.86H0Z'), '#140a1c', 'opacity=".85"')) +
-      view.box([bx, 0, bz], [1.24, 0.09, 0.72], '#8a5430', {
-        front: on =>
-          many(9, i =>
-            line(on(`M${0.1 + i * 0.13} .02Q${0.165 + i * 0.13} .08 ${0.22 + i * 0.13} .02`), '#ffc880', 2),
-          ),
-      }) +
-      rough({ grain: [70, 7], height: 0.5, seed: 3 }, shape(board('M0 0H1.24V.72H0Z'), '#a86838')) +
-      shape(board('M.06 .05H1.18V.67H.06Z'), linear(0, 330, 0, 500, [0, '#e8c890'], [1, '#f4dca8'])) +
-      line(board('M.06 .05H1.18V.67H.06ZM.03 .025H1.21V.695H.03Z'), '#5a3020', 2.4) +
-      line(board('M.62 0V.72'), '#5a3020', 4)
-  // Four winding paths of fields lead to the middle.
-  const path = (pts: string, c: string) => {
-    const d = board(`M${pts}`)
-    return `${line(d, '#5a3020', 20) + line(d, c, 15)}<path d="${d}" fill="none" stroke="#5a3020" stroke-width="15" stroke-dasharray="2 15"/>`
-  }
-  const paths =
-    path('.14 .12C.4 .06 .3 .26 .18 .28C.12 .4 .34 .42 .48 .38', '#d8584a') +
-    path('1.1 .12C.84 .06 .94 .26 1.06 .28C1.12 .4 .9 .42 .76 .38', '#4a8cc0') +
-    path('.14 .6C.3 .68 .46 .64 .42 .54C.34 .46 .44 .42 .5 .42', '#e8b03c') +
-    path('1.1 .6C.94 .68 .78 .64 .82 .54C.9 .46 .8 .42 .74 .42', '#5ca05a')
-  const [gx, gy] = view.at(bx, 0.1, bz),
-    eye =
-      glow(gx, gy - 30, 230, '#5cff9a', 0.6) +
-      shape(board(disc(0.62, 0.36, 0.175, 0.16)), '#5a3020') +
-      shape(board(disc(0.62, 0.36, 0.155, 0.14)), '#e8b850') +
-      round(
-        { from: 240, sun: '#e8fff0', shade: '#04201c', lit: 0.9, dim: 0.8 },
-        12,
-        oval(gx, gy - 14, 66, 40, radial(gx, gy - 10, 66, [0, '#9affb8'], [0.5, '#1f9a6a'], [1, '#0a3c3c'])),
-      ) +
-      patchy({ grain: [44, 22], cover: 0.6, edge: 4, seed: 4 }, oval(gx, gy - 14, 58, 33, '#e8fff0')) +
-      oval(gx - 24, gy - 32, 17, 7, '#ffffff', 'opacity=".8"')
-  // Carved pieces, each an animal on a round foot.
-  const piece = (u: number, v: number, c: string, d: string) => {
-    const [x, y] = view.at(bx - 0.62 + u, 0.09, bz + 0.36 - v),
-      k = 0.86 + v * 0.5
+    // Skin round the eye, folds of the cheek, mouth, nostril.
+    round(lamp, 5, oval(0, 0, 34, 27, '#7a7692')) +
+    shape(soft('-22,4! -8,-13 12,-12 24,2! 8,13 -8,13'), '#fff4d0') +
+    oval(-3, 0, 11, 12, '#5a2c14') +
+    oval(-4, 0, 5.4, 7, '#14080c') +
+    oval(-8, -4, 3, 3, '#ffffff') +
+    line('M-25 4Q-8-17 14-14T28 2', fold, 6) +
+    line('M-34-20Q0-42 36-18M-28 26Q4 40 36 22M-26 36Q10 52 44 32', fold, 4, 'opacity=".6"') +
+    line(
+      'M70-70Q40 40 96 150M124-90Q96 40 160 190M-70 20Q-50 60-64 100M-90 26Q-76 60-86 90',
+      fold,
+      7,
+      'opacity=".45"',
+    ) +
+    line('M-206 112Q-150 132-96 122T-44 96', fold, 7) +
+    oval(-172, 66, 17, 11, '#241a3a', 'transform="rotate(-24 -172 66)"')
+  )
+}
+
+/** The fields of a track. */
+const fields = (d: string) =>
+  dashes(d, '#c8502c', 33, '19 57') +
+  dashes(d, '#2c8a6a', 33, '19 57', 'stroke-dashoffset="38"') +
+  dashes(d, '#8a4a2c', 33, '2 17')
+
+/** Dice fly over an open board game whose glass eye glows green; behind it the bookshelves burst, and a rhino runs straight into the room. */
+export default function nextThrow(): string {
+  const r = dice(1995),
+    cam = camera({ eye: [0, 0.5, -1.32], tilt: 10 }),
+    on = cam.floor(0, 0, 0),
+    mid = cam.at(0, 0, 0.02),
+    s = cam.size(0, 0, 0.02)
+  // ---- shelves ----
+  const book = (x: number, y: number, w: number, h: number, turn = 0) => {
+    const c = ['#8a2c3c', '#2c5a7a', '#c88a3c', '#3a6a4c', '#6a3a7a', '#a85a34'][Math.floor(r() * 6)]!
     return group(
-      `translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${k.toFixed(2)})`,
-      blur(4, oval(7, 3, 26, 8, '#1c0c24', 'opacity=".7"')),
-      round(game, 4, shape('M-21-4A21 7 0 0 1 21-4V3A21 7 0 0 1-21 3Z', c)),
-      round(game, 6, shape(soft(d), c)),
+      `translate(${x} ${y}) rotate(${turn})`,
+      rect(0, -h, w, h, linear(0, 0, w, 0, [0, light(c, 0.15)], [1, dark(c, 0.4)]), 'rx="2"'),
+      rect(0, -h * 0.84, w, 4, '#f0c870'),
+      rect(0, -h * 0.2, w, 3, '#f0c870'),
     )
   }
-  const rhinoPiece =
-      '-24,-10 -28,-30 -20,-46 0,-50 14,-46 24,-50 28,-62! 33,-46 42,-52! 40,-36 30,-28 22,-24 20,-8! 10,-8 8,-20 -8,-20 -10,-8!',
-    elephantPiece =
-      '-22,-8! -26,-34 -16,-54 4,-58 18,-66 32,-56 34,-40 40,-26 36,-16 30,-30 24,-36 18,-30 18,-8! 8,-8 6,-22 -8,-22 -10,-8!',
-    apePiece = '-16,-8! -20,-30 -14,-46 -8,-54 -8,-66 4,-72 14,-64 12,-52 20,-40 24,-20 18,-14 12,-26 14,-8!',
-    crocPiece = '-34,-10 -30,-22 -14,-30 6,-30 20,-36 44,-34! 42,-28 24,-24 44,-22! 40,-14 20,-12 6,-8 -14,-8'
-  const die = (x: number, y: number, turn: number, n: number) =>
-    group(
-      `translate(${x} ${y}) rotate(${turn})`,
-      blur(4, oval(4, 17, 24, 7, '#140a1c', 'opacity=".7"')),
-      round(game, 4, shape('M-17-12L0-20L18-12V10L0 20L-17 10Z', '#fff4dc')),
-      line('M-17-12L0-4L18-12M0-4V20', '#c8a888', 1.4),
-      many(n, i => oval(-13 + (i % 2) * 8, 2 + Math.floor(i / 2) * 6, 2, 2.4, '#241434')) +
-        oval(9, 6, 2.4, 2.8, '#241434') +
-        oval(0, -12, 3, 1.8, '#241434'),
-    )
-  const vine = (pts: string, w: number) => {
-    const p = points(pts)
+  const shelves = many(4, j => {
+    let [x, art] = [-10, '']
+    while (x < 970) {
+      const w = 14 + r() * 16
+      art += book(x, 84 + j * 100, w, 62 + r() * 22)
+      x += w + 1
+    }
+    return art + rect(-10, 84 + j * 100, 980, 13, '#6a3424') + rect(-10, 84 + j * 100, 980, 3, '#c87a4a')
+  })
+  const hole: Pt[] = many(30, i => {
+    const a = (i / 30) * 6.283,
+      d = i % 2 ? 1 : 0.78 + r() * 0.12
+    return `${(630 + Math.cos(a) * 350 * d).toFixed()},${(150 + Math.sin(a) * 215 * d).toFixed()} `
+  })
+    .trim()
+    .split(' ')
+    .map(p => p.split(',').map(Number) as Pt)
+  const track =
+    'M-.46-.2C-.3-.34-.34-.06-.2-.1M.46-.2C.3-.34 .34-.06 .2-.1M-.5 .2C-.36 .02-.36 .32-.17 .11M.5 .2C.36 .02 .36 .32 .17 .11'
+  const piece = (x: number, z: number, h: number, color: string, flip = false) => {
+    const [px, py] = cam.at(x, 0, z)
     return (
-      round(game, 5, shape(ribbon(p, [w, w * 0.8, w * 0.6, 2], 26, true), '#3f8a44')) +
-      p
-        .slice(1)
-        .map(([x, y], i) =>
-          group(
-            `translate(${x} ${y}) rotate(${i * 97})`,
-            round(
-              game,
-              4,
-              shape(soft('0,0! 12,-16 34,-20 50,-4! 32,10 12,10'), i % 2 ? '#5cb04a' : '#3f9a4c'),
-            ),
-            line('M4-1Q24-6 44-5', '#1f5a34', 1.6),
-          ),
-        )
-        .join('')
+      blur(4, oval(px + 8, py + 3, h * 0.66, h * 0.16, '#120a20', 'opacity=".6"')) +
+      round(jade, 4, oval(px, py, h * 0.5, h * 0.15, dark(color, 0.2))) +
+      round(jade, 5, beast('elephant', px - (flip ? -1 : 1) * h * 0.62, py - 3, h, color, { flip }))
     )
   }
   return (
-    room +
-    elephant +
-    rhino(668, 196, 1.06, -4) +
-    rhino(470, 234, 1.02, 4) +
-    // Dust, splinters and books fly ahead of them.
-    patchy({ grain: [120, 60], cover: 0.66, edge: 3, seed: 5 }, haze(480, 320, 600, 120, '#ffe8c0')) +
-    many(16, i => {
-      const [x, y] = [120 + r() * 740, 40 + r() * 250]
-      return group(
-        `translate(${x.toFixed(0)} ${y.toFixed(0)}) rotate(${(r() * 360).toFixed(0)})`,
-        i % 3
-          ? round(day, 2, shape('M-24-3L20-7L30 2L-18 6Z', '#c88c5c'))
-          : round(day, 3, shape('M-20-12Q-8-18 0-10Q8-18 20-12V10Q8 4 0 12Q-8 4-20 10Z', '#fff4dc')) +
-              line('M0-10V12', '#8a5c4c', 1.6),
+    rect(0, 0, 960, 540, '#2a1624') +
+    shelves +
+    rect(0, 0, 960, 400, '#160c24', 'opacity=".35"') +
+    // ---- the hole, daylight and dust of the jungle behind it ----
+    shape(poly(hole), '#3a1c1c') +
+    group(
+      'translate(9 8) scale(.985)',
+      clip(
+        poly(hole),
+        rect(0, 0, 960, 400, linear(0, 0, 0, 400, [0, '#fff0b0'], [1, '#e8a04a'])),
+        haze(700, 90, 300, 170, '#ffffff', 0.8),
+        many(8, i =>
+          line(
+            `M${330 + i * 84} 0q${20 - i * 6} 190 ${-10 + i * 5} 400`,
+            '#7a9a4a',
+            9 + (i % 3) * 8,
+            'opacity=".55"',
+          ),
+        ),
+      ),
+    ) +
+    group('translate(650 160) scale(.94)', rhino()) +
+    many(15, i => {
+      const a = 2.6 + (i / 15) * 3.9,
+        d = 1 + r() * 0.25
+      return book(
+        610 + Math.cos(a) * 330 * d,
+        190 + Math.sin(a) * 190 * d,
+        22 + r() * 12,
+        62 + r() * 20,
+        r() * 360,
       )
     }) +
-    shape(floor('M0 0H6V1.8H0Z'), linear(0, 330, 0, 540, [0, '#a83c48'], [1, '#4a1434'])) +
-    line(
-      floor(many(11, i => `M${0.4 + i * 0.5} 0V1.8`) + many(4, i => `M0 ${0.2 + i * 0.4}H6`)),
-      '#ffb070',
-      2,
-      'opacity=".35"',
+    // ---- carpet, dust, board ----
+    shape(
+      cam.flat([-4, 0, 0.75], [4, 0, 0.75], [4, 0, -0.7], [-4, 0, -0.7]),
+      linear(0, 330, 0, 540, [0, '#8a2c3c'], [1, '#4a1430']),
     ) +
-    vine('250,420 170,400 120,440 60,410 10,440', 15) +
-    vine('720,420 800,390 850,440 910,410 960,430', 15) +
-    frame +
-    paths +
-    eye +
-    piece(0.2, 0.2, '#e8dcc4', elephantPiece) +
-    piece(1.02, 0.2, '#5a3c34', apePiece) +
-    piece(0.24, 0.56, '#8a8ca4', rhinoPiece) +
-    piece(0.98, 0.56, '#5c8c4c', crocPiece) +
-    vine('330,500 270,520 220,490 150,520 90,500', 13) +
-    die(700, 512, 14, 2) +
-    die(640, 522, -20, 3) +
-    vignette(0.5, '#14061c')
+    haze(720, 334, 420, 44, '#f4dcb4', 0.95) +
+    patchy({ grain: [150, 80], cover: 0.6, edge: 2.6, seed: 3 }, haze(680, 336, 480, 84, '#fff0d0', 1)) +
+    blur(12, shape(on('M-.72-.42H.72V.44H-.72Z'), '#120818', 'opacity=".7"')) +
+    round(
+      jade,
+      6,
+      shape(
+        cam.flat([-0.66, 0, -0.36], [0.66, 0, -0.36], [0.66, -0.06, -0.36], [-0.66, -0.06, -0.36]),
+        '#5a2c1c',
+      ),
+    ) +
+    rough({ grain: [70, 12], height: 0.35, seed: 2 }, shape(on('M-.66-.38H.66V.36H-.66Z'), '#a8602c')) +
+    line(on('M-.66-.38H.66V.36H-.66Z'), '#f0b06a', 4) +
+    rough({ grain: [90, 14], height: 0.4, seed: 5 }, shape(on(tile(-0.58, -0.32, 1.16, 0.62)), '#6a3420')) +
+    line(on(tile(-0.58, -0.32, 1.16, 0.62)), '#3a1818', 5) +
+    // Leaves carved into the corners, four tracks of ivory that wind to the middle.
+    many(4, i => {
+      const [a, b] = [i % 2 ? 1 : -1, i > 1 ? 1 : -1]
+      return many(5, k => {
+        const t = 0.2 + k * 0.34,
+          [x, z] = [a * 0.55, b * 0.29]
+        return shape(
+          on(
+            `M${x} ${z}Q${x - a * Math.cos(t) * 0.1 - 0.02} ${z - b * Math.sin(t) * 0.1} ${x - a * Math.cos(t) * 0.17} ${z - b * Math.sin(t) * 0.16}Q${x - a * Math.cos(t) * 0.08 + 0.02} ${z - b * Math.sin(t) * 0.09} ${x} ${z}Z`,
+          ),
+          '#c8843c',
+        )
+      })
+    }) +
+    line(on(track), '#2c1218', 42) +
+    line(on(track), '#fff0cc', 33) +
+    fields(on(track)) +
+    shape(on(disc(0, -0.01, 0.22, 0.2)), '#2c1218') +
+    shape(on(disc(0, -0.01, 0.205, 0.185)), '#d8984a') +
+    // The glass eye: mist turns in it.
+    glow(mid[0], mid[1], 330, '#3affa0', 0.65) +
+    round(
+      jade,
+      10,
+      oval(
+        mid[0],
+        mid[1] - s * 0.035,
+        s * 0.15,
+        s * 0.11,
+        radial(
+          mid[0],
+          mid[1],
+          s * 0.16,
+          [0, '#f0fff0'],
+          [0.35, '#7affb0'],
+          [0.75, '#1ca868'],
+          [1, '#0c5a44'],
+        ),
+      ),
+    ) +
+    line(
+      `M${mid[0] - 70} ${mid[1] - 22}q30-44 84-30t40 34q-30 24-64 6t-16-24q20-8 30 4`,
+      '#f4fff4',
+      6,
+      'opacity=".75"',
+    ) +
+    shape(
+      soft(
+        `${mid[0] - 70},${mid[1] - 56}! ${mid[0] - 20},${mid[1] - 84} ${mid[0] + 50},${mid[1] - 74}! ${mid[0]},${mid[1] - 68}`,
+      ),
+      '#ffffff',
+      'opacity=".7"',
+    ) +
+    piece(-0.29, -0.21, 66, '#fff4dc') +
+    piece(0.4, 0.2, 56, '#8a5a3c', true) +
+    // ---- the throw ----
+    round(lamp, 12, shape(ribbon(points('-50,470 60,420 150,372'), [130, 104, 76], 16, true), '#3a7ab0')) +
+    round(lamp, 5, shape(soft('128,330! 156,322! 184,396! 158,414!'), '#f4ecd8')) +
+    group(
+      'translate(160 366) rotate(-22) scale(1.35)',
+      hand({ from: [0.5, -0.85], rim: '#ffe0a0' }, '#f0b890', {
+        palm: true,
+        fingers: [
+          [-22, -3],
+          [-6, -2],
+          [8, 2],
+          [24, 4],
+        ],
+        thumb: [-66, 10],
+      }),
+    ) +
+    many(6, i => line(`M${318 + i * 12} ${292 - i * 16}q40-40 84-46`, '#ffffff', 3, 'opacity=".35"')) +
+    die(292, 196, 80, -16, [5, 3, 6]) +
+    die(398, 296, 72, 24, [3, 1, 2]) +
+    vignette(0.45, '#0c0618')
   )
 }

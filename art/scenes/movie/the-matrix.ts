@@ -1,141 +1,180 @@
-import type { Lamp } from '../actors.ts'
-import { hand } from '../bodies.ts'
-import { round } from '../form.ts'
+import { type Glow, haze, round } from '../form.ts'
+import { visage } from '../hair.ts'
 import {
   blur,
+  clip,
+  cloud,
   dice,
   glow,
   group,
+  letters,
+  light,
   line,
   linear,
   many,
+  mix,
   oval,
+  points,
   rect,
+  ribbon,
   shape,
   sky,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
+import { camera, joints } from '../room.ts'
 
-/** Out of a rain of green signs somebody in a long coat holds out both open hands: in one lies a red pill, in the other a blue one. */
-export default function choice(): string {
-  const r = dice(31),
-    night = { from: 270, sun: '#6fe0a0', shade: '#010806', lit: 0.5, dim: 1 },
-    lamp: Lamp = { from: [0, 1], rim: '#d8ffe0', shade: '#03201a', depth: 0.5, edge: 0.4 }
-  // Signs of no alphabet; those that fall last shine.
-  const signs = [
-    'M0 0H5M2 0V7M0 4L5 7',
-    'M0 1L5 0M1 3H5L1 7',
-    'M0 0V7M3 0Q6 4 3 7',
-    'M0 2H5M3 0L1 7',
-    'M0 0H5V6M1 3H3',
-    'M2 0L0 4H5M3 3V7',
-    'M0 3H5M1 0L4 7M0 7H3',
-  ]
-  const thread = (x: number, k: number, a: number) => {
-    const count = 8 + Math.floor(r() * 20),
-      top = r() * 560 - count * 7 * k
-    return many(count, i => {
-      const t = i / (count - 1)
-      return group(
-        `translate(${x.toFixed(1)} ${(top + i * 11 * k).toFixed(1)}) scale(${k})`,
-        line(
-          signs[Math.floor(r() * signs.length)]!,
-          i === count - 1 ? '#f0ffe8' : '#4fe88a',
-          1.4,
-          `opacity="${(a * (0.12 + t * 0.88)).toFixed(2)}"`,
-        ),
-      )
-    })
-  }
-  const rain = (count: number, k: number, a: number) =>
-    many(count, i => thread((i + r() * 0.5) * (W / count), k, a))
+const lamp: Glow = { from: 262, sun: '#d8ffd0', shade: '#020a08', lit: 0.8, dim: 0.9 },
+  black = '#1e2c2a'
 
-  // ---- the one who asks: all shadow, only the small round glasses shine ----
-  const coat = '#0c1a1a',
-    lens = (x: number, pill: string) =>
-      oval(x, 122, 17, 14, linear(x, 108, x, 138, [0, '#7fe8b0'], [0.4, '#123a30'], [1, '#04100e'])) +
-      oval(x + 1, 129, 5.6, 2.6, pill) +
-      line(`M${x - 10} 116Q${x - 6} 110 ${x + 2} 110`, '#ffffff', 2, 'opacity=".8"')
-  const figure =
-    round(
-      night,
-      16,
-      shape(
-        soft('480,186 560,196 640,224 690,300 712,420 730,600! 230,600! 248,420 270,300 320,224 400,196'),
-        coat,
-      ),
-    ) +
-    round(night, 8, shape(soft('440,150! 520,150! 530,206 480,232 430,206'), '#10201c')) +
-    round(
-      night,
-      13,
-      shape(
-        soft('480,44 518,54 535,90 533,128 522,160 500,184 480,190 460,184 438,160 427,128 425,90 442,54'),
-        '#14302a',
-      ),
-      oval(425, 126, 7, 14, '#14302a'),
-      oval(535, 126, 7, 14, '#14302a'),
-    ) +
-    round(night, 6, shape(soft('424,176! 404,200 396,250 440,330 478,420! 470,300 440,230'), '#122a26')) +
-    round(night, 6, shape(soft('536,176! 556,200 564,250 520,330 482,420! 490,300 520,230'), '#122a26')) +
-    lens(456, '#4a90ff') +
-    lens(504, '#ff4a4a') +
-    line('M473 119Q480 114 487 119', '#c8ffe0', 2.4) +
-    line('M466 166Q480 170 494 166', '#04100e', 3, 'opacity=".7"')
-
-  // ---- the hands: the pills light the palms ----
-  const pill = (color: string, pale: string) =>
-    glow(0, 0, 70, color, 0.75) +
-    blur(3, oval(3, 10, 25, 9, '#1a0a10', 'opacity=".6"')) +
+/** A man who bends back until he almost lies in the air: feet on the ground at 0, 0, his head 360 to the left. */
+function dodger(): string {
+  const skin = '#e8b894',
+    bone = (at: string, widths: number[], color = black, size = 9) =>
+      round(lamp, size, shape(ribbon(points(at), widths, 28, true), color))
+  const palm = (x: number, y: number, turn: number, flip = 1) =>
     group(
-      'rotate(-24)',
-      shape(
-        'M-14-11H14A11 11 0 0 1 14 11H-14A11 11 0 0 1-14-11Z',
-        linear(0, -11, 0, 11, [0, pale], [0.45, color], [1, '#180818']),
-      ),
-      line('M0-11Q4 0 0 11', '#ffffff', 1.2, 'opacity=".5"'),
-      line('M-13-6H8', '#ffffff', 3.4, 'opacity=".85"'),
-    )
-  const offer = (side: 1 | -1, color: string, pale: string) =>
-    group(
-      `translate(${480 + side * 190} 300) scale(${side} 1)`,
+      `translate(${x} ${y}) rotate(${turn}) scale(.62 ${0.62 * flip})`,
       round(
-        night,
-        13,
-        shape(
-          soft('-150,-92 -96,-104 -36,-84 26,-44 66,-4 72,24! 4,37 -60,22! -84,2 -126,-10 -160,-40'),
-          '#183434',
+        lamp,
+        5,
+        ...[-34, -13, 6, 26].map((a, i) =>
+          group(
+            `translate(34 ${-13 + i * 9}) rotate(${a})`,
+            rect(-6, -6.5, 42 - Math.abs(i - 1.4) * 5, 13, skin, 'rx="6.5"'),
+          ),
+        ),
+        group('translate(10 -14) rotate(-72)', rect(-6, -7, 36, 14, skin, 'rx="7"')),
+        shape(soft('-14,-14 10,-21 36,-20 42,0 36,20 10,18 -14,13'), skin),
+      ),
+    )
+  const coat = soft(
+    '-318,-196! -250,-206 -150,-190 -60,-160! -26,-112 -44,-66 -70,-30 -74,14! -104,2 -132,-16 -160,10! -196,18 -226,-6 -252,-14 -284,20! -322,10 -352,-22 -396,-14! -384,-56 -352,-92 -334,-140',
+  )
+  return (
+    // Far arm and leg.
+    bone('-262,-196 -236,-266 -196,-306 -150,-330', [46, 42, 36, 28]) +
+    palm(-146, -332, -22) +
+    bone('-70,-160 20,-128 76,-112 66,-60 62,-14', [72, 62, 50, 42, 34], '#16211f') +
+    round(lamp, 6, shape(soft('44,-22! 80,-22! 92,-6 122,2 126,12! 42,12!'), '#0e1614')) +
+    // The coat falls away below him.
+    round(lamp, 15, shape(coat, '#16221f')) +
+    clip(
+      coat,
+      many(10, i =>
+        line(
+          `M${-290 + i * 27} -190Q${-330 + i * 32}-90 ${-374 + i * 35} 24`,
+          i % 2 ? '#7ab898' : '#020a08',
+          i % 2 ? 4 : 8,
+          'opacity=".4"',
         ),
       ),
-      line('M-70-66Q-30-40-20 0M-30-66Q20-36 34 6M-100-40Q-70-30-62-6', '#061412', 5, 'opacity=".6"'),
-      line('M-64-68Q-24-42-14-2M-24-68Q26-38 40 4', '#6fc8a0', 1.4, 'opacity=".4"'),
-      line('M-58 16Q4 31 71 18', '#5fb890', 2.4, 'opacity=".7"'),
-      group(
-        'translate(10 24) rotate(83) scale(1.85)',
-        hand(lamp, '#a8806a', {
-          palm: true,
-          fingers: [
-            [-13, 3],
-            [-3, 2],
-            [5, -1],
-            [15, -5],
-          ],
-          thumb: [-52, 10],
-        }),
+    ) +
+    // Body, near leg.
+    bone('-60,-158 -140,-190 -220,-202 -300,-186', [74, 84, 92, 56], black, 15) +
+    line('M-270-212Q-200-226-110-206', '#8ac8a0', 3, 'opacity=".6"') +
+    bone('-66,-156 0,-124 38,-104 16,-54 0,-12', [82, 74, 58, 48, 38], black, 11) +
+    round(lamp, 6, shape(soft('-22,-24! 18,-22! 32,-6 64,4 70,16! -24,16!'), '#101a18')) +
+    rect(-78, -190, 11, 60, '#3a4a44', 'transform="rotate(18 -72 -160)"') +
+    // Neck, head thrown back, small dark glasses.
+    bone('-292,-186 -322,-184 -340,-182', [40, 36, 36], mix(skin, '#3a4a40', 0.3), 6) +
+    group(
+      'translate(-376 -184) rotate(-80) scale(.74)',
+      visage(lamp, 'man', { skin, eyes: 'closed', hair: '#1c1a20' }),
+      round(
+        lamp,
+        6,
+        shape(
+          soft(
+            '30,-36! 34,-50 10,-64 -24,-62 -50,-40 -58,-8 -52,26 -40,40! -30,24 -22,4 -14,-6! -8,-20 8,-32',
+          ),
+          '#1c1a20',
+        ),
       ),
-      group('translate(6 82) scale(1.25)', pill(color, pale)),
+      line('M-8-4L26-10', '#050a08', 5),
+      shape(soft('22,-17! 40,-19! 41,-4 32,3 22,-1'), '#050a08'),
+      line('M26-13L34-14', '#c8ffd8', 2.6),
+    ) +
+    // Near arm, flung down and back.
+    bone('-276,-188 -306,-128 -318,-90 -372,-58', [54, 50, 42, 30]) +
+    palm(-378, -54, 152, -1)
+  )
+}
+
+/** A bullet that flies to the left and the rings it leaves in the air. */
+const bullet = (x: number, y: number, s: number, length = 9) =>
+  group(
+    `translate(${x} ${y}) scale(${s})`,
+    many(length, i => {
+      const k = length - i
+      return `<ellipse cx="${34 + k * 30}" cy="0" rx="${5 + k * 1.6}" ry="${11 + k * 3.6}" fill="#e8fff0" fill-opacity="${(0.16 - k * 0.012).toFixed(3)}" stroke="#f0fff4" stroke-width="${(3.4 - k * 0.2).toFixed(1)}" opacity="${(1 - k * 0.085).toFixed(2)}"/>`
+    }),
+    shape(
+      `M24-8L${30 + length * 30}-${10 + length * 3.4}V${10 + length * 3.4}L24 8Z`,
+      linear(24, 0, 30 + length * 30, 0, [0, '#f0fff4', 0.4], [1, '#f0fff4', 0]),
+    ),
+    round(lamp, 3, shape(soft('-30,0 -14,-10 4,-11! 28,-11! 28,11! 4,11! -14,10'), '#d8a04a')),
+    line('M4-10V10', '#6a3c1c', 2.4),
+    line('M-20-4Q-6-8 22-7', '#fffbe0', 2.4),
+  )
+
+/** On a rooftop a man in a long black coat and small dark glasses bends back so far that the bullets fly over him; they draw rings in the air, and green signs run down the sky. */
+export default function overHim(): string {
+  const r = dice(1999),
+    cam = camera({ eye: [0, 1.5, 0], tilt: -3 }),
+    floor = cam.floor(0, -9, 12),
+    signs = Object.values(letters)
+  const code = many(34, i => {
+    const x = 14 + i * 28.6 + r() * 8,
+      top = r() * 200 - 120,
+      count = 7 + Math.floor(r() * 9)
+    return many(count, k =>
+      top + k * 19 > 330
+        ? ''
+        : line(
+            signs[Math.floor(r() * signs.length)]!,
+            k === count - 1 ? '#ffffff' : '#2cff8a',
+            1.9,
+            `transform="translate(${(x + 10).toFixed(1)} ${(top + k * 19).toFixed(1)}) scale(-1.05 .95)" opacity="${(0.16 + (k / count) * 0.6).toFixed(2)}"`,
+          ),
     )
+  })
+  const tower = (x: number, y: number, w: number, c: string) =>
+    rect(
+      x,
+      y,
+      w,
+      420 - y,
+      linear(x, 0, x + w, 0, [0, light(c, 0.2)], [0.3, c], [1, mix(c, '#041410', 0.5)]),
+    ) +
+    many(Math.floor((400 - y) / 13), j => rect(x + 5, y + 8 + j * 13, w - 10, 5, '#0c2a24', 'opacity=".5"')) +
+    many(Math.floor(w / 14), i => rect(x + 10 + i * 14, y, 3, 420 - y, c))
   return (
-    sky([0, '#020d0a'], [0.55, '#06281f'], [1, '#03110e']) +
-    rain(64, 0.9, 0.5) +
-    glow(480, 150, 420, '#2fb878', 0.5) +
-    rain(26, 1.7, 0.85) +
-    figure +
-    offer(-1, '#3a86ff', '#cfe6ff') +
-    offer(1, '#ff3a44', '#ffd8d0') +
-    rect(0, 500, W, 40, linear(0, 500, 0, 540, [0, '#010806', 0], [1, '#010806', 0.7])) +
-    vignette(0.6, '#010806')
+    sky([0, '#1c4a3c'], [0.4, '#6aa884'], [0.75, '#d8f0c0']) +
+    cloud(220, 150, 330, '#c8e8c0', '#5a987c', 4, 0.7) +
+    cloud(760, 120, 380, '#c8e8c0', '#5a987c', 9, 0.7) +
+    haze(480, 300, 560, 150, '#f4ffd8', 0.8) +
+    code +
+    tower(24, 214, 84, '#4a8470') +
+    tower(128, 262, 70, '#5a947c') +
+    tower(214, 190, 62, '#4a8470') +
+    tower(700, 236, 80, '#5a947c') +
+    tower(800, 160, 92, '#4a8470') +
+    tower(900, 250, 80, '#5a947c') +
+    haze(480, 380, 620, 70, '#d8f4c8', 0.7) +
+    // ---- the roof ----
+    rect(0, 372, 960, 72, linear(0, 372, 0, 440, [0, '#8ab09a'], [1, '#3a6456'])) +
+    rect(0, 368, 960, 8, '#c8e4c8') +
+    shape(floor('M0 0H18V11H0Z'), linear(0, 400, 0, 540, [0, '#6a9482'], [1, '#22443a'])) +
+    line(floor(joints(0, 0, 18, 11, 1.5, 1.5)), '#1c3a32', 2, 'opacity=".45"') +
+    blur(10, oval(540, 506, 260, 17, '#04100c', 'opacity=".65"')) +
+    // ---- bullets behind and before him ----
+    bullet(330, 128, 0.66, 9) +
+    bullet(640, 232, 0.72, 9) +
+    group('translate(652 490) scale(1.12)', dodger()) +
+    bullet(420, 186, 1.1, 11) +
+    bullet(118, 196, 0.95, 7) +
+    glow(480, 60, 380, '#e8ffd8', 0.25) +
+    vignette(0.5, '#02100c')
   )
 }
