@@ -1,257 +1,305 @@
-import { type Lamp, lit } from '../actors.ts'
-import { limb, shag } from '../folk.ts'
+import type { Lamp } from '../actors.ts'
+import { hand } from '../bodies.ts'
+import { limb } from '../folk.ts'
+import { emerge, type Glow, haze, round } from '../form.ts'
+import { tresses } from '../hair.ts'
 import {
-  blur,
   clip,
-  dark,
-  dice,
+  cloud,
   frond,
   glow,
   group,
   H,
-  light,
   line,
   linear,
   many,
-  mountain,
   oval,
-  type Pt,
+  points,
   radial,
   rect,
+  ribbon,
+  sea,
   shape,
   soft,
   vignette,
   W,
 } from '../kit.ts'
-import { scatter } from '../toon.ts'
+import { scatter, spark } from '../toon.ts'
 
-const sun: Lamp = { from: [0.35, -0.94], rim: '#fff2b0', shade: '#0c2a5a', edge: 1, depth: 0.5 }
+const dusk: Glow = { from: 300, sun: '#ffd9a0', shade: '#2a1a5a', lit: 0.8, dim: 0.7 },
+  rim: Lamp = { from: [0.5, -0.86], rim: '#ffe0a8', shade: '#4a1a3a', edge: 0.8, depth: 0.4 },
+  blue = '#4a86e0',
+  skin = '#c87f54'
 
-const palm = (x: number, y: number, h: number, color: string, lean: number) =>
-  line(`M${x} ${y}Q${x + lean * 0.2} ${y - h * 0.6} ${x + lean} ${y - h}`, color, 5) +
-  [-170, -140, -96, -50, -16, 20, 160].map(a => frond(x + lean, y - h, h * 0.5, a, color, 8)).join('')
-
-/** Inside the pipe of a breaking wave, seen from behind: a little girl in a red leaf-patterned dress and a small blue creature with enormous ears share a surfboard, racing for the sunlit mouth. */
-export default function insideTheWave(): string {
-  const r = dice(626),
-    [cx, cy] = [560, 214]
-  // The wall of water: rings that turn round the mouth, brighter towards the light.
-  const ring = (k: number, turn: number): Pt[] =>
-    Array.from({ length: 40 }, (_, i) => {
-      const a = (i / 40) * Math.PI * 2,
-        wob = 1 + Math.sin(a * 3 + turn) * 0.035 + Math.sin(a * 5 - turn * 2) * 0.02
-      return [
-        cx + Math.cos(a) * 236 * k * wob - (k - 1) * 46,
-        cy + Math.sin(a) * 158 * k * wob + (k - 1) * 34,
-      ]
-    })
-  const ringPath = (k: number, t: number) =>
-    `M${ring(k, t)
-      .map(([x, y]) => `${x.toFixed(1)} ${y.toFixed(1)}`)
-      .join('L')}Z`
-  const tones = [
-    '#0a4a7a',
-    '#0c5a8a',
-    '#0f6c9a',
-    '#127fa8',
-    '#1a95b4',
-    '#2aaec0',
-    '#48c6c8',
-    '#74dccc',
-    '#a8eed0',
-    '#d8fbdc',
-  ]
-  const tunnel = tones.map((c, i) => shape(ringPath(3.5 - i * 0.26, i * 0.7), c)).join('')
-  const streaks = many(110, i => {
-    const a = r() * 6.283,
-      from = 1.06 + r() * 1.9,
-      l = 0.35 + r() * 0.9,
-      spin = (i % 2 ? 1 : 1) * l * 0.42
-    const at = (k: number, b: number) =>
-      `${(cx + Math.cos(b) * 236 * k - (k - 1) * 46).toFixed(1)} ${(cy + Math.sin(b) * 158 * k + (k - 1) * 34).toFixed(1)}`
-    return line(
-      `M${at(from, a)}Q${at(from + l * 0.5, a + spin * 0.3)} ${at(from + l, a + spin)}`,
-      r() < 0.6 ? '#e8fff4' : '#0a4a80',
-      1 + from * 1.3,
-      `opacity="${(0.12 + r() * 0.3).toFixed(2)}"`,
-    )
-  })
-  // ---- outside: island, palms and morning sun ----
-  const mouth = ringPath(1, 6.3),
-    outside = clip(
-      mouth,
-      rect(0, 0, W, H, linear(0, 60, 0, 330, [0, '#ff9a7a'], [0.4, '#ffcf8a'], [0.75, '#fff4c0'])),
-      glow(640, 176, 260, '#fffbd8', 1),
-      oval(640, 176, 36, 36, '#ffffff'),
-      mountain(440, 292, 130, 260, '#e8a08a', '#a86a94', 4),
-      mountain(800, 292, 90, 240, '#f0b08a', '#b87a94', 7),
-      shape(soft('660,296! 700,284 760,280 820,290! 820,304!'), '#7a5a8a'),
-      palm(700, 296, 84, '#6a4a80', -14),
-      palm(738, 298, 62, '#6a4a80', 10),
-      rect(0, 288, W, 200, linear(0, 288, 0, 380, [0, '#ffe0a0'], [0.3, '#7adcd0'], [1, '#2aa0b8'])),
-      many(40, () =>
-        oval(640 + (r() + r() - 1) * 130, 290 + r() * 80, 8 + r() * 22, 1.4, '#ffffff', 'opacity=".8"'),
+/** On a veranda by the sea a blue creature with enormous ears, dark glasses and a black quiff has a claw on a turning record and lets the music out of its wide open mouth; a little girl in a red leaf-patterned dress dances the hula to it. */
+export default function livingGramophone(): string {
+  // ---- outside: the sun goes down behind the surf ----
+  const bay =
+    rect(0, 0, W, 330, linear(0, 0, 0, 300, [0, '#ff7a6a'], [0.5, '#ffb070'], [1, '#ffe6a0'])) +
+    glow(430, 236, 360, '#fff0b0', 1) +
+    oval(430, 236, 62, 62, '#fff8d8') +
+    cloud(210, 110, 220, '#ffd0a8', '#f08a7a', 4) +
+    cloud(620, 90, 260, '#ffd8b0', '#f08a7a', 8) +
+    sea(262, '#ffb87a', '#2a8a9c', '#fff2c0', 430, 5, 150) +
+    shape(soft('-20,262! 60,214 130,222 190,262!'), '#b0507a', 'opacity=".8"') +
+    // Palms lean over the water.
+    shape(ribbon(points('300,340 306,240 372,140'), [17, 12, 9], 16), '#8a3a54') +
+    many(8, i => frond(372, 140, 108, -190 + i * 29, i % 2 ? '#7a2f5a' : '#5a2650', 12))
+  const hut =
+    // Bamboo blinds, posts and a rail.
+    many(4, i =>
+      rect(
+        0,
+        -6 + i * 13,
+        W,
+        11,
+        linear(0, -6 + i * 13, 0, 5 + i * 13, [0, '#ffd08a'], [1, '#b0683c']),
+        'rx="5"',
       ),
-    )
-  // Foam where the lip falls, on the right and below.
-  const foam = scatter(9, 240, q => {
-    const a = -1.1 + q() * 1.7,
-      k = 1 + q() ** 2 * 1.1,
-      s = 2 + q() ** 3 * 15 * k
-    return oval(
-      cx + Math.cos(a) * 244 * k,
-      cy + Math.sin(a) * 166 * k,
-      s,
-      s * 0.9,
-      q() < 0.3 ? '#bff2ea' : '#ffffff',
-      `opacity="${(0.5 + q() * 0.5).toFixed(2)}"`,
-    )
-  })
+    ) +
+    [40, 936].map(x => round(dusk, 7, rect(x - 17, 0, 34, 420, '#c8844a', 'rx="6"'))).join('') +
+    many(9, i => rect(60 + i * 100, 334, 13, 76, '#a8603c')) +
+    round(dusk, 5, rect(0, 318, W, 22, '#d8945a', 'rx="8"')) +
+    rect(0, 404, W, 140, linear(0, 404, 0, H, [0, '#c87a4a'], [1, '#6a3040'])) +
+    many(16, i =>
+      line(`M${480 + (i - 8) * 62} 404L${480 + (i - 8) * 130} 560`, '#7a3a3a', 3, 'opacity=".6"'),
+    ) +
+    haze(470, 420, 420, 30, '#ffe0a0', 0.6)
 
-  // ---- the girl: arms out, long hair flying back ----
-  const skin = '#a8623f',
-    hair = '#241a3a'
-  const dress = soft('-28,-112 -10,-120 14,-120 30,-112 26,-84 42,-34 0,-24 -44,-34 -26,-84')
-  const girl =
-    lit(
-      sun,
-      2,
-      limb('-12,-36 -30,-18 -24,4', [19, 16, 13], skin),
-      limb('16,-36 34,-20 30,4', [19, 16, 13], skin),
-      shape(soft('-42,6 -30,-4 -14,2 -12,9 -42,10'), skin),
-      shape(soft('18,4 32,-3 48,4 48,10 18,10'), skin),
-      limb('-24,-106 -58,-120 -92,-108', [15, 12, 10], skin) + oval(-95, -107, 7, 6.4, skin),
-      limb('26,-106 58,-128 88,-142', [15, 12, 10], skin) + oval(91, -144, 7, 6.4, skin),
-      shape(dress, '#e0383c'),
+  // ---- the record player ----
+  const cx = 452,
+    cy = 428,
+    player =
+      haze(cx, 524, 280, 30, '#2a0c2c', 0.6) +
+      round(dusk, 8, shape('M238 440L270 372H636L668 440V560H238Z', '#3ab0a8')) +
+      shape('M240 440L271 374H635L666 440Z', '#7ae0cc') +
+      rect(238, 440, 430, 6, '#e0fff0') +
+      many(12, i => line(`M${270 + i * 13} 462V526`, '#1c6a74', 5)) +
+      [520, 574, 628]
+        .map(x => round(dusk, 4, oval(x, 492, 17, 17, '#ffe0a0')) + line(`M${x} 492l6-10`, '#a8603c', 4))
+        .join('')
+  const disc =
+    oval(cx, cy - 3, 186, 46, '#0c0818') +
+    oval(cx, cy - 9, 186, 46, '#241a38') +
+    many(
+      7,
+      i =>
+        `<ellipse cx="${cx}" cy="${cy - 9}" rx="${176 - i * 16}" ry="${43.5 - i * 4}" fill="none" stroke="#5a4a78" stroke-width="1.4" opacity=".8"/>`,
     ) +
     clip(
-      dress,
-      many(9, i => {
-        const [x, y] = [
-          [-14, -100],
-          [16, -92],
-          [-2, -72],
-          [-26, -56],
-          [22, -60],
-          [-6, -42],
-          [34, -38],
-          [-36, -36],
-          [12, -112],
-        ][i]!
-        return group(
-          `translate(${x} ${y}) rotate(${i * 47}) scale(1.2)`,
-          shape('M0-9Q7-3 0 10Q-7-3 0-9Z', '#fff0dc'),
-          line('M0-6V7', '#e0383c', 1.3),
-        )
-      }),
+      `M${cx - 186} ${cy - 9}a186 46 0 1 0 372 0a186 46 0 1 0-372 0Z`,
+      shape(
+        `M${cx} ${cy - 9}L${cx - 190} ${cy - 44}V${cy - 16}ZM${cx} ${cy - 9}L${cx + 190} ${cy - 2}V${cy + 30}Z`,
+        '#ffd8b0',
+        'opacity=".35"',
+      ),
     ) +
-    lit(
-      sun,
-      2,
+    oval(cx, cy - 9, 58, 14.5, '#ff5a5a') +
+    oval(cx, cy - 9, 36, 9, '#ffd08a') +
+    oval(cx, cy - 10, 5, 2, '#241a38')
+
+  // ---- the creature ----
+  const ear = (s: number) =>
+    round(
+      dusk,
+      11,
       shape(
         soft(
-          '-4,-186 26,-184 40,-158 34,-130 14,-116 -14,-118 -40,-110 -78,-84 -118,-78 -92,-96 -128,-104 -92,-116 -112,-128 -70,-132 -44,-146 -32,-174',
+          s > 0
+            ? '770,190! 800,110 858,56 926,40! 934,92 916,120! 924,150 880,206 816,246 780,250!'
+            : '596,190! 566,104 516,50 452,30! 440,84 462,108! 452,140 494,200 552,242 592,250!',
         ),
-        hair,
+        blue,
       ),
     ) +
-    line(
-      'M-10-176Q-36-140-92-112M6-180Q-10-134-70-100M22-178Q22-144 0-126',
-      light(hair, 0.3),
-      3,
-      'opacity=".5"',
-    ) +
-    group(
-      'translate(30 -160)',
-      many(5, i => oval(0, -7, 5, 7, '#fff6ee', `transform="rotate(${i * 72})"`)),
-      oval(0, 0, 4, 4, '#ffc83a'),
-    )
-  // ---- the creature: crouching in front, ears in the wind like sails ----
-  const blue = '#3f78d8',
-    deep = '#2a4aa8'
-  const ear = (s: 1 | -1) =>
-    group(
-      `scale(${s} 1) rotate(${s > 0 ? -4 : 6})`,
-      shape(soft('20,-92 40,-124 78,-150 104,-150 112,-130! 100,-124 106,-108 86,-84 48,-72 24,-74'), deep),
-      shape(soft('36,-92 54,-116 82,-136 96,-132 88,-108 62,-88'), '#c86aa8'),
-    )
-  const creature =
-    lit(
-      sun,
-      2,
-      ear(-1),
-      ear(1),
-      limb('-24,-30 -46,-16 -34,0', [26, 20, 16], blue),
-      limb('24,-30 48,-16 36,0', [26, 20, 16], blue),
-      shape(soft('-56,4 -40,-8 -20,0 -20,8 -56,8'), deep),
-      shape(soft('20,0 40,-8 58,4 58,8 20,8'), deep),
-      shape(shag('-32,-70 0,-78 32,-70 42,-36 30,-8 0,-2 -30,-8 -42,-36', 3, 56, 0.4), blue),
-      limb('-32,-56 -64,-60 -82,-84', [18, 14, 12], blue),
-      limb('32,-56 64,-54 90,-72', [18, 14, 12], blue),
-      many(
-        3,
-        i =>
-          limb(`-82,-84 ${-94 + i * 9},-100`, [7, 5], blue) +
-          limb(`90,-72 ${94 + i * 9},${-90 + i * 6}`, [7, 5], blue),
-      ),
-      shape(shag('-40,-90 -24,-122 0,-130 24,-122 40,-90 32,-66 0,-58 -32,-66', 3, 56, 0.4), blue),
-      shape(soft('-8,-126! -12,-146 0,-134! 4,-152 8,-134! 18,-144 12,-124!'), blue),
-    ) +
-    shape(soft('-16,-50 0,-56 16,-50 20,-28 0,-14 -20,-28'), dark(blue, 0.35), 'opacity=".6"') +
-    line('M0-108V-92M-10-104V-94M10-104V-94', dark(blue, 0.3), 3, 'opacity=".6"')
-
-  const board = soft('250,474 330,440 470,420 610,418 700,428 640,448 500,474 350,492 270,490')
-  return (
-    rect(0, 0, W, H, '#08406e') +
-    tunnel +
-    streaks +
-    outside +
-    line(mouth, '#ffffff', 7, 'opacity=".85"') +
-    blur(9, line(mouth, '#e8fff0', 26, 'opacity=".6"')) +
-    foam +
-    // The water they ride on, white along the board's edge.
-    shape(
-      soft('-20,500! 180,452 420,440 640,430 820,420 980,440! 980,560! -20,560!'),
-      linear(0, 420, 0, H, [0, '#3fc0c4', 0.9], [1, '#0a5288']),
-    ) +
-    many(18, i =>
-      line(
-        `M${-40 + i * 60} ${540 - i * 3}Q${120 + i * 50} ${470 - i * 2} ${420 + i * 34} ${440 - (i % 5) * 4}`,
-        '#e8fff4',
-        2.4,
-        'opacity=".28"',
-      ),
-    ) +
-    blur(
-      6,
+    round(
+      { ...dusk, shade: '#7a1f6a' },
+      8,
       shape(
-        soft('230,492 360,500 520,482 700,436 640,470 500,500 340,516 240,510'),
-        '#063a66',
-        'opacity=".6"',
+        soft(
+          s > 0
+            ? '790,196! 820,126 864,82 908,66! 908,110 876,176 814,222!'
+            : '578,196! 552,120 514,74 470,56! 472,104 502,170 556,218!',
+        ),
+        '#c870b8',
+      ),
+    )
+  const head = soft(
+      '684,112 744,122 790,164 812,226 800,290 752,334 684,348 616,334 568,290 556,226 578,164 624,122',
+    ),
+    jaw = soft('592,256! 640,244 684,240 728,244 776,256! 784,310 748,366 684,382 620,366 584,310'),
+    face =
+      round(dusk, 18, shape(head, blue)) +
+      // The mouth is the loudspeaker.
+      round(
+        dusk,
+        8,
+        shape(
+          soft('574,250! 630,228 684,222 738,228 794,250! 806,316 760,384 684,402 608,384 562,316'),
+          '#9ac8f8',
+        ),
+      ) +
+      shape(jaw, radial(684, 320, 100, [0, '#2a0820'], [1, '#8a1f44'])) +
+      clip(
+        jaw,
+        round({ ...dusk, shade: '#a81f4a' }, 8, oval(684, 384, 66, 44, '#ff7a94')),
+        line('M684 346V400', '#c83a64', 4),
+        many(8, i => shape(`M${598 + i * 22} 236h20l-3 ${i % 7 ? 27 : 34}q-7 5-14 0Z`, '#fffaf0')),
+      ) +
+      round(
+        { ...dusk, lit: 1 },
+        9,
+        shape(soft('684,184 716,192 728,214 712,236 684,242 656,236 640,214 652,192'), '#23407a'),
+      ) +
+      oval(672, 200, 13, 6, '#b8d8ff', 'opacity=".8"')
+  const lens = (s: number) => {
+    const d = `M${684 + s * 16} 164Q${684 + s * 60} 136 ${684 + s * 122} 154Q${684 + s * 126} 216 ${684 + s * 78} 220Q${684 + s * 22} 222 ${684 + s * 16} 164Z`
+    return (
+      shape(d, linear(0, 146, 0, 220, [0, '#2a1440'], [0.6, '#8a2f5a'], [1, '#ff9a5a'])) +
+      clip(d, shape(`M${684 + s * 40} 130l26 0l-34 100h-26Z`, '#ffffff', 'opacity=".3"')) +
+      line(d, '#ffd86a', 6)
+    )
+  }
+  const glasses = line('M668 168Q684 158 700 168', '#ffd86a', 7) + lens(-1) + lens(1)
+  const quiff =
+    round(
+      { ...dusk, lit: 0.6 },
+      9,
+      shape(
+        soft('598,150! 604,96 648,58 712,48 768,66 784,104 770,140! 756,116 716,110 690,122 664,140 628,136'),
+        '#241a38',
+      ),
+    ) + line('M622 126Q640 82 704 72M650 128Q672 96 738 88', '#8a7ab8', 5, 'opacity=".7"')
+  /** A paw with fingers at these angles, each as long as its number says. */
+  const paw = (x: number, y: number, turn: number, ...fingers: [turn: number, length: number][]) =>
+    group(
+      `translate(${x} ${y}) rotate(${turn})`,
+      fingers
+        .map(([a, k]) =>
+          group(
+            `rotate(${a})`,
+            round(dusk, 5, limb(`0,0 ${30 * k},0 ${52 * k},4`, [27, 25, 20], blue)),
+            shape(soft('0,-8! 20,-1 32,9! 16,13 0,13!'), '#23306a', `transform="translate(${52 * k} 0)"`),
+          ),
+        )
+        .join(''),
+      round(dusk, 7, oval(0, 0, 27, 24, blue)),
+    )
+  const body =
+    round(dusk, 14, shape(soft('600,340! 684,390 768,340! 830,400 850,560! 540,560! 556,410'), '#fff6ec')) +
+    // A white suit with a high collar and gold studs.
+    round(
+      dusk,
+      8,
+      shape(soft('584,350! 556,300 546,262! 520,330 540,404 610,448!'), '#ffffff'),
+      shape(soft('784,350! 812,300 822,262! 848,330 828,404 758,448!'), '#ffffff'),
+    ) +
+    shape('M640 380L684 500L728 380Q684 410 640 380Z', '#9ac8f8') +
+    many(
+      6,
+      i => spark(620 - i * 4, 420 + i * 20, 9, '#ffc23a') + spark(748 + i * 4, 420 + i * 20, 9, '#ffc23a'),
+    )
+  const arms =
+    emerge(
+      [736, 440],
+      [694, 466],
+      round(dusk, 11, limb('744,430 690,492 632,486 600,446', [60, 64, 56, 46], '#fff6ec')),
+    ) +
+    paw(592, 430, 172, [34, 0.5], [18, 0.6], [-6, 1]) +
+    glow(506, 448, 60, '#fff6b0', 0.9) +
+    spark(506, 448, 20, '#ffffff') +
+    emerge(
+      [780, 430],
+      [840, 430],
+      round(dusk, 10, limb('780,440 872,424 886,330', [66, 58, 48], '#fff6ec')),
+    ) +
+    paw(888, 300, -100, [-34, 1], [6, 1], [44, 1])
+
+  // ---- the music ----
+  const note = (x: number, y: number, k: number, c: string) =>
+    group(
+      `translate(${x} ${y}) scale(${k}) rotate(-8)`,
+      oval(0, 0, 11, 8, c, 'transform="rotate(-20)"'),
+      line('M10-3V-46Q14-32 28-28', c, 5),
+    )
+  const music =
+    many(3, i =>
+      line(
+        `M${560 - i * 44} ${250 - i * 16}Q${526 - i * 52} ${318} ${566 - i * 44} ${384 + i * 8}`,
+        '#fff6d0',
+        8 - i * 1.6,
+        `opacity="${0.85 - i * 0.2}"`,
       ),
     ) +
-    lit(sun, 2.6, shape(board, linear(250, 0, 700, 0, [0, '#ff8a4a'], [0.5, '#ffd05a'], [1, '#fff2b0']))) +
+    note(420, 300, 1.25, '#ffffff') +
+    note(486, 216, 1, '#fff6c0') +
+    note(446, 128, 0.85, '#ffffff')
+
+  // ---- the girl, dancing with her back to us ----
+  const leaf = (x: number, y: number, turn: number) =>
+    group(
+      `translate(${x} ${y}) rotate(${turn})`,
+      shape(soft('-24,0! -8,-10 10,-9 24,0! 10,9 -8,10'), '#fff2e4'),
+      line('M-20 0H20', '#e0405a', 2),
+    )
+  const dress = soft('92,330! 130,318 190,318 228,330! 236,400 262,480 276,580! 44,580! 58,480 84,400')
+  const girl =
+    round(dusk, 8, limb('100,346 44,300 52,214', [42, 36, 27], skin)) +
+    group('translate(52 212) rotate(-74) scale(.56)', hand(rim, skin)) +
+    round(dusk, 14, shape(dress, '#e0324a')) +
     clip(
-      board,
-      line('M250 486Q470 456 700 428', '#e0483c', 7),
-      line('M300 440L350 500M330 436L384 496', '#ffffff', 7),
+      dress,
+      ...[
+        [90, 380, 30],
+        [226, 420, -40],
+        [78, 470, -20],
+        [240, 500, 30],
+        [150, 520, 70],
+        [100, 560, 20],
+      ].map(([x, y, t]) => leaf(x!, y!, t!)),
     ) +
-    scatter(3, 120, q => {
-      const t = q(),
-        s = 1.6 + q() ** 2 * 9
-      return oval(
-        262 - t * 200 + q() * 60,
-        478 - q() * 90 * t + t * 30,
-        s,
-        s,
-        '#ffffff',
-        `opacity="${(0.5 + q() * 0.5).toFixed(2)}"`,
-      )
-    }) +
-    group('translate(420 452) scale(1.24)', girl) +
-    group('translate(604 440) scale(1.06)', creature) +
-    scatter(14, 60, q => oval(q() * W, q() * H, 1.4 + q() * 3.4, 1.4 + q() * 4, '#ffffff', 'opacity=".7"')) +
-    rect(0, 0, W, H, radial(cx, cy, 620, [0, '#fff2b0', 0.2], [0.4, '#fff2b0', 0], [1, '#042a56', 0.5])) +
-    vignette(0.35, '#04204a')
+    round(dusk, 8, limb('220,346 274,326 324,300', [42, 36, 27], skin)) +
+    group('translate(326 298) rotate(-20) scale(.56 -.56)', hand(rim, skin)) +
+    round(
+      { ...dusk, shade: '#0c0820' },
+      13,
+      tresses(
+        '#33203c',
+        [
+          '152,134 104,150 82,220 84,330 92,450',
+          '156,132 130,150 124,230 126,340 130,466',
+          '164,132 190,150 194,230 194,340 190,466',
+          '168,134 216,150 238,220 236,330 228,450',
+        ],
+        { count: 46, width: 15, sheen: 0.22, sun: '#ffb08a', cut: 0.12 },
+      ),
+    ) +
+    // A wreath of leaves and a flower.
+    many(11, i => leafy(84 + i * 15, 186 - Math.sin((i / 10) * Math.PI) * -16, i)) +
+    many(5, i =>
+      group(`translate(226 190) rotate(${i * 72})`, round(dusk, 3, oval(0, -17, 12, 16, '#ffd0e0'))),
+    ) +
+    oval(226, 190, 7, 7, '#ffc23a')
+  return (
+    bay +
+    hut +
+    body +
+    ear(-1) +
+    ear(1) +
+    face +
+    glasses +
+    quiff +
+    player +
+    disc +
+    arms +
+    music +
+    group('translate(26 0)', girl) +
+    scatter(5, 12, r => spark(380 + r() * 200, 100 + r() * 300, 3 + r() * 5, '#fff6d0')) +
+    vignette(0.35, '#2a0c34')
   )
 }
+const leafy = (x: number, y: number, i: number) =>
+  group(
+    `translate(${x} ${y}) rotate(${i * 17 - 85})`,
+    shape(soft('0,6! -9,-8 0,-24! 9,-8'), i % 2 ? '#5ac05a' : '#2f9a4a'),
+  )

@@ -1,279 +1,289 @@
-import { type Lamp, lit } from '../actors.ts'
-import { limb } from '../folk.ts'
+import type { Lamp } from '../actors.ts'
+import { type Glow, round } from '../form.ts'
 import {
-  blur,
-  clip,
+  birds,
   cloud,
   dark,
-  dice,
+  glow,
   group,
   H,
   light,
   line,
   linear,
   many,
-  mountain,
   oval,
-  radial,
+  points,
   rect,
+  ribbon,
+  sea,
   shape,
-  sky,
   soft,
-  sun,
   vignette,
   W,
 } from '../kit.ts'
+import { chain } from '../props.ts'
 import { scatter, spark } from '../toon.ts'
 
-const low: Lamp = { from: [0.85, -0.53], rim: '#ffe49a', shade: '#2a1a6a', edge: 1, depth: 0.5 }
+const morning: Glow = { from: 215, sun: '#fff0c0', shade: '#3a2a6a', lit: 0.8, dim: 0.65 },
+  steel: Lamp = { from: [-0.6, -0.8], rim: '#ffffff', shade: '#2a2a5a', edge: 0.9, depth: 0.3 }
 
-/** High above a bay at sunset two blue macaws, chained together by the foot, tumble over the striped wing of a hang-glider; below lie the sugarloaf rock, the beach and the lights of the carnival. */
-export default function chainedMacaws(): string {
-  const r = dice(44)
-  // ---- the bay from above ----
-  const rock = soft('560,330! 576,250 604,196 640,168 674,186 700,240 726,290 770,324! 770,350 560,350'),
-    bay =
-      sky([0, '#5a3ab0'], [0.25, '#e0609a'], [0.42, '#ffb05a'], [0.5, '#ffe89a']) +
-      sun(818, 214, 40, '#fffbd0', '#ffd86a') +
-      cloud(250, 150, 420, '#ffb8a8', '#a85ab8', 5, 0.9) +
-      cloud(560, 90, 260, '#ffa8b0', '#9a50b8', 3, 0.8) +
-      mountain(150, 290, 150, 360, '#c87aa8', '#7a4a9a', 6) +
-      mountain(330, 290, 90, 260, '#d88aa4', '#8a5aa4', 9) +
-      mountain(920, 290, 120, 280, '#e89a90', '#9a5a98', 4) +
-      // Far on its peak a figure with outspread arms.
-      line('M150 146V118M138 124H162', '#fff0d0', 4) +
-      oval(150, 115, 2.6, 2.6, '#fff0d0') +
-      rect(
-        0,
-        284,
-        W,
-        H - 284,
-        linear(0, 284, 0, H, [0, '#ffc87a'], [0.2, '#e87a9a'], [0.6, '#4a5ac0'], [1, '#1f2a80']),
-      ) +
-      scatter(6, 150, q => {
-        const t = q() ** 1.5,
-          y = 288 + t * 240,
-          inSun = q() < 0.6
-        return oval(
-          inSun ? 818 + (q() - 0.5) * (60 + t * 500) : q() * W,
-          y,
-          4 + t * 30,
-          0.8 + t * 2,
-          inSun ? '#fff0b0' : '#8a9af0',
-          'opacity=".6"',
-        )
-      }) +
-      lit(low, 4, shape(rock, linear(560, 170, 770, 330, [0, '#4a9a6a'], [0.5, '#5ab060'], [1, '#2a5a6a']))) +
-      clip(
-        rock,
-        line(
-          'M640 168Q620 230 624 340M664 180Q668 250 690 340M604 196Q590 260 596 340',
-          '#2a5a5a',
-          6,
-          'opacity=".5"',
-        ),
-        scatter(4, 50, q => oval(560 + q() * 200, 280 + q() * 60, 12, 8, q() < 0.5 ? '#2f7a58' : '#58b060')),
-      ) +
-      line('M640 168Q740 230 960 252', '#4a2a6a', 2) +
-      rect(770, 216, 22, 13, '#fff0c0', 'rx="4"') +
-      line('M781 216V209', '#4a2a6a', 2)
-
-  // ---- the beach: a long curve of sand, towers and a river of carnival lights ----
-  const town =
-    shape(
-      soft('-20,560! -20,356! 110,350 260,372 380,404 470,452 520,500 540,560!'),
-      linear(0, 350, 0, H, [0, '#5a3a98'], [1, '#2a1a5a']),
-    ) +
-    line('M-20 348Q120 336 270 362T474 444T552 560', '#ffe0a0', 17) +
-    line('M-20 340Q124 327 276 352T484 436T566 560', '#ffffff', 4, 'opacity=".8"') +
-    Array.from({ length: 46 }, () => {
-      const y = 374 + r() * 150,
-        x = r() * (200 + (y - 374) * 1.9) - 10,
-        k = 0.5 + ((y - 374) / 150) * 0.9,
-        h = (26 + r() * 40) * k,
-        w = 17 * k,
-        c = ['#ff9a7a', '#ffd08a', '#c88ae0', '#7ab0e8', '#ff8ab0'][Math.floor(r() * 5)]!
-      return {
-        y,
-        art:
-          rect(x, y - h, w, h, c) +
-          rect(x, y - h, w * 0.4, h, dark(c, 0.4)) +
-          many(4, i =>
-            r() < 0.7 ? rect(x + w * 0.52, y - h + 4 + i * 7 * k, w * 0.3, 3 * k, '#fff8c0') : '',
-          ),
-      }
-    })
-      .sort((a, b) => a.y - b.y)
-      .map(b => b.art)
-      .join('') +
-    // The parade winds between the houses.
-    blur(8, line('M-10 500Q90 440 180 452T330 476T470 530', '#ff7ac0', 26, 'opacity=".8"')) +
-    scatter(9, 190, q => {
-      const t = q(),
-        x = t * 480,
-        y = 500 - Math.sin(t * 3.4) * 52 + t * 24 + (q() - 0.5) * 24
-      return oval(
-        x,
-        y,
-        1.6 + q() * 3,
-        1.6 + q() * 3,
-        ['#fff6a0', '#7af0ff', '#ff8ad0', '#a8ff9a', '#ffb04a'][Math.floor(q() * 5)]!,
-      )
-    })
-
-  // ---- the glider: a striped wing seen from above, tilted in a turn ----
-  const sail = soft(
-      '0,-118! 130,-50 290,30 400,104! 300,92 190,86 96,70! 0,96! -96,70! -190,86 -300,92 -400,104! -290,30 -130,-50',
-    ),
-    stripes = ['#ff5a5a', '#ffb02a', '#ffe45a', '#5ad07a', '#3ab0f0'],
-    glider =
-      lit(
-        low,
-        4,
-        shape(sail, '#fff6e0'),
-        clip(
-          sail,
-          stripes
-            .map((c, i) =>
-              many(2, s =>
-                shape(
-                  `M0-118L${(s ? 1 : -1) * (60 + i * 74)} 130H${(s ? 1 : -1) * (104 + i * 74)}L0-118Z`,
-                  c,
-                ),
-              ),
-            )
-            .join(''),
-        ),
-      ) +
-      line(
-        'M0-118L-400 104M0-118L400 104M0-118V96M-190-10L-160 84M190-10L160 84',
-        '#4a2a6a',
-        4,
-        'opacity=".75"',
-      ) +
-      line('M0-118L-400 104M0-118L400 104', '#fffbe0', 2)
-
-  // ---- a macaw: head at the upper right, tail to the lower left ----
-  const feather = (x: number, y: number, len: number, turn: number, c: string, w = 0.2) =>
-    group(
-      `translate(${x} ${y}) rotate(${turn})`,
-      shape(
-        soft(
-          `0,${-len * w * 0.5} ${len * 0.6},${-len * w} ${len},0! ${len * 0.6},${len * w} 0,${len * w * 0.5}`,
-        ),
-        c,
-      ),
+/** High above the bay a blue macaw clings to the rope of a cable car with beak and wings, while a second one, chained to him by the foot, flaps with all her might to get away; on its peak stands the statue with wide open arms before the rising sun, and the car comes nearer. */
+export default function chainedAboveTheBay(): string {
+  const [sx, sy] = [592, 128]
+  const house = (x: number, y: number, w: number, h: number, c: string) =>
+    rect(x, y - h, w, h, c) +
+    rect(x + w * 0.68, y - h, w * 0.32, h, dark(c, 0.3)) +
+    rect(x - 1, y - h - 2, w + 2, 4, light(c, 0.5)) +
+    many(Math.floor(h / 11), i =>
+      rect(x + w * 0.16, y - h + 6 + i * 11, w * 0.4, 5, '#3a4a7a', 'opacity=".7"'),
     )
-  const macaw = (
-    c: string,
-    open: [number, number],
-    o: { eye: string; beak: 'open' | 'shut'; crest: boolean },
-  ) => {
-    const wing = (turn: number, s: number, tone: string) =>
-      group(
-        `translate(${4 * s} -8) rotate(${turn}) scale(1 ${s})`,
-        many(8, i =>
-          feather(
-            34 + i * 13,
-            4,
-            118 - i * 4,
-            74 - i * 10,
-            i % 2 ? dark(tone, 0.25) : dark(tone, 0.12),
-            0.13,
-          ),
-        ),
-        many(6, i => feather(20 + i * 17, -2, 68, 62 - i * 9, light(tone, 0.12 + (i % 2) * 0.12), 0.17)),
-        limb('0,0 60,-10 138,-6', [36, 30, 15], tone),
+  const statue =
+    shape(
+      soft(
+        `${sx},${sy - 62} ${sx + 8},${sy - 55} ${sx + 7},${sy - 43} ${sx + 12},${sy - 38}! ${sx + 50},${sy - 39} ${sx + 92},${sy - 35}! ${sx + 92},${sy - 29}! ${sx + 52},${sy - 21} ${sx + 20},${sy - 18}! ${sx + 17},${sy + 30} ${sx + 21},${sy + 74}! ${sx - 21},${sy + 74}! ${sx - 17},${sy + 30} ${sx - 20},${sy - 18}! ${sx - 52},${sy - 21} ${sx - 92},${sy - 29}! ${sx - 92},${sy - 35}! ${sx - 50},${sy - 39} ${sx - 12},${sy - 38}! ${sx - 7},${sy - 43} ${sx - 8},${sy - 55}`,
+      ),
+      linear(0, sy - 60, 0, sy + 74, [0, '#a85a6a'], [1, '#5a3a6a']),
+    ) +
+    line(
+      `M${sx - 8} ${sy - 14}V${sy + 70}M${sx + 7} ${sy - 14}V${sy + 70}M${sx - 90} ${sy - 35}L${sx - 12} ${sy - 39}M${sx + 12} ${sy - 39}L${sx + 90} ${sy - 35}`,
+      '#ffd8a0',
+      1.6,
+      'opacity=".7"',
+    ) +
+    rect(sx - 27, sy + 72, 54, 16, '#5a3a5a')
+  const bay =
+    rect(
+      0,
+      0,
+      W,
+      H,
+      linear(0, 0, 0, 380, [0, '#3ac0d8'], [0.28, '#b8f0d0'], [0.55, '#fff2a8'], [1, '#ffb060']),
+    ) +
+    glow(sx, sy, 430, '#fff2a8', 1) +
+    oval(sx, sy - 12, 94, 94, '#fffbe0') +
+    cloud(420, 250, 230, '#fffaf0', '#f0d0a8', 6, 0.9) +
+    cloud(830, 96, 250, '#fffaf0', '#a8dcd8', 3) +
+    statue +
+    // The peak below it, the ring of mountains, the sugarloaf.
+    shape(
+      soft('360,400! 450,330 520,262 560,214! 624,214! 664,262 740,312 860,350 980,380! 980,420! 360,420!'),
+      linear(0, 210, 0, 400, [0, '#4a7a7a'], [1, '#8ac0a8']),
+    ) +
+    shape(soft('-20,390! 60,346 140,356 240,330 330,362 420,372 520,390! 520,420! -20,420!'), '#d8a878') +
+    sea(388, '#ffe0a0', '#1f94b0', '#ffffff', 560, 4, 170) +
+    round(
+      morning,
+      9,
+      shape(soft('30,470! 56,398 76,340 110,318 144,336 166,398 200,428 260,442 290,470!'), '#4a9a6a'),
+    ) +
+    shape(soft('-20,560! -20,486 120,470 300,480 470,506 700,476 980,486! 980,560!'), '#2f8a62') +
+    scatter(3, 74, (r, i) => {
+      const t = i / 74
+      return house(
+        -10 + r() * 970,
+        494 + t * 60,
+        13 + t * 18,
+        14 + r() * 18 + t * 26,
+        ['#fff2d8', '#ffc08a', '#ff8a6a', '#ffe07a', '#8ad8d0', '#f08ab0'][Math.floor(r() * 6)]!,
       )
-    return (
-      lit(
-        low,
-        2.8,
-        many(5, i =>
-          feather(-34, 30, 170 - Math.abs(i - 2) * 26, 118 + i * 8, i % 2 ? dark(c, 0.3) : c, 0.07),
-        ),
-        wing(open[1], -1, dark(c, 0.14)),
-        wing(open[0], -1, c),
-        line(
-          'M-8 44L-14 72M14 42L12 70M-14 72L-26 80M-14 72L-12 84M-14 72L-2 80M12 70L0 80M12 70L14 84M12 70L24 78',
-          '#5a4a6a',
-          6,
-        ),
-        shape(
-          soft('-54,44 -44,4 -14,-32 22,-52 44,-36 40,4 14,38 -24,56'),
-          linear(-40, 40, 40, -40, [0, dark(c, 0.16)], [1, light(c, 0.2)]),
-        ),
-        shape(soft('-30,46 0,20 26,-20 42,-24 38,6 12,38 -14,52'), light(c, 0.42), 'opacity=".55"'),
+    }) +
+    birds(4, 420, 120, 120, 4, '#ffffff')
+
+  // ---- the rope and the car that comes along it ----
+  const rope = 'M-20 604L980 136',
+    car =
+      line('M852 196V262', '#3a3a5a', 9) +
+      round(morning, 4, rect(826, 178, 52, 20, '#4a4a6a', 'rx="8" transform="rotate(-25 852 188)"')) +
+      round(
+        morning,
+        12,
+        shape(soft('770,262! 852,250 934,262! 946,330 934,398! 852,410 770,398! 758,330'), '#ff5a3a'),
       ) +
-      lit(
-        low,
-        2.6,
-        o.crest
-          ? feather(12, -92, 40, 200, c, 0.2) +
-              feather(14, -98, 42, 222, light(c, 0.2), 0.2) +
-              feather(24, -102, 36, 246, c, 0.2)
-          : feather(12, -94, 26, 206, c, 0.26),
-        shape(
-          soft('0,-58 4,-92 32,-108 62,-96 70,-70 52,-46 20,-40'),
-          radial(30, -84, 60, [0, light(c, 0.35)], [1, c]),
-        ),
-        o.beak === 'open'
-          ? shape(soft('60,-92 86,-94 98,-76 92,-58! 82,-72 64,-68'), '#3a3458') +
-              shape(soft('58,-66 76,-58 78,-42 62,-44'), '#2a2444') +
-              shape(soft('62,-66 80,-70 78,-56 66,-56'), '#ff7a8a')
-          : shape(soft('60,-94 84,-94 96,-76 88,-54! 78,-66 60,-62'), '#3a3458') +
-              shape(soft('60,-64 76,-62 74,-50 60,-50'), '#2a2444'),
-      ) +
-      oval(44, -80, 16, 17, '#ffffff') +
-      oval(48, -79, 9, 10, o.eye) +
-      oval(49, -79, 5, 6, '#1a1430') +
-      oval(46, -84, 3, 3.4, '#ffffff')
+      shape(soft('770,262! 852,250 934,262! 937,278! 852,268 767,278!'), '#ffe07a') +
+      [796, 852, 908]
+        .map(
+          x =>
+            rect(x - 23, 288, 46, 54, linear(0, 288, 0, 342, [0, '#bff4f0'], [1, '#3a8aa8']), 'rx="9"') +
+            line(`M${x - 14} 330L${x + 6} 294`, '#ffffff', 5, 'opacity=".5"'),
+        )
+        .join('') +
+      // A bulldog and a toucan look out.
+      shape(soft('778,342! 780,316 796,306 812,316 814,342!'), '#c88a5a') +
+      oval(790, 322, 3, 3.6, '#241a34') +
+      oval(802, 322, 3, 3.6, '#241a34') +
+      oval(796, 332, 8, 5, '#7a4a3a') +
+      shape(soft('838,342! 838,314 854,306 866,318 866,342!'), '#241a34') +
+      shape(soft('840,316! 822,312 812,324 818,332! 840,328!'), '#ffb02f') +
+      oval(848, 319, 4.4, 5, '#ffffff') +
+      oval(846, 319, 2.2, 2.8, '#241a34') +
+      line('M762 360Q852 376 942 360', '#ffe07a', 7)
+  const cable =
+    line(rope, '#2a2a4a', 17) +
+    line(rope, '#8a8ab0', 10) +
+    `<path d="${rope}" fill="none" stroke="#4a4a6e" stroke-width="10" stroke-dasharray="3 11"/>` +
+    line(rope, '#fff0c8', 2.6, 'transform="translate(-2 -5)" opacity=".8"')
+
+  // ---- feathers: a wing is three rows of them ----
+  const feather = (turn: number, l: number, w: number, c: string) => {
+    const d = soft(
+      `0,${-w * 0.3}! ${l * 0.5},${-w * 0.55} ${l * 0.9},${-w * 0.4} ${l},0! ${l * 0.88},${w * 0.42} ${l * 0.5},${w * 0.5} 0,${w * 0.3}!`,
+    )
+    return group(
+      `rotate(${turn.toFixed(1)})`,
+      shape(d, linear(0, -w / 2, 0, w / 2, [0, light(c, 0.28)], [0.4, c], [1, dark(c, 0.3)])),
+      line(d, dark(c, 0.45), 1.6, 'opacity=".7"'),
+      line(`M${l * 0.2} 0H${l * 0.92}`, light(c, 0.5), 1.6, 'opacity=".6"'),
     )
   }
-  // The chain sags between their feet.
-  const links = many(17, i => {
-    const t = i / 16,
-      x = 424 + t * 266,
-      y = 316 - t * 16 + Math.sin(t * Math.PI) * 40,
-      turn = Math.atan2(-16 + Math.cos(t * Math.PI) * 126, 266) * 57.3
-    return group(
-      `translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${turn.toFixed()})`,
-      i % 2
-        ? line('M-9 0H9', '#ffffff', 5)
-        : oval(0, 0, 12, 7.5, 'none', 'stroke="#f0e4ff" stroke-width="5"'),
+  const wing = (x: number, y: number, from: number, to: number, len: number, [far, mid, near]: string[]) =>
+    group(
+      `translate(${x} ${y})`,
+      round(
+        morning,
+        5,
+        many(9, i =>
+          feather(
+            from + ((to - from) * i) / 8,
+            len * (0.72 + Math.sin((i / 8) * 2.4 + 0.5) * 0.28),
+            38,
+            far!,
+          ),
+        ),
+      ),
+      round(
+        morning,
+        5,
+        many(7, i => feather(from + ((to - from) * (i + 0.5)) / 7.6, len * 0.62, 36, mid!)),
+      ),
+      round(
+        morning,
+        5,
+        many(6, i => feather(from + ((to - from) * (i + 0.5)) / 6.6, len * 0.36, 34, near!)),
+      ),
     )
-  })
-  return (
-    bay +
-    town +
-    group('translate(552 372) rotate(-14) scale(1 .9)', glider) +
-    // Shadows of the birds on the cloth.
-    blur(
-      6,
-      oval(450, 384, 74, 20, '#4a1f5a', 'opacity=".45"'),
-      oval(690, 344, 70, 18, '#4a1f5a', 'opacity=".45"'),
+  /** A macaw's head that looks to the left; `eye` is drawn at its place. */
+  const head = (c: string, eye: string, beak: string) =>
+    round(
+      morning,
+      5,
+      many(4, i => feather(-64 + i * 22, 62 - i * 4, 19, c)),
     ) +
-    group(
-      'translate(396 232) rotate(-12) scale(1.1)',
-      macaw('#2a7af0', [204, 250], { eye: '#8a5a2a', beak: 'open', crest: false }),
-    ) +
-    group(
-      'translate(696 214) scale(-1.08 1.08) rotate(14)',
-      macaw('#4ab4f8', [186, 232], { eye: '#2ab0c8', beak: 'shut', crest: true }),
-    ) +
-    lit(low, 1.6, links) +
-    // Loose feathers and confetti.
-    scatter(8, 12, q =>
-      feather(
-        230 + q() * 560,
-        60 + q() * 400,
-        20 + q() * 22,
-        q() * 360,
-        q() < 0.5 ? '#2a7af0' : '#6ac4ff',
-        0.22,
+    round(morning, 11, shape(soft('0,-46 34,-36 48,-4 42,32 10,48 -26,40 -46,16 -46,-14 -28,-38'), c)) +
+    beak +
+    shape(soft('-34,-18 -12,-28 8,-14 8,10 -10,22 -32,12'), light(c, 0.65)) +
+    eye
+  const bill = (open: number) =>
+    round(
+      morning,
+      4,
+      shape(
+        soft(`-34,${14 + open * 0.4}! -52,${22 + open} -54,${34 + open} -40,${40 + open} -22,34!`),
+        '#3a3450',
       ),
     ) +
-    scatter(13, 26, q => spark(q() * W, q() * H, 3 + q() * 8, '#fff6c0')) +
-    vignette(0.4, '#1a0f4a')
+    round(morning, 5, shape(soft('-34,-24! -62,-22 -78,2 -72,38! -62,20 -44,14 -30,18!'), '#4a4468')) +
+    line('M-44-16Q-62-10-66 8', '#c8c0e0', 4, 'opacity=".8"')
+  const lash = '#1c1434'
+
+  // ---- she wants to be off ----
+  const [deep, azure, pale] = ['#1a4fd0', '#2286f0', '#72ccff'],
+    she =
+      wing(214, 140, -72, -12, 150, [deep, azure, pale]) +
+      group(
+        'translate(250 158)',
+        many(4, i => feather(14 + i * 9, 150 - i * 10, 24, [deep, azure][i % 2]!)),
+      ) +
+      round(
+        morning,
+        13,
+        shape(soft('128,84! 180,80 236,116 268,160 250,186 204,190 150,168 112,130'), azure),
+      ) +
+      shape(soft('120,120! 150,140 196,160 236,178 204,190 150,168'), pale, 'opacity=".7"') +
+      wing(190, 148, 162, 92, 208, [deep, azure, pale]) +
+      group(
+        'translate(120 92) rotate(8)',
+        head(
+          azure,
+          oval(-12, -3, 15, 17, '#fffdf4') +
+            oval(-17, -3, 9, 11, '#1f9ab0') +
+            oval(-18, -3, 5, 7, lash) +
+            oval(-20, -7, 2.6, 3, '#ffffff') +
+            line('M-30-14Q-12-30 6-12', lash, 5) +
+            line('M-34-26L2-32', deep, 6) +
+            line('M4-12l11-6M6-6l12-2', lash, 3),
+          bill(6),
+        ),
+      )
+
+  // ---- he does not ----
+  const [navy, royal, sky] = ['#16389c', '#2060d0', '#5aa4f4'],
+    he =
+      group(
+        'translate(470 268)',
+        round(
+          morning,
+          4,
+          many(5, i => feather(122 + i * 11, 138 - i * 9, 25, [navy, royal][i % 2]!)),
+        ),
+      ) +
+      round(
+        morning,
+        15,
+        shape(soft('590,240! 560,214 500,204 446,222 424,250 448,284 510,300 570,292 604,270'), royal),
+      ) +
+      shape(soft('430,262! 470,272 540,276 590,270 560,296 500,300 448,284'), sky, 'opacity=".8"')
+  const hug =
+    group(
+      'translate(588 236) scale(-1 1) rotate(6)',
+      head(
+        royal,
+        line('M-32-8Q-14 6 6-6M-30-14l10 6M-26 6l8-6M-6-16l-4 9M8 6l-8-5', lash, 5) +
+          line('M-34-30L0-24', navy, 7),
+        bill(8),
+      ),
+    ) +
+    round(
+      morning,
+      5,
+      group(
+        'translate(556 274)',
+        many(6, i => feather(-16 + i * 9, 136 - i * 7, 30, [royal, sky, navy][i % 3]!)),
+      ),
+    )
+
+  // ---- two feet and the chain between them ----
+  const leg = (at: string) =>
+    round(morning, 4, shape(ribbon(points(at), [17, 11, 10], 12, true), '#5a5470')) +
+    many(3, i => {
+      const [x, y] = points(at).at(-1)!
+      return line(`M${x} ${y}l${[-16, -6, 8][i]!} ${[3, 15, 15][i]!}`, '#5a5470', 6)
+    })
+  const cuff = (x: number, y: number, turn: number) =>
+    group(
+      `translate(${x} ${y}) rotate(${turn})`,
+      round({ ...morning, lit: 1 }, 3, rect(-9, -12, 18, 24, '#c8d0e8', 'rx="5"')),
+    )
+  const link =
+    leg('232,180 264,200 282,214') +
+    leg('448,244 412,236 390,240') +
+    group('translate(286 208) rotate(-75)', chain(0, 0, 104, 10, '#d8e0f4', steel)) +
+    cuff(278, 208, 30) +
+    cuff(396, 238, 6) +
+    glow(340, 222, 70, '#ffffff', 0.5)
+  return (
+    bay +
+    group('translate(-26 12)', car) +
+    group('translate(14 24)', she) +
+    group('translate(-4 20)', he, link) +
+    cable +
+    group('translate(-4 20)', hug) +
+    scatter(8, 7, r =>
+      group(
+        `translate(${(60 + r() * 420).toFixed()} ${(240 + r() * 180).toFixed()}) rotate(${(r() * 360).toFixed()})`,
+        feather(0, 34, 13, azure),
+      ),
+    ) +
+    scatter(5, 8, r => spark(260 + r() * 180, 150 + r() * 130, 4 + r() * 6)) +
+    vignette(0.28, '#4a1a4a')
   )
 }

@@ -1,205 +1,330 @@
-import { type Lamp, lit } from '../actors.ts'
-import { hand } from '../bodies.ts'
-import { hairs, limb, shag } from '../folk.ts'
+import type { Lamp } from '../actors.ts'
+import { lit } from '../actors.ts'
+import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
   blur,
   clip,
-  cloud,
   dark,
   fog,
   glow,
-  grass,
   group,
-  H,
+  light,
   line,
   linear,
   many,
   oval,
+  points,
   radial,
   rect,
-  ridge,
+  ribbon,
   shape,
   sky,
   soft,
+  stars,
   vignette,
+  W,
 } from '../kit.ts'
-import { rough } from '../surface.ts'
+import { bareTree } from '../props.ts'
 import { scatter } from '../toon.ts'
 
-const gold: Lamp = { from: [0.5, -0.86], rim: '#fff0b0', shade: '#2a2450', edge: 1, depth: 0.5 }
+/** Camp fires light everybody from behind on the left, the moon from above. */
+const night: Glow = { from: 235, sun: '#fff0a8', shade: '#0c2a3a', lit: 0.75, dim: 0.75 },
+  pink: Glow = { ...night, shade: '#7a2a5a' },
+  rim: Lamp = { from: [-0.6, -0.8], rim: '#ffd88a', shade: '#0c1c34', edge: 0.8, depth: 0.4 },
+  green = '#a4c83c'
 
-/** A donkey's head and neck, 300 high: it talks without a pause and looks up to the right. */
-const donkey = () => {
-  const coat = '#8e8794',
-    pale = '#efe4dc'
-  return (
-    lit(gold, 2.4, shape(soft('-70,-70 -104,-150 -108,-214 -88,-222 -62,-170 -36,-84'), dark(coat, 0.24))) +
-    lit(
-      gold,
-      2.6,
-      shape(soft('-100,260! -92,120 -84,20 -60,-30 -10,-20 20,30 50,110 78,260!'), coat),
-      shape(
-        soft(
-          '-66,-40 -60,-78 -24,-96 24,-90 62,-62 100,-40 138,-30 150,-6 140,14 104,18 60,26 20,46 -20,48 -54,20',
-        ),
-        coat,
-      ),
-      shape(soft('-20,20 30,20 64,34 104,34 132,46 130,66 100,76 56,72 10,66 -20,50'), '#c4b8c0'),
-      shape(soft('-30,-80 -40,-150 -26,-216 -8,-222 6,-180 6,-120 6,-84'), coat),
-    ) +
-    shape(soft('-20,-92 -26,-150 -18,-198 -8,-204 -2,-170 -2,-110'), '#e0b0b0') +
-    // An open mouth full of big teeth.
-    shape(soft('60,22! 100,16 140,10! 132,40 104,46 66,40!'), '#5a1c34') +
-    shape('M72 21L136 11L132 24L78 33Z', '#ffffff') +
-    line('M88 19L91 30M104 17L106 28M120 14L121 26', '#c8c0d0', 2) +
-    oval(96, 38, 17, 5, '#f08090') +
-    shape(soft('92,-42 126,-34 148,-20 150,0 128,10 100,10 82,-14'), pale) +
-    oval(136, -17, 4.6, 6, '#6a4a5a') +
-    shape(soft('-60,-64 -44,-100 -10,-112 -16,-90 -40,-60 -60,10 -76,90 -92,40 -78,-20'), '#4a4050') +
-    hairs(3, 20, [-84, -50, 26, 110], '#4a4050', 18, 3) +
-    oval(34, -44, 17, 20, '#ffffff') +
-    oval(40, -49, 9.6, 11, '#5a3424') +
-    oval(41, -50, 5, 6, '#1a1020') +
-    oval(38, -54, 3, 3.4, '#ffffff') +
-    shape(soft('16,-50! 24,-68 44,-70 54,-50! 42,-60 28,-58'), dark(coat, 0.2)) +
-    line('M20-82Q36-92 54-78', '#4a4050', 5)
-  )
-}
-/** Fields in evening gold. A thick green hand holds up a half-peeled onion; its owner is there only as a shadow with trumpet ears on the rock, before which a chattering donkey stands. */
-export default function layersOfAnOnion(): string {
-  const rock = soft('-20,60! 50,26 150,34 250,16 350,44 420,96 448,190 468,300 500,400! 500,470! -20,470!'),
-    tone = '#5f4a78'
-  const ogre =
-    // Head with two trumpets, neck and shoulders, one arm that lifts something round.
-    shape(soft('128,190 120,120 140,74 186,58 232,70 254,118 248,182 220,206 156,208'), tone) +
-    shape(soft('132,110 100,84 66,70 54,84 58,112 74,118 104,116 132,134'), tone) +
-    shape(soft('244,106 276,78 308,62 322,76 318,104 304,110 274,112 246,130'), tone) +
-    shape(soft('150,190! 232,190! 300,226 348,300 360,480! 10,480! 20,310 84,226'), tone) +
-    limb('300,260 378,260 404,196', [76, 52, 40], tone) +
-    oval(406, 166, 30, 32, tone)
-  const sunflower = (x: number, y: number, s: number, i: number) =>
-    line(`M${x} ${y}q${(i % 3) * 4 - 4} ${s * 1.6} 0 ${s * 4}`, '#4a7a34', s * 0.22) +
-    shape(
-      soft(
-        `${x},${y + s * 2} ${x + s},${y + s * 1.5} ${x + s * 1.5},${y + s * 2.2} ${x + s * 0.7},${y + s * 2.5}`,
-      ),
-      '#5a9a3c',
-    ) +
-    many(13, k =>
-      oval(
-        x,
-        y - s * 0.72,
-        s * 0.2,
-        s * 0.44,
-        k % 2 ? '#ffc22e' : '#ffd95a',
-        `transform="rotate(${k * 27.7} ${x} ${y})"`,
-      ),
-    ) +
-    oval(x, y, s * 0.52, s * 0.5, radial(x - s * 0.1, y - s * 0.2, s * 0.7, [0, '#9a5a2a'], [1, '#4a2418']))
-  // ---- the onion: brown skins hang open, a white heart shines ----
-  const bulb = soft('0,-84! -12,-60 -52,-36 -70,4 -54,46 -18,66 18,66 54,46 70,4 52,-36 12,-60'),
-    onion = group(
-      'translate(726 186) rotate(-8)',
-      glow(0, 0, 130, '#fff6c0', 0.8),
-      lit(
-        gold,
-        2.6,
-        shape(soft('-8,-56 -50,-40 -96,-50 -120,-20 -104,24 -76,6 -60,40 -30,62 -10,20'), '#b8682c'),
-        shape(bulb, radial(-14, -16, 96, [0, '#fffdf0'], [0.6, '#f0eed0'], [1, '#b8b890'])),
-        shape(
-          soft('4,-62 54,-38 74,4 58,48 20,68 30,30 26,-16'),
-          linear(0, 0, 76, 0, [0, '#e8a04a'], [1, '#a8542a']),
-        ),
-        shape(soft('6,-58 50,-60 92,-84 118,-60 112,-28 78,-18 56,-24 30,-20'), '#d8863c'),
-      ),
-      clip(
-        bulb,
-        line('M-2-64Q-40-20-30 64M-4-64Q-64-20-52 50M0-64Q-14 0-6 66', '#b8b478', 2.4, 'opacity=".8"'),
-      ),
-      line('M40-40Q62 0 44 48M18-50Q40 0 26 62', '#8a4424', 2.4, 'opacity=".7"'),
-      line('M-4-78Q-10-96-4-110M2-80Q8-98 16-104', '#c8a860', 3.4),
-      line('M-14 66q-4 10-10 14M0 67v17M14 66q5 8 9 15', '#c8b890', 2),
+/** A green ogre with trumpet ears only wanted a quiet mud bath in his swamp: up to the nose in it he squints at a gingerbread man who shouts from the top of his head, three little pigs splash about and a wolf in grandmother's nightcap reads; tents and camp fires stand on the bank. */
+export default function noPeaceInTheSwamp(): string {
+  // ---- the bank: a crooked hut in a stump, tents, fires ----
+  const fire = (x: number, y: number, k: number) =>
+    glow(x, y, 150 * k, '#ff9a2a', 0.8) +
+    group(
+      `translate(${x} ${y}) scale(${k})`,
+      shape(soft('-18,10! -24,-12 -8,-26 -4,-52! 10,-30 20,-34! 26,-10 18,10!'), '#ff7a1f'),
+      shape(soft('-9,10! -12,-6 0,-30! 12,-6 9,10!'), '#ffe06a'),
+      line('M-26 12L24 6M-24 6L26 13', '#4a2a34', 7),
     )
-  const green = '#8cba38'
-  return (
-    sky([0, '#4a9ad8'], [0.35, '#a8d8e0'], [0.6, '#fff0b8'], [0.7, '#ffe090']) +
-    glow(800, 60, 420, '#fff2b8', 0.9) +
-    cloud(680, 108, 250, '#fffaf0', '#e8c8b0', 6) +
-    cloud(900, 190, 200, '#fffaf0', '#f0d0b0', 11) +
-    // Far off: a broken keep over a lake of fire, something winged above it.
+  const tent = (x: number, y: number, k: number, c: string) =>
     group(
-      'translate(-46 4)',
-      shape(
-        'M560 300L590 250L600 250V214H612V222H620V206H632V222H640V190L652 168L664 190V250H676L712 300Z',
-        '#b08aa0',
-      ),
-      glow(636, 296, 70, '#ff8a3a', 0.7),
-    ) +
-    group(
-      'translate(-196 -62)',
-      shape(
-        soft(
-          '716,196! 738,178 756,190! 760,184 766,190! 784,176 808,192! 790,192 776,204 766,206 772,216 782,220! 764,220 756,206 742,204 734,194',
-        ),
-        '#a87a9a',
-      ),
-    ) +
-    ridge(4, 316, 22, '#b8b86a', '#a8a850') +
-    ridge(9, 352, 26, '#94ac44', '#7a9a3a') +
-    scatter(21, 90, (q, i) => sunflower(470 + q() * 500, 346 + (i / 90) * 66, 4.4 + (i / 90) * 6, i)) +
-    fog(350, 26, '#fff0b0', 0.4) +
-    // ---- the rock and the shadow on it ----
+      `translate(${x} ${y}) scale(${k})`,
+      lit(rim, 1.4, shape('M-62 0L-4-84L66 0Z', c)),
+      shape('M-24 0L-4-84L16 0Z', linear(0, -80, 0, 0, [0, dark(c, 0.6)], [1, '#ffb04a'])),
+      line('M-4-84V-104', '#3a2434', 4),
+      shape('M-4-104L22-97L-4-90Z', '#ff6a5a'),
+    )
+  const bank =
+    sky([0, '#0c2444'], [0.35, '#1f5a68'], [0.6, '#5aa07a']) +
+    stars(5, 70, 200) +
+    glow(770, 82, 230, '#e8ffc0', 0.8) +
+    oval(770, 82, 40, 40, '#fbffe0') +
+    oval(760, 74, 8, 7, '#d8e8b0') +
+    oval(782, 94, 11, 9, '#d8e8b0') +
+    fog(250, 120, '#8ad0a0', 0.3, 3) +
+    bareTree(40, 330, 330, 40, '#0f3040', 5, 0.1) +
+    bareTree(900, 330, 300, 36, '#12343f', 9, -0.1) +
+    // The stump with a door, a chimney and a little house beside it, the moon cut into its door.
     lit(
-      { ...gold, depth: 0.3 },
-      3,
-      rough(
-        { grain: [70, 90], height: 0.5, from: 315, fine: 3 },
-        shape(rock, linear(0, 20, 480, 420, [0, '#d8b07a'], [0.6, '#e8c890'], [1, '#b88a6a'])),
+      rim,
+      2,
+      shape(
+        soft('118,318! 132,250 124,206 150,180! 166,196 196,170! 214,192 246,178! 244,226 256,270 276,318!'),
+        '#4a3a40',
       ),
     ) +
-    clip(rock, `<g opacity=".72">${blur(2.4, ogre)}</g>`) +
+    rect(228, 140, 20, 50, '#3a2c3c') +
+    blur(5, line('M238 132Q222 100 244 74T236 20', '#b8d8c0', 13, 'opacity=".4"')) +
+    shape('M170 318V268Q190 238 210 268V318Z', '#ffbe4a') +
+    oval(146, 254, 10, 11, '#ffbe4a') +
+    line('M146 243V265M136 254H156M190 252V318', '#3a2c3c', 3) +
+    lit(rim, 1.4, shape('M622 318V236L652 218L682 236V318Z', '#5a4038')) +
+    shape('M658 262a12 12 0 1 1-12-14a10 10 0 0 0 12 14Z', '#ffd86a') +
+    line('M632 318V240M672 318V240', '#2f2030', 2) +
+    tent(742, 324, 0.86, '#3a6aa8') +
+    tent(838, 330, 0.62, '#b04a4a') +
+    // Witches' hats, a long nose, a bear: silhouettes round the fires.
+    many(7, i => {
+      const x = [262, 334, 316, 706, 724, 860, 934][i]!,
+        h = [34, 28, 36, 30, 38, 32, 30][i]!
+      return (
+        shape(
+          soft(
+            `${x - 13},328! ${x - 12},${328 - h * 0.6} ${x},${328 - h} ${x + 12},${328 - h * 0.6} ${x + 13},328!`,
+          ),
+          '#142c3a',
+        ) +
+        (i % 2
+          ? shape(
+              `M${x - 17} ${328 - h * 0.86}L${x + 4} ${328 - h * 1.9}L${x + 15} ${328 - h * 0.86}Z`,
+              '#142c3a',
+            )
+          : line(`M${x} ${328 - h * 0.8}h${i === 2 ? 32 : 12}`, '#142c3a', 4))
+      )
+    }) +
+    fire(298, 322, 0.72) +
+    fire(680, 320, 0.6) +
+    fire(898, 330, 0.8)
+
+  // ---- the mud ----
+  const mud =
     shape(
-      soft('-20,430! 200,404 460,418 700,402 980,424! 980,560! -20,560!'),
-      linear(0, 404, 0, H, [0, '#a8c44a'], [1, '#4a7a34']),
+      soft('-20,334! 200,322 480,330 760,324 980,336! 980,560! -20,560!'),
+      linear(0, 324, 0, 540, [0, '#7a9a4a'], [0.3, '#5a6a3a'], [1, '#2a3034']),
     ) +
-    shape(soft('420,560! 500,480 560,430 640,412! 690,412! 660,470 700,560!'), '#e8c888') +
-    // ---- the two ----
-    group('translate(214 372) scale(1.02)', donkey()) +
+    [298, 680, 898].map(x => haze(x, 352, 70, 16, '#ffc04a', 0.6)).join('') +
+    scatter(8, 40, r => {
+      const t = r()
+      return oval(
+        r() * W,
+        338 + t * 190,
+        20 + t * 50,
+        1.4 + t * 3,
+        r() < 0.5 ? '#b8c86a' : '#2f3c30',
+        'opacity=".45"',
+      )
+    })
+  const bubble = (x: number, y: number, r: number) =>
+    oval(
+      x,
+      y,
+      r,
+      r * 0.86,
+      radial(x - r * 0.3, y - r * 0.3, r * 1.4, [0, '#d8e08a'], [0.5, '#7a8a44'], [1, '#3a4430']),
+    ) + oval(x - r * 0.34, y - r * 0.36, r * 0.2, r * 0.16, '#ffffff', 'opacity=".8"')
+  const ring = (x: number, y: number, w: number, h: number) =>
+    many(2, i =>
+      line(
+        `M${x - w - i * 40} ${y + i * 16}Q${x} ${y + h * 2 + i * 22} ${x + w + i * 40} ${y + i * 16}`,
+        '#c8d07a',
+        3.4 - i,
+        `opacity="${0.5 - i * 0.2}"`,
+      ),
+    )
+
+  // ---- the ogre ----
+  const ear = (s: number) =>
     group(
-      'translate(812 384) rotate(-139) scale(2.12 -2.12)',
-      hand(gold, green, {
-        nails: '#c8d87a',
-        fingers: [
-          [-14, 10, 1.08],
-          [-4, 8, 1.04],
-          [6, 4, 1],
-          [16, 0, 0.96],
-        ],
-        thumb: [-58, 34, 1.15],
-        between: group('scale(.4717 -.4717) rotate(139) translate(-812 -384)', onion),
-      }),
+      `translate(480 0) scale(${s} 1)`,
+      round(night, 10, shape(ribbon(points('130,262 182,226 232,182'), [54, 38, 62], 18), green)),
+      group(
+        'translate(240 174) rotate(-42)',
+        round(night, 8, oval(0, 0, 22, 43, green)),
+        oval(5, 0, 14, 31, radial(8, 0, 30, [0, '#2a3a20'], [1, '#6a8a2c'])),
+      ),
+    )
+  const skull = soft(
+      '480,128 556,138 614,180 638,250 640,330 650,420 610,470 350,470 310,420 320,330 322,250 346,180 404,138',
+    ),
+    eye = (s: number) => {
+      const x = 480 + s * 66,
+        ball = `M${x - 42} 296a42 36 0 1 0 84 0a42 36 0 1 0-84 0Z`
+      return (
+        round(night, 6, oval(x, 296, 52, 47, dark(green, 0.1))) +
+        shape(ball, '#fffdf0') +
+        clip(
+          ball,
+          oval(x - s * 12, 278, 19, 20, '#8a5a2a'),
+          oval(x - s * 12, 276, 10, 11, '#20140c'),
+          oval(x - s * 12 - 6, 270, 5, 5, '#ffffff'),
+          shape(
+            `M${x - 50} 240H${x + 50}V${s > 0 ? 272 : 284}Q${x} 262 ${x - 50} ${s > 0 ? 284 : 272}Z`,
+            dark(green, 0.16),
+          ),
+        ) +
+        line(`M${x - 42} ${s > 0 ? 281 : 271}Q${x} 262 ${x + 42} ${s > 0 ? 271 : 281}`, '#3a4a14', 5)
+      )
+    }
+  const ogre =
+    ear(-1) +
+    ear(1) +
+    round(night, 26, shape(skull, green)) +
+    eye(-1) +
+    eye(1) +
+    // Heavy brows, a furrow between them, a broad nose.
+    round(
+      night,
+      5,
+      shape(soft('464,262! 430,236 384,232 350,254! 386,246 430,254 458,280!'), '#4a3a1c'),
+      shape(soft('496,262! 530,236 576,232 610,254! 574,246 530,254 502,280!'), '#4a3a1c'),
     ) +
-    lit(
-      gold,
-      3,
+    line(
+      'M470 236Q476 250 470 262M490 236Q484 250 490 262M420 196Q480 184 540 196M432 176Q480 166 528 176',
+      '#5a7a1c',
+      5,
+      'opacity=".7"',
+    ) +
+    round(
+      night,
+      13,
       shape(
-        shag('770,420 790,388 836,350 872,350 930,400 1000,440 1000,620 900,620 830,540', 5, 50, 0.3),
-        linear(780, 380, 980, 560, [0, '#fff6dc'], [1, '#b8a890']),
+        soft('480,290 502,306 510,340 548,362 552,392 520,410 440,410 408,392 412,362 450,340 458,306'),
+        light(green, 0.12),
       ),
     ) +
-    line('M806 430Q850 420 876 378M842 500Q900 470 930 420', '#a8967a', 3, 'opacity=".7"') +
-    scatter(7, 12, q => sunflower(20 + q() * 930, 492 + q() * 30, 13 + q() * 7, Math.floor(q() * 9))) +
-    grass(8, 545, 52, '#2f5a2c', 170) +
-    scatter(5, 44, q =>
-      oval(q() * 960, 40 + q() * 420, 1.2 + q() * 2.6, 1.2 + q() * 2.6, '#fff6c0', 'opacity=".7"'),
+    oval(446, 392, 15, 10, '#4a5a1c') +
+    oval(514, 392, 15, 10, '#4a5a1c')
+
+  // ---- the gingerbread man on his head ----
+  const crumb = '#c87a34',
+    icing = (d: string) => line(d, '#fffaf0', 4.4),
+    biscuit = group(
+      'translate(480 134) rotate(-5) scale(.96)',
+      round(
+        { ...night, shade: '#5a2a1c' },
+        6,
+        limb('-10,-34 -17,2', [26, 24], crumb),
+        limb('10,-34 17,2', [26, 24], crumb),
+        limb('-10,-62 -48,-84', [23, 22], crumb),
+        limb('10,-62 48,-84', [23, 22], crumb),
+        oval(0, -50, 21, 27, crumb),
+        oval(0, -96, 29, 27, crumb),
+      ),
+      icing('M-48-93q8 0 10 12M48-93q-8 0-10 12M-28-6q8 6 20 2M28-6q-8 6-20 2'),
+      icing('M-16-112q6-5 11 0M16-112q-6-5-11 0'),
+      oval(-10, -101, 4.4, 5, '#2a1420'),
+      oval(10, -101, 4.4, 5, '#2a1420'),
+      oval(0, -86, 8, 8.6, '#5a1c24'),
+      oval(0, -62, 5, 5, '#e85a9a'),
+      oval(0, -45, 5, 5, '#e85a9a'),
+    )
+
+  // ---- three pigs and a wolf ----
+  const pig = (x: number, y: number, k: number, turn: number, hat: string) =>
+    group(
+      `translate(${x} ${y}) rotate(${turn}) scale(${k})`,
+      round(
+        pink,
+        5,
+        shape(soft('-42,-22! -52,-62 -30,-58 -12,-40!'), '#f09ab0'),
+        shape(soft('42,-22! 52,-62 30,-58 12,-40!'), '#f09ab0'),
+      ),
+      round(pink, 11, shape(soft('0,-50 36,-40 52,-6 46,40 0,56 -46,40 -52,-6 -36,-40'), '#ffb0bc')),
+      round(pink, 6, oval(0, 8, 25, 18, '#ff9ab0')),
+      oval(-8, 8, 4.4, 7, '#a83a5a'),
+      oval(8, 8, 4.4, 7, '#a83a5a'),
+      line('M-28-10Q-21-20-13-10M13-10Q21-20 28-10', '#4a1c34', 4.6),
+      line('M-16 33Q0 44 16 33', '#a83a5a', 4),
+      hat,
+    )
+  const cap = (c: string) =>
+    round(night, 5, shape(soft('-34,-38! -30,-66 0,-76 30,-66 34,-38! 0,-46'), c)) +
+    line('M-38-36Q0-48 38-36', light(c, 0.4), 6)
+  const pigs = pig(214, 388, 0.82, 6, cap('#5a9ae0')) + pig(84, 396, 0.96, -8, cap('#ff9a3a')),
+    thirdPig = pig(168, 470, 1.1, 4, cap('#7ac05a'))
+  const fur = '#8a94a8',
+    wolf = group(
+      'translate(800 392)',
+      round(night, 10, shape(soft('-30,-40! 46,-60 90,-10 104,70! -60,70! -54,0'), '#f0d8e8')),
+      round(
+        night,
+        9,
+        shape(soft('-34,-74! -74,-56 -112,-40 -126,-26 -116,-12 -70,-8 -26,-16 20,-10 40,-50 20,-90'), fur),
+      ),
+      oval(-122, -30, 13, 11, '#241a34'),
+      line('M-112-14Q-80-4-46-18', '#241a34', 4),
+      shape('M-98-12l6 13l7-12ZM-76-10l6 12l7-12Z', '#ffffff'),
+      oval(-46, -56, 11, 12, '#fffdf0'),
+      oval(-51, -52, 5, 6, '#241a34'),
+      `<circle cx="-48" cy="-54" r="19" fill="#ffffff" fill-opacity=".2" stroke="#ffd86a" stroke-width="4"/>`,
+      line('M-30-58L10-68', '#ffd86a', 4),
+      // The nightcap with its frill.
+      round(
+        pink,
+        9,
+        shape(soft('-46,-88! -40,-130 10,-152 62,-128 74,-76 50,-22 24,-12! 10,-60 -14,-86'), '#ff9ac0'),
+      ),
+      round(
+        pink,
+        4,
+        many(8, i => oval(-46 + i * 10.4 + (i > 4 ? (i - 4) * 1 : 0), -88 + i * i * 1.55, 13, 13, '#fff0f6')),
+      ),
+      // Somebody else's story.
+      round(night, 6, shape('M-92 24L-34 8L24 24V74L-34 58L-92 74Z', '#b8384a')),
+      shape('M-84 22L-34 8V54L-84 68ZM16 22L-34 8V54L16 68Z', '#fff4d8'),
+      round(night, 5, oval(30, 52, 20, 16, fur), oval(-96, 52, 18, 15, fur)),
+    )
+  const cover = (at: string) =>
+    shape(soft(at), linear(0, 420, 0, 540, [0, '#84944a'], [0.3, '#5a663a'], [1, '#262c30']))
+  const lily = (x: number, y: number, k: number) =>
+    group(
+      `translate(${x} ${y}) scale(${k})`,
+      shape('M0 0L44-8A46 15 0 1 1 40-12Z', '#3a8a4a'),
+      line('M0 0L-36 4M0 0L-10-12M0 0L14 13', '#8ad06a', 2.4),
+    )
+  return (
+    bank +
+    mud +
+    ogre +
+    biscuit +
+    pigs +
+    wolf +
+    // The mud closes over all of them.
+    cover(
+      '-20,452! 40,436 110,440 180,434 260,446 330,432 420,420 540,420 640,434 740,446 860,456 980,448! 980,560! -20,560!',
     ) +
-    rect(
-      0,
-      0,
-      960,
-      540,
-      linear(0, 0, 960, 0, [0, '#3a1c50', 0.25], [0.5, '#ffd070', 0], [1, '#ffe090', 0.16]),
+    line(
+      'M20 440Q60 434 110 440M156 437Q180 432 250 446M300 440Q360 424 420 420T560 421Q660 438 760 446T930 450',
+      '#d8dc8a',
+      4,
+      'opacity=".8"',
     ) +
-    vignette(0.35, '#2a1c40')
+    ring(480, 440, 200, 24) +
+    thirdPig +
+    cover('60,560! 80,520 106,508 140,516 196,518 232,508 262,520 290,560!') +
+    line('M84 522Q106 504 140 516T232 508Q252 510 262 522', '#d8dc8a', 4, 'opacity=".8"') +
+    [
+      bubble(352, 452, 13),
+      bubble(374, 466, 8),
+      bubble(604, 450, 15),
+      bubble(630, 470, 9),
+      bubble(478, 468, 11),
+    ].join('') +
+    lily(700, 504, 1.2) +
+    lily(330, 514, 1) +
+    scatter(12, 26, r => {
+      const [x, y] = [(r() < 0.5 ? 0 : 650) + r() * 300, 120 + r() * 330]
+      return glow(x, y, 13, '#e8ff8a', 0.8) + oval(x, y, 1.8, 1.8, '#fbffd0')
+    }) +
+    vignette(0.45, '#04121c')
   )
 }
