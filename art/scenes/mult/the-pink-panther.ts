@@ -1,17 +1,20 @@
-import { define } from '../../kit/paint.ts'
 import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
+  beam,
   clip,
-  dice,
+  dark,
+  glow,
   group,
   H,
   light,
   line,
   linear,
   many,
-  mix,
   oval,
   points,
+  poly,
+  radial,
   rect,
   ribbon,
   shape,
@@ -19,238 +22,230 @@ import {
   vignette,
   W,
 } from '../kit.ts'
-import { scatter } from '../toon.ts'
+import { scatter, spark } from '../toon.ts'
 
-const PINK = '#ff78b4',
-  BLUE = '#3f9ae8',
-  INK = '#2a2140'
+const lamp: Glow = { from: 262, sun: '#fff2b0', shade: '#3a1450', lit: 0.75, dim: 0.75 },
+  pink = '#ff6ab4'
 
-/** One line of ink round everything in `body`. */
-const inked = (...body: string[]) =>
-  `<g filter="${define(
-    `<filter x="-5%" y="-5%" width="110%" height="110%"><feMorphology in="SourceAlpha" operator="dilate" radius="1.7" result="fat"/><feFlood flood-color="${INK}"/><feComposite in2="fat" operator="in" result="edge"/><feMerge><feMergeNode in="edge"/><feMergeNode in="SourceGraphic"/></feMerge></filter>`,
-  )}">${body.join('')}</g>`
-
-/** A house with nothing in it but white: a little man with a big nose paints one column blue and does not see that behind his back a slender cat turns the others pink. */
-export default function pinkOrBlue(): string {
-  const r = dice(52)
-  /** Paint in flat, quick strokes that miss the edge here and there, as on a hurried drawing. */
-  const wash = (d: string, color: string, dx = 5, dy = -4) => group(`translate(${dx} ${dy})`, shape(d, color))
-  /** A column of the house; `wet` is how far down it is painted. */
-  const column = (x: number, k: number, paint = '', wet = 1) => {
-    const w = 62 * k,
-      top = 232 - 214 * k,
-      foot = 262 + 226 * k,
-      shaft = `M${x - w * 0.44} ${top + 22 * k}H${x + w * 0.44}L${x + w * 0.5} ${foot - 20 * k}H${x - w * 0.5}Z`,
-      end = top + 22 * k + (foot - top - 42 * k) * wet,
-      drips = many(7, i => {
-        const px = x - w * 0.5 + (i + 0.5) * (w / 7),
-          l = (10 + r() * 34) * k
-        return rect(px - w / 15, end - 4, w / 7.5, l, paint || '#fff', `rx="${(w / 15).toFixed(1)}"`)
-      })
-    return (
-      // Its shadow leans over the floor to the right.
-      shape(
-        `M${x - w * 0.6} ${foot}H${x + w * 0.6}L${x + w * 3.4} ${foot + 66 * k}H${x + w * 2}Z`,
-        '#c8c4e4',
-        'opacity=".55"',
-      ) +
-      shape(shaft, '#ffffff') +
-      (paint
-        ? clip(
-            shaft,
-            wash(`M${x - w} ${top}H${x + w}V${end}H${x - w}Z`, paint, 0, 0),
-            wet < 1 ? drips : '',
-            many(5, i =>
-              line(
-                `M${x - w * 0.36 + i * w * 0.18} ${top + 24 * k + r() * 40}V${end - 20 - r() * 60}`,
-                light(paint, 0.35),
-                3 * k,
-                'opacity=".6"',
-              ),
-            ),
-          )
-        : '') +
-      rect(x + w * 0.2, top + 22 * k, w * 0.27, foot - top - 42 * k, INK, 'opacity=".1"') +
-      line(shaft, INK, 2.6 * k) +
-      [
-        [top, 1.36, 12],
-        [top + 11 * k, 1.14, 12],
-        [foot - 21 * k, 1.2, 10],
-        [foot - 11 * k, 1.44, 12],
-      ]
-        .map(([y, a, h]) =>
-          rect(
-            x - (w * a!) / 2,
-            y!,
-            w * a!,
-            h! * k,
-            '#fffdf6',
-            `stroke="${INK}" stroke-width="${(2.6 * k).toFixed(1)}" rx="${3 * k}"`,
-          ),
-        )
-        .join('')
+/** In a museum at night a little detective with a big nose stares at us through his magnifying glass, pink paw prints run over wall and coat; behind him a slender pink cat turns its back, holds up the pink diamond and lifts the hat off his head with its tail. */
+export default function behindTheDetective(): string {
+  const paw = (x: number, y: number, k: number, turn: number, c = pink) =>
+    group(
+      `translate(${x} ${y}) rotate(${turn}) scale(${k})`,
+      shape(soft('0,-6 15,2 17,17 6,21 0,18 -6,21 -17,17 -15,2'), c),
+      [-17, -6, 6, 17].map((px, i) => oval(px, i % 3 ? -17 : -8, 5.6, 7.6, c)).join(''),
     )
-  }
-  // ---- the room: pale planes, a staircase that goes nowhere, a window with the only colour of the day ----
-  const room =
-    rect(0, 0, W, H, '#f8f4ff') +
-    shape('M0 0H960V60L700 132H300L0 44Z', linear(0, 0, 0, 132, [0, '#e4def6'], [1, '#f4f0fc'])) +
-    shape('M300 132H700V318H300Z', '#ece6fa') +
-    shape('M0 44L300 132V318L0 430Z', linear(0, 0, 300, 0, [0, '#ffffff'], [1, '#f0ecfa'])) +
-    shape('M960 60L700 132V318L960 430Z', linear(700, 0, 960, 0, [0, '#d8d0f0'], [1, '#e8e2f8'])) +
-    shape('M300 318H700L960 430V560H0V430Z', linear(0, 318, 0, H, [0, '#f4ecf4'], [1, '#fff8f0'])) +
-    line(
-      'M0 44L300 132H700L960 60M300 132V318M700 132V318M0 430L300 318H700L960 430',
-      INK,
-      2,
-      'opacity=".55"',
+  // ---- the hall: panels, a gilded frame, an empty cushion under a lifted glass ----
+  const hall =
+    rect(0, 0, W, H, linear(0, 0, 0, H, [0, '#2a1450'], [0.7, '#5a2478'], [1, '#2a1244'])) +
+    many(7, i => rect(20 + i * 140, 40, 112, 350, '#7a3a98', 'rx="6" opacity=".22"')) +
+    rect(0, 424, W, 120, linear(0, 424, 0, H, [0, '#8a3a7a'], [1, '#2a1040'])) +
+    many(13, i =>
+      line(`M${480 + (i - 6) * 80} 424L${480 + (i - 6) * 200} 560`, '#4a1c5c', 3, 'opacity=".7"'),
     ) +
-    many(9, i => line(`M${340 + i * 40} 318L${(i - 4) * 150 + 480} 560`, '#d8cce8', 2)) +
-    many(4, i =>
-      line(
-        `M${300 - [20, 70, 150, 260][i]!} ${318 + [9, 30, 64, 110][i]!}H${700 + [20, 70, 150, 260][i]!}`,
-        '#d8cce8',
-        2,
-      ),
-    ) +
-    // The window throws a slanted patch of yellow on the floor.
-    wash('M440 166H560V270H440Z', '#ffe070', 6, -5) +
-    line('M440 166H560V270H440ZM500 166V270M440 218H560', INK, 3) +
-    shape('M520 336L620 336L760 420H610Z', '#ffe98a', 'opacity=".8"') +
-    line('M568 336L685 420M560 374H688', '#f8f0ff', 5) +
-    many(5, i =>
-      shape(
-        `M${734 + i * 34} ${300 - i * 17}H${772 + i * 34}V${400 - i * 4}H${734 + i * 34}Z`,
-        i % 2 ? '#f4f0fc' : '#ffffff',
-        `stroke="${INK}" stroke-width="1.6" stroke-opacity=".5"`,
-      ),
-    )
+    rect(0, 414, W, 12, '#c870b0') +
+    beam([150, -30], [150, 470], 40, 330, '#fff0a0', 0.75, 10) +
+    haze(150, 456, 170, 24, '#fff0a8', 0.8)
+  const plinth =
+    round(lamp, 7, rect(84, 330, 132, 130, '#e0b8d8', 'rx="5"')) +
+    round(lamp, 5, rect(72, 316, 156, 22, '#f4d8ec', 'rx="6"')) +
+    round(lamp, 8, shape(soft('92,316! 84,296 96,284 150,290 204,284 216,296 208,316!'), '#c82a5a')) +
+    line('M112 300Q150 316 188 300', '#8a1444', 4) +
+    // What held the stone has been opened with a neat round hole.
+    shape('M86 316V190Q150 130 214 190V316Z', '#d8f4ff', 'opacity=".2"') +
+    line('M86 316V190Q150 130 214 190V316', '#f4fcff', 4, 'opacity=".8"') +
+    `<circle cx="150" cy="236" r="31" fill="#4a2068" stroke="#ffffff" stroke-width="4" opacity=".85"/>` +
+    line('M100 300V206', '#ffffff', 6, 'opacity=".5"')
+  const prints = [
+    [236, 400, 0.7, 60],
+    [258, 350, 0.74, 20],
+    [236, 296, 0.78, -10],
+    [276, 246, 0.82, 16],
+    [254, 188, 0.86, -8],
+    [296, 138, 0.9, 24],
+    [286, 78, 0.94, 4],
+    [336, 34, 1, 40],
+  ]
+    .map(([x, y, k, t]) => paw(x!, y!, k!, t!))
+    .join('')
 
-  // ---- the cat: mostly tail and legs, his head behind the column, one paw with a brush round it ----
+  // ---- the cat, already on its way ----
+  const part = (at: string, widths: number[]) => round(lamp, 9, limb(at, widths, pink)),
+    tail = round(
+      lamp,
+      7,
+      shape(
+        ribbon(
+          points('744,388 694,420 650,350 672,240 640,130 560,74 486,62'),
+          [22, 22, 21, 20, 20, 20, 18],
+          50,
+        ),
+        pink,
+      ),
+      oval(486, 62, 9, 9, pink),
+      oval(746, 388, 11, 11, pink),
+    )
   const cat =
-    // The tail writes a question mark in the air.
-    shape(
-      ribbon(
-        points('-20,-150 -74,-120 -104,-170 -92,-240 -130,-286 -176,-262 -172,-216 -146,-214'),
-        [15, 14, 13, 12, 12, 12, 13, 15],
-        60,
-        true,
+    part('776,226 728,290 766,350', [34, 27, 24]) +
+    round(lamp, 6, limb('764,348 782,362 800,356', [27, 26, 18], pink)) +
+    // Neck, trunk and legs are one supple line.
+    round(
+      lamp,
+      12,
+      limb('804,160 804,220', [34, 36], pink),
+      shape(
+        soft(
+          '768,208 800,196 838,208 850,236 838,290 842,340 860,384 852,420 812,430 770,418 762,386 780,340 778,290 758,238',
+        ),
+        pink,
       ),
-      PINK,
+      limb('796,390 778,470 792,580', [66, 48, 42], pink),
+      limb('830,390 868,470 840,580', [60, 48, 42], pink),
     ) +
-    oval(-146, -214, 9, 9, PINK) +
-    limb('-14,-140 -56,-84 -26,-26', [31, 24, 17], mix(PINK, '#c83a8a', 0.3)) +
-    shape(soft('-40,-24 -14,-30 18,-10 22,4! -36,4! -44,-8'), mix(PINK, '#c83a8a', 0.3)) +
-    limb('6,-140 44,-92 28,-34', [32, 25, 18], PINK) +
-    shape(soft('16,-40 40,-38 66,-14 74,0! 14,0! 10,-18'), PINK) +
-    shape(soft('-24,-128 -30,-190 -18,-252 10,-268 34,-250 34,-190 26,-130 0,-116'), PINK) +
-    shape(soft('6,-134 8,-190 16,-244 30,-240 30,-186 22,-136'), light(PINK, 0.5)) +
-    limb('10,-262 22,-296', [20, 19], PINK) +
-    shape(soft('-4,-336 -20,-372 -8,-382 22,-350'), PINK) +
-    shape(soft('-4,-344 -12,-368 -6,-372 10,-350'), '#ffc0d8') +
-    shape(soft('-14,-300 -18,-326 4,-348 36,-348 62,-330 70,-306 58,-292 20,-286'), PINK) +
-    shape(soft('20,-340 30,-378 44,-376 48,-336'), PINK) +
-    limb('-12,-250 -54,-228 -62,-192', [17, 15, 13], PINK) +
-    limb('-62,-192 -50,-172 -30,-176', [13, 12, 15], PINK)
-  const brush = (turn: number, c: string) =>
-    group(
-      `rotate(${turn})`,
-      rect(-5, -40, 10, 46, '#d8945a', 'rx="4"'),
-      rect(-13, -56, 26, 18, '#c8c4e0'),
-      shape(soft('-13,-56! 13,-56! 15,-78 6,-92 0,-82 -8,-92 -15,-76'), c),
+    part('838,222 896,206 892,138', [34, 27, 23]) +
+    // The back of the head: ears and whiskers are enough.
+    round(lamp, 7, oval(770, 74, 22, 25, pink), oval(846, 72, 22, 25, pink)) +
+    line('M766 136L706 118M764 144L702 146M768 151L712 174M848 138L880 128', '#ffe0f0', 2.8) +
+    round(
+      lamp,
+      13,
+      shape(soft('808,62 846,76 862,112 868,138 846,154 808,162 770,156 746,140 752,114 768,78'), pink),
     )
-  const can = (x: number, y: number, k: number, c: string) =>
-    group(
-      `translate(${x} ${y}) scale(${k})`,
-      oval(8, 2, 38, 7, '#c8c4e4', 'opacity=".7"'),
-      shape('M-30-46H30L27 0Q0 9-27 0Z', '#e4e0f4', `stroke="${INK}" stroke-width="2.6"`),
-      oval(0, -46, 30, 8, c, `stroke="${INK}" stroke-width="2.6"`),
-      shape(soft('-26,-44! -18,-30 -12,-16 -4,-26 6,-30 10,-8 18,-24 26,-42! 0,-38'), c),
-      line('M-30-46Q0-96 30-46', INK, 2.6),
-    )
+  const facets = poly([
+      [-44, -16],
+      [-24, -36],
+      [24, -36],
+      [44, -16],
+      [0, 40],
+    ]),
+    stone =
+      glow(892, 100, 150, '#ffb8e4', 0.6) +
+      group(
+        'translate(892 92) rotate(8)',
+        shape(facets, linear(-40, -36, 30, 40, [0, '#ffe8fa'], [0.4, '#ffa8e0'], [1, '#ff3aa8'])),
+        shape('M-44-16H44L0 40Z', '#ff5ab8', 'opacity=".5"'),
+        shape('M-16-16H16L0 40ZM-24-36L-16-16L-44-16Z', '#fff0fc', 'opacity=".7"'),
+        line('M-44-16H44M-24-36L-16-16L0-36L16-16L24-36M-16-16L0 40L16-16', '#ffffff', 2.4, 'opacity=".9"'),
+      ) +
+      // Long fingers hold it from below.
+      round(
+        lamp,
+        5,
+        limb('892,146 872,128 866,104', [20, 13, 11], pink),
+        limb('892,146 894,136 892,122', [20, 14, 12], pink),
+        limb('892,146 914,128 918,104', [20, 13, 11], pink),
+      ) +
+      spark(866, 62, 20) +
+      spark(924, 118, 12)
 
-  // ---- the little man: overalls, cap, moustache, and a nose to lean on ----
-  const skin = '#ffd8b8',
+  // ---- the detective ----
+  const skin = '#f8c8a0',
+    coat = '#d8a85a',
+    bust = soft('474,372 556,382 616,420 654,560! 262,560! 300,430 372,382'),
     man =
-      limb('-12,-44 -14,-12', [22, 19], '#fffdf8') +
-      limb('14,-44 18,-12', [22, 19], '#fffdf8') +
-      shape(soft('-34,2! -32,-12 -8,-14 -2,2!'), INK) +
-      shape(soft('6,2! 6,-14 30,-12 38,2!'), INK) +
-      shape(
-        soft('-30,-34 -34,-76 -20,-104 22,-104 36,-76 32,-34 0,-26'),
-        '#fffdf8',
-        `stroke="${INK}" stroke-width="2.6"`,
+      round(lamp, 17, shape(bust, coat)) +
+      clip(bust, paw(590, 470, 0.9, 40), paw(560, 528, 0.9, 20), paw(618, 420, 0.86, 60)) +
+      round(
+        lamp,
+        6,
+        shape('M396 376L466 430L426 500L360 410ZM540 376L466 430L508 500L580 410Z', light(coat, 0.2)),
       ) +
-      line('M-14-104V-66H18V-104M-14-66Q2-56 18-66', INK, 2.4) +
-      limb('-22,-92 -46,-70 -44,-44', [15, 13, 11], '#fffdf8') +
-      oval(-44, -36, 8, 8, skin) +
-      shape(soft('-26,-110 -28,-136 0,-150 28,-136 30,-112 0,-100'), skin) +
-      shape(
-        soft('24,-132 52,-140 70,-126 62,-110 34,-108'),
-        light('#ff9a8a', 0.3),
-        `stroke="${INK}" stroke-width="2"`,
+      shape('M430 392L466 430L502 392Z', '#fffaf0') +
+      round(
+        lamp,
+        5,
+        shape(soft('444,424! 466,434 488,424! 492,448 478,440! 466,442 454,440! 440,448'), '#3a1450'),
       ) +
-      shape(soft('18,-112 34,-106 52,-104 44,-94 24,-94 10,-102'), INK) +
-      oval(16, -130, 3, 4, INK) +
-      line('M8-140L24-142', INK, 3.4) +
-      oval(-16, -124, 6, 8, mix(skin, '#d8806a', 0.4)) +
-      shape(
-        soft('-31,-136 -28,-162 0,-174 26,-164 30,-142 0,-146'),
-        '#ffffff',
-        `stroke="${INK}" stroke-width="2.6"`,
+      round(lamp, 7, oval(574, 262, 17, 26, skin)) +
+      round(
+        lamp,
+        19,
+        shape(
+          soft(
+            '466,142 530,156 568,212 574,280 556,340 510,384 466,396 420,384 376,340 358,280 364,212 402,156',
+          ),
+          skin,
+        ),
       ) +
-      shape(soft('18,-146 50,-148 48,-138 20,-138'), BLUE) +
-      limb('20,-92 54,-104 84,-122', [15, 13, 11], '#fffdf8') +
-      group('translate(92 -126)', brush(64, BLUE), oval(0, 0, 8.5, 8.5, skin))
-  const steps = (x: number, y: number, k: number, c: string, turn: number) =>
-    group(
-      `translate(${x} ${y}) scale(${k} ${k * 0.5}) rotate(${turn})`,
-      oval(0, 0, 13, 15, c),
-      [-13, -4.5, 4.5, 13].map((a, i) => oval(a, -20 + (i % 3 ? -3 : 3), 5, 6, c)).join(''),
-    )
-  return (
-    room +
-    column(352, 0.42, PINK) +
-    column(448, 0.4, PINK) +
-    column(560, 0.4, BLUE) +
-    column(650, 0.42, PINK) +
-    column(110, 0.98, PINK) +
-    group('translate(270 470) scale(1.04)', inked(cat)) +
-    inked(limb('300,214 380,226 400,262 392,292', [17, 16, 15, 14], PINK)) +
-    column(352, 0.92, PINK, 0.62) +
-    // His paw comes round the wet column.
-    inked(
-      group('translate(394 298)', brush(-52, PINK), shape(soft('-14,-8 0,-15 14,-8 15,8 0,15 -13,8'), PINK)),
+      // A few hairs where the hat was.
+      line('M452 146Q444 120 456 108M468 143Q470 116 484 106M484 146Q496 126 508 124', '#3a1c3c', 5) +
+      shape(soft('362,250! 360,210 378,190 384,216 376,252!'), '#3a1c3c') +
+      shape(soft('572,250! 574,206 556,186 548,214 558,252!'), '#3a1c3c')
+  const eye =
+    oval(520, 232, 29, 33, '#fffdf4') +
+    oval(514, 236, 11, 13, '#2a1030') +
+    oval(510, 231, 4, 4.6, '#ffffff') +
+    line('M488 192Q522 172 554 196', '#3a1c3c', 11)
+  const nose =
+    round(
+      { ...lamp, shade: '#a83a4a' },
+      15,
+      shape(soft('470,236 500,252 526,290 516,328 474,342 434,330 424,292 444,252'), '#ff9a84'),
     ) +
-    line('M388 292v10M396 290v12', INK, 2) +
-    // Whiskers on the other side.
-    line('M383 158L420 148M383 166L424 166M383 174L418 184', INK, 2) +
-    can(214, 498, 0.9, PINK) +
-    column(800, 0.98, BLUE, 0.5) +
-    group('translate(648 494) scale(1.26)', inked(man)) +
-    can(560, 506, 0.96, BLUE) +
-    // Pink paw marks lead once round the little man.
-    [
-      [450, 484, 0.8, 60],
-      [500, 452, 0.7, 70],
-      [560, 430, 0.62, 80],
-      [640, 424, 0.58, 96],
-      [716, 440, 0.66, 120],
-      [884, 486, 0.84, 140],
-    ]
-      .map(([x, y, k, t]) => steps(x!, y!, k!, PINK, t!))
-      .join('') +
-    scatter(5, 26, q => {
-      const left = q() < 0.5
-      return oval(
-        (left ? 150 : 640) + q() * 240,
-        500 + q() * 30,
-        2 + q() * 5,
-        1.4 + q() * 2.4,
-        left ? PINK : BLUE,
-      )
-    }) +
-    vignette(0.16, '#5a3a8a')
+    oval(456, 276, 13, 9, '#ffe8d8', 'opacity=".75"') +
+    round(
+      lamp,
+      4,
+      shape(
+        soft(
+          '472,336! 500,332 548,346 562,362! 520,364 488,358 472,352! 456,358 424,364 382,362! 396,346 444,332',
+        ),
+        '#3a1c3c',
+      ),
+    )
+  const lens =
+    oval(390, 226, 90, 90, '#c8f0ff') +
+    clip(
+      'M302 226a88 88 0 1 0 176 0a88 88 0 1 0-176 0Z',
+      rect(290, 130, 200, 200, skin),
+      oval(392, 230, 78, 70, '#fffdf4'),
+      many(7, i => line(`M${322 + i * 4} ${214 + i * 10}q14-2 26 6`, '#ff8a8a', 2.6, 'opacity=".6"')),
+      oval(406, 236, 42, 44, radial(406, 246, 44, [0, '#8ae0a0'], [0.6, '#2f9a78'], [1, '#14504a'])),
+      oval(406, 236, 22, 24, '#1c0c24'),
+      // The thief is mirrored in it.
+      paw(406, 236, 0.62, 0),
+      oval(386, 214, 12, 13, '#ffffff'),
+      shape('M300 180Q390 96 484 176V120H300Z', dark(skin, 0.1)),
+      line('M306 190Q392 120 480 186', '#3a1c3c', 10),
+      shape('M300 300L420 130h38L330 330Z', '#ffffff', 'opacity=".2"'),
+    ) +
+    `<circle cx="390" cy="226" r="92" fill="none" stroke="#5a2a3a" stroke-width="17"/><circle cx="390" cy="226" r="92" fill="none" stroke="#ffc84a" stroke-width="11"/>` +
+    line('M316 176A90 90 0 0 1 376 136', '#fff8d8', 5)
+  const hold =
+    round(lamp, 8, limb('338,304 300,382', [25, 29], '#6a2c3c')) +
+    round(lamp, 13, limb('266,570 258,480 300,410', [104, 92, 66], coat)) +
+    round(
+      lamp,
+      7,
+      ...[0, 1, 2, 3].map(i =>
+        limb(
+          `${282 - i * 5},${390 - 8 + i * 17 - 26} ${304 - i * 5},${352 + i * 17} ${334 - i * 6},${364 + i * 17}`,
+          [23, 24, 20],
+          skin,
+        ),
+      ),
+    ) +
+    many(3, i => line(`M${294 - i * 5} ${368 + i * 17}q18-3 34 6`, '#b8605a', 2.4, 'opacity=".6"'))
+  const hat = group(
+    'translate(466 92) rotate(-10)',
+    round(lamp, 10, shape(soft('-76,10! -70,-42 -34,-58 0,-48 34,-58 70,-42 76,10! 0,20'), coat)),
+    shape(soft('-77,-10! 0,4 77,-10! 77,10! 0,22 -77,10!'), '#5a2a5c'),
+    round(lamp, 6, shape(soft('-128,10 -70,2 0,14 70,2 128,10 80,28 0,34 -80,28'), light(coat, 0.1))),
+  )
+  return (
+    hall +
+    prints +
+    plinth +
+    glow(470, 250, 380, '#ffd08a', 0.45) +
+    group('translate(-22 0)', cat, stone) +
+    man +
+    eye +
+    lens +
+    nose +
+    hold +
+    hat +
+    tail +
+    scatter(4, 6, r => spark(850 + r() * 80, 40 + r() * 130, 3 + r() * 6, '#fff0fa')) +
+    vignette(0.45, '#14062c')
   )
 }

@@ -1,239 +1,291 @@
-import { type Lamp, lit } from '../actors.ts'
 import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
-  blur,
+  beam,
   clip,
-  cloud,
-  dark,
-  dice,
-  foliage,
   glow,
   group,
   H,
+  letters,
   light,
   line,
   linear,
   many,
   oval,
-  type Pt,
   radial,
   rect,
-  ribbon,
   shape,
-  sky,
   soft,
-  sun,
   vignette,
   W,
 } from '../kit.ts'
-import { camera, tile } from '../room.ts'
+import { dashes } from '../props.ts'
 import { scatter, spark } from '../toon.ts'
 
-const low: Lamp = { from: [0.6, -0.8], rim: '#fff0b0', shade: '#2c1f5a', edge: 1, depth: 0.5 }
+const above: Glow = { from: 270, sun: '#e8fff0', shade: '#1c1050', lit: 0.75, dim: 0.75 },
+  metal: Glow = { ...above, lit: 1, shade: '#2a2460' }
 
-/** High above a suburban street a toy spaceman with folding wings flies after a removal van, a firework rocket strapped to his back; a cowboy doll hangs on to him, hat in hand. */
-export default function rocketRide(): string {
-  const r = dice(1995),
-    cam = camera({ eye: [0, 6.4, -4], tilt: -6.5, zoom: 0.86 })
-  const road = cam.floor(0, -3.6, 700),
-    lawn = cam.floor(0, -400, 700)
-  const house = (x: number, z: number, c: string, roof: string) =>
-    cam.box([x, 0, z], [9, 4.6, 10], c, {
-      front: on =>
-        shape(on(tile(1, 1.2, 1.8, 1.6)), '#fff2c0') +
-        shape(on(tile(6, 1.2, 1.8, 1.6)), '#fff2c0') +
-        shape(on(tile(3.9, 1.6, 1.3, 3)), dark(c, 0.5)),
-      [x > 0 ? 'left' : 'right']: (on: (d: string) => string) =>
-        shape(on(tile(1.4, 1.2, 1.8, 1.6)), '#ffe6a0') + shape(on(tile(6.4, 1.2, 1.8, 1.6)), '#ffe6a0'),
+/** Inside a slot machine full of little green men with three eyes the steel claw has caught a toy spaceman by his helmet; a cowboy doll with a pull string hangs on to his legs, a child's name scrawled on the sole of his boot. */
+export default function chosenByTheClaw(): string {
+  // ---- behind the glass: the lights of the arcade, out of focus ----
+  const hall =
+    rect(0, 0, W, H, linear(0, 0, 0, H, [0, '#1a1450'], [0.6, '#3a1c78'], [1, '#0f3a5a'])) +
+    scatter(5, 46, r => {
+      const c = ['#ff4ac8', '#3ad8ff', '#ffd23a', '#8a5aff', '#4aff9a'][Math.floor(r() * 5)]!,
+        s = 10 + r() * 26
+      return oval(r() * W, 40 + r() * 300, s, s, c, `opacity="${(0.16 + r() * 0.3).toFixed(2)}"`)
     }) +
-    shape(
-      cam.flat([x - 5.2, 4.4, z - 5.6], [x - 5.2, 4.4, z + 5.6], [x, 8, z + 5.6], [x, 8, z - 5.6]),
-      x > 0 ? light(roof, 0.12) : dark(roof, 0.2),
-    ) +
-    shape(
-      cam.flat([x + 5.2, 4.4, z - 5.6], [x + 5.2, 4.4, z + 5.6], [x, 8, z + 5.6], [x, 8, z - 5.6]),
-      x > 0 ? dark(roof, 0.1) : light(roof, 0.16),
-    ) +
-    shape(cam.flat([x - 4.5, 4.6, z - 5.01], [x, 7.7, z - 5.01], [x + 4.5, 4.6, z - 5.01]), light(c, 0.1))
-  const tree = (x: number, z: number, c: string) => {
-    const [px, py] = cam.at(x, 3.4, z),
-      k = cam.size(x, 3, z),
-      [fx, fy] = cam.at(x, 0, z)
-    return (
-      line(`M${fx} ${fy}V${py}`, '#6a4450', k * 0.5) +
-      foliage(px, py, k * 2.4, k * 2.1, c, Math.round(x + z), 1)
+    // Frame of the machine with bulbs, and rails for the crane.
+    rect(0, 0, W, 30, linear(0, 0, 0, 30, [0, '#ff5a9a'], [1, '#a81f78'])) +
+    many(20, i => oval(26 + i * 48, 15, 7, 7, i % 2 ? '#fff6b0' : '#ffb84a')) +
+    many(10, i => glow(74 + i * 96, 15, 34, '#fff0a0', 0.6)) +
+    rect(0, 40, W, 9, '#8a94d0') +
+    rect(0, 40, W, 3, '#e8f0ff') +
+    beam([480, 30], [480, 560], 130, 620, '#c8ffe0', 0.75, 12)
+
+  // ---- the little green men ----
+  const skin = '#7ae04a'
+  const man = (x: number, y: number, k: number, turn: number, open: boolean) => {
+    const look = (480 - x) / 620
+    return group(
+      `translate(${x} ${y}) scale(${k}) rotate(${turn})`,
+      round(above, 9, shape(soft('-34,44! 0,54 34,44! 62,78 74,300! -74,300! -62,78'), '#3a6ae0')),
+      round(above, 5, shape(soft('-42,44! 0,60 42,44! 46,62 0,80 -46,62'), '#7a4ac8')),
+      round(above, 5, limb('0,-52 4,-74 0,-88', [9, 7, 7], skin), oval(0, -92, 10, 10, skin)),
+      round(
+        above,
+        6,
+        shape(soft('-52,-14! -98,-34 -92,0 -56,18!'), skin),
+        shape(soft('52,-14! 98,-34 92,0 56,18!'), skin),
+      ),
+      round(
+        above,
+        13,
+        shape(soft('0,-58 40,-50 64,-16 60,24 34,50 0,56 -34,50 -60,24 -64,-16 -40,-50'), skin),
+      ),
+      [-1, 0, 1]
+        .map(
+          s =>
+            oval(s * 33, -14 - (s ? 0 : 5), 17.5, 19.5, '#ffffff') +
+            oval(s * 33 + look * 8, -23 - (s ? 0 : 5), 8, 9, '#14243a') +
+            oval(s * 33 + look * 8 - 3, -27 - (s ? 0 : 5), 2.6, 3, '#ffffff'),
+        )
+        .join(''),
+      open
+        ? oval(0, 28, 12, 14, '#14503a') + oval(0, 36, 7, 5, '#ff7a8a')
+        : line('M-24 20Q0 42 24 20', '#14603a', 5.4),
     )
   }
-  const colours = ['#f0a890', '#f4d8a0', '#a8c8d8', '#e8b0c0', '#c8d8a8']
-  const street =
-    shape(lawn('M0 0H800V700H0Z'), linear(0, 358, 0, H, [0, '#e8c080'], [0.3, '#8aba5a'], [1, '#3a8a5a'])) +
-    shape(road('M0 0H7.2V700H0Z'), linear(0, 358, 0, H, [0, '#e8b8a0'], [0.4, '#9a8ab0'], [1, '#5a5488'])) +
-    line(road('M0 0V700M7.2 0V700'), '#fff0d8', 3) +
-    many(16, i => shape(road(tile(3.5, 560 + i * 9, 0.24, 4.4)), '#fff0c0')) +
-    many(9, k => {
-      const z = 128 - k * 13.5
-      return (
-        house(-15, z, colours[k % 5]!, ['#a8504a', '#6a5a9a', '#8a6048'][k % 3]!) +
-        house(15, z - 4, colours[(k + 2) % 5]!, ['#6a5a9a', '#8a6048', '#a8504a'][k % 3]!) +
-        tree(-7.4, z - 6, '#6aa84a') +
-        tree(7.4, z - 9, '#7aae44')
-      )
-    })
-  // The van: its tailgate is down, boxes stand inside, one has fallen out.
-  const van =
-    blur(
-      5,
-      shape(cam.flat([-1.9, 0, 27], [2.6, 0, 27], [2.6, 0, 37], [-1.9, 0, 37]), '#1c1a4a', 'opacity=".6"'),
+  const row = (y: number, k: number, gap: number, shift: number, seed: number) =>
+    scatter(seed, Math.ceil(W / gap) + 1, (r, i) =>
+      man(i * gap + shift + r() * 12, y + r() * 18, k, r() * 16 - 8, r() < 0.5),
+    )
+  const crowd =
+    row(350, 0.42, 92, 6, 3) +
+    rect(
+      0,
+      300,
+      W,
+      240,
+      linear(0, 300, 0, 500, [0, '#2a1c70', 0], [0.3, '#2a1c70', 0.4], [1, '#2a1c70', 0]),
     ) +
-    cam.box([0.4, 0.7, 32], [3, 3.6, 8], '#f4b83a', {
-      back: () => '',
-      front: on =>
-        shape(on(tile(0.2, 0.2, 2.6, 3.2)), '#4a2c3a') +
-        shape(on(tile(0.4, 1.9, 1, 1.5)), '#d8a068') +
-        shape(on(tile(1.5, 2.2, 1, 1.2)), '#c08a58') +
-        shape(on(tile(0.7, 1.1, 0.9, 0.8)), '#e8b880') +
-        line(on('M.4 2.6H1.4M1.500 2.8H2.5'), '#fff0d0', 2),
-      top: on => line(on('M1.5 0V8M0 2H3M0 4H3M0 6H3'), '#ffe08a', 2),
-    }) +
-    shape(cam.flat([-1, 0.7, 28], [1.8, 0.7, 28], [1.8, 0.05, 25.6], [-1, 0.05, 25.6]), '#c88a30') +
-    cam.box([-2.2, 0, 21], [1, 0.9, 1], '#d8a068', { top: on => line(on('M.5 0V1'), '#fff0d0', 2) })
+    row(412, 0.62, 134, -20, 5)
 
-  // ---- the spaceman: flat on the air, arms ahead; the dome mirrors the sky so that nobody sees his face ----
-  const white = '#f2f4ff',
-    trim = '#3f7ae0',
-    red = '#f0603a'
-  const wing = (d: string, tip: string, up = 1) =>
-    lit(
-      low,
-      2.4,
-      shape(soft(d), linear(0, up > 0 ? -150 : 0, 0, up > 0 ? -20 : 90, [0, '#ffffff'], [1, '#b8bce8'])),
-    ) +
-    clip(
-      soft(d),
-      shape(tip, red),
-      line(up > 0 ? 'M-60-30L-96-200M-26-30L-62-200' : 'M-60 10L-110 120M-26 10L-76 120', trim, 9),
-    )
-  const spaceman =
-    wing('6,-24! -64,-26! -128,-150! -112,-166 -84,-160!', 'M-140-180H-70L-86-136L-128-136Z') +
-    lit(
-      low,
-      2.4,
-      // Legs, boots, the far arm.
-      limb('-66,8 -128,22 -190,20', [36, 30, 30], dark(white, 0.16)),
-      shape(soft('-184,4 -214,0 -226,12 -222,40 -186,38'), dark(trim, 0.2)),
-      limb('46,-8 104,-30 158,-34', [28, 24, 22], dark(white, 0.16)),
-      oval(170, -35, 14, 12, red),
-    ) +
-    lit(
-      low,
-      2.6,
-      limb('-60,-4 -124,0 -190,-8', [40, 34, 32], white),
-      shape(soft('-184,-26 -214,-34 -230,-22 -224,10 -186,10'), trim),
-      shape(soft('-84,-18 -50,-34 10,-40 54,-32 70,-8 62,18 10,30 -50,24 -80,14'), white),
-      shape(soft('-84,-18 -66,-28 -60,22 -80,14'), trim),
-      shape(soft('34,-37 54,-32 70,-8 62,18 44,24 52,-6'), trim),
-    ) +
-    many(3, i => oval(6 + i * 13, 14, 4.6, 4.6, [red, '#5ad07a', '#ffc83a'][i]!)) +
-    lit(
-      low,
-      2.6,
-      shape(
-        soft('56,-34 92,-52 128,-40 138,-10 120,16 84,20 62,8'),
-        linear(60, -50, 130, 20, [0, '#ffe8b0'], [0.4, '#8ac8f4'], [1, '#3a5ab0']),
+  // ---- the claw ----
+  const prong = (s: number) =>
+    group(
+      `translate(480 92) scale(${s} 1)`,
+      round(
+        metal,
+        5,
+        shape(soft('4,-14! 50,-12 92,16 104,62 92,100 56,128! 74,92 78,62 64,32 36,14 4,12!'), '#c8d4f8'),
       ),
-    ) +
-    shape(soft('80,-38 100,-44 120,-34 110,-30 92,-32'), '#ffffff', 'opacity=".85"') +
-    wing('10,6! -62,8! -104,96! -86,112 -62,104!', 'M-130 130H-40L-52 84L-110 84Z', -1) +
-    lit(
-      low,
-      2.4,
-      limb('40,8 104,10 162,0', [32, 28, 25], white),
-      shape(soft('142,-15 158,-17 160,16 144,16'), trim),
-      oval(172, -1, 16, 14, red),
+      round(metal, 2.4, oval(78, 26, 8, 8, '#6a74a8')),
     )
-  // The rocket between his wings, its tail of sparks.
-  const rocket =
-    lit(
-      low,
-      2,
-      shape(
-        soft('-104,-60! -14,-64! 14,-52 -14,-40! -104,-42!'),
-        linear(0, -64, 0, -40, [0, '#ff8a5a'], [0.5, '#e0343c'], [1, '#8a1c3a']),
-      ),
-    ) +
-    line('M-84-62V-41M-60-63V-41M-36-63V-40', '#ffe08a', 6) +
-    line('M-50-68V-34M-26-68V-34', '#c8d0e8', 4)
-  // ---- the cowboy: he hugs the spaceman's waist, legs flying; we see hat, back and boots ----
-  const cowboy =
-    lit(
-      low,
-      2.2,
-      limb('-86,-96 -150,-92 -206,-120', [26, 20, 16], '#3a5a9a'),
-      shape(soft('-200,-130 -222,-140 -244,-134 -236,-112 -206,-108'), '#7a4a30'),
-      limb('-86,-88 -144,-66 -206,-78', [28, 22, 17], '#4a70b8'),
-      shape(soft('-200,-90 -224,-100 -246,-90 -238,-70 -204,-66'), '#8a5636'),
-      shape(soft('-100,-108 -60,-116 -20,-108 0,-92 -14,-72 -60,-70 -98,-78'), '#c8503c'),
-      shape(soft('-84,-114 -56,-118 -36,-110 -44,-70 -80,-72'), '#e8c070'),
-      limb('-14,-92 24,-70 30,-40', [20, 17, 14], '#c8503c'),
-      oval(31, -32, 11, 11, '#e8b088'),
-    ) +
-    oval(-62, -92, 4.4, 4.4, '#3a2030') +
-    line('M-62-92Q-100-130-140-128T-206-164', '#fff6e0', 2.6) +
-    `<circle cx="-214" cy="-168" r="9" fill="none" stroke="#fff6e0" stroke-width="4.4"/>` +
-    lit(
-      low,
-      2.2,
-      shape(soft('-12,-90 8,-100 26,-84 14,-74 -6,-76'), '#3f7a5a'),
-      oval(18, -106, 23, 21, '#e8b088'),
-      shape(soft('-6,-104 -4,-122 14,-128 34,-120 20,-114 6,-110 2,-94'), '#6a3a2a'),
+  const claw =
+    line('M480 40V76', '#5a5f98', 12) +
+    dashes('M480 40V76', '#c8d0f4', 12, '4 5') +
+    round(metal, 5, rect(432, 30, 96, 26, '#c8d0f0', 'rx="8"')) +
+    round(metal, 6, shape(soft('444,70! 516,70! 510,98 480,110 450,98'), '#d8e0f8'))
+
+  // ---- the spaceman from behind ----
+  const white = '#f4f6ff',
+    lime = '#8ae03a',
+    violet = '#8a4ad0'
+  const arm = (s: number) =>
       group(
-        'translate(12 -118) rotate(-14) scale(.86)',
-        shape(
-          soft('-26,0 -28,-26 -14,-40 0,-34 14,-40 28,-26 26,0'),
-          linear(-28, 0, 28, 0, [0, '#8a5030'], [1, '#c8844a']),
+        `translate(480 0) scale(${s} 1)`,
+        round(above, 8, limb('54,206 106,212 122,166', [44, 40, 36], white)),
+        round(above, 5, limb('100,212 112,210', [42, 41], lime)),
+        round(above, 5, oval(123, 150, 20, 21, white)),
+        round(
+          above,
+          4,
+          limb('110,144 100,126', [13, 11], white),
+          limb('120,136 116,114', [13, 11], white),
+          limb('131,138 136,116', [13, 11], white),
         ),
-        shape(soft('-27,-10 0,-4 27,-10 27,2 0,6 -27,2'), '#5a3020'),
-        shape(soft('-58,-10 -44,0 0,4 44,0 58,-10 48,10 0,16 -48,10'), '#b0703c'),
       ),
-      // He holds his hat fast.
-      limb('-16,-102 -34,-140 -4,-158', [20, 17, 13], '#c8503c'),
-      oval(2, -160, 11, 10, '#e8b088'),
-    )
-  const fire: Pt[] = [
-    [350, 206],
-    [250, 234],
-    [130, 280],
-    [-30, 350],
-  ]
-  return (
-    sky([0, '#3f5ac8'], [0.3, '#a88ae0'], [0.52, '#ffb89a'], [0.66, '#ffe0a0']) +
-    sun(800, 262, 44, '#fffbe0', '#ffd080') +
-    cloud(140, 150, 300, '#ffe8e0', '#b89ad8', 5) +
-    cloud(860, 110, 240, '#fff0e0', '#c8a0d0', 9) +
-    many(30, i => foliage(i * 34 - 10, 352, 30 + r() * 12, 15, '#d0a080', i, 1)) +
-    street +
-    van +
-    // ---- the flight ----
-    blur(16, shape(ribbon(fire, [16, 50, 90, 130], 24), '#fff0e0', 'opacity=".55"')) +
-    blur(
-      4,
+    wing = (s: number) =>
+      group(
+        `translate(480 0) scale(${s} 1)`,
+        round(above, 6, shape('M34 196L150 250L154 282L38 246Z', violet)),
+        shape('M118 235L150 250L154 282L122 272Z', '#ff4a4a'),
+        many(3, i =>
+          shape(`M${60 + i * 18} ${208 + i * 8.4}l9 4.200l3.400 32l-9-2.800Z`, '#ffffff', 'opacity=".85"'),
+        ),
+        oval(152, 266, 6, 6, s < 0 ? '#ff4a4a' : '#4aff7a'),
+      )
+  const legs =
+    round(
+      above,
+      8,
+      limb('456,292 450,350 452,400', [46, 42, 40], white),
+      limb('504,292 510,350 508,400', [46, 42, 40], white),
+    ) + round(above, 5, rect(432, 326, 40, 15, lime, 'rx="6"'), rect(488, 326, 40, 15, lime, 'rx="6"'))
+  const ranger =
+    arm(-1) +
+    arm(1) +
+    legs +
+    round(
+      above,
+      13,
       shape(
-        ribbon(fire.slice(0, 3), [16, 30, 4], 20),
-        linear(350, 206, 130, 280, [0, '#ffffff'], [0.3, '#ffe060'], [1, '#ff7a2a', 0.1]),
+        soft('480,166 530,172 558,194 552,240 528,276 526,306! 434,306! 432,276 408,240 402,194 430,172'),
+        white,
       ),
     ) +
-    glow(350, 206, 100, '#ffc04a', 1) +
-    scatter(6, 60, q => {
-      const t = q()
-      return spark(
-        350 - t * 330,
-        206 + t * 130 + (q() - 0.5) * (30 + t * 130),
-        3 + q() * 11,
-        ['#ffffff', '#ffe060', '#ff9a4a'][Math.floor(q() * 3)]!,
+    round(above, 5, shape('M428 284H532L528 308H432Z', '#3a3a6a')) +
+    wing(-1) +
+    wing(1) +
+    round(above, 9, shape(soft('436,184! 524,184! 528,220 518,262! 442,262! 432,220'), light(white, 0.1))) +
+    shape('M446 200H514V214H446Z', lime) +
+    shape('M458 224H502L496 250H464Z', violet) +
+    oval(452, 254, 5, 5, '#ff4a4a') +
+    oval(508, 254, 5, 5, '#4ad0ff') +
+    // Hood and helmet.
+    round(
+      above,
+      9,
+      shape(soft('480,100 506,106 518,130 512,156 496,170! 464,170! 448,156 442,130 454,106'), violet),
+    ) +
+    oval(
+      480,
+      132,
+      58,
+      55,
+      radial(
+        462,
+        108,
+        80,
+        [0, '#ffffff', 0.55],
+        [0.4, '#c8f4ff', 0.12],
+        [0.85, '#a8e8ff', 0.2],
+        [1, '#ffffff', 0.7],
+      ),
+    ) +
+    line('M438 118Q446 92 472 86', '#ffffff', 7, 'opacity=".9"') +
+    round(metal, 4, shape(soft('424,170! 480,188 536,170! 540,182 480,202 420,182'), '#b8c4e8'))
+
+  // ---- the cowboy hangs on to him ----
+  const leather = '#8a4f2c',
+    shirt = '#f8c83a',
+    hold = (s: number) =>
+      group(
+        `translate(480 0) scale(${s} 1)`,
+        round(above, 7, limb('36,440 66,392 44,352', [34, 30, 25], shirt)),
+        [0, 1, 2].map(i => line(`M${50 - i * 4} ${378 + i * 14}l24-6`, '#e0483a', 2.6)).join(''),
+        round(above, 5, limb('44,348 30,336 12,338', [24, 20, 15], '#f4b88a')),
       )
-    }) +
-    group('translate(500 236) rotate(-11) scale(1.16)', rocket, spaceman, cowboy) +
-    rect(0, 0, W, H, radial(800, 262, 700, [0, '#ffe8a0', 0.22], [1, '#ffe8a0', 0])) +
-    vignette(0.42, '#1c144a')
+  const sole = (x: number, y: number, turn: number, s: number) =>
+    group(
+      `translate(${x} ${y}) rotate(${turn}) scale(${s} 1)`,
+      round(above, 7, limb('0,-40 0,-8', [58, 60], '#3a62b8')),
+      round(
+        above,
+        7,
+        shape(soft('0,-62 32,-48 38,-10 28,22 30,54 16,74 -16,74 -30,54 -28,22 -38,-10 -32,-48'), leather),
+      ),
+      shape(soft('0,-52 24,-40 29,-8 20,22 -20,22 -29,-8 -24,-40'), '#c88a54'),
+      round(above, 3, shape(soft('-20,32! 20,32! 22,52 10,65 -10,65 -22,52'), '#5a3024')),
+    )
+  const name = 'ANDY'
+    .split('')
+    .map((l, i) =>
+      group(
+        `translate(${-8 + (i % 2) * 3} ${-47 + i * 17.5}) scale(1.2 ${i === 1 ? -0.95 : 0.95}) rotate(${[-6, 5, -4, 7][i]}) ${i === 1 ? 'translate(0 -14)' : ''}`,
+        line(letters[l]!, '#241430', 2.8),
+      ),
+    )
+    .join('')
+  const jeans = round(
+    above,
+    10,
+    limb('462,506 420,528 392,470', [58, 54, 44], '#3a62b8'),
+    limb('498,506 544,526 574,470', [58, 54, 44], '#3a62b8'),
+    oval(480, 512, 46, 24, '#3a62b8'),
+  )
+  const cowboy =
+    jeans +
+    hold(-1) +
+    hold(1) +
+    round(
+      above,
+      10,
+      shape(soft('480,392 516,398 530,420 524,470 520,502! 440,502! 436,470 430,420 444,398'), shirt),
+    ) +
+    many(4, i => line(`M${446 + i * 23} 404V500M436 ${424 + i * 24}H526`, '#e0483a', 2.4, 'opacity=".8"')) +
+    // A cow hide waistcoat, the ring of the pull string.
+    round(above, 8, shape(soft('450,398! 480,408 510,398! 518,440 514,496! 446,496! 442,440'), '#fffaf4')) +
+    [
+      [466, 428, 12, 9],
+      [500, 450, 10, 13],
+      [462, 476, 13, 8],
+      [498, 484, 9, 7],
+    ]
+      .map(([x, y, a, b]) =>
+        shape(
+          soft(`${x! - a!},${y} ${x! - 2},${y! - b!} ${x! + a!},${y! - 3} ${x! + 4},${y! + b!}`),
+          '#241a34',
+        ),
+      )
+      .join('') +
+    line('M482 452Q494 470 486 486', '#fffaf0', 3) +
+    `<circle cx="486" cy="497" r="10" fill="none" stroke="#f4f8ff" stroke-width="5"/>` +
+    round(above, 7, oval(480, 376, 27, 27, '#7a3f24')) +
+    round(
+      above,
+      8,
+      shape(soft('446,364! 442,328 456,312 480,320 504,312 518,328 514,364! 480,374'), leather),
+    ) +
+    round(
+      above,
+      6,
+      shape(soft('388,350! 424,366 480,360 536,366 572,350! 556,384 480,392 404,384'), light(leather, 0.1)),
+    ) +
+    dashes('M394 356Q430 386 480 388T566 356', '#f4d8a0', 3, '8 6')
+  const boots =
+    sole(392, 458, 24, 1) + sole(574, 452, -20, -1) + group('translate(574 452) rotate(-20)', name)
+  return (
+    hall +
+    crowd +
+    haze(480, 500, 300, 60, '#c8ffe0', 0.35) +
+    claw +
+    prong(-0.7) +
+    ranger +
+    cowboy +
+    boots +
+    prong(-1) +
+    prong(1) +
+    man(90, 474, 0.98, 8, true) +
+    man(250, 500, 0.9, -4, false) +
+    man(708, 498, 0.92, 6, true) +
+    man(872, 470, 1, -8, false) +
+    scatter(7, 16, r => spark(300 + r() * 360, 50 + r() * 300, 3 + r() * 7, '#f0fff4')) +
+    clip(
+      'M0 0H960V540H0Z',
+      shape('M60-20L-40 560H60L180-20ZM230-20L120 560H150L262-20Z', '#ffffff', 'opacity=".07"'),
+    ) +
+    vignette(0.45, '#0c0630')
   )
 }
