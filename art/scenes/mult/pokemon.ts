@@ -1,25 +1,20 @@
-import { type Lamp, lit } from '../actors.ts'
-import { hand } from '../bodies.ts'
+import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
+  blur,
   clip,
   cloud,
   dark,
-  dice,
-  fog,
   foliage,
   glow,
+  grass,
   group,
-  H,
-  light,
   line,
   linear,
   many,
   oval,
-  type Pt,
-  poly,
   radial,
   rect,
-  ridge,
   shape,
   sky,
   soft,
@@ -28,179 +23,213 @@ import {
 } from '../kit.ts'
 import { scatter, spark } from '../toon.ts'
 
-const storm: Lamp = { from: [-0.4, -0.92], rim: '#fff6b0', shade: '#14305a', edge: 1, depth: 0.55 }
+const morning: Glow = { from: 292, sun: '#fffbd0', shade: '#2a2a6a', lit: 0.8, dim: 0.65 },
+  fur: Glow = { ...morning, shade: '#c8581f', dim: 0.6 },
+  yellow = '#ffd42a',
+  ink = '#2a1c34'
 
-/** A jagged bolt between two points. */
-const bolt = (seed: number, [x1, y1]: Pt, [x2, y2]: Pt, w: number) => {
-  const r = dice(seed),
-    n = 7,
-    way = Array.from({ length: n + 1 }, (_, i): Pt => {
-      const t = i / n,
-        k = i % n ? (i % 2 ? 1 : -1) * (14 + r() * 18) : 0
-      return [x1 + (x2 - x1) * t + k * 0.8, y1 + (y2 - y1) * t + k * 0.5]
-    }),
-    d = `M${way.map(([x, y]) => `${x.toFixed(1)} ${y.toFixed(1)}`).join('L')}`
-  return line(d, '#ffc81e', w * 2.4, 'opacity=".4"') + line(d, '#ffe95a', w) + line(d, '#ffffff', w * 0.4)
-}
-
-/** A meadow taller than a child, before the storm: two long yellow ears with black tips and a tail like a lightning bolt stick out of the grass, sparks round them. In front a hand in a fingerless glove is ready with a red and white ball. */
-export default function somethingInTheGrass(): string {
-  const r = dice(25),
-    yellow = '#ffd02e'
-  const tuft = (x: number, y: number, h: number, color: string, lean = 0) => {
-    let d = ''
-    for (let i = 0; i < 5; i++) {
-      const b = (i - 2) * h * 0.13 + lean * h * 0.4 + (r() - 0.5) * h * 0.12,
-        l = h * (0.75 + r() * 0.4),
-        fx = x + (i - 2) * h * 0.05
-      d += `M${fx - h * 0.03} ${y}Q${fx + b * 0.3} ${y - l * 0.6} ${fx + b} ${y - l}Q${fx + b * 0.4 + h * 0.05} ${y - l * 0.5} ${fx + h * 0.04} ${y}Z`
-    }
-    return shape(d, color)
-  }
-  // Rows of grass; where the creature sits the blades are blown apart.
-  const row = (y: number, h: number, count: number, c: string) =>
-    many(count, i => {
-      const x = (i + r()) * (W / count),
-        near = Math.max(0, 1 - Math.abs(x - 380) / 190)
-      return tuft(
-        x,
-        y + r() * 8,
-        h * (0.8 + r() * 0.45),
-        r() < 0.5 ? c : light(c, 0.12),
-        near * Math.sign(x - 380) * 0.5,
-      )
-    }) + rect(0, y, W, H - y, c)
-
-  // ---- ears, a hint of a round back, the tail: all that shows of it ----
-  const ear = (x: number, y: number, t: number, k: number) =>
+/** After the thunderstorm a boy in a red cap and his yellow companion, a tail like a lightning bolt, ears with black tips, look up from behind at a golden bird that flies over the rainbow; the boy has lifted a red and white ball to it. */
+export default function birdOverTheRainbow(): string {
+  const bands = ['#ff5a6a', '#ff9a4a', '#ffe05a', '#6ae07a', '#4ac0ff', '#8a7aff']
+  const heaven =
+    sky([0, '#2a6ac0'], [0.4, '#6ac4ec'], [0.72, '#e8fbe0']) +
+    glow(590, 110, 420, '#fff6b8', 0.95) +
+    // The storm draws off to both sides.
+    cloud(60, 120, 420, '#9aa8d8', '#4a5494', 4) +
+    cloud(900, 90, 420, '#a8b4e0', '#4a5494', 7) +
+    cloud(930, 250, 300, '#d8e0f8', '#7a88c4', 9) +
+    blur(
+      3,
+      ...bands.map(
+        (c, i) =>
+          `<circle cx="470" cy="560" r="${452 - i * 15}" fill="none" stroke="${c}" stroke-width="16" opacity=".62"/>`,
+      ),
+    ) +
+    many(9, i => shape(`M590 90L${-180 + i * 180} 600L${-110 + i * 180} 600Z`, '#ffffff', 'opacity=".1"'))
+  const feather = (x: number, y: number, turn: number, l: number, c: string) =>
     group(
-      `translate(${x} ${y}) rotate(${t}) scale(${k})`,
-      lit(
-        storm,
-        2.4,
-        shape(
-          soft('-20,20 -25,-40 -16,-110 0,-156 14,-110 22,-40 18,20'),
-          linear(-24, 0, 24, 0, [0, '#ffe468'], [1, '#e8a020']),
+      `translate(${x} ${y}) rotate(${turn})`,
+      shape(soft(`0,-6! ${l * 0.5},-11 ${l},0! ${l * 0.5},9 0,6!`), c),
+    )
+  const bird =
+    glow(598, 88, 130, '#fff2a0', 1) +
+    group(
+      'translate(598 92) rotate(-14) scale(.86)',
+      many(5, i =>
+        feather(
+          -26,
+          4,
+          150 + i * 13,
+          78 - i * 5,
+          ['#ff7a3a', '#ffb83a', '#6ad08a', '#ffb83a', '#ff7a3a'][i]!,
         ),
       ),
-      clip(
-        soft('-20,20 -25,-40 -16,-110 0,-156 14,-110 22,-40 18,20'),
-        shape(soft('-40,-170! 40,-170! 40,-98! 10,-92 -8,-104 -40,-94!'), '#2a2036'),
+      many(6, i => feather(4, -4, -128 + i * 17, 96 - i * 9, i % 2 ? '#ffc83a' : '#ff9a2e')),
+      many(6, i => feather(10, 0, -66 + i * 16, 92 - i * 8, i % 2 ? '#ffe06a' : '#ffb02e')),
+      round(
+        { ...morning, shade: '#e8581f' },
+        5,
+        shape(soft('-34,6! -10,-12 20,-12 44,-20 56,-18 70,-10! 56,-6 46,4 16,14 -10,14'), '#ffd24a'),
       ),
-      line('M-12-108Q-6-134 0-144', '#6a5a86', 3, 'opacity=".8"'),
+      shape(soft('44,-18! 36,-36 46,-30! 52,-42 54,-18!'), '#ff7a3a'),
+      oval(52, -12, 2.4, 2.4, ink),
     )
-  const tail = lit(
-    storm,
-    2.6,
-    shape(
-      poly([
-        [548, 330],
-        [540, 262],
-        [582, 268],
-        [566, 190],
-        [622, 196],
-        [612, 70],
-        [736, 108],
-        [706, 226],
-        [650, 216],
-        [658, 282],
-        [606, 282],
-        [592, 330],
-      ]),
-      linear(540, 330, 720, 80, [0, '#e89a20'], [0.5, yellow], [1, '#fff08a']),
-    ),
-  )
-  const head = lit(
-    storm,
-    2.6,
-    shape(
-      soft('296,392 300,318 340,280 400,274 452,292 474,336 474,392'),
-      radial(370, 290, 130, [0, '#ffe870'], [1, '#f0b020']),
-    ),
-  )
+  const land =
+    shape(soft('-20,400! 140,350 320,380 500,352 700,384 860,350 980,380! 980,560! -20,560!'), '#8ad0a0') +
+    many(9, i => foliage(30 + i * 112, 400 - (i % 2) * 10, 60, 32, '#5ab87a', i)) +
+    rect(0, 410, W, 140, linear(0, 410, 0, 540, [0, '#7ae06a'], [1, '#2a9a5a'])) +
+    grass(5, 470, 44, '#3aa85a', 190) +
+    scatter(8, 60, r => {
+      const [x, y] = [r() * W, 420 + r() * 110]
+      return oval(x, y, 2, 2.6, '#ffffff', 'opacity=".9"')
+    })
 
-  // ---- the ball in the hand: half of it is hidden by the fingers ----
-  const ball = group(
-    'translate(742 372) rotate(-24)',
-    glow(0, 0, 170, '#fff6d0', 0.5),
-    lit(
-      storm,
-      3,
-      oval(0, 0, 88, 88, radial(-26, -34, 150, [0, '#ffffff'], [0.6, '#dfe6f6'], [1, '#8a96c0'])),
-    ),
-    clip(
-      'M-88 0a88 88 0 1 1 176 0a88 88 0 1 1-176 0Z',
-      shape(
-        'M-100-100H100V-6Q0 16-100-6Z',
-        radial(-26, -40, 150, [0, '#ff9a7a'], [0.35, '#f0383c'], [1, '#8a1436']),
-      ),
-      line('M-100-6Q0 16 100-6', '#2a2036', 11),
-    ),
-    oval(0, 5, 19, 19, '#2a2036'),
-    oval(0, 5, 12, 12, '#ffffff'),
-    shape(soft('-66,-34 -46,-64 -20,-76 -22,-66 -42,-52 -56,-30'), '#ffffff', 'opacity=".85"'),
-  )
-  const grip = { from: storm.from, rim: storm.rim, shade: storm.shade, edge: 1, depth: 0.5 } satisfies Lamp
-  return (
-    sky([0, '#1f3a78'], [0.35, '#4a78b0'], [0.6, '#b8d8b0'], [0.7, '#f4f0b0']) +
-    cloud(160, 120, 420, '#8aa0c8', '#2f4a80', 4) +
-    cloud(610, 84, 520, '#7a92c0', '#28427a', 8) +
-    cloud(930, 150, 340, '#9ab0d0', '#3a5688', 2) +
-    bolt(7, [812, 96], [868, 262], 4) +
-    glow(868, 262, 90, '#fff6b0', 0.6) +
-    ridge(5, 300, 40, '#7a9a9a', '#a8c0a0') +
-    many(24, i => foliage(i * 42, 312, 34 + r() * 16, 26 + r() * 12, '#4a8a6a', i)) +
-    fog(316, 26, '#f0f4b8', 0.5) +
-    row(344, 44, 64, '#6ab85a') +
-    row(378, 62, 52, '#4aa452') +
-    glow(420, 290, 330, '#fff29a', 0.75) +
-    tail +
-    ear(332, 308, -20, 1.14) +
-    ear(438, 304, 22, 1.1) +
-    head +
-    bolt(3, [350, 300], [190, 210], 5) +
-    bolt(11, [470, 320], [548, 130], 5) +
-    bolt(19, [300, 340], [140, 366], 4) +
-    bolt(23, [660, 150], [838, 76], 4) +
-    bolt(29, [440, 280], [392, 96], 3) +
-    row(440, 132, 46, '#2f8a4c') +
-    scatter(5, 26, q =>
-      spark(200 + q() * 480, 90 + q() * 300, 4 + q() * 13, q() < 0.5 ? '#ffffff' : '#fff29a'),
+  // ---- the boy ----
+  const vest = '#3a78d8',
+    red = '#f0343c',
+    boy =
+      // The arm that lifts the ball.
+      round(morning, 13, limb('190,470 96,420 104,300', [96, 76, 58], '#fff8f0')) +
+      round(morning, 7, limb('104,304 106,262', [54, 50], '#f4c09a')) +
+      round(morning, 14, shape(soft('210,420! 320,396 440,420! 520,456 560,560! 90,560! 130,456'), vest)) +
+      round(morning, 10, limb('520,470 566,560', [92, 84], '#fff8f0')) +
+      shape(soft('210,420! 320,396 440,420! 446,452 320,470 204,452!'), '#fffaf0') +
+      round(morning, 11, shape(soft('200,492! 320,480 440,492! 452,560! 190,560!'), '#3a9a5a')) +
+      line('M214 440L200 560M428 440L444 560', '#f8d05a', 13) +
+      round(morning, 7, shape(soft('268,370! 372,370! 378,420 320,436 262,420'), '#f4c09a')) +
+      round(morning, 7, oval(202, 310, 18, 27, '#f4c09a'), oval(438, 310, 18, 27, '#f4c09a')) +
+      // Hair sticks out below the cap.
+      round(
+        { ...morning, shade: '#0c0828' },
+        8,
+        shape(
+          soft(
+            '196,270! 184,330 160,352! 200,356 190,388! 232,378 240,412! 274,390 300,418! 328,392 362,414! 376,384 416,396! 414,362 462,360! 446,330 446,270! 320,240',
+          ),
+          '#2a2038',
+        ),
+      )
+  const cap =
+    round(
+      morning,
+      19,
+      shape(soft('192,286! 186,200 230,142 320,122 410,142 454,200 448,286! 320,312'), red),
     ) +
-    row(548, 190, 34, '#1c6a48') +
-    // ---- the arm from the lower right corner ----
-    group(
-      'translate(868 486) rotate(-139) scale(2 -2)',
-      hand(grip, '#f4c29a', {
-        fingers: [
-          [-20, 16, 1.12],
-          [-8, 15, 1.12],
-          [4, 12, 1.08],
-          [16, 9, 1],
-        ],
-        thumb: [-62, 36, 1.3],
-        between: group('scale(.5 -.5) rotate(139) translate(-868 -486)', ball),
-      }),
-      // The glove leaves the fingers free.
-      lit(grip, 1.3, shape(soft('-14,-22! 8,-24 30,-26 44,-24 46,0 44,26 24,26 6,22 -14,21!'), '#2f8a6a')),
-      line('M38-22Q42 0 37 24', light('#2f8a6a', 0.4), 3),
-      line('M-8-20Q-3 0-8 19', dark('#2f8a6a', 0.3), 2.4),
+    round(morning, 8, shape(soft('192,262! 320,296 448,262! 450,292! 320,328 190,292!'), '#fff8f0')) +
+    line(
+      'M320 124Q316 200 320 300M250 142Q226 200 230 284M390 142Q414 200 410 284',
+      dark(red, 0.35),
+      3.4,
+      'opacity=".6"',
     ) +
-    lit(
-      grip,
-      3,
-      shape(
-        soft('884,450! 908,456 940,484 980,500! 980,600! 860,600! 838,540 846,506!'),
-        linear(840, 450, 980, 560, [0, '#4a7ae0'], [1, '#1c2f78']),
-      ),
-    ) +
-    line('M872 466Q900 500 862 540', '#ffffff', 8) +
-    scatter(9, 40, q =>
+    round(morning, 4, oval(320, 124, 14, 8, '#fff8f0')) +
+    // The opening with its strap.
+    shape(soft('276,296! 280,262 320,248 360,262 364,296! 320,306'), '#2a2038') +
+    line('M272 300Q320 314 368 300', '#fff8f0', 10)
+
+  // ---- the ball ----
+  const sphere = 'M46 194a62 62 0 1 0 124 0a62 62 0 1 0-124 0Z',
+    ball =
+      glow(108, 194, 150, '#ffffff', 0.8) +
       group(
-        `translate(${(q() * W).toFixed()} ${(q() * H).toFixed()}) rotate(${(q() * 180).toFixed()})`,
-        oval(0, 0, 7, 2.4, '#b8e07a', 'opacity=".8"'),
+        'rotate(-14 108 194)',
+        round(
+          { ...morning, lit: 1 },
+          12,
+          shape(sphere, '#fdfdff'),
+          clip(sphere, rect(40, 126, 140, 64, '#f0303c')),
+        ),
+        clip(sphere, line('M40 196Q108 208 176 196', ink, 11)),
+        oval(108, 202, 20, 20, ink),
+        oval(108, 202, 13, 13, '#ffffff'),
+        oval(82, 158, 17, 9, '#ffffff', 'opacity=".85" transform="rotate(-32 82 158)"'),
+      ),
+    glove =
+      round(morning, 8, shape(soft('74,246 108,240 142,246 148,276 132,296 84,296 68,276'), '#3aa86a')) +
+      [
+        [66, 252, 44, 214],
+        [88, 254, 84, 226],
+        [112, 254, 114, 228],
+        [146, 252, 172, 218],
+      ]
+        .map(
+          ([x, y, tx, ty]) =>
+            round(
+              morning,
+              5,
+              limb(
+                `${x},${y} ${(x! + tx!) / 2 + (x! - 108) * 0.14},${(y! + ty!) / 2} ${tx},${ty}`,
+                [24, 22, 18],
+                '#f4c09a',
+              ),
+            ) +
+            round(
+              morning,
+              4,
+              limb(`${x! * 0.8 + 21.6},${y! + 20} ${x! + (tx! - x!) * 0.1},${y! - 2}`, [27, 25], '#3aa86a'),
+            ),
+        )
+        .join('')
+
+  // ---- the companion on his shoulder ----
+  const bolt =
+      'M640 470L706 424L682 400L772 336L738 306L872 210L930 320L840 356L866 388L762 434L782 456L672 500Z',
+    ear = (d: string, tip: string) =>
+      round(fur, 9, shape(soft(d), yellow)) +
+      round({ ...morning, shade: '#0c0828' }, 5, shape(soft(tip), ink))
+  const body = soft(
+      '584,320 648,330 690,380 702,450 680,510 630,540 540,540 492,508 476,450 490,380 524,332',
+    ),
+    skull = soft(
+      '584,150 650,164 692,212 700,270 676,324 630,350 584,356 530,350 488,322 472,290 466,264 476,214 520,164',
+    )
+  const mate =
+    round(fur, 10, shape(bolt, yellow)) +
+    clip(bolt, shape('M620 480L700 410L730 440L660 520Z', '#a85a2a')) +
+    line('M742 306L872 212L928 318', '#fff8b0', 4, 'opacity=".8"') +
+    ear(
+      '524,208! 470,150 436,84 430,30 450,18 500,56 556,122 584,186!',
+      '430,66! 424,26 438,12 462,24 496,54! 476,78 452,80',
+    ) +
+    ear(
+      '618,186! 640,120 684,62 734,28 748,44 734,100 696,160 656,212!',
+      '690,58! 716,32 742,18 754,34 746,78! 724,80 704,72',
+    ) +
+    round(fur, 17, shape(body, yellow)) +
+    // Two brown stripes on the back.
+    clip(
+      body,
+      round(
+        fur,
+        4,
+        shape(soft('506,410! 580,424 690,402! 700,424! 584,448 500,432!'), '#a85a2a'),
+        shape(soft('498,466! 580,482 700,460! 700,484! 584,506 500,488!'), '#a85a2a'),
       ),
     ) +
-    vignette(0.45, '#0a1c3a')
+    round(fur, 9, limb('500,400 462,430 440,420', [46, 40, 30], yellow)) +
+    round(fur, 19, shape(skull, yellow)) +
+    // Turned a little: one cheek, the tip of the nose, an eye.
+    clip(
+      skull,
+      round(fur, 5, oval(498, 300, 25, 27, '#f0443a')),
+      oval(484, 246, 14, 20, ink),
+      oval(480, 238, 5, 6, '#ffffff'),
+    ) +
+    oval(465, 270, 5, 4, ink) +
+    haze(584, 200, 70, 24, '#fff8c0', 0.4)
+  const flash = (d: string) => line(d, '#fffbd0', 8, 'opacity=".6"') + line(d, '#ffffff', 3)
+  return (
+    heaven +
+    bird +
+    land +
+    ball +
+    boy +
+    cap +
+    glove +
+    mate +
+    flash('M716 250l22 16l-6 14l26 18M900 176l12-26l14 8l14-28M470 338l-16 10l4 10l-18 12') +
+    scatter(6, 18, r => spark(640 + r() * 290, 150 + r() * 320, 4 + r() * 8, '#fffbe0')) +
+    rect(0, 0, W, 540, radial(440, 180, 700, [0.55, '#1a2a6a', 0], [1, '#1a2a6a', 0.35])) +
+    vignette(0.2, '#0c1444')
   )
 }

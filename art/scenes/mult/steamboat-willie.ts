@@ -1,275 +1,261 @@
-import { type Lamp, lit } from '../actors.ts'
 import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
-  blur,
-  clip,
   cloud,
-  dice,
-  glow,
+  foliage,
   group,
   H,
   line,
   linear,
   many,
   oval,
-  radial,
+  points,
   rect,
+  ribbon,
   shape,
   soft,
   toned,
   vignette,
   W,
 } from '../kit.ts'
-import { crown, scatter } from '../toon.ts'
+import { worn } from '../surface.ts'
+import { scatter } from '../toon.ts'
 
-const river: Lamp = { from: [0.1, -0.99], rim: '#ffffff', shade: '#101010', edge: 1, depth: 0.5 }
+const noon: Glow = { from: 230, sun: '#ffffff', shade: '#14101c', lit: 0.8, dim: 0.7 },
+  black: Glow = { ...noon, sun: '#c8c4d0', lit: 0.55 },
+  ink = '#16121c'
 
-/** Black and white, a little scratched: in the wheelhouse of a river steamer a mouse with round ears, seen from behind, whistles at the great wheel; before him three pipes puff in time. */
-export default function atTheWheel(): string {
-  const r = dice(54)
-  // ---- the river through the wide window ----
-  const note = (x: number, y: number, k: number, two = false) =>
-    group(
-      `translate(${x} ${y}) scale(${k}) rotate(${two ? -8 : 10})`,
-      oval(0, 0, 9, 7, '#141414'),
-      line('M8-1V-34', '#141414', 4),
-      two
-        ? oval(28, -5, 9, 7, '#141414') +
-            line('M36-6V-39M8-34L36-40', '#141414', 4) +
-            line('M8-27L36-33', '#141414', 4)
-        : line('M8-34Q22-28 18-14', '#141414', 4),
+/** In black and white on the deck of a river steamer: a mouse with round ears and short trousers, seen from behind, plays with two sticks on the teeth of an astonished cow; notes fly, the funnels puff in time, and in the wheelhouse the wheel turns by itself. */
+export default function playedOnTheTeeth(): string {
+  const river =
+    rect(0, 0, W, H, linear(0, 0, 0, 330, [0, '#9a98a4'], [1, '#f4f2f0'])) +
+    cloud(420, 130, 300, '#ffffff', '#c8c6d0', 4) +
+    cloud(860, 90, 260, '#ffffff', '#b8b6c4', 8) +
+    shape(soft('-20,330! 160,270 340,300 520,262 720,302 980,270! 980,350! -20,350!'), '#a8a6b0') +
+    many(9, i => foliage(250 + i * 84, 312 - (i % 3) * 7, 50, 32, '#7a7884', i)) +
+    rect(0, 330, W, 80, linear(0, 330, 0, 400, [0, '#e8e6ec'], [1, '#8a8894'])) +
+    scatter(5, 60, r =>
+      oval(r() * W, 336 + r() * 60, 14 + r() * 34, 1.6, r() < 0.6 ? '#ffffff' : '#6a6874', 'opacity=".6"'),
     )
-  const view =
-    rect(0, 0, W, 380, linear(0, 40, 0, 300, [0, '#a8a8a8'], [1, '#f4f4f4'])) +
-    glow(480, 190, 330, '#ffffff', 1) +
-    cloud(270, 150, 260, '#ffffff', '#b0b0b0', 4) +
-    cloud(740, 130, 240, '#ffffff', '#b0b0b0', 8) +
-    shape(
-      soft('-20,260! 120,226 260,240 380,252 480,258 600,250 720,236 860,222 980,256! 980,300! -20,300!'),
-      '#8a8a8a',
-    ) +
-    crown(3, 196, 226, 110, 74, '#6a6a6a', '#e0e0e0') +
-    crown(6, 762, 222, 130, 84, '#6a6a6a', '#e0e0e0') +
-    crown(9, 300, 240, 70, 46, '#7a7a7a', '#e0e0e0') +
-    // A landing stage with a cow that waits for the boat.
-    line('M596 286V262M640 286V262M684 286V262', '#3a3a3a', 6) +
-    rect(584, 256, 116, 8, '#5a5a5a') +
+
+  // ---- the steamer: wheelhouse, funnels that sing, deck ----
+  const funnel = (x: number, foot: number, h: number, lean: number) =>
     group(
-      'translate(640 256) scale(.62)',
-      line('M-30-14V0M-18-14V0M18-14V0M30-14V0', '#1a1a1a', 6),
-      shape(soft('-42,-14 -44,-44 -20,-52 24,-50 44,-42 42,-14 0,-8'), '#f4f4f4'),
-      shape(soft('-20,-50 0,-52 4,-30 -14,-28'), '#1a1a1a'),
-      shape(soft('22,-46 40,-42 38,-24 24,-26'), '#1a1a1a'),
-      shape(soft('-40,-44 -62,-62 -78,-58 -84,-40 -72,-32 -52,-34'), '#f4f4f4'),
-      line('M-60-60L-66-76M-70-60L-80-72', '#1a1a1a', 4),
-      oval(-68, -50, 4, 5, '#1a1a1a'),
-      line('M44-40Q60-40 58-14', '#1a1a1a', 4),
-    ) +
-    rect(0, 284, W, 110, linear(0, 284, 0, 390, [0, '#e8e8e8'], [1, '#8a8a8a'])) +
-    scatter(5, 60, q => {
-      const t = q()
-      return oval(
-        q() * W,
-        288 + t * 90,
-        8 + t * 34,
-        1 + t * 2,
-        q() < 0.6 ? '#ffffff' : '#6a6a6a',
+      `translate(${x} ${foot}) rotate(${lean})`,
+      round(noon, 8, rect(-23, -h, 46, h, '#3a3644')),
+      rect(-23, -h * 0.62, 46, 17, '#f4f2f0'),
+      round(
+        noon,
+        4,
+        shape(
+          soft(
+            `-30,${-h + 8}! -40,${-h - 26}! -22,${-h - 10}! -12,${-h - 32}! 0,${-h - 12}! 12,${-h - 32}! 22,${-h - 10}! 40,${-h - 26}! 30,${-h + 8}!`,
+          ),
+          '#5a5664',
+        ),
+      ),
+      ...[0, 1, 2].map(i =>
+        round(
+          { ...noon, dim: 0.35 },
+          8,
+          oval(-6 + i * 17, -h - 50 - i * 36, 19 + i * 8, 17 + i * 7, '#f8f6f4'),
+        ),
+      ),
+    )
+  const wheel = group(
+    'translate(126 186) rotate(11)',
+    many(8, i =>
+      group(
+        `rotate(${i * 45})`,
+        round(noon, 3, rect(-5, -88, 10, 88, '#5a4f58', 'rx="5"')),
+        oval(0, -84, 8, 10, '#3a3240'),
+      ),
+    ),
+    `<circle r="58" fill="none" stroke="#2a2430" stroke-width="17"/><circle r="58" fill="none" stroke="#8a808c" stroke-width="10"/>`,
+    line('M-52-22A56 56 0 0 1-14-54', '#ffffff', 4),
+    round(noon, 4, oval(0, 0, 17, 17, '#4a424e')),
+  )
+  const cabin =
+    round(noon, 10, rect(-30, 30, 316, 400, '#e0dee4')) +
+    many(9, i => line(`M${-10 + i * 34} 300V420`, '#a8a4b0', 3)) +
+    rect(14, 76, 228, 214, linear(0, 76, 0, 290, [0, '#3a3644'], [1, '#7a7684'])) +
+    wheel +
+    line('M14 76H242V290H14Z', '#f8f6f4', 11) +
+    line('M8 70H248V296H8Z', '#5a5664', 3) +
+    round(noon, 8, rect(-40, 8, 344, 32, '#4a4654', 'rx="6"')) +
+    // The three whistles on the roof.
+    [176, 214, 252]
+      .map((x, i) =>
+        round({ ...noon, lit: 1 }, 4, rect(x - 10, -30 + i * 9, 20, 42 - i * 9, '#c8c4d0', 'rx="5"')),
+      )
+      .join('')
+  const deck =
+    rect(0, 398, W, 142, linear(0, 398, 0, H, [0, '#d0ced4'], [1, '#6a6674'])) +
+    // Planks; each ends at the edge of the picture.
+    many(15, i => {
+      const t = Math.min(1, (480 / Math.abs((i - 7) * 66 || 1) - 1) / 1.2)
+      return line(
+        `M${480 + (i - 7) * 66} 398L${480 + (i - 7) * 66 * (1 + 1.2 * t)} ${398 + 142 * t}`,
+        '#5a5664',
+        2.6,
         'opacity=".7"',
       )
     }) +
-    // The bow of the boat with its little flag pole.
-    shape(
-      soft('300,400! 400,330 470,306 490,306 560,330 660,400!'),
-      linear(0, 306, 0, 400, [0, '#f4f4f4'], [1, '#9a9a9a']),
+    line('M286 344H960M286 370H960', '#f8f6f4', 7) +
+    many(7, i => round(noon, 3, rect(300 + i * 84, 336, 13, 66, '#f4f2f4'))) +
+    line('M0 400H960', '#3a3644', 4)
+
+  // ---- the cow ----
+  const hide = '#3a3640',
+    snout = '#d8d2d8'
+  const cow =
+    round(noon, 16, shape(soft('700,330! 800,300 900,330 990,360! 990,560! 690,560! 700,430'), hide)) +
+    round(noon, 7, shape(soft('890,400 930,390 960,430 940,480 900,490 870,450'), '#f8f6f4')) +
+    // Horns, ears, a tuft.
+    round(
+      noon,
+      6,
+      shape(soft('622,82! 580,70 566,26 584,10! 596,44 640,60!'), '#e8e4e8'),
+      shape(soft('740,74! 786,58 796,14 776,2! 768,36 722,54!'), '#e8e4e8'),
     ) +
-    line('M300 400Q420 306 480 304Q540 306 660 400', '#1a1a1a', 5) +
-    many(9, i => line(`M${360 + i * 30} ${352 - Math.sin((i / 8) * 3.14) * 40}v22`, '#1a1a1a', 3))
-  // ---- three whistles in a row, each with its own temper ----
-  const whistle = (x: number, k: number, blow: number) =>
-    group(
-      `translate(${x} 306) scale(${k})`,
-      many(blow, i =>
-        oval(
-          (i % 2 ? 12 : -8) + i * 3,
-          -112 - i * 22,
-          17 + i * 7,
-          14 + i * 5,
-          '#ffffff',
-          `opacity="${0.95 - i * 0.14}"`,
-        ),
-      ),
-      lit(
-        river,
-        2,
-        shape('M-13 0V-66H13V0Z', linear(-13, 0, 13, 0, [0, '#ffffff'], [0.4, '#c8c8c8'], [1, '#4a4a4a'])),
-        shape(
-          soft('-19,-62! -21,-90 -10,-104 10,-104 21,-90 19,-62!'),
-          linear(-20, 0, 20, 0, [0, '#ffffff'], [0.5, '#b0b0b0'], [1, '#3a3a3a']),
-        ),
-      ),
-      shape('M-13-72H13L8-62H-8Z', '#141414'),
-    )
-
-  // ---- the wheelhouse: planks, a bell rope, a parrot on its perch ----
-  const opening = 'M130 72Q130 50 152 50H808Q830 50 830 72V330H130Z',
-    house =
+    round(
+      noon,
+      8,
+      shape(soft('600,118! 548,96 502,110 490,138! 540,156 598,148!'), hide),
+      shape(soft('764,110! 816,84 866,94 882,120! 832,144 768,142!'), hide),
+    ) +
+    round(
+      noon,
+      18,
       shape(
-        `M-10-10H970V560H-10ZM130 72V330H830V72Q830 50 808 50H152Q130 50 130 72Z`,
-        linear(0, 0, 0, H, [0, '#6a6a6a'], [1, '#2f2f2f']),
-        'fill-rule="evenodd"',
-      ) +
-      many(4, i => line(`M${28 + i * 32} 0V400M${836 + i * 34} 0V400`, '#1a1a1a', 2.6, 'opacity=".7"')) +
-      line(opening, '#141414', 9) +
-      line('M136 76Q138 58 156 57H804', '#ffffff', 3, 'opacity=".7"') +
-      lit(
-        river,
-        2.4,
-        rect(104, 326, 752, 24, linear(0, 326, 0, 350, [0, '#f4f4f4'], [1, '#8a8a8a']), 'rx="5"'),
-      ) +
-      rect(-10, 350, 980, 210, linear(0, 350, 0, H, [0, '#585858'], [1, '#1f1f1f'])) +
-      many(15, i =>
-        line(`M${480 + (i - 7) * 74} 350L${480 + (i - 7) * 128} 560`, '#141414', 2.6, 'opacity=".7"'),
+        soft('682,50 740,66 772,110 780,180 800,250 770,300 690,310 600,304 566,256 586,186 592,116 626,66'),
+        hide,
+      ),
+    ) +
+    shape(soft('684,54! 712,70 716,130 700,190 672,192 656,130 660,70'), '#f8f6f4') +
+    // Eyes that turn towards the music.
+    [636, 728]
+      .map(
+        x =>
+          oval(x, 134, 33, 43, '#ffffff') +
+          line(`M${x - 33} 134a33 43 0 1 0 66 0a33 43 0 1 0-66 0Z`, ink, 4) +
+          oval(x - 13, 150, 15, 20, ink) +
+          oval(x - 18, 142, 5, 6, '#ffffff') +
+          line(`M${x - 22} 98l-10-14M${x} 90v-17M${x + 22} 98l10-14`, ink, 5),
       )
-  const parrot =
-    line('M870 150V244M838 244H904', '#d0d0d0', 5) +
+      .join('') +
+    // The mouth is an instrument.
+    round(
+      noon,
+      15,
+      shape(
+        soft('540,250 580,214 680,200 784,208 832,246 836,330 806,420 720,456 620,450 556,410 534,330'),
+        snout,
+      ),
+    ) +
+    shape(soft('560,280! 690,262 814,276! 816,340 790,404 710,430 626,424 574,396 554,340'), ink) +
+    round(noon, 9, shape(soft('620,414! 640,366 690,350 744,364 766,408! 710,432 660,432'), '#a8a0a8')) +
+    many(7, i =>
+      round(
+        noon,
+        4,
+        rect(568 + i * 35, 272 - Math.sin((i / 6) * 3.1) * 9, 32, 46 + (i % 2) * 4, '#fffefa', 'rx="7"'),
+      ),
+    ) +
+    many(7, i =>
+      round(
+        noon,
+        4,
+        rect(584 + i * 31, 374 + Math.sin((i / 6) * 3.1) * 18, 28, 50 - i * 2.4, '#fffefa', 'rx="7"'),
+      ),
+    ) +
+    round(
+      noon,
+      8,
+      shape(soft('600,232 622,222 640,236 630,250 606,250'), '#4a444e'),
+      shape(soft('732,228 752,218 772,228 768,244 742,244'), '#4a444e'),
+    ) +
+    line('M540 262Q526 280 530 300M836 256Q850 276 846 296', ink, 5)
+  // A bell on a ribbon.
+  const bell =
+    round(noon, 6, shape(soft('700,462! 780,476 870,440! 874,462 786,500 704,486!'), '#f4f2f4')) +
+    round({ ...noon, lit: 1 }, 7, shape(soft('766,492! 796,488! 816,536! 752,540!'), '#b8b4c0'))
+
+  // ---- the mouse ----
+  const stick = (x: number, y: number, x2: number, y2: number) =>
+    line(`M${x} ${y}L${x2} ${y2}`, ink, 12) +
+    line(`M${x} ${y}L${x2} ${y2}`, '#e8dcd0', 7) +
+    round({ ...noon, lit: 1 }, 4, oval(x2, y2, 18, 16, '#8a848e'))
+  const fist = (x: number, y: number, turn: number) =>
     group(
-      'translate(872 240)',
-      lit(
-        river,
-        2,
-        shape(soft('-6,-10 -20,20 -14,56 0,62 10,30 16,-8'), '#8a8a8a'),
-        shape(soft('-22,-14 -26,-56 -10,-84 14,-84 26,-56 20,-12 0,0'), '#e8e8e8'),
-        shape(soft('8,-66 24,-50 24,-20 10,-8 4,-36'), '#9a9a9a'),
-        shape(soft('-18,-80 -40,-76 -42,-62 -32,-56 -20,-64'), '#3a3a3a'),
-      ),
-      oval(-8, -78, 5, 6, '#ffffff'),
-      oval(-9, -77, 2.6, 3.6, '#141414'),
-      line('M4-84Q10-98 20-100M0-84Q0-100 8-108', '#e8e8e8', 4),
+      `translate(${x} ${y}) rotate(${turn})`,
+      round(black, 6, oval(0, 0, 21, 20, ink)),
+      ...[-1, 0, 1].map(i => round(black, 4, limb(`-6,${i * 12} 14,${i * 12}`, [14, 13], '#241f2a'))),
     )
+  const mouse =
+    shape(ribbon(points('322,470 236,486 176,440 190,392 226,404'), [9, 8, 7, 6, 4], 30), ink) +
+    round(black, 6, limb('394,400 470,352 482,262', [25, 22, 20], ink)) +
+    stick(470, 268, 562, 214) +
+    fist(484, 250, -40) +
+    round(black, 13, shape(soft('346,364 396,376 416,420 414,470! 286,470! 284,420 298,376'), ink)) +
+    // Short trousers with two buttons.
+    round(noon, 12, shape(soft('284,446! 350,462 416,446! 438,500 444,560! 256,560! 264,500'), '#f0eef0')) +
+    [322, 378]
+      .map(
+        x =>
+          round(noon, 4, oval(x, 486, 14, 16, '#ffffff')) +
+          line(`M${x - 14} 486a14 16 0 1 0 28 0a14 16 0 1 0-28 0Z`, ink, 3),
+      )
+      .join('') +
+    line('M350 500V560', '#8a8694', 4) +
+    round(black, 13, oval(262, 176, 67, 66, ink), oval(436, 168, 67, 66, ink)) +
+    round(black, 19, oval(350, 288, 98, 92, ink)) +
+    round(black, 7, limb('402,404 460,452 520,424', [25, 23, 20], ink)) +
+    stick(512, 426, 604, 372) +
+    fist(528, 416, -30) +
+    // The mate's little cap.
+    round(noon, 8, shape(soft('290,214! 296,170 350,154 404,168 412,210! 350,226'), '#f8f6f4')) +
+    shape(soft('282,214! 350,230 420,210! 422,226 350,246 284,230'), '#5a5664') +
+    oval(350, 152, 9, 7, '#5a5664')
 
-  // ---- the wheel, taller than he is ----
-  const wheel = group(
-    'translate(480 372) rotate(11)',
-    lit(
-      river,
-      3,
-      ...Array.from({ length: 10 }, (_, i) =>
-        group(
-          `rotate(${i * 36})`,
-          shape(
-            soft('-8,-20! -7,-150 -11,-168 -9,-196 0,-206 9,-196 11,-168 7,-150 8,-20!'),
-            linear(-10, 0, 10, 0, [0, '#ffffff'], [1, '#7a7a7a']),
-          ),
-        ),
-      ),
-      oval(0, 0, 144, 144, 'none', 'stroke="#c8c8c8" stroke-width="28"'),
-      oval(0, 0, 34, 34, '#d8d8d8'),
-    ),
-    oval(0, 0, 158, 158, 'none', 'stroke="#141414" stroke-width="3.600"'),
-    oval(0, 0, 130, 130, 'none', 'stroke="#141414" stroke-width="3.600"'),
-    many(10, i => group(`rotate(${i * 36 + 18})`, oval(0, -144, 4, 4, '#141414'))),
-    oval(0, 0, 13, 13, '#141414'),
-  )
-  // ---- the mouse from behind: two discs, a tail, short trousers, big shoes ----
-  const black = '#121212',
-    mouse =
-      line('M6-64Q70-70 92-120T150-150', black, 7) +
-      lit(
-        { ...river, depth: 0 },
-        2.6,
-        limb('-18,-70 -22,-26', [13, 12], black) + limb('18,-70 34,-44 30,-20', [13, 12, 12], black),
-        limb('-22,-140 -66,-150 -100,-192', [13, 12, 11], black) +
-          limb('22,-140 70,-136 112,-168', [13, 12, 11], black),
-        shape(soft('-30,-74 -28,-120 -18,-148 18,-148 28,-120 30,-74 0,-62'), black),
-        limb('0,-176 0,-146', [17, 18], black),
-        oval(-52, -256, 36, 36, black),
-        oval(56, -252, 36, 36, black),
-        shape(soft('-47,-200 -42,-230 0,-246 42,-230 47,-200 30,-174 0,-168 -30,-174'), black),
-      ) +
-      lit(
-        river,
-        2.6,
-        shape(soft('-36,-66 -34,-106 0,-112 34,-106 36,-66 24,-54! 4,-60 0,-66! -4,-60 -24,-54!'), '#c8c8c8'),
-        shape(soft('-52,4! -50,-24 -24,-34 -6,-20 -2,4!'), '#ececec') +
-          shape(soft('8,4! 14,-22 36,-32 60,-18 62,4!'), '#ececec'),
-        oval(-104, -198, 14, 13, '#ffffff') + oval(116, -174, 14, 13, '#ffffff'),
-        // A sailor's cap, much too small.
-        shape(soft('-20,-238 -24,-264 4,-276 32,-262 26,-238 4,-230'), '#ffffff'),
-      ) +
-      group(
-        'translate(12 -82) rotate(12)',
-        rect(-9, -8, 18, 16, '#9a9a9a'),
-        line('M-11-8h5M-11 6h5M7-10v5M-5-11v5M8 4h5M4 6v5', '#141414', 1.8),
-      ) +
-      line('M-20-242Q4-234 28-242', '#141414', 4)
-
+  // ---- music ----
+  const note = (x: number, y: number, k: number, turn: number, two = false) =>
+    group(
+      `translate(${x} ${y}) rotate(${turn}) scale(${k})`,
+      two
+        ? line('M10-2V-46M52-8V-52', ink, 5) +
+            shape('M7.500-48L54.500-56V-43L7.500-35Z', ink) +
+            oval(0, 0, 13, 10, ink) +
+            oval(42, -6, 13, 10, ink)
+        : oval(0, 0, 13, 10, ink) + line('M10-2V-50Q14-34 30-28', ink, 5),
+    )
+  const music =
+    note(540, 190, 0.9, -12) +
+    note(330, 84, 0.95, -8, true) +
+    note(866, 206, 1.1, 12, true) +
+    note(902, 70, 0.9, -10) +
+    many(7, i => {
+      const a = -2.9 + i * 0.42
+      return line(
+        `M${604 + Math.cos(a) * 28} ${366 + Math.sin(a) * 28}L${604 + Math.cos(a) * 46} ${366 + Math.sin(a) * 46}`,
+        i % 2 ? '#ffffff' : ink,
+        5,
+      )
+    })
   return (
     toned(
-      '#15130f',
-      '#fffaf0',
-      clip(opening, view, whistle(316, 0.9, 3), whistle(380, 1.06, 5), whistle(446, 0.84, 2)),
-      note(560, 130, 1.1),
-      note(620, 176, 0.9, true),
-      note(700, 120, 1.1, true),
-      note(540, 200, Math.LN2),
-      house,
-      parrot,
-      // Light from the river lies on the planks.
-      blur(
-        14,
-        shape('M190 352H770L900 560H60Z', linear(0, 352, 0, H, [0, '#ffffff', 0.4], [1, '#ffffff', 0])),
-      ),
-      blur(7, oval(480, 528, 150, 14, '#000000', 'opacity=".7"')),
-      wheel,
-      rect(458, 470, 44, 60, '#3a3a3a'),
-      group('translate(478 524) scale(1.14)', mouse),
-      // A bucket with a brush, a rope.
-      group(
-        'translate(150 500)',
-        lit(
-          river,
-          2.4,
-          shape('M-38-60H38L30 6Q0 14-30 6Z', linear(-38, 0, 38, 0, [0, '#f0f0f0'], [1, '#5a5a5a'])),
-        ),
-        line('M-36-44H36M-33-14H33', '#141414', 4),
-        line('M-38-60Q0-104 38-60', '#d0d0d0', 4),
-        rect(8, -112, 8, 56, '#c8c8c8'),
-      ),
-      group(
-        'translate(800 506)',
-        [0, 1, 2]
-          .map(
-            i =>
-              oval(0, -i * 11, 52 - i * 5, 14, 'none', 'stroke="#c8c0b0" stroke-width="11"') +
-              oval(
-                0,
-                -i * 11,
-                52 - i * 5,
-                14,
-                'none',
-                'stroke="#5a5a5a" stroke-width="2" stroke-dasharray="5 8"',
-              ),
-          )
-          .join(''),
-      ),
-      // The old film: scratches, dust, dark round corners.
-      many(7, () => line(`M${(60 + r() * 840).toFixed()} -5V545`, '#ffffff', 0.8 + r(), 'opacity=".22"')),
-      scatter(11, 46, q =>
-        oval(
-          q() * W,
-          q() * H,
-          0.8 + q() * 2.4,
-          0.8 + q() * 2,
-          q() < 0.5 ? '#ffffff' : '#000000',
-          'opacity=".6"',
-        ),
-      ),
-      shape(
-        `M-10-10H970V560H-10ZM44 10Q14 10 14 40V500Q14 530 44 530H916Q946 530 946 500V40Q946 10 916 10Z`,
-        '#000000',
-        'fill-rule="evenodd"',
-      ),
-      rect(0, 0, W, H, radial(480, 260, 600, [0.5, '#000000', 0], [1, '#000000', 0.75])),
-    ) + vignette(0.2)
+      '#100e16',
+      '#fbf8ee',
+      river,
+      funnel(474, 400, 284, 2),
+      deck,
+      group('translate(0 40)', cabin),
+      haze(350, 536, 170, 16, '#1c1824', 0.5),
+      cow,
+      bell,
+      mouse,
+      music,
+      vignette(0.25, '#0c0a12'),
+    ) + worn(7, 0.35)
   )
 }

@@ -1,19 +1,16 @@
-import { type Lamp, lit } from '../actors.ts'
-import { type Finger, hand, sleeve } from '../bodies.ts'
+import { limb } from '../folk.ts'
+import { emerge, type Glow, haze, round } from '../form.ts'
+import { tresses } from '../hair.ts'
 import {
   blur,
-  clip,
   cloud,
   dark,
-  fog,
   glow,
-  grass,
   group,
-  H,
-  light,
   line,
   linear,
   many,
+  mix,
   oval,
   type Pt,
   points,
@@ -24,177 +21,198 @@ import {
   soft,
   stars,
   vignette,
+  W,
 } from '../kit.ts'
-import { patchy } from '../surface.ts'
 import { sample, scatter, spark } from '../toon.ts'
 
-/** Twilight on a crater rim: from the left a boy's hand, from the right a girl's, a breath apart; a braided red cord runs from wrist to wrist. A comet breaks in two above the round lake. */
-export default function hourOfTwilight(): string {
-  const dusk: Lamp = { from: [0, -1], rim: '#ffd9a0', shade: '#2a1a5a', edge: 1, depth: 0.6 }
-  // ---- the comet: a head with veils of light behind it, and what has broken off ----
-  const veil = (at: string, widths: number[], color: string, a: number, soften: number) =>
-    blur(
-      soften,
-      shape(
-        ribbon(points(at), widths, 30),
-        linear(120, -20, 640, 150, [0, color, 0], [0.5, color, a * 0.6], [1, color, a]),
-      ),
-    )
-  const shard = (x: number, y: number, s: number, color: string) =>
-    shape(
-      ribbon(
-        [
-          [646, 118],
-          [(646 + x) / 2 + 26, (118 + y) / 2 - 14],
-          [x, y],
-        ],
-        [1, s * 0.5, s],
-        16,
-      ),
-      linear(646, 118, x, y, [0, color, 0], [1, color, 0.95]),
-    ) +
-    glow(x, y, s * 7, color, 0.9) +
-    oval(x, y, s * 0.7, s * 0.7, '#ffffff')
-  const comet =
-    veil('40,-70 300,-10 500,62 646,118', [190, 130, 60, 8], '#3f8cff', 0.8, 14) +
-    veil('-20,-30 260,10 480,66 646,118', [70, 60, 34, 6], '#7af0e0', 0.75, 7) +
-    veil('180,-70 380,-4 530,62 646,118', [60, 44, 26, 5], '#ff8ad0', 0.85, 6) +
-    veil('60,-30 320,18 500,70 646,118', [12, 12, 10, 6], '#ffffff', 0.95, 1.6) +
-    shard(842, 236, 8, '#ff9ad8') +
-    shard(898, 178, 6, '#8ad4ff') +
-    shard(780, 250, 4.4, '#ffc8a0') +
-    scatter(5, 46, r => {
-      const t = r(),
-        x = 656 + t * 240,
-        y = 120 + t * (60 + r() * 110)
-      return spark(x, y, 2 + r() * 6, ['#ffffff', '#ffb0e4', '#a8e4ff'][Math.floor(r() * 3)]!)
+const comet: Glow = { from: 300, sun: '#ffe0c8', shade: '#241a5a', lit: 0.8, dim: 0.7 },
+  skin = '#f4c8b0',
+  red = '#f0344a'
+
+/** At twilight on the rim of a crater a girl with a braided red cord in her hair looks at her open palm: instead of a name somebody has written a confession on it; the pen still falls, and above the round lake a comet breaks in two. */
+export default function writtenOnThePalm(): string {
+  const tail = (at: string, w: number[], c: string, a: number) =>
+    blur(3, shape(ribbon(points(at), w, 24), c, `opacity="${a}"`))
+  const heaven =
+    sky([0, '#141452'], [0.3, '#3a2a8a'], [0.52, '#a8509a'], [0.66, '#ff9a7a'], [0.74, '#ffd8a0']) +
+    stars(4, 190, 300) +
+    // The comet: one long tail, then two heads.
+    tail('980,-70 760,62 470,112', [170, 84, 6], '#5ab8ff', 0.45) +
+    tail('980,-50 760,62 470,112', [84, 40, 8], '#c8f0ff', 0.8) +
+    tail('800,44 640,96 470,112', [0, 16, 10], '#ffffff', 0.95) +
+    tail('700,84 620,140 552,214', [10, 14, 9], '#ff9ac0', 0.9) +
+    many(9, i => {
+      const [x, y] = [590 - i * 12, 150 + i * 11 + (i % 3) * 9]
+      return line(`M${x + 34} ${y - 24}L${x} ${y}`, '#ffd0e0', 2.4, 'opacity=".7"')
     }) +
-    glow(646, 118, 190, '#8ac4ff', 0.9) +
-    spark(646, 118, 46) +
-    oval(646, 118, 10, 10, '#ffffff')
-
-  // ---- the crater: a ring of dark hills round a lake that holds the sky ----
-  const lake = 'M210 424C210 402 330 390 480 390S750 402 750 424S630 458 480 458S210 446 210 424Z'
-  const crater =
+    glow(470, 112, 130, '#c8f4ff', 1) +
+    spark(470, 112, 34) +
+    glow(552, 214, 80, '#ffb0c8', 1) +
+    spark(552, 214, 20, '#fff0f4')
+  const land =
+    cloud(180, 330, 330, '#d8789c', '#7a4090', 5) +
+    cloud(800, 346, 330, '#b8609c', '#6a3a8c', 9) +
     shape(
-      soft(
-        '-20,372! 90,344 190,362 300,350 420,362 560,350 690,362 800,342 900,362 980,350! 980,560! -20,560!',
-      ),
-      linear(0, 340, 0, 440, [0, '#6a3f86'], [1, '#2c2160']),
+      soft('-20,366! 120,330 260,350 420,338 600,352 760,328 980,360! 980,560! -20,560!'),
+      linear(0, 330, 0, 540, [0, '#7a4a9a'], [1, '#2a1c5a']),
     ) +
-    line('M-20 372Q90 344 190 362T420 362T690 362T980 350', '#ffb890', 2, 'opacity=".7"') +
-    shape(
-      soft('-20,392! 120,380 300,384 480,378 660,384 840,378 980,390! 980,560! -20,560!'),
-      linear(0, 376, 0, 470, [0, '#3f2c74'], [1, '#1c1748']),
+    // The round lake in the crater mirrors the light; lamps of a small town on its shore.
+    oval(470, 420, 300, 46, '#4a2c7a') +
+    oval(470, 416, 280, 38, linear(0, 380, 0, 456, [0, '#ffc0a8'], [0.5, '#c86aa8'], [1, '#5a4ab0'])) +
+    haze(470, 412, 60, 28, '#ffffff', 0.9) +
+    many(8, i =>
+      line(`M${250 + i * 54} ${404 + (i % 3) * 12}h${40 + (i % 4) * 14}`, '#fff0e0', 2, 'opacity=".55"'),
     ) +
-    clip(
-      lake,
-      shape(lake, linear(0, 390, 0, 454, [0, '#ffc08a'], [0.4, '#e0709c'], [1, '#4a3fa8'])),
-      blur(4, line('M330 396L560 452M372 394L620 450', '#bfe4ff', 7, 'opacity=".8"')),
-      many(22, i =>
-        oval(240 + ((i * 97) % 480), 398 + ((i * 31) % 52), 12 + (i % 4) * 7, 1.2, '#ffe8c8', 'opacity=".6"'),
-      ),
-    ) +
-    line(lake, '#ffd0a0', 1.6, 'opacity=".8"')
-
-  // ---- the cord: two red strands and a light one, plaited ----
-  const cord = (at: string, w = 9) => {
-    const way = sample(points(at), 160)
-    const strand = (k: number, color: string, width: number) =>
-      line(
-        `M${way.map(([x, y], i) => `${x.toFixed(1)} ${(y + Math.sin(i * 0.9 + k) * w * 0.3).toFixed(1)}`).join('L')}`,
-        color,
-        width,
+    scatter(6, 40, r => {
+      const a = Math.PI * (1.02 + r() * 0.96),
+        [x, y] = [470 + Math.cos(a) * (290 + r() * 30), 418 + Math.sin(a) * (42 + r() * 12)]
+      return glow(x, y, 9, '#ffd88a', 0.9) + oval(x, y, 1.5, 1.5, '#fff6d0')
+    }) +
+    shape(soft('-20,470! 120,452 300,484 480,494 680,482 860,456 980,470! 980,560! -20,560!'), '#241a4a') +
+    scatter(9, 90, r => {
+      const x = r() * W
+      return line(
+        `M${x} 540Q${x + 4} ${500} ${x + r() * 22 - 6} ${470 + r() * 24}`,
+        r() < 0.3 ? '#c8709a' : '#3a2a6a',
+        2.6,
       )
+    })
+
+  // ---- the hand, its palm towards her and us ----
+  const bone = (at: string, w: number[]) => limb(at, w, skin),
+    fingers: [string, number[]][] = [
+      ['640,250 622,176 612,112', [39, 35, 26]],
+      ['678,240 672,150 670,76', [40, 36, 27]],
+      ['716,246 722,162 728,92', [39, 35, 26]],
+      ['750,266 772,196 788,138', [35, 31, 23]],
+    ],
+    palm = soft(
+      '622,236 680,222 740,232 772,268 768,330 746,396 742,450 760,560! 636,560! 640,450 630,396 606,350 606,280',
+    )
+  const hand =
+    fingers.map(([at, w]) => round(comet, 8, bone(at, w))).join('') +
+    round(comet, 16, shape(palm, skin)) +
+    emerge([640, 360], [596, 312], round(comet, 10, bone('664,392 596,320 548,262', [66, 46, 29]))) +
+    line(
+      'M616 286Q660 306 716 272M612 306Q660 340 752 300M640 268Q626 330 664 404',
+      mix(skin, '#a83a5a', 0.55),
+      3,
+      'opacity=".55"',
+    ) +
+    fingers
+      .map(([at]) => {
+        const [, b, c] = points(at) as [Pt, Pt, Pt]
+        return [0, 0.46]
+          .map(t =>
+            line(
+              `M${b[0] + (c[0] - b[0]) * t - 13} ${b[1] + (c[1] - b[1]) * t}q13 5 26 0`,
+              mix(skin, '#a83a5a', 0.5),
+              2.2,
+              'opacity=".5"',
+            ),
+          )
+          .join('')
+      })
+      .join('')
+  // Three signs in felt pen: "I love you".
+  const ink = (d: string, x: number, y: number) =>
+    group(`translate(${x} ${y}) rotate(4)`, line(d, '#241a3c', 5.4))
+  const words =
+    ink('M-20-13Q0-16 21-15M2-26V4Q-4 17-9 6Q-4-6 3 3Q4 18-8 27', 690, 270) +
+    ink('M-18-16L17-21M-17-5L19-10M-6-27Q4-4 14 7Q2 0-10 4M-15 12Q-10 25 12 22', 688, 326) +
+    ink('M-20-14L2-18M-8-27Q-12 2-21 20M4-5Q12-9 20-6M2 10Q8 20 21 15M22-27l5 8M31-30l5 8', 684, 382)
+
+  // ---- the cord: braided, round the wrist and in her hair ----
+  const braid = (at: string, w: number) => {
+    const way = sample(points(at), Math.ceil(at.length * 1.3))
     return (
-      strand(0, '#7a1030', w + 3) +
-      strand(0, '#e8283c', w * 0.62) +
-      strand(3.1, '#ff6a5a', w * 0.5) +
-      strand(1.6, '#ffd8a0', w * 0.22)
+      line(`M${way.map(p => `${p[0].toFixed(1)} ${p[1].toFixed(1)}`).join('L')}`, dark(red, 0.35), w) +
+      way
+        .slice(1)
+        .map((p, i) => {
+          const a = (Math.atan2(p[1] - way[i]![1], p[0] - way[i]![0]) * 180) / Math.PI
+          return group(
+            `translate(${p[0].toFixed(1)} ${p[1].toFixed(1)}) rotate(${(a + (i % 2 ? 38 : -38)).toFixed()})`,
+            oval(0, 0, w * 0.62, w * 0.27, i % 2 ? '#ff6a6a' : red),
+          )
+        })
+        .join('')
     )
   }
-  // ---- hands: each reaches, open, with the palm half turned up ----
-  const reach: { fingers: Finger[]; thumb: Finger } = {
-      fingers: [
-        [-9, 3, 1.04],
-        [-1, 5, 1.04],
-        [7, 9, 1],
-        [17, 13, 0.95],
-      ],
-      thumb: [-52, 18],
-    },
-    arm = (skin: string, cloth: string, cuff: string, s: 1 | -1) => {
-      const way: Pt[] = [
-        [-330, 176],
-        [-170, 84],
-        [-6, 0],
-      ]
-      return group(
-        `translate(${480 - s * 222} 318) scale(${s} 1)`,
-        sleeve(dusk, way, [112, 92, 66], skin, 0),
-        sleeve(
-          dusk,
-          [
-            [-390, 214],
-            [-250, 126],
-            [-150, 76],
-          ],
-          [150, 132, 118],
-          cloth,
-          3,
-        ),
-        lit(
-          dusk,
-          1.6,
-          shape(
-            ribbon(
-              [
-                [-178, 88],
-                [-138, 68],
-              ],
-              [128, 122],
-              4,
-            ),
-            cuff,
+  const wrist =
+    braid('640,470 690,486 752,466', 15) +
+    braid('738,474 800,500 830,540 890,520', 10) +
+    braid('742,476 776,520 770,556', 10)
+
+  // ---- the girl from behind ----
+  const hair = '#2c2038',
+    girl =
+      round(comet, 15, shape(soft('170,440! 250,410 330,440 420,480 470,560! 10,560! 60,480'), '#f4f2ff')) +
+      round(comet, 9, shape(soft('206,350! 296,350! 300,420 330,480! 174,480! 200,420'), skin)) +
+      shape(soft('110,462! 180,432 250,452 320,432 392,466! 400,560! 100,560!'), '#3a4a9a') +
+      line('M122 480Q250 520 388 484M118 500Q250 540 390 504', '#ffffff', 4) +
+      round(comet, 8, oval(352, 268, 15, 24, skin)) +
+      // Cheek and lashes: she has turned her head towards the hand.
+      round(
+        comet,
+        11,
+        shape(soft('300,170 350,200 372,250 384,272 374,290 372,320 340,350 290,352 270,280'), skin),
+      ) +
+      line('M362 248l14-5M364 255l13 1', '#241a3c', 3.4) +
+      round(
+        { ...comet, shade: '#0c0830' },
+        12,
+        shape(
+          soft(
+            '244,96 320,108 366,156 372,214 360,244! 346,226 338,262 330,310 300,356 240,372 180,350 142,300 132,220 160,140',
           ),
+          hair,
         ),
-        line('M-168 30Q-130 70-128 124', light(cuff, 0.5), 2.6, 'opacity=".8"'),
-        group('rotate(-11) scale(1.86)', hand({ ...dusk, from: [0, -1] }, skin, reach)),
-        cord('-13,-37 -2,-18 2,4 -2,26 -12,45', 9),
+      ) +
+      tresses(
+        hair,
+        [
+          '300,100 350,130 370,180 356,232',
+          '270,98 330,160 344,230 330,310',
+          '236,100 256,190 270,290 268,366',
+          '200,108 166,190 180,290 216,362',
+          '172,130 130,200 138,280 176,346',
+        ],
+        { count: 40, width: 17, sheen: 0.26, sun: '#ffb0c0', stray: 4 },
+      ) +
+      // A knot of the cord above the neck, its ends fly in the wind.
+      braid('140,246 200,272 270,276 340,252', 16) +
+      braid('176,266 120,290 96,350 50,370', 11) +
+      braid('178,268 150,330 160,390 128,430', 11) +
+      round(
+        { ...comet, shade: '#5a0c34' },
+        6,
+        shape(soft('178,266! 130,226 104,232 112,270 142,280!'), red),
+        shape(soft('178,266! 202,216 232,210 236,246 208,276!'), red),
+        oval(178, 266, 15, 14, '#ff5a5a'),
       )
-    }
+  const pen = group(
+    'translate(880 262) rotate(38)',
+    round(comet, 5, rect(-10, -56, 20, 92, '#241f3c', 'rx="7"')),
+    rect(-10, -26, 20, 8, '#fff6ec'),
+    shape('M-7 36H7L3 52H-3Z', '#e8e0f0'),
+    rect(-3, 50, 6, 8, '#0c0818', 'rx="2"'),
+    line('M-4-48V28', '#8a84b8', 3),
+  )
   return (
-    sky(
-      [0, '#120f3c'],
-      [0.28, '#2f2378'],
-      [0.5, '#8a3f9a'],
-      [0.62, '#f0708a'],
-      [0.7, '#ffc48a'],
-      [1, '#ffe0a8'],
-    ) +
-    stars(17, 210, 300) +
-    patchy(
-      { grain: [240, 30], cover: 0.5, edge: 3, seed: 5 },
-      rect(0, 150, 960, 220, linear(0, 150, 0, 300, [0, '#ff9ab0', 0], [1, '#ffa0b0', 0.7])),
-    ) +
-    comet +
-    glow(480, 350, 300, '#ffd890', 0.8) +
-    cloud(120, 372, 330, '#ffc0a8', '#8a4a94', 8) +
-    cloud(870, 368, 300, '#ffb8a8', '#7a4494', 3) +
-    cloud(500, 366, 240, '#ffd8b0', '#a85a94', 12) +
-    fog(366, 24, '#ffd0b0', 0.5) +
-    crater +
-    shape(soft('-20,500! 200,474 480,492 760,474 980,500! 980,560! -20,560!'), dark('#1c1748', 0.2)) +
-    grass(6, 512, 46, '#141038', 190) +
-    glow(480, 300, 130, '#fff0c0', 0.95) +
-    cord('246,340 262,400 330,458 480,486 630,458 698,400 714,340', 10) +
-    arm('#f0bc94', '#f4f6ff', '#dfe6fa', 1) +
-    arm('#f8cdaa', '#fff4e4', '#3a4a9a', -1) +
-    spark(480, 288, 22) +
-    scatter(9, 34, r =>
-      oval(r() * 960, 250 + r() * 270, 1.4 + r() * 2.4, 1.4 + r() * 2.4, '#ffe8a0', 'opacity=".8"'),
-    ) +
-    rect(0, H - 40, 960, 40, linear(0, H - 40, 0, H, [0, '#0c0a28', 0], [1, '#0c0a28', 0.6])) +
-    vignette(0.45, '#0c0a28')
+    heaven +
+    land +
+    glow(690, 300, 260, '#ffd0c0', 0.4) +
+    group('translate(1380 0) scale(-1 1)', hand) +
+    words +
+    wrist +
+    line('M850 150Q872 180 880 206M880 130Q900 166 904 196', '#ffffff', 3, 'opacity=".5"') +
+    pen +
+    girl +
+    scatter(3, 26, r => {
+      const [x, y] = [r() * W, 120 + r() * 380]
+      return glow(x, y, 12, '#ffd0a8', 0.7) + oval(x, y, 1.8, 1.8, '#ffffff')
+    }) +
+    vignette(0.4, '#0c0834')
   )
 }
