@@ -1,231 +1,259 @@
-import { type Lamp, lit } from '../actors.ts'
-import { hand } from '../bodies.ts'
+import type { Lamp } from '../actors.ts'
+import { attire, hand } from '../bodies.ts'
+import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
-  beam,
   blur,
+  clip,
+  dark,
   dice,
-  fog,
   glow,
   group,
+  light,
   line,
   linear,
   many,
   mix,
   oval,
-  person,
-  points,
-  poses,
+  radial,
   rect,
-  ribbon,
   shape,
   soft,
   vignette,
 } from '../kit.ts'
 import { both } from '../props.ts'
+import { scatter } from '../toon.ts'
 
-/** From behind the singer on a gilded stage of the twenties: top hat, long leather coat, arms raised into the spotlights, and the whole ballroom copies her move. */
-export default function ballroomCopiesTheSinger(): string {
+const spotlight: Glow = { from: 250, sun: '#fff0c0', shade: '#04201f', lit: 0.85, dim: 1 },
+  lamp: Lamp = { from: [-0.3, -0.95], rim: '#fff6d8', shade: '#0a2c2c', depth: 0.55 },
+  pair = (draw: (s: 1 | -1) => string) => draw(-1) + draw(1),
+  leather = '#1c2228'
+
+/** The bear of the city, on its hind legs, looking to the left; 150 high. */
+const bear = (c: string) =>
+  shape(
+    soft(
+      '-20,-136 -36,-126 -54,-120 -56,-110 -40,-104! -28,-100 -26,-94! -44,-94 -60,-104! -72,-98 -68,-84! -48,-72 -28,-72! -32,-58 -30,-50! -46,-52 -60,-64! -74,-58 -68,-44! -50,-30 -30,-30! -38,-14 -50,-6! -50,4! -10,4! -4,-18 6,-22! 12,-8 2,-4! 2,4! 40,4! 42,-20 42,-56 36,-92 14,-120! 16,-132 6,-136! 0,-132!',
+    ),
+    c,
+  )
+
+/** In a golden ballroom of the twenties a singer right before us, a pencil moustache painted over her red lips, tips her top hat with a white glove; its brim hides her eyes. Behind her a whole crowd stretches up its arms in the same gesture. */
+export default function ashAndDust(): string {
   const r = dice(1929),
-    lamp: Lamp = { from: [0, -1], rim: '#ffe9a0', shade: '#021418', depth: 0.6, fine: 0.6 },
-    gold = '#e8b04a'
-  // Two balconies in a curve, columns with fans of brass, palms of light.
-  const balcony = (y: number, sag: number, h: number) =>
-    shape(
-      `M-10 ${y}Q480 ${y + sag} 970 ${y}V${y + h}Q480 ${y + h + sag} -10 ${y + h}Z`,
-      linear(0, y, 0, y + h, [0, '#f4c86a'], [0.3, '#b87a34'], [1, '#4a3420']),
-    ) +
-    many(33, i => {
-      const t = i / 32,
-        x = t * 960,
-        py = y + sag * 2 * t * (1 - t) + 5
+    gold = '#e8b84a',
+    skin = '#f4d0b4'
+  // ---- the hall: a fan of brass and glass, two balconies, a crowd that moves as one ----
+  const hall =
+    rect(0, 0, 960, 540, linear(0, 0, 0, 540, [0, '#06302e'], [0.5, '#12685c'], [1, '#062a2c'])) +
+    many(17, i => {
+      const a = Math.PI * (1 + (i + 0.5) / 17),
+        p = (d: number, t: number) =>
+          `${(480 + Math.cos(a + t) * d).toFixed()} ${(330 + Math.sin(a + t) * d * 0.92).toFixed()}`
       return (
-        line(
-          `M${x - 11} ${py + h - 12}V${py + 13}L${x} ${py + 3}L${x + 11} ${py + 13}V${py + h - 12}`,
-          '#ffe6a0',
-          1.6,
-          'opacity=".75"',
-        ) +
-        glow(x, py + h - 4, 13, '#fff0b0', 0.9) +
-        oval(x, py + h - 4, 2.6, 2.6, '#ffffff')
+        shape(
+          `M${p(180, -0.07)}L${p(420 + (i % 2) * 60, -0.082)}L${p(452 + (i % 2) * 60, 0)}L${p(420 + (i % 2) * 60, 0.082)}L${p(180, 0.07)}Z`,
+          radial(
+            480,
+            330,
+            520,
+            [0.3, i % 2 ? '#fff0b0' : '#e0a83a'],
+            [0.75, i % 2 ? '#c8903a' : '#8a6a2c'],
+            [1, '#1c5a4c'],
+          ),
+        ) + line(`M${p(180, 0)}L${p(440 + (i % 2) * 60, 0)}`, '#5a4420', 2.4, 'opacity=".6"')
       )
     }) +
-    // Guests up there lift their arms as well.
-    many(h > 44 ? 17 : 0, i => {
-      const t = (i + 0.5) / 17,
-        x = t * 960,
-        py = y + sag * 2 * t * (1 - t) + 4
-      return person(x, py + 34, 74, poses.lift, ['#123c40', '#2a2c4a', '#3a2434'][i % 3]!, {
-        hair: (['short', 'bun', 'hat'] as const)[i % 3],
-      })
-    })
-  const column = (x: number) =>
-    shape(
-      `M${x - 17} 0H${x + 17}L${x + 13} 320H${x - 13}Z`,
-      linear(x - 17, 0, x + 17, 0, [0, '#0c3a40'], [0.5, '#2c8a8a'], [1, '#0c3a40']),
-    ) +
-    many(7, i => line(`M${x} 74L${x - 42 + i * 14} ${20 + Math.abs(i - 3) * 7}`, gold, 4)) +
-    many(4, i => line(`M${x - 14 + i * 9} 82V316`, '#7ad0c0', 1, 'opacity=".5"'))
-  // The crowd: nearer rows are larger; everybody does what she does.
-  const row = (y: number, h: number, count: number, c: string, rim: string, seed: number) => {
-    const q = dice(seed)
-    return many(count, i => {
-      const x = ((i + 0.5 + (q() - 0.5) * 0.35) / count) * 1000 - 20,
-        tone = mix(c, ['#5a2c3c', '#2c3c5c', '#4a4428'][i % 3]!, 0.4)
-      return person(
-        x,
-        y + q() * 6,
-        h * (0.92 + q() * 0.14),
-        {
-          arms: [
-            [-152 - q() * 10, -176],
-            [152 + q() * 10, 176],
-          ],
-          legs: [
-            [-4, -2],
-            [4, 2],
-          ],
-        },
-        tone,
-        {
-          rim,
-          from: x < 480 ? 1 : -1,
-          hair: (['short', 'bun', 'short', 'hat', 'long'] as const)[Math.floor(q() * 5)],
-        },
-      )
-    })
-  }
-  const coat = '#2a2630',
-    shine = (d: string, w = 3, a = 0.6) => line(d, '#a8b4d0', w, `opacity="${a}"`),
-    // One raised arm with its glove; the other is its mirror image.
-    arm = (s: number) =>
+    glow(480, 240, 420, '#ffe8a0', 0.55) +
+    // Pillars with the bear of the city.
+    pair(s =>
       group(
-        `scale(${s} 1)`,
-        lit(
-          lamp,
-          2,
-          shape(ribbon(points('74,236 118,186 128,110 112,44'), [78, 60, 48, 38], 22, true), coat),
-        ),
-        shine('M136 176Q146 130 134 64', 4),
-        shine('M104 170Q122 168 140 178M112 146Q124 146 146 152', 2.4, 0.4),
-        lit(lamp, 1.4, shape('M90 46L134 40L130 26L92 30Z', '#4a4658')),
-        group(
-          'translate(112 32) rotate(-96) scale(.78)',
-          hand(lamp, '#e8e4ee', {
-            glove: true,
-            fingers: [
-              [-14, 2],
-              [-4, 2],
-              [7, 2],
-              [20, 2],
-            ],
-            thumb: [-56, 10],
-          }),
+        `translate(${480 + s * 396} 0)`,
+        rect(-56, -10, 112, 560, linear(-56, 0, 56, 0, [0, '#0c4440'], [0.4, '#2a8a78'], [1, '#062c2c'])),
+        many(4, i => line(`M${-42 + i * 28} 0V540`, '#0a3836', 3)),
+        round(spotlight, 5, oval(0, 128, 74, 92, '#134c46')),
+        `<ellipse cx="0" cy="128" rx="74" ry="92" fill="none" stroke="${gold}" stroke-width="6"/>`,
+        round(spotlight, 3, group(`translate(${s * 8} 194) scale(${s * 0.92} .92)`, bear(gold))),
+        shape('M-64 236H64L50 262H-50Z', gold),
+      ),
+    )
+  const dancers = (y: number, n: number, k: number, tone: string, rim: string, seed: number) =>
+    scatter(seed, n, (q, i) => {
+      const x = ((i + 0.5) / n) * 1010 - 25 + (q() - 0.5) * 20,
+        h = y + (q() - 0.5) * 22
+      return group(
+        `translate(${x.toFixed()} ${h.toFixed()}) scale(${k})`,
+        ...[rim, tone].map((c, j) =>
+          group(
+            `translate(${j ? 0 : -2.4} ${j ? 0 : -2.4})`,
+            shape(soft('-36,150! -34,54 -22,36 0,30 22,36 34,54 36,150!'), c),
+            oval(0, 8, 17, 21, c),
+            // All lean the same way.
+            limb('-28,52 -44,2 -22,-58', [15, 13, 9], c),
+            limb('28,52 46,0 30,-62', [15, 13, 9], c),
+            shape(
+              soft('-27,-54! -34,-80 -20,-84 -12,-78 -16,-54!') +
+                soft('25,-58! 20,-84 34,-88 44,-80 36,-58!'),
+              c,
+            ),
+          ),
         ),
       )
-  const singer =
-    arm(1) +
-    arm(-1) +
-    lit(
-      lamp,
-      2.2,
-      shape(soft('-26,150! 26,150! 32,204! -32,204!'), '#d8b098'),
-      shape(both('0,196 38,198 82,212 106,240 100,310 84,372 96,450 124,620! 0,620'), coat),
+    })
+  const crowd =
+    dancers(330, 15, 0.72, '#0e4a46', '#e8c870', 4) +
+    haze(480, 400, 620, 80, '#ffdc8a', 0.3) +
+    dancers(412, 11, 1, '#062a2e', '#ffd98a', 9)
+
+  // ---- coat, collar, bow tie ----
+  const body =
+    attire(
+      spotlight,
+      leather,
+      both('0,430 70,434 128,452 210,486 262,560! 0,560!'),
+      [['170,486 270,500 300,400 250,250', [34, 92, 84, 56]]],
+      16,
     ) +
-    // Leather: hard lights along the folds, a belt drawn tight.
-    shine('M-84 236Q-92 300-74 366', 5) +
-    shine('M84 236Q92 300 74 366', 5) +
-    shine(
-      'M-62 400Q-76 480-92 600M-24 410Q-30 500-34 600M30 410Q34 500 40 600M70 400Q86 490 100 600',
-      4,
-      0.5,
+    round(spotlight, 5, shape('M-56 420L0 560L56 420Z', '#fffaf0')) +
+    round(spotlight, 4, shape(soft('0,446! 40,426 46,468! 0,456 -46,468! -40,426'), '#14181e')) +
+    pair(
+      s =>
+        round(
+          spotlight,
+          7,
+          shape(
+            soft(
+              `${s * 52},392! ${s * 96},404 ${s * 132},446! ${s * 96},520 ${s * 30},570! ${s * 34},500 ${s * 62},440!`,
+            ),
+            light(leather, 0.06),
+          ),
+        ) + line(`M${s * 92} 412Q${s * 116} 436 ${s * 84} 512`, '#dcecec', 5, 'opacity=".6"'),
+    )
+
+  // ---- the face under the brim ----
+  const face =
+    round(spotlight, 8, shape(both('0,340 46,346 50,430 0,448'), mix(skin, '#3a2c3a', 0.35))) +
+    pair(s =>
+      round(
+        spotlight,
+        7,
+        shape(
+          soft(`${s * 70},160! ${s * 116},176 ${s * 124},250 ${s * 104},306! ${s * 84},290 ${s * 84},220`),
+          '#17141c',
+        ),
+      ),
     ) +
-    line('M0 210V376M0 400V600', '#0c0a12', 3) +
-    shape('M-86 370Q0 384 86 370L88 396Q0 410-88 396Z', '#14121a') +
-    shine('M-84 374Q0 388 84 374', 2) +
-    lit(lamp, 1.8, shape(both('0,206 40,186 56,190 62,212 40,236 0,242'), '#34303c')) +
-    // Short dark hair below the top hat.
-    lit(
-      lamp,
-      1.8,
-      oval(-44, 122, 7, 12, '#d8b098'),
-      oval(44, 122, 7, 12, '#d8b098'),
-      shape(both('0,70 38,78 46,106 42,144 22,160 0,162'), '#17121a'),
+    round(spotlight, 17, shape(both('0,120 72,130 98,190 96,262 76,326 40,372 0,388'), skin)) +
+    pair(s => haze(s * 60, 290, 30, 24, '#d8506a', 0.35)) +
+    // Eyes in the shade, lids dark as coal.
+    pair(
+      s =>
+        blur(5, oval(s * 44, 222, 32, 17, '#2a1c38', 'opacity=".85"')) +
+        shape(soft(`${s * 18},228! ${s * 40},212 ${s * 70},222! ${s * 44},240`), '#f4ecdc') +
+        oval(s * 44 - 3, 226, 9, 10, '#3a8a7a') +
+        oval(s * 44 - 3, 226, 4.6, 5.4, '#0c0c14') +
+        oval(s * 44 - 6, 222, 2.4, 2.4, '#ffffff') +
+        line(`M${s * 15} 229Q${s * 42} 206 ${s * 76} 220`, '#14101c', 7) +
+        line(`M${s * 18} 190Q${s * 44} 174 ${s * 80} 194`, '#17141c', 3.6),
     ) +
-    lit(
-      lamp,
-      2,
+    line('M-5 272Q-12 286 0 288Q12 286 6 272', mix(skin, '#6a2440', 0.5), 3) +
+    shape(soft('-2,200! 10,240 12,274 4,282! 0,250'), mix(skin, '#7a3448', 0.4), 'opacity=".45"') +
+    // A moustache as thin as a pencil, lips as red as the curtain.
+    pair(
+      s =>
+        shape(soft(`${s * 3},302! ${s * 22},298 ${s * 46},306! ${s * 24},304`), '#17101a') +
+        line(`M${s * 3} 302Q${s * 26} 297 ${s * 46} 308`, '#17101a', 4),
+    ) +
+    shape(soft('-36,322! -16,312 0,317 16,312 36,322! 18,326 0,327 -18,326'), '#b8142c') +
+    shape(soft('-36,322! -18,326 0,327 18,326 36,322! 18,342 0,346 -18,342'), '#e02c40') +
+    shape(soft('-12,333 0,331 12,333 6,338 -6,338'), '#ffffff', 'opacity=".55"') +
+    line('M-37 322Q0 332 37 322', '#5a0c1c', 2.6)
+  const brim = soft('-178,150! -150,128 -96,118 0,112 96,118 150,128 178,150! 120,190 0,204 -120,190'),
+    shadow = clip(
+      both('0,120 72,130 98,190 96,262 76,326 40,372 0,388'),
+      blur(
+        6,
+        shape(soft('-120,110! 120,110! 116,206 60,238 0,246 -60,238 -116,206'), '#0c1c2c', 'opacity=".72"'),
+      ),
+    ),
+    hat =
+      round(
+        spotlight,
+        14,
+        shape(
+          soft('-104,150! -108,60 -122,-30! -60,-46 0,-50 60,-46 122,-30! 108,60 104,150! 0,172'),
+          '#1c1c26',
+        ),
+      ) +
+      shape('M-78-34L-52-38L-50 110L-68 106Z', '#dcecec', 'opacity=".34"') +
       shape(
-        both('0,2 50,6 56,14 46,92! 0,96'),
-        linear(
-          -56,
-          0,
-          56,
-          0,
-          [0, '#16141c'],
-          [0.3, '#4a4656'],
-          [0.5, '#1c1a24'],
-          [0.8, '#3a3646'],
-          [1, '#121018'],
-        ),
-      ),
-      shape(both('0,84 46,82 78,80 86,88 60,100 0,104'), '#24212c'),
-    ) +
-    line('M-46 78Q0 90 46 78', '#6a2434', 10)
-  return (
-    rect(0, 0, 960, 540, linear(0, 0, 0, 540, [0, '#062428'], [0.5, '#1c6468'], [1, '#062024'])) +
-    glow(480, 170, 460, '#ffe0a0', 0.8) +
-    balcony(34, 44, 44) +
-    balcony(150, 60, 48) +
-    [60, 250, 710, 900].map(column).join('') +
-    // A chandelier of glass rods.
-    line('M480-10V30', gold, 4) +
-    many(19, i =>
+        'M-106 92Q0 122 106 92L104 146Q0 176-104 146Z',
+        linear(-104, 0, 104, 0, [0, '#5a1428'], [0.35, '#d8304a'], [1, '#4a0c20']),
+      ) +
+      round(spotlight, 6, shape(brim, '#1c1c26')) +
+      line('M-172 150Q-120 186 0 198Q120 186 172 150', '#7a8a90', 3, 'opacity=".7"')
+  const glove = group(
+    'translate(244 262) rotate(-128) scale(1.24 -1.24)',
+    hand(lamp, '#f8f4ea', {
+      glove: true,
+      fingers: [
+        [-9, 8],
+        [-2, 8],
+        [6, 9],
+        [14, 10],
+      ],
+      thumb: [-40, 16],
+    }),
+  )
+  const singer = group(
+    'translate(470 62) rotate(-3) scale(.97)',
+    body,
+    face,
+    shadow,
+    hat,
+    glove,
+    round(
+      spotlight,
+      5,
+      shape(soft('208,264! 246,276 280,256! 288,292 252,310 214,300!'), dark('#f8f4ea', 0.1)),
+    ),
+  )
+  // ---- a microphone on springs ----
+  const microphone = group(
+    'translate(232 398)',
+    line('M0 76V160', '#c8a050', 12),
+    round(spotlight, 5, `<circle r="74" fill="none" stroke="#d8b05a" stroke-width="13"/>`),
+    many(8, i => line('M0-44L5-50L-5-56L5-62L0-68', '#f4e4b0', 3, `transform="rotate(${i * 45 + 22})"`)),
+    round(spotlight, 7, oval(0, 0, 45, 45, '#3a4a4c')),
+    many(7, i =>
       line(
-        `M${480 - 108 + i * 12} 40V${66 + Math.sin((i / 18) * Math.PI) * 44}`,
-        i % 2 ? '#fff6d0' : '#ffd98a',
-        5,
+        `M${-36 + i * 12} ${-Math.sqrt(1600 - (-36 + i * 12) ** 2).toFixed()}V${Math.sqrt(1600 - (-36 + i * 12) ** 2).toFixed()}`,
+        '#a8c0b8',
+        3,
       ),
-    ) +
-    glow(480, 74, 170, '#fff3c8', 0.8) +
-    row(396, 120, 22, '#2c7478', '#3a8a88', 1) +
-    fog(322, 50, '#ffe6b0', 0.42, 4) +
-    row(486, 186, 14, '#14484e', '#c8a860', 2) +
-    fog(380, 60, '#ffd898', 0.25, 7) +
-    row(612, 290, 9, '#0a2c32', '#ffd98a', 3) +
-    // Light from the far end of the hall falls right into our eyes.
-    many(3, i => {
-      const x = [176, 480, 784][i]!
-      return (
-        glow(x, 128, 86, '#ffffff', 1) +
-        beam([x, 128], [480 + (x - 480) * 0.2, 560], 22, 330, '#fff3c8', 0.42, 9) +
-        oval(x, 128, 13, 13, '#ffffff')
+    ),
+    line('M-38 0H38', '#f4e4b0', 5),
+  )
+  return (
+    hall +
+    crowd +
+    blur(12, shape('M430-20H520L800 560H150Z', '#fff2c0', 'opacity=".2"')) +
+    singer +
+    microphone +
+    // Smoke, and confetti of gold leaf.
+    haze(160, 520, 380, 70, '#a8e0c8', 0.3) +
+    haze(820, 510, 360, 70, '#a8e0c8', 0.25) +
+    many(60, i => {
+      const [x, y, s] = [r() * 960, r() * 540, 2 + r() ** 2 * 6]
+      return rect(
+        x,
+        y,
+        s * 1.6,
+        s,
+        i % 3 ? '#ffdc7a' : '#fff6d0',
+        `transform="rotate(${(r() * 180).toFixed()} ${x.toFixed()} ${y.toFixed()})" opacity="${(0.4 + r() * 0.5).toFixed(2)}"`,
       )
     }) +
-    many(70, () => oval(r() * 960, r() * 430, 1.5, 1.5, '#fff6d0', 'opacity=".7"')) +
-    // Boards and footlights.
-    shape(
-      'M-10 452Q480 424 970 452V560H-10Z',
-      linear(0, 438, 0, 540, [0, '#d8963a'], [0.2, '#8a5430'], [1, '#2c1a1c']),
-    ) +
-    line('M-10 452Q480 424 970 452', '#ffe6a0', 4) +
-    many(15, i =>
-      line(
-        `M${i * 68} ${450 - Math.sin((i / 14) * Math.PI) * 13}L${(i - 7) * 150 + 480} 560`,
-        '#4a2a20',
-        2,
-        'opacity=".6"',
-      ),
-    ) +
-    many(15, i => {
-      const x = 34 + i * 64,
-        y = 449 - Math.sin((i / 14) * Math.PI) * 13
-      return Math.abs(x - 480) < 70
-        ? ''
-        : glow(x, y - 4, 40, '#ffe9a0', 0.8) +
-            shape(`M${x - 15} ${y + 8}V${y - 2}A15 12 0 0 1 ${x + 15} ${y - 2}V${y + 8}Z`, '#3a2420')
-    }) +
-    blur(14, shape('M400 470L560 470L640 560H320Z', '#140c10', 'opacity=".6"')) +
-    group('translate(480 62) scale(.86)', singer) +
-    vignette(0.5, '#020c10')
+    vignette(0.5, '#021414')
   )
 }

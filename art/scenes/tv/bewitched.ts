@@ -1,228 +1,270 @@
-import { actor, type Lamp, lit, suitFront } from '../actors.ts'
-import { face } from '../faces.ts'
+import { type Glow, haze, round } from '../form.ts'
+import { tresses, visage } from '../hair.ts'
 import {
   blur,
+  clip,
   dark,
   dice,
   glow,
   group,
+  light,
   line,
   linear,
   many,
-  mix,
   oval,
+  type Pt,
+  points,
   rect,
+  ribbon,
   shape,
   soft,
+  stars,
   vignette,
 } from '../kit.ts'
-import { camera, disc, tile } from '../room.ts'
-import { spark } from '../toon.ts'
+import { both } from '../props.ts'
+import { sample, scatter, spark } from '../toon.ts'
 
-/** In a sixties kitchen a smiling housewife wrinkles her nose: plates, vacuum cleaner and roast whirl round her husband in the doorway, and her shadow on the wall wears a pointed hat. */
-export default function witchInTheKitchen(): string {
-  const r = dice(1964),
-    cam = camera({ eye: [0, 1.5, 0], tilt: 2, turn: 5 }),
-    lamp: Lamp = { from: [-0.7, -0.7], rim: '#fffbe0', shade: '#3a2050', depth: 0.42, fine: 0.5 },
-    Z = 6.6,
-    back = cam.wall(Z, 3.1, -4.4),
-    mint = '#8fd8c4'
-  const cupboard = (x: number, y: number, w: number, h: number, c: string) =>
-    shape(back(tile(x, y, w, h)), c) +
-    line(back(tile(x + 0.07, y + 0.07, w - 0.14, h - 0.14)), dark(c, 0.18), 2) +
-    shape(back(tile(x + w - 0.16, y + h / 2 - 0.04, 0.05, 0.12)), '#f4e8d0')
-  const plate = (x: number, y: number, s: number, turn: number, c: string) =>
-    group(
-      `translate(${x} ${y}) rotate(${turn}) scale(1 .62)`,
-      lit(lamp, 1.6, oval(0, 0, s, s, '#ffffff')),
-      `<circle r="${s * 0.82}" fill="none" stroke="${c}" stroke-width="${s * 0.09}"/>`,
-      oval(0, 0, s * 0.6, s * 0.6, '#eef0f8'),
-      oval(-s * 0.2, -s * 0.2, s * 0.3, s * 0.2, '#ffffff'),
-    )
-  const swirl = (d: string, w: number) =>
-    blur(3, line(d, '#ffffff', w, 'opacity=".5"')) +
-    line(d, '#fff6c0', 2, 'opacity=".8" stroke-dasharray="2 11"')
-  const vacuum = group(
-    'translate(610 110) rotate(-16) scale(1.06)',
-    line('M-58-8Q-110-60-92-104Q-80-130-44-118', '#3a4a6a', 10),
-    line('M-58-8Q-110-60-92-104Q-80-130-44-118', '#8aa0c8', 3, 'stroke-dasharray="3 6"'),
-    line('M-44-118L-4-84', '#c8d4e8', 7),
-    lit(lamp, 1.6, shape(soft('-16,-94! 10,-98 22,-76 4,-66!'), '#e8603a')),
-    lit(
-      lamp,
-      2,
-      shape(
-        soft('-62,-22 -40,-36 40,-36 64,-20 66,16 44,30 -44,30 -64,14'),
-        linear(0, -36, 0, 30, [0, '#ff9a6a'], [0.5, '#e8603a'], [1, '#a8343a']),
-      ),
-    ),
-    rect(-34, -36, 9, 66, '#f4e8d0'),
-    rect(28, -36, 9, 66, '#f4e8d0'),
-    oval(-38, 34, 11, 11, '#2a2440'),
-    oval(36, 34, 11, 11, '#2a2440'),
-    line('M62-4Q110-20 120 30T160 62', '#2a2440', 4),
-  )
-  const roast = group(
-    'translate(346 96) rotate(11)',
-    lit(lamp, 1.6, oval(0, 28, 86, 15, '#c8d4e8')),
-    many(9, i => oval(-64 + i * 16, 22, 9, 6, ['#5ab04a', '#ff9a3a', '#ffe08a'][i % 3]!)),
-    lit(
-      lamp,
-      2,
-      shape(
-        soft('-54,16 -58,-16 -30,-40 14,-44 48,-24 56,6 40,22 -30,24'),
-        linear(0, -44, 0, 22, [0, '#ffc06a'], [0.5, '#d8803a'], [1, '#8a4424']),
-      ),
-      shape(soft('34,6 54,-22 78,-34 84,-26 66,-6 50,14'), '#c8702c'),
-    ),
-    oval(84, -33, 7, 6, '#fff3dc'),
-    line('M-34-24Q-10-38 16-34', '#ffe6a8', 5, 'opacity=".8"'),
-    line('M-20-56q-8-10 0-20M6-60q-8-10 0-20', '#ffffff', 4, 'opacity=".6"'),
-  )
-  // Her outline, thrown large on the wall, shows what the lamp knows.
-  const shadow = shape(
-    soft(
-      '560,560! 566,420 610,372 664,352 668,330 640,296 634,250 640,210! 590,214 566,204 610,188 652,182! 700,60 742,20! 738,70 770,170! 820,172 856,180 826,196 784,200! 794,250 786,298 760,332 764,352 820,374 862,424 872,560!',
-    ),
-    '#2a1450',
-  )
-  const [dx, dy, dh] = cam.foot(-1.05, 6.2, 1.82),
-    skin = '#fbd0b0',
-    blond = '#f0c45a',
-    dress = '#e85a8a'
+const bulb: Glow = { from: 285, sun: '#ffe4a0', shade: '#0e1a44', lit: 0.8, dim: 0.85 },
+  pair = (draw: (s: 1 | -1) => string) => draw(-1) + draw(1)
+
+/** A husband down to the table's edge, with the head of a donkey; 0, 0 lies between his eyes, the head is about 300 high with its ears. */
+function husband(): string {
+  const fur = '#8a8498',
+    suit = '#4a5a8a'
   return (
-    shape(back(tile(-2, -1, 13, 5)), linear(0, 0, 0, 380, [0, '#ffe2a8'], [1, '#ffc27a'])) +
-    many(70, i => {
-      const [x, y] = [0.2 + (i % 14) * 0.64, 0.1 + Math.floor(i / 14) * 0.5]
-      return shape(back(disc(x, y, 0.11)), '#ffd08a') + shape(back(disc(x, y, 0.05)), '#ff9a5a')
+    round(bulb, 16, shape(both('0,128 50,132 96,154 158,186 190,240 204,380! 0,380!'), suit)) +
+    shape('M-44 146L0 236L44 146Z', '#fff6ea') +
+    round(bulb, 4, shape('M-12 160H12L20 260L0 290L-20 260Z', '#e8503c')) +
+    many(4, i => line(`M-${13 + i * 1.6} ${196 + i * 22}L${13 + i * 1.6} ${182 + i * 22}`, '#ffd27a', 5)) +
+    round(
+      bulb,
+      5,
+      shape(
+        'M-46 138L0 238L-22 300L-92 196L-66 188L-78 166ZM46 138L0 238L22 300L92 196L66 188L78 166Z',
+        light(suit, 0.12),
+      ),
+    ) +
+    // Ears, one of them still undecided.
+    round(bulb, 6, shape(soft('-34,-70! -66,-130 -76,-190 -58,-214! -30,-180 -16,-120 -10,-76!'), fur)) +
+    shape(soft('-36,-90! -56,-134 -62,-180 -54,-196! -36,-166 -26,-120!'), '#e8a8a0') +
+    round(bulb, 6, shape(soft('12,-76! 24,-124 46,-166 88,-172! 108,-156 96,-134 66,-122 44,-70!'), fur)) +
+    shape(soft('28,-94! 42,-130 60,-152 84,-158! 68,-136 50,-112!'), '#e8a8a0') +
+    round(bulb, 15, shape(both('0,-92 40,-88 64,-56 64,-10 52,40 48,70 62,98 60,130 36,152 0,156'), fur)) +
+    round(bulb, 10, shape(both('0,62 34,66 58,92 60,126 38,150 0,156'), '#e8dcd8')) +
+    // Hair with a parting, as every morning.
+    round(
+      bulb,
+      4,
+      shape(soft('-34,-72! -40,-98 -8,-116 34,-104 46,-74! 24,-84 -4,-82 -18,-60!'), '#3a2428'),
+    ) +
+    pair(
+      s =>
+        oval(s * 34, -18, 20, 24, '#fffaf4') +
+        oval(s * 34 - 5, -15, 8, 10, '#3a2430') +
+        oval(s * 34 - 8, -20, 3, 3.4, '#ffffff') +
+        line(`M${s * 16}-56Q${s * 34}-72 ${s * 54}-54`, '#3a2428', 6) +
+        oval(s * 24, 92, 7, 9, '#7a5a6a'),
+    ) +
+    // He wanted to say good evening.
+    shape(soft('-32,116! 0,110 32,116! 26,142 0,150 -26,142'), '#6a1c34') +
+    shape(soft('-20,114! 20,114! 18,127 1,129! -1,129! -18,127'), '#fffaf0') +
+    line('M0 114V128', '#b8a8a8', 2) +
+    shape(soft('-16,142 0,134 16,142 0,149'), '#f07a84')
+  )
+}
+
+/** In a kitchen of the sixties at dusk a fair-haired housewife in an apron, seen near from the side, twitches the tip of her nose: stars fly over the table to her husband, whose head has become a donkey's above collar and tie; the coffee pot pours by itself, and a pointed hat and a broom hang among the pans. */
+export default function twitchOfTheNose(): string {
+  const r = dice(1964),
+    wall = '#1f6a74'
+  // ---- kitchen ----
+  const pan = (x: number, y: number, s: number, c: string) =>
+    line(`M${x} ${y - 58 * s}V${y}`, dark(c, 0.35), 7 * s) +
+    round(bulb, 5, oval(x, y + 22 * s, 31 * s, 31 * s, c)) +
+    `<circle cx="${x}" cy="${y + 22 * s}" r="${22 * s}" fill="none" stroke="${dark(c, 0.3)}" stroke-width="3"/>`
+  const kitchen =
+    rect(0, 0, 960, 540, linear(0, 0, 0, 540, [0, '#16485c'], [0.6, wall], [1, '#123c50'])) +
+    many(84, i => {
+      const [x, y] = [(i % 14) * 72 + (Math.floor(i / 14) % 2) * 36, 20 + Math.floor(i / 14) * 62]
+      return shape(
+        soft(`${x},${y - 11} ${x + 5},${y} ${x},${y + 11} ${x - 5},${y}`),
+        '#5ab8a8',
+        'opacity=".35"',
+      )
     }) +
-    many(6, i => cupboard(4.9 + i * 0.8, 0, 0.78, 0.86, mint)) +
-    cupboard(0.1, 0.3, 0.9, 2.5, mint) +
-    cupboard(1, 0.3, 0.9, 2.5, mint) +
-    // Doorway to the hall, window with gingham, clock like a star.
-    shape(back(tile(2.6, 0.7, 1.5, 2.4)), '#ffffff') +
-    shape(back(tile(2.72, 0.84, 1.26, 2.26)), linear(0, 120, 0, 360, [0, '#7a5a9a'], [1, '#b88ab0'])) +
-    many(12, i =>
-      line(
-        back(`M3.3 .34l${Math.cos(i * 0.5236) * 0.2} ${Math.sin(i * 0.5236) * 0.2}`),
-        i % 3 ? '#d8843a' : '#8a4a2c',
+    // The window: a street of little houses under a thin moon.
+    rect(366, 44, 172, 190, '#e8d8b0', 'rx="5"') +
+    clip(
+      'M378 56H526V222H378Z',
+      rect(370, 50, 170, 180, linear(0, 50, 0, 230, [0, '#2a2a6c'], [0.7, '#a85a8a'], [1, '#ffa86a'])),
+      stars(8, 190, 140),
+      shape('M480 82A24 24 0 1 0 498 118A20 20 0 1 1 480 82Z', '#fff6c8'),
+      many(
         3,
+        i =>
+          shape(`M${376 + i * 56} 230V196L${398 + i * 56} 178L${420 + i * 56} 196V230Z`, '#2c2450') +
+          rect(392 + i * 56, 202, 11, 13, '#ffd27a'),
       ),
     ) +
-    shape(back(disc(3.3, 0.34, 0.1)), '#fff6e0') +
-    // Worktops with stove and sink.
-    cam.box([2.6, 0, Z - 0.35], [5, 0.9, 0.7], mint, {
-      front: on =>
-        many(
-          6,
-          i =>
-            line(on(tile(0.08 + i * 0.82, 0.14, 0.74, 0.68)), dark(mint, 0.25), 2) +
-            shape(on(tile(0.4 + i * 0.82, 0.2, 0.12, 0.04)), '#f4e8d0'),
+    line('M452 56V222M378 138H526', '#e8d8b0', 7) +
+    round(bulb, 5, shape('M358 40H452Q430 110 362 132ZM546 40H452Q474 110 542 132Z', '#ff8a6a')) +
+    // Rail with pans, and what else a good wife needs.
+    line('M574 58H950', '#e8c070', 6) +
+    pan(596, 118, 0.86, '#d88a4a') +
+    group(
+      'translate(-30 0)',
+      line('M894 58V74', '#e8c070', 3) +
+        round(bulb, 6, shape(soft('894,70! 912,84 906,98 924,150! 894,160 862,150! 878,110'), '#2a2040')) +
+        shape('M866 138Q894 150 920 138L924 151Q894 162 862 151Z', '#a86ae0') +
+        round(
+          bulb,
+          5,
+          shape(soft('836,156 862,148! 894,160 924,148! 952,156 930,172 894,176 858,172'), '#2a2040'),
         ),
-      top: on => shape(on(tile(0, 0, 5, 0.7)), '#fff0d8'),
-    }) +
-    shape(cam.floor(0, -8, Z)(tile(0, 0, 16, 6.3)), '#fff3e0') +
-    many(130, i => {
-      const [x, z] = [i % 13, Math.floor(i / 13)]
-      return (x + z) % 2 ? shape(cam.floor(0, -5, Z)(tile(x * 0.8, z * 0.62, 0.8, 0.62)), '#f0886a') : ''
-    }) +
-    shape(
-      cam.floor(0, -8, Z)(tile(0, 0, 16, 6.3)),
-      linear(0, 350, 0, 540, [0, '#5a2060', 0.05], [1, '#5a2060', 0.35]),
     ) +
-    blur(2.4, `<g opacity=".55" transform="translate(56 -6)">${shadow}</g>`) +
-    // The husband, briefcase in hand, ducks.
-    blur(8, oval(dx, dy, 66, 9, '#3a1c4a', 'opacity=".5"')) +
-    actor(
-      dx,
-      dy,
-      dh * 1.06,
-      {
-        lean: -5,
-        arms: [
-          [-40, -150, 1, 0.9],
-          [26, 8],
-        ],
-        legs: [
-          [-12, -4],
-          [12, 6],
-        ],
-      },
-      {
-        lamp,
-        skin: '#f4c4a0',
-        hair: '#2a1a20',
-        top: '#5a6a8a',
-        legs: '#4a5878',
-        mood: 'none',
-        skirt: ['#5a6a8a', 7, 8],
-        chest: suitFront('#5a6a8a', '#ffffff', '#d8404a'),
-        face: face({
-          skin: '#f8c8a6',
-          hair: '#2a1a20',
-          style: 'parted',
-          eyes: 'wide',
-          gaze: [0.2, -0.8],
-          worry: 1,
-          mouth: 'shout',
-        }),
-        hold: [
-          '',
-          shape('M-7 2H7V13H-7Z', '#8a4a2c') +
-            line('M-7 6H7M-2 2V0H2V2', '#5a2c1c', 0.8) +
-            rect(-1, 5, 2, 2, '#ffd25a'),
-        ],
-      },
-    ) +
-    swirl('M120 190C180 60 480 20 600 90S520 250 330 240S80 300 150 372', 22) +
-    swirl('M250 330C330 400 520 380 560 300', 16) +
-    roast +
-    vacuum +
-    plate(142, 176, 42, -24, '#e85a5a') +
-    plate(230, 62, 34, 30, '#3a9ac0') +
-    plate(96, 318, 50, 18, '#3a9ac0') +
-    plate(472, 218, 30, -30, '#f0a02a') +
-    plate(204, 420, 36, 40, '#e85a5a') +
     group(
-      'translate(474 384) rotate(-22)',
-      lit(lamp, 1.4, shape(soft('-26,20! -30,-18 30,-18 26,20!'), '#5ac0d8')),
-      line('M30-10Q48-8 28 10', '#5ac0d8', 6),
-      many(5, i => oval(-10 + i * 8, -30 - (i % 3) * 12, 5, 6, '#a8642c')),
-    ) +
-    many(26, () => spark(60 + r() * 560, 40 + r() * 380, 4 + r() * 8, '#fffbe0')) +
-    // She, near us: hair turned up at the ends, apron, not a hair out of place.
-    lit(lamp, 2, shape(soft('556,580! 572,470 612,424 672,402 748,402 808,424 850,470 866,580!'), dress)) +
-    shape(soft('668,398! 710,452 752,398! 792,420 780,580! 640,580! 628,420'), '#ffffff') +
-    many(12, i => oval(650 + (i % 4) * 40, 476 + Math.floor(i / 4) * 30, 6, 6, '#ffb0c8')) +
-    line('M668 400Q640 440 634 580M752 400Q784 440 788 580', '#ffd0dc', 9) +
-    lit(lamp, 1.4, shape(soft('684,352! 738,352! 744,404 710,424 676,404'), mix(skin, '#b8504a', 0.2))) +
-    many(9, i => oval(676 + i * 8.6, 404 + Math.sin((i / 8) * Math.PI) * 12, 5, 5, '#ffffff')) +
-    group(
-      'translate(708 282) scale(11.4)',
-      lit(
-        lamp,
-        0.14,
-        face({
-          skin,
-          hair: blond,
-          style: 'waves',
-          turn: -0.62,
-          eyes: 'open',
-          gaze: [0.7, -0.2],
-          iris: '#3a9a7a',
-          lips: '#e8405a',
-          mouth: 'smile',
-          worry: -0.1,
-          // Wrinkles on the nose.
-          over: line('M8 6Q14 3 19 7M7 13Q14 10 21 14', mix(skin, '#a83848', 0.6), 2.4),
-        }),
+      'translate(-34 0)',
+      line('M846 66L826 330', '#c88a50', 8) +
+        round(bulb, 5, shape(soft('816,300! 836,302! 856,400 842,410 812,410 794,396'), '#e8b04a')) +
+        many(7, i => line(`M${818 + i * 2.4} 312L${798 + i * 9} 404`, '#a8703a', 2)) +
+        line('M815 312H838', '#ff6a5a', 6),
+    )
+  // ---- the lamp over the table, the table ----
+  const lamp =
+    line('M676-10V2', '#2a2040', 5) +
+    round(bulb, 6, shape(soft('600,34! 630,4 676,-8 722,4 752,34! 676,42'), '#ff7a5a')) +
+    oval(676, 35, 64, 8, '#fff6c8') +
+    shape('M612 38L420 470H930L740 38Z', linear(0, 38, 0, 470, [0, '#ffe8a0', 0.42], [1, '#ffe8a0', 0]))
+  const table =
+    shape('M300 452H980V560H250Z', linear(0, 452, 0, 540, [0, '#fff0dc'], [1, '#d89a8a'])) +
+    many(12, i =>
+      shape(
+        `M${330 + i * 62} 452H${361 + i * 62}L${350 + i * 68} 560H${316 + i * 68}Z`,
+        '#ff7a6a',
+        'opacity=".5"',
       ),
     ) +
-    line('M648 300q-14-4-22 4M650 318q-12 4-16 14M656 284q-10-10-20-9', '#ffffff', 4) +
-    glow(664, 304, 70, '#fff6b0', 0.6) +
-    spark(622, 292, 20) +
-    spark(634, 336, 13) +
-    spark(606, 322, 9) +
-    vignette(0.25, '#3a1440')
+    line('M300 452H980', '#ffffff', 4) +
+    blur(4, oval(520, 506, 78, 15, '#5a2440', 'opacity=".5"')) +
+    round(bulb, 4, oval(516, 498, 76, 18, '#fffaf4')) +
+    oval(516, 496, 54, 11, '#e4dcec') +
+    shape(soft('476,494 500,484 536,486 556,496 530,504 494,504'), '#ffffff') +
+    oval(516, 492, 14, 7, '#ffb82c')
+
+  // ---- a pot that knows what to do ----
+  const pot = group(
+    'translate(852 336) rotate(-30)',
+    round(bulb, 5, line('M40-34Q84-30 78 12Q72 34 42 34', '#2a2040', 11)),
+    round(bulb, 6, shape(soft('-34,6! -78,-26 -100,-56! -90,-66! -62,-48 -30,-48!'), '#d8e0ec')),
+    round(bulb, 9, shape(soft('-36,-62! 36,-62! 46,56! 0,64 -46,56!'), '#d8e0ec')),
+    shape('M-24-52H-12L-20 52H-32Z', '#ffffff', 'opacity=".8"'),
+    round(bulb, 4, shape(soft('-38,-62! -24,-84 24,-84 38,-62!'), '#b8c4d8'), oval(0, -90, 9, 9, '#2a2040')),
+  )
+  const coffee =
+    shape(ribbon(points('738,332 722,352 716,400 716,452'), [9, 11, 11, 9], 16), '#5a2c24') +
+    round(bulb, 5, shape(soft('676,444! 760,444! 752,492 736,504 700,504 684,492'), '#fffaf4')) +
+    oval(718, 445, 41, 9, '#e8e0ec') +
+    oval(718, 446, 34, 6.4, '#4a241c') +
+    round(
+      bulb,
+      3,
+      `<path d="M758 454Q788 454 780 474Q772 486 752 482" fill="none" stroke="#fffaf4" stroke-width="9"/>`,
+    )
+
+  // ---- she ----
+  const skin = '#fcd0b0',
+    fair = '#f4c860'
+  const her =
+    group(
+      'translate(204 224) scale(2.24)',
+      // Hair that falls behind the neck, then face, then the wave over the ear.
+      round(
+        bulb,
+        6,
+        shape(
+          soft('-8,-58 -44,-48 -60,-14 -58,26 -64,42 -74,46! -66,62 -44,66 -20,52 -12,20'),
+          dark(fair, 0.2),
+        ),
+      ),
+      visage(bulb, 'woman', { skin, hair: '#b8863a', lips: '#e8405a', iris: '#3a9ad0', mouth: 'smile' }),
+      tresses(
+        fair,
+        [
+          '33,-34 34,-50 14,-61 -10,-58 -30,-44',
+          '30,-40 14,-58 -20,-56 -44,-30 -50,-6',
+          '28,-42 0,-56 -36,-44 -54,-8 -56,20',
+          '26,-40 -6,-48 -42,-20 -52,24 -72,46',
+          '24,-38 -8,-38 -34,-4 -42,38 -66,58',
+          '22,-34 -6,-26 -22,6 -26,46 -54,68',
+          '20,-30 2,-20 -10,2 -12,30 -26,60',
+        ],
+        { seed: 4, count: 84, width: 7, stray: 2.4, sheen: 0.28, sun: '#fff6d0', deep: '#8a4a2c' },
+      ),
+    ) +
+    round(
+      bulb,
+      16,
+      shape(soft('24,560! 34,456 80,404 136,384! 180,408 226,382! 296,404 336,452 348,560!'), '#3ab0b0'),
+    ) +
+    // Apron, straps, pearls.
+    round(
+      bulb,
+      6,
+      shape(ribbon(points('104,392 128,440 138,570'), [30, 31, 36], 14), '#fff8f0'),
+      shape(soft('214,450! 310,430! 336,480 344,560! 196,560!'), '#fff8f0'),
+      shape(ribbon(points('252,390 274,420 290,450'), [28, 30, 34], 12), '#fff8f0'),
+    ) +
+    many(11, i =>
+      round(bulb, 2.4, oval(132 + i * 9.6, 384 + Math.sin((i / 10) * Math.PI) * 22, 6.4, 6.4, '#fffaf4')),
+    )
+  // The nose itself: to and fro.
+  const nose: Pt = [312, 248],
+    twitch =
+      [-1, 1]
+        .map(s =>
+          many(2, i =>
+            line(
+              `M${nose[0] + 6 + i * 11} ${nose[1] + s * (18 + i * 7)}q${9} ${-s * 4} ${12} ${-s * 13}`,
+              '#fffbe0',
+              4.6 - i,
+            ),
+          ),
+        )
+        .join('') + glow(nose[0] + 4, nose[1], 70, '#fff0a0', 0.8),
+    way = sample(points('322,246 390,276 440,210 510,180 566,236 606,210'), 30),
+    magic =
+      blur(
+        7,
+        shape(
+          ribbon(points('322,246 390,276 440,210 510,180 566,236 620,200'), [4, 18, 24, 28, 32, 10], 30),
+          '#ffe6a0',
+          'opacity=".6"',
+        ),
+      ) +
+      way
+        .map(([x, y], i) =>
+          spark(
+            x + (r() - 0.5) * 34,
+            y + (r() - 0.5) * 40,
+            4 + r() * 10 + (i % 7 ? 0 : 9),
+            ['#ffffff', '#ffe27a', '#ffb0d8'][i % 3]!,
+          ),
+        )
+        .join('')
+  return (
+    kitchen +
+    lamp +
+    group('translate(674 214) rotate(3) scale(.98)', husband()) +
+    scatter(6, 16, q =>
+      spark(674 + (q() - 0.5) * 260, 20 + q() * 260, 4 + q() * 9, q() < 0.5 ? '#ffffff' : '#ffe27a'),
+    ) +
+    table +
+    coffee +
+    pot +
+    magic +
+    haze(260, 300, 300, 240, '#ffd890', 0.12) +
+    her +
+    twitch +
+    vignette(0.42, '#08102c')
   )
 }

@@ -180,7 +180,11 @@ export default function shadowInATopHat(): string {
         ) +
         round(gold, 6, oval(-84, 194, 12, 23, skin), oval(84, 194, 12, 23, skin)) +
         round(gold, 14, shape(soft('-80,150! 80,150! 82,210 60,256 0,268 -60,256 -82,210'), skin)) +
-        round(gold, 8, shape(soft('-82,150! 82,150! 84,196 70,230 48,244 0,250 -48,244 -70,230 -84,196'), '#2a1c28')) +
+        round(
+          gold,
+          8,
+          shape(soft('-82,150! 82,150! 84,196 70,230 48,244 0,250 -48,244 -70,230 -84,196'), '#2a1c28'),
+        ) +
         // The flat cap: a soft disc that hangs over a band.
         round(
           gold,

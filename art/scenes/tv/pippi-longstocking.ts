@@ -1,260 +1,347 @@
-import { actor, type Lamp, lit } from '../actors.ts'
-import { face } from '../faces.ts'
-import { horse } from '../horse.ts'
+import { kid, limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
   blur,
-  cloud,
+  clip,
+  dark,
   dice,
   foliage,
+  glow,
   group,
+  light,
   line,
   linear,
   many,
+  mix,
   oval,
+  type Pt,
   points,
+  poly,
+  radial,
   rect,
-  ribbon,
   shape,
-  sky,
   soft,
   vignette,
 } from '../kit.ts'
-import { crown } from '../toon.ts'
+import { sample, scatter, spark } from '../toon.ts'
 
-/** In front of a crooked yellow villa a girl with red plaits sticking out sideways lifts a white, black-spotted horse over her head; a little monkey claps on the railing. */
-export default function horseOverHerHead(): string {
-  const r = dice(1969),
-    lamp: Lamp = { from: [-0.6, -0.8], rim: '#fffbe0', shade: '#3a2a6a', depth: 0.42, fine: 0.8 },
-    wall = '#ffd24a'
-  const pane = (x: number, y: number, w: number, h: number, turn = 0) =>
-    group(
-      `translate(${x} ${y}) rotate(${turn})`,
-      rect(-w / 2 - 6, -h / 2 - 6, w + 12, h + 12, '#ffffff'),
-      rect(-w / 2, -h / 2, w, h, linear(0, -h / 2, 0, h / 2, [0, '#8fd4f0'], [1, '#4a8ac0'])),
-      line(`M0 ${-h / 2}V${h / 2}M${-w / 2} 0H${w / 2}`, '#ffffff', 5),
-      shape(`M${-w / 2} ${-h / 2}H0Q${-w * 0.1} ${h * 0.1} ${-w / 2} ${h * 0.2}Z`, '#ff8a9a', 'opacity=".9"'),
-      rect(-w / 2 - 10, h / 2 + 6, w + 20, 8, '#3a9a6a'),
-      many(5, i => oval(-w / 2 + i * (w / 4), h / 2 + 2, 6, 6, i % 2 ? '#ff5a7a' : '#ffffff')),
-    )
-  // No wall of this house is plumb.
-  const house =
-    lit(
-      lamp,
-      2.4,
-      shape('M560 140L596 30L760 8L930 44L968 150Z', '#d8503c'),
-      shape('M690 18L694-30L728-32L728 16Z', '#b8604a'),
-    ) +
-    many(7, i =>
-      line(`M${584 - i * 3} ${46 + i * 15}L${938 + i * 4} ${54 + i * 15}`, '#8a2a34', 2, 'opacity=".5"'),
-    ) +
-    lit(
-      lamp,
-      2.4,
-      shape('M584 136L952 146L974 452H566Z', linear(560, 0, 970, 0, [0, '#ffe27a'], [1, '#e8a82c'])),
-    ) +
-    many(15, i =>
-      line(
-        `M${584 - i * 1.2} ${150 + i * 20}L${953 + i * 1.4} ${158 + i * 20}`,
-        '#c8861c',
-        2,
-        'opacity=".5"',
-      ),
-    ) +
-    shape('M640 136L700 40L770 138Z', wall) +
-    line('M636 138L700 36L776 140', '#ffffff', 7) +
-    pane(702, 104, 36, 40, -4) +
-    pane(648, 232, 62, 78, 4) +
-    pane(886, 244, 66, 82, -5) +
-    group(
-      'translate(772 352) rotate(2)',
-      rect(-44, -98, 88, 200, '#ffffff'),
-      rect(-36, -90, 72, 192, '#3a9a7a'),
-      rect(-24, -76, 48, 56, '#bfe8f4'),
-      line('M0-76V-20M-24-48H24', '#ffffff', 4),
-      oval(26, 10, 5, 5, '#ffd25a'),
-    )
-  const porch =
-    // Posts lean, the rail runs uphill.
-    shape('M556 452L976 446V478L552 484Z', '#e8c090') +
-    many(10, i =>
-      rect(
-        572 + i * 42,
-        392 - i * 0.8,
-        9,
-        62,
-        '#ffffff',
-        `transform="rotate(${(i % 3) - 1} ${576 + i * 42} 420)"`,
-      ),
-    ) +
-    line('M562 394L972 384', '#ffffff', 11) +
-    line('M562 399L972 389', '#c8b8d0', 2.4)
-  const monkey = group(
-    'translate(884 386) scale(1.02)',
-    line('M18-6Q56 10 44 42Q36 62 54 66', '#8a5434', 7),
-    lit(
-      lamp,
-      1.4,
-      shape(soft('-17,0! -20,-30 -12,-46 12,-46 20,-30 17,0!'), '#d84a6a'),
-      shape(ribbon(points('-15,-38 -34,-48 -20,-70'), [10, 9, 7], 10, true), '#8a5434'),
-      shape(ribbon(points('15,-38 32,-50 12,-72'), [10, 9, 7], 10, true), '#8a5434'),
-      shape(soft('-20,0 -24,-8 -6,-10 0,-2 6,-10 24,-8 20,0'), '#8a5434'),
-      oval(-21, -70, 7, 8, '#8a5434'),
-      oval(21, -70, 7, 8, '#8a5434'),
-      oval(0, -70, 20, 19, '#8a5434'),
-    ),
-    oval(-8, -73, 8, 9, '#f4c89a'),
-    oval(8, -73, 8, 9, '#f4c89a'),
-    oval(0, -62, 13, 10, '#f4c89a'),
-    oval(-6, -73, 2.6, 3.4, '#241420'),
-    oval(6, -73, 2.6, 3.4, '#241420'),
-    line('M-7-60Q0-53 7-60', '#8a3a34', 2.4),
-    oval(-10, -82, 5, 5, '#e8b48a'),
-    oval(3, -84, 5, 5, '#e8b48a'),
-    line('M-22-92l-8-8M0-98v-11M22-92l8-8', '#ffffff', 3),
-  )
-  // Plaits as stiff as wire, with a bow at each end.
-  const plait = (s: number) =>
-    group(
-      `scale(${s} 1)`,
-      many(
-        6,
-        i =>
-          oval(8 + i * 2.5, -1.4 - i * 0.75, 2, 1.9 - i * 0.08, i % 2 ? '#f0702c' : '#d8501c') +
-          line(`M${7 + i * 2.5} ${-2.6 - i * 0.75}l1.8 2`, '#a8380c', 0.35),
-      ),
-      shape(soft('22.4,-6.2! 27,-9.6 28,-6.6 26,-4.2 22.6,-4.6!'), '#e8602c'),
-      shape('M22.4-7.8L25-4.4L21.6-2.6Z', '#3a7ae0'),
-    )
-  const gx = 338,
-    gy = 512,
-    gh = 286
-  const girl = actor(
-    gx,
-    gy,
-    gh,
-    {
-      arms: [
-        [-152, -176],
-        [152, 176],
-      ],
-      legs: [
-        [-9, -3],
-        [9, 3],
-      ],
-    },
-    {
-      lamp,
-      skin: '#fbd0ac',
-      hair: '#e8602c',
-      mood: 'none',
-      head: 1.24,
-      top: '#3a8ad8',
-      legs: '#c87a2c',
-      shoes: '#241c28',
-      bulk: 0.96,
-      skirt: ['#3a8ad8', 15, 11],
-      face: face({
-        skin: '#ffd6b4',
-        hair: '#e8602c',
-        style: 'mop',
-        mouth: 'laugh',
-        eyes: 'wide',
-        gaze: [0.2, -0.7],
-        iris: '#3a8a5a',
-        over: many(10, i =>
-          oval(-34 + (i % 5) * 7 + (i > 4 ? 40 : 0), 22 + ((i * 7) % 9), 2.4, 2.2, '#d8784a'),
-        ),
-      }),
-      hat:
-        plait(1) +
-        plait(-1) +
-        shape(soft('-5.6,-3.6! -6,-7 0,-9.4 6,-7 5.6,-3.6! 3,-5.4 0,-4.6 -3,-5.4'), '#e8602c'),
-      // Patches on the dress, one black stocking, one in stripes.
-      chest:
-        shape('M-5 14L1 13L2 20L-4 21Z', '#e84a5a') +
-        shape('M1 34H7L6.6 41L1.4 40Z', '#ffd23a') +
-        line('M-5 14L1 13L2 20L-4 21ZM1 34H7L6.6 41L1.4 40Z', '#ffffff', 0.35, 'stroke-dasharray="1 .8"') +
-        shape(
-          ribbon(
-            [
-              [-6, 49],
-              [-7.2, 57],
-              [-8.4, 77],
-            ],
-            [8.2, 7, 5.2],
-            8,
-          ),
-          '#2c2438',
-        ) +
-        many(6, i =>
-          line(`M${3.6 + i * 0.28} ${51 + i * 4.6}L${10.4 - i * 0.1} ${50.6 + i * 4.6}`, '#ffe9c0', 1.7),
-        ),
-    },
-  )
-  // She stands like a pillar, a hand under the belly before and behind.
-  const steed = horse(gx + 2, 312, 196, '#fbf6f2', {
-    lamp,
-    air: true,
-    mane: '#e8dcd8',
-    tack: [
-      [-40, -136, 11, 9],
-      [-66, -122, 9, 12],
-      [-16, -116, 9, 7],
-      [12, -138, 12, 8],
-      [36, -118, 8, 10],
-      [58, -150, 8, 10],
-      [-50, -106, 7, 5],
-      [74, -178, 6, 8],
-      [26, -98, 6, 4],
-      [-80, -136, 5, 6],
-      [-2, -98, 6, 4],
-      [44, -138, 5, 5],
-    ]
-      .map(([x, y, w, h]) => oval(x!, y!, w!, h!, '#2a2230', `transform="rotate(${x} ${x} ${y})"`))
-      .join(''),
-  })
+const sun: Glow = { from: 222, sun: '#fff4c0', shade: '#4a2452', lit: 0.8, dim: 0.7 },
+  red = '#f0642c'
+
+/** A plait that runs along a way: strands that cross, a bow near its end. */
+const plait = (at: string, w: number) => {
+  const way = sample(points(at), 15)
   return (
-    sky([0, '#3aa4e8'], [0.5, '#a8e2f6'], [0.8, '#fff6d8']) +
-    cloud(160, 100, 300, '#ffffff', '#b8e0f4', 3, 0.95) +
-    cloud(470, 60, 200, '#ffffff', '#b8e0f4', 8, 0.9) +
-    many(9, i => foliage(i * 76, 410, 66, 66 + (i % 3) * 18, i % 2 ? '#5ab04a' : '#3f9a54', i)) +
-    // The lemonade tree.
-    shape(
-      ribbon(points('74,470 86,330 70,220 90,150'), [64, 42, 36, 20], 14),
-      linear(40, 0, 120, 0, [0, '#b87a4a'], [1, '#6a3c34']),
-    ) +
-    crown(5, 84, 150, 250, 190, '#5ab848') +
-    house +
-    rect(0, 470, 960, 70, linear(0, 452, 0, 540, [0, '#8ad05a'], [1, '#4a9a3f'])) +
-    shape(
-      soft('566,480! 970,474! 970,560! 420,560! 500,510'),
-      linear(0, 470, 0, 540, [0, '#f4d8a8'], [1, '#d8a878']),
-    ) +
-    porch +
-    monkey +
-    many(170, () => {
-      const x = r() * 560,
-        y = 474 + r() * 62
-      return line(`M${x} ${y}q2-7 5-${11 + (y - 470) * 0.14}`, r() < 0.5 ? '#b8ec7a' : '#3f8a3a', 2.2)
-    }) +
-    many(22, i => {
-      const x = 20 + i * 25 + r() * 14,
-        y = 486 + r() * 42
-      return Math.abs(x - gx) < 70
-        ? ''
-        : many(5, k =>
-            oval(
-              x + Math.cos(k * 1.257) * 5,
-              y + Math.sin(k * 1.257) * 4.4,
-              3.6,
-              3.2,
-              ['#ffffff', '#ffd23a', '#ff7a9a'][i % 3]!,
+    many(13, i => {
+      const [x, y] = way[i]!,
+        [nx, ny] = way[i + 1]!,
+        a = (Math.atan2(ny - y, nx - x) * 180) / Math.PI,
+        k = w * (1 - i * 0.026)
+      return group(
+        `translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${a.toFixed()})`,
+        round(
+          sun,
+          3,
+          shape(
+            soft(
+              i % 2
+                ? `-6,${-k * 0.5} 12,${-k * 0.44} 20,${k * 0.1} 4,${k * 0.44} -8,${k * 0.1}`
+                : `-6,${k * 0.5} 12,${k * 0.44} 20,${-k * 0.1} 4,${-k * 0.44} -8,${-k * 0.1}`,
             ),
-          ) + oval(x, y, 2.6, 2.4, '#ffb02a')
+            i % 2 ? red : light(red, 0.1),
+          ),
+        ),
+      )
     }) +
-    blur(9, oval(gx + 12, gy + 2, 120, 11, '#2a4a2a', 'opacity=".55"')) +
-    steed +
+    (([x, y]: Pt, [px, py]: Pt) =>
+      group(
+        `translate(${x} ${y}) rotate(${((Math.atan2(y - py, x - px) * 180) / Math.PI).toFixed()})`,
+        round(sun, 3, shape(soft('0,0! 20,-16 42,-14 34,0 42,14 20,16'), red)),
+        round(sun, 3, shape(soft('0,0! -10,-30 10,-34! 4,-8 10,34! -10,30'), '#3aa86a')),
+        oval(0, 0, 6, 8, '#2a8a54'),
+      ))(way[13]!, way[12]!)
+  )
+}
+
+/** The sole of a foot in its stocking, 200 high, toes up; `knit` paints its pattern. */
+const sole = (s: 1 | -1, color: string, knit: string, hole = '') => {
+  const foot = soft(
+    `${-18 * s},-108 ${22 * s},-112 ${52 * s},-86 ${56 * s},-40 ${40 * s},10 ${42 * s},56 ${26 * s},92 ${-4 * s},100 ${-32 * s},88 ${-44 * s},50 ${-46 * s},0 ${-54 * s},-50 ${-48 * s},-90`,
+  )
+  return round(sun, 14, shape(foot, color), clip(foot, knit)) + hole
+}
+
+/** A white horse with black spots puts its head in; it looks to the left, about 330 long. */
+const horse = () =>
+  round(sun, 12, shape(soft('60,-110! 140,-140 240,-150! 260,400! 90,400! 96,170 70,60'), '#f6f2f4')) +
+  round(
+    sun,
+    5,
+    shape(soft('64,-96! 60,-140 80,-168! 100,-130 98,-96!'), '#f6f2f4'),
+    shape(soft('104,-96! 112,-142 136,-160! 140,-120 132,-90!'), '#f6f2f4'),
+  ) +
+  round(
+    sun,
+    16,
+    shape(
+      soft('96,-110 130,-70 120,10 70,50 10,86 -40,110 -84,108 -104,84 -96,50 -60,20 -20,-30 20,-84 60,-112'),
+      '#f6f2f4',
+    ),
+  ) +
+  [
+    [150, -60, 26, 20],
+    [182, 40, 30, 24],
+    [120, 90, 20, 24],
+    [72, -20, 22, 17],
+    [96, 30, 12, 10],
+    [218, -40, 18, 24],
+    [4, 24, 13, 10],
+    [206, 130, 24, 20],
+    [56, -86, 12, 9],
+  ]
+    .map(([x, y, a, b], i) => oval(x!, y!, a!, b!, '#2a2030', `transform="rotate(${i * 23} ${x} ${y})"`))
+    .join('') +
+  blur(7, oval(-70, 88, 34, 22, '#d8a0a8', 'opacity=".8"')) +
+  oval(-82, 66, 6, 9, '#4a2434') +
+  line('M-98 92Q-70 96-42 84', '#8a5a6a', 4) +
+  oval(30, -38, 13, 15, '#1c1020') +
+  oval(26, -44, 4.6, 5, '#ffffff') +
+  line('M14-50Q28-64 46-50', '#1c1020', 4) +
+  // A fringe, and the straw hat it has been eating.
+  round(
+    sun,
+    4,
+    shape(
+      soft('92,-128! 60,-130 34,-104 26,-76! 56,-88 84,-96! 110,-60 150,0 166,70! 200,20 190,-60 150,-120'),
+      '#e8dcd8',
+    ),
+  ) +
+  round(sun, 4, shape(soft('-104,92! -150,84 -172,110! -150,132 -116,126 -88,112!'), '#f0c860')) +
+  line('M-160 104Q-130 100-100 110M-150 122Q-124 114-98 116', '#b88a3a', 2.6)
+
+/** A little monkey in a blue jacket, 130 high, its seat at 0, 0. */
+const monkey = () => {
+  const fur = '#9a6a44',
+    face = '#f4cca0'
+  return (
+    line('M20-6Q70 6 66-40Q62-66 84-70', fur, 8) +
+    round(
+      sun,
+      5,
+      limb('-12,-8 -34,-2 -40,14', [18, 15, 12], fur),
+      limb('14,-8 34,-2 36,16', [18, 15, 12], fur),
+    ) +
+    round(sun, 7, shape(soft('-22,-62! 22,-62! 30,-20 20,2 -20,2 -30,-20'), '#3a7ac0')) +
+    line('M0-60V0', '#ffe08a', 3) +
+    round(sun, 4, oval(-32, -90, 11, 12, face), oval(32, -90, 11, 12, face)) +
+    round(sun, 7, oval(0, -92, 31, 30, fur)) +
+    shape(soft('0,-104! 14,-112 24,-98 20,-80 10,-68 -10,-68 -20,-80 -24,-98 -14,-112'), face) +
+    oval(-9, -94, 4, 5, '#2a1626') +
+    oval(9, -94, 4, 5, '#2a1626') +
+    oval(-10, -96, 1.4, 1.6, '#ffffff') +
+    oval(8, -96, 1.4, 1.6, '#ffffff') +
+    line('M-9-78Q0-70 9-78', '#8a3a3a', 3) +
+    round(
+      sun,
+      4,
+      limb('-20,-52 -44,-48 -34,-74', [14, 12, 10], fur),
+      limb('20,-52 44,-56 50,-84', [14, 12, 10], fur),
+    ) +
+    // It bites a gold coin.
+    round(sun, 3, oval(52, -96, 17, 17, '#ffc83a')) +
+    oval(52, -96, 10, 10, '#ffe08a')
+  )
+}
+
+/** Early sun in a crooked wooden house: a girl with freckles has slept the wrong way round. We look from the pillow, on which lie her feet in two different stockings, along the quilt to her laughing face with red plaits that stick out sideways; a spotted horse and a little monkey wish her good morning. */
+export default function feetOnThePillow(): string {
+  const r = dice(1945),
+    skin = '#fbd0a8'
+  // ---- the room ----
+  const room =
+    rect(0, 0, 960, 560, linear(0, 0, 960, 0, [0, '#a8d0a0'], [1, '#5a9a8a'])) +
+    many(15, i => line(`M${i * 70 - 12} 0L${i * 70 + 8} 560`, '#3a7a6a', 3, 'opacity=".5"')) +
+    many(60, i =>
+      group(
+        `translate(${(i % 15) * 70 + 22} ${26 + Math.floor(i / 15) * 70 + (i % 2) * 32})`,
+        many(5, k => oval(0, -6, 3.6, 5, '#fff0d0', `transform="rotate(${k * 72})" opacity=".55"`)),
+        oval(0, 0, 2.6, 2.6, '#ff9a6a'),
+      ),
+    ) +
+    // A window that was never built straight.
+    group(
+      'translate(150 118) rotate(-4)',
+      rect(-104, -100, 208, 196, '#c8503a', 'rx="5"'),
+      rect(-90, -86, 180, 168, linear(0, -86, 0, 82, [0, '#6ac0ec'], [1, '#fff2c0'])),
+      oval(-34, -30, 28, 28, '#fffbe0'),
+      foliage(56, 60, 60, 50, '#5aa84a', 4),
+      rect(-6, -86, 12, 168, '#fff6e4'),
+      rect(-90, -8, 180, 11, '#fff6e4'),
+      round(
+        sun,
+        5,
+        shape('M-104-96H-40Q-56-20-100 40Z', '#fff0d8'),
+        shape('M104-96H40Q56-20 100 40Z', '#fff0d8'),
+      ),
+    ) +
+    glow(116, 90, 320, '#fff6c0', 0.6)
+
+  // ---- quilt in perspective: u across, v towards us ----
+  const at = (u: number, v: number): Pt => {
+      const w = 250 + v ** 1.3 * 310
+      return [480 + (u - 0.5) * 2 * w, 290 + v * 210 - Math.cos((u - 0.5) * 3.1) * (38 - v * 14)]
+    },
+    tones = ['#e8574a', '#ffc24a', '#4a9ad0', '#fff0d8', '#5ab070', '#e88ab0', '#8a6ac0'],
+    quilt = round(
+      sun,
+      12,
+      many(6, j =>
+        many(10, i => {
+          const [u, v, a, b] = [i / 10, j / 6, 0.1, 1 / 6],
+            c = tones[(i * 3 + j * 5 + Math.floor(r() * 2)) % 7]!,
+            [mx, my] = at(u + a / 2, v + b / 2)
+          return (
+            shape(
+              poly([at(u, v), at(u + a, v), at(u + a, v + b), at(u, v + b)]),
+              c,
+              `stroke="${dark(c, 0.25)}" stroke-width="1.500"`,
+            ) +
+            (i % 2 === j % 2
+              ? many(3, k => oval(mx - 14 + k * 14, my, 3 + v * 2, 2 + v * 2, light(c, 0.5), 'opacity=".8"'))
+              : '')
+          )
+        }),
+      ),
+    )
+  const bedEnd =
+    round(
+      sun,
+      10,
+      shape(soft('180,300! 190,190 250,150 360,132 480,126 600,132 710,150 770,190 780,300!'), '#b8683a'),
+    ) +
+    line('M214 270Q220 200 270 180Q480 134 690 180Q740 200 746 270', '#7a3c2c', 5, 'opacity=".6"') +
+    many(2, i =>
+      round(
+        sun,
+        6,
+        oval(i ? 778 : 182, 176, 20, 20, '#d88a4a'),
+        rect(i ? 766 : 170, 190, 24, 120, '#b8683a'),
+      ),
+    )
+
+  // ---- her face ----
+  const girl =
+    round(sun, 10, shape(soft('400,226! 560,226! 622,250 656,320! 304,320! 338,250'), '#6ab0d8')) +
+    round(sun, 5, shape(soft('430,226! 530,226! 520,258 480,268 440,258'), mix(skin, '#a04a5a', 0.3))) +
+    plait('410,172 350,172 296,150 240,132', 42) +
+    plait('550,172 610,172 664,150 720,132', 42) +
+    round(sun, 10, shape(soft('480,44 560,58 596,114 590,184 560,224 400,224 370,184 364,114 400,58'), red)) +
+    group(
+      'translate(480 158) scale(1.74)',
+      kid({ skin, mouth: 'laugh', iris: '#3a7ac0', brow: '#c8502c', look: [0, 0.4] }),
+      scatter(6, 34, q => {
+        const s = q() < 0.5 ? -1 : 1
+        return oval(s * (7 + q() * 30), 10 + q() * 14, 1.3, 1.2, '#c8683a', 'opacity=".85"')
+      }),
+      round(
+        sun,
+        5,
+        shape(
+          soft('-50,-4! -52,-40 -26,-62 0,-66 26,-62 52,-40 50,-4! 38,-26 14,-38 0,-48! -14,-38 -38,-26'),
+          red,
+        ),
+      ),
+      many(10, i =>
+        line(
+          `M0-62Q${(i - 4.5) * 8}-52 ${(i - 4.5) * 10} ${-36 + Math.abs(i - 4.5) * 4}`,
+          i % 2 ? '#ffa05a' : '#b8401c',
+          1.6,
+          'opacity=".7"',
+        ),
+      ),
+    )
+
+  // Her hands hold the quilt.
+  const hands = [-1, 1]
+    .map(s =>
+      many(4, i =>
+        round(
+          sun,
+          4,
+          limb(
+            `${480 + s * (96 + i * 17)},${248 + i * 3} ${480 + s * (97 + i * 17)},${272 + i * 3}`,
+            [17, 15],
+            skin,
+          ),
+        ),
+      ),
+    )
+    .join('')
+  // ---- the pillow and what lies on it ----
+  const pillow =
+    blur(
+      9,
+      shape(soft('30,470! 200,420 480,410 760,420 930,470! 980,560! -20,560!'), '#4a2452', 'opacity=".4"'),
+    ) +
+    round(
+      sun,
+      16,
+      shape(soft('20,480 120,446 300,452 480,462 660,452 840,446 940,480 990,580 -30,580'), '#fff8ee'),
+    ) +
+    line(
+      'M300 470Q316 500 312 540M650 470Q636 500 640 540M470 474Q484 500 476 540',
+      '#c8b0c8',
+      4,
+      'opacity=".7"',
+    )
+  const stripe = '#d8482c',
+    wool = '#2c2a3c'
+  return (
+    room +
+    group('translate(812 146) scale(.9)', horse()) +
+    bedEnd +
     girl +
-    vignette(0.22, '#2a2a5a')
+    quilt +
+    hands +
+    haze(300, 300, 360, 120, '#fff4c0', 0.25) +
+    group('translate(176 352) scale(1.06)', monkey()) +
+    // Gold, as others have crumbs.
+    many(9, i => {
+      const [x, y] = at(0.16 + ((i * 37) % 70) / 100, 0.5 + (i % 3) * 0.14)
+      return round(sun, 2, oval(x, y, 14, 9, '#ffc83a')) + oval(x, y - 1, 8, 4.6, '#ffe48a')
+    }) +
+    pillow +
+    blur(
+      8,
+      oval(316, 506, 70, 20, '#4a2452', 'opacity=".45"') + oval(646, 506, 70, 20, '#4a2452', 'opacity=".45"'),
+    ) +
+    group(
+      'translate(322 412) rotate(-11) scale(1.08)',
+      sole(
+        1,
+        stripe,
+        many(9, i => line(`M-70 ${-96 + i * 25}Q0 ${-108 + i * 25} 70 ${-96 + i * 25}`, '#fff0d8', 11)),
+      ),
+    ) +
+    group(
+      'translate(638 412) rotate(11) scale(1.08)',
+      sole(
+        -1,
+        wool,
+        many(14, i =>
+          line(`M-70 ${-110 + i * 16}Q0 ${-118 + i * 16} 70 ${-110 + i * 16}`, mix(wool, '#ffffff', 0.14), 3),
+        ),
+        // The big toe has come through.
+        shape(soft('8,-100 30,-104 44,-86 36,-66 14,-68 2,-82'), '#14101c') +
+          round(sun, 5, oval(23, -88, 17, 18, skin)) +
+          oval(24, -95, 8, 5, '#ffe8d8'),
+      ),
+    ) +
+    scatter(3, 30, q =>
+      oval(q() * 700, q() * 420, 1.8, 1.8, '#fffbe0', `opacity="${(0.3 + q() * 0.5).toFixed(2)}"`),
+    ) +
+    spark(232, 250, 13, '#ffffff') +
+    rect(0, 0, 960, 540, radial(330, 160, 760, [0.5, '#4a1c4a', 0], [1, '#4a1c4a', 0.36])) +
+    vignette(0.26, '#2a0c3a')
   )
 }
