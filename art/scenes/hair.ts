@@ -182,3 +182,77 @@ export function nearMan(
     line('M-24-10Q-8-22-3 6Q-8 22-16 26', ink, 4, 'opacity=".55"')
   )
 }
+
+/**
+ * A plait that hangs along a way given as text: three strands cross, thinner towards the tuft, which a band of `tie` holds together.
+ * `w` is its width at the top, `count` the number of crossings.
+ */
+export function plait(
+  glow: Glow,
+  way: string,
+  w: number,
+  color: string,
+  o: { tie?: string; count?: number; tuft?: number } = {},
+): string {
+  const { tie = dark(color, 0.5), count = 11, tuft = w * 1.3 } = o,
+    mid = sample(points(way), count + 2),
+    turn = (i: number) => {
+      const [a, b] = [mid[Math.max(0, i - 1)]!, mid[Math.min(count + 1, i + 1)]!]
+      return (Math.atan2(b[1] - a[1], b[0] - a[0]) * 180) / Math.PI - 90
+    },
+    at = (i: number, body: string) =>
+      `<g transform="translate(${mid[i]![0].toFixed(1)} ${mid[i]![1].toFixed(1)}) rotate(${turn(i).toFixed(1)})">${body}</g>`,
+    shine = light(color, 0.45)
+  const strand = (i: number) => {
+    const k = w * (1 - (i / count) * 0.3),
+      s = i % 2 ? 1 : -1,
+      x = (v: number) => (v * k * s).toFixed(1),
+      y = (v: number) => (v * k).toFixed(1)
+    // It comes from the outer edge, swells, and dives under its neighbour past the middle.
+    return (
+      round(
+        glow,
+        w * 0.07,
+        shape(
+          soft(
+            `${x(0.1)},${y(-0.66)}! ${x(0.5)},${y(-0.5)} ${x(0.57)},${y(-0.06)} ${x(0.32)},${y(0.36)} ${x(-0.16)},${y(0.62)}! ${x(-0.32)},${y(0.3)} ${x(-0.2)},${y(-0.2)}`,
+          ),
+          color,
+        ),
+      ) +
+      many(3, n =>
+        line(
+          `M${x(0.36 - n * 0.14)} ${y(-0.42 + n * 0.02)}Q${x(0.46 - n * 0.16)} ${y(0.02)} ${x(-0.02 - n * 0.06)} ${y(0.46 - n * 0.08)}`,
+          n === 1 ? shine : dark(color, 0.4),
+          w * 0.028,
+          'opacity=".55"',
+        ),
+      )
+    )
+  }
+  return (
+    at(
+      count + 1,
+      round(
+        glow,
+        w * 0.08,
+        shape(
+          soft(
+            `${-w * 0.2},${-w * 0.2}! ${w * 0.2},${-w * 0.2}! ${w * 0.32},${tuft * 0.5} ${w * 0.06},${tuft}! ${-w * 0.3},${tuft * 0.55}`,
+          ),
+          color,
+        ),
+      ) +
+        many(3, n =>
+          line(
+            `M${(n - 1) * w * 0.1} 0Q${(n - 1) * w * 0.2} ${tuft * 0.5} ${w * 0.04} ${tuft * 0.86}`,
+            shine,
+            w * 0.025,
+            'opacity=".4"',
+          ),
+        ),
+    ) +
+    many(count, i => at(i + 1, strand(i))) +
+    at(count + 1, round(glow, w * 0.05, oval(0, -w * 0.1, w * 0.27, w * 0.13, tie)))
+  )
+}

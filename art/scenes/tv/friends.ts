@@ -1,299 +1,263 @@
-import { type Lamp, lit } from '../actors.ts'
-import { limb } from '../folk.ts'
+import type { Lamp } from '../actors.ts'
+import { attire, grip, hand } from '../bodies.ts'
+import { type Glow, haze, relief, round } from '../form.ts'
 import {
   blur,
   clip,
   dark,
-  dice,
-  foliage,
   glow,
   group,
-  H,
   light,
   line,
   linear,
   many,
   oval,
-  radial,
+  points,
   rect,
+  ribbon,
   shape,
-  sky,
-  skyline,
   soft,
-  stars,
   vignette,
-  W,
 } from '../kit.ts'
+import { both } from '../props.ts'
 import { scatter, spark } from '../toon.ts'
 
-const spray: Lamp = { from: [0, -1], rim: '#d8f4ff', shade: '#140a3c', edge: 1, depth: 0.55 }
+const bulb: Glow = { from: 240, sun: '#fff0b8', shade: '#3a1450', lit: 0.8, dim: 0.75 },
+  lamp: Lamp = { from: [-0.5, -0.86], rim: '#fff2cc', shade: '#3a1450', depth: 0.5 },
+  skin = '#f0bc98'
 
-/** Seen from behind an orange sofa that somebody has carried into the park: six friends, arm in arm and soaked, watch the fountain dance in the night; coloured umbrellas and a lit floor lamp stand among them. */
-export default function sixOnASofa(): string {
-  const r = dice(1994)
-  const jet = (x: number, y: number, h: number, spread: number, n: number) =>
-    many(n, i => {
-      const t = (i / (n - 1)) * 2 - 1,
-        dx = t * spread
-      return line(
-        `M${x} ${y}C${x + dx * 0.3} ${y - h * (1.2 - Math.abs(t) * 0.25)} ${x + dx * 0.8} ${y - h * (1.1 - Math.abs(t) * 0.3)} ${x + dx} ${y + 6}`,
-        i % 2 ? '#ffffff' : '#a8e4ff',
+/** The purple door; round its peephole hangs a frame without a picture. */
+function door(): string {
+  const frame = soft(
+    '-56,-70 -32,-84 0,-79 32,-84 56,-70 65,-42 60,0 65,42 56,70 32,84 0,79 -32,84 -56,70 -65,42 -60,0 -65,-42',
+  )
+  return (
+    rect(640, -10, 280, 560, linear(640, 0, 920, 0, [0, '#b494e4'], [1, '#8462bc'])) +
+    rect(666, 14, 228, 540, linear(666, 0, 894, 0, [0, '#8e60cc'], [1, '#5c3a9a'])) +
+    many(
+      4,
+      i =>
+        round(bulb, 4, rect(690 + (i % 2) * 98, 40 + Math.floor(i / 2) * 290, 80, 250, '#7c50bc', 'rx="4"')) +
+        rect(700 + (i % 2) * 98, 50 + Math.floor(i / 2) * 290, 60, 230, '#6e44ac', 'rx="3"'),
+    ) +
+    group(
+      'translate(782 172) scale(1.08)',
+      blur(5, group('translate(9 13)', shape(frame, '#2a1050', 'opacity=".6"'))),
+      round(bulb, 5, `<path d="${frame}M-38-54V54H38V-54Z" fill="#f4bc34"/>`),
+      line(
+        'M-45-62Q0-67 45-62Q53-30 49 0Q53 30 45 62Q0 67-45 62Q-53 30-49 0Q-53-30-45-62Z',
+        '#fff4b0',
         3,
-        'opacity=".7"',
-      )
-    }) +
-    scatter(Math.round(x + h), 40, q =>
-      oval(
-        x + (q() - 0.5) * spread * 1.7,
-        y - h * (0.5 + q() * 0.55),
-        1 + q() * 3,
-        1 + q() * 3,
-        '#ffffff',
         'opacity=".85"',
       ),
-    )
-  const basin = (x: number, y: number, w: number, h: number) =>
-    lit(
-      spray,
-      2,
-      shape(
-        soft(
-          `${x - w},${y}! ${x + w},${y}! ${x + w * 0.7},${y + h * 0.7} ${x + w * 0.2},${y + h} ${x - w * 0.2},${y + h} ${x - w * 0.7},${y + h * 0.7}`,
+      many(4, i =>
+        group(
+          `rotate(${i * 90}) translate(0 ${i % 2 ? -56 : -72})`,
+          round(bulb, 2, oval(0, 0, 12, 8, '#ffd860')),
         ),
-        linear(x - w, 0, x + w, 0, [0, '#c8d0f0'], [0.5, '#9aa4d8'], [1, '#5a62a8']),
       ),
+      oval(0, 0, 10, 10, '#c8a8e8') + oval(0, 0, 6, 6, '#1c1030') + oval(-2, -2, 2, 2, '#ffffff'),
     ) +
-    oval(x, y, w, w * 0.1, '#e8f0ff') +
-    oval(x, y + 1, w * 0.93, w * 0.075, '#4ac0f4')
-  const fountain =
-    glow(480, 150, 330, '#7ad8ff', 0.8) +
-    rect(462, 120, 36, 190, linear(462, 0, 498, 0, [0, '#c8d0f0'], [1, '#5a62a8'])) +
-    jet(480, 214, 150, 190, 17) +
-    basin(480, 214, 164, 44) +
-    jet(480, 112, 88, 84, 13) +
-    basin(480, 112, 78, 28) +
-    jet(250, 312, 130, 74, 11) +
-    jet(710, 312, 130, 74, 11) +
-    many(34, i =>
-      line(
-        `M${326 + i * 9.4} 216q${(i % 3) - 1} 40 ${(i % 5) - 2} ${78 + (i % 4) * 6}`,
-        '#d8f4ff',
-        2,
-        'opacity=".45"',
-      ),
-    ) +
-    lit(
-      spray,
-      2.4,
-      rect(120, 312, 720, 46, linear(0, 312, 0, 358, [0, '#b8c0ec'], [1, '#4a5298']), 'rx="8"'),
-    ) +
-    rect(130, 306, 700, 10, '#5ac8f8', 'rx="5"') +
-    many(13, i => line(`M${150 + i * 55} 322v30`, '#6a74b8', 2.4))
+    round(bulb, 4, oval(694, 356, 16, 16, '#f4bc34'))
+  )
+}
 
-  // ---- six backs: hair and jumpers are all we need ----
-  const skins = ['#f2c49c', '#f6caa4', '#eab48c', '#f4c8a0', '#f0bc94', '#f6cca8']
-  type Pal = {
-    x: number
-    y: number
-    k: number
-    top: string
-    hair: string
-    style: string
-    tilt: number
-    more?: string
-  }
-  const strands = (d: string, c: string, s: string) =>
-    lit(
-      spray,
-      2.2,
-      shape(soft(d), linear(-40, -60, 40, 60, [0, light(c, 0.24)], [0.5, c], [1, dark(c, 0.35)])),
-    ) + line(s, light(c, 0.4), 2.6, 'opacity=".5"')
-  const hairs: Record<string, (c: string) => string> = {
-    short: c =>
-      strands(
-        '-33,2 -38,-28 -24,-54 0,-61 24,-54 38,-28 33,2 20,16 0,18 -20,16',
-        c,
-        'M-14-54Q-24-24-18 12M6-58Q4-20 4 14M22-50Q28-20 20 10',
-      ),
-    gelled: c =>
-      strands(
-        '-33,2 -39,-30 -30,-58 -20,-72 -10,-62 0,-76 10,-62 20,-72 30,-58 39,-30 33,2 20,18 0,20 -20,18',
-        c,
-        'M-14-60Q-22-24-16 12M8-62Q6-20 6 14',
-      ),
-    bun: c =>
-      strands(
-        '-33,4 -38,-28 -24,-54 0,-61 24,-54 38,-28 33,4 16,20 0,24 -16,20',
-        c,
-        'M-24-44Q-8-40 0-52M24-44Q8-40 0-52M-20 8Q-6-20 0-40M20 8Q6-20 0-40',
-      ) +
-      lit(spray, 2, oval(0, -62, 19, 17, c)) +
-      line('M-12-62Q0-74 12-62', light(c, 0.4), 2.6, 'opacity=".6"'),
-    layers: c =>
-      strands(
-        '-36,-6 -40,-32 -24,-58 0,-64 24,-58 40,-32 36,-6 48,44 36,64! 20,54 0,66 -20,54 -36,64! -48,44',
-        c,
-        'M-10-60Q-34 0-36 58M2-62Q-4 0-10 60M12-58Q30 0 32 58M6-60Q12 0 12 60',
-      ),
-    straight: c =>
-      strands(
-        '-36,-6 -40,-32 -24,-58 0,-64 24,-58 40,-32 36,-6 42,66! 22,72 0,74 -22,72 -42,66!',
-        c,
-        'M-8-62Q-24 0-26 70M4-62Q0 0-4 72M12-60Q24 0 22 70',
-      ),
-    waves: c =>
-      strands(
-        '-36,-6 -42,-32 -24,-58 0,-64 24,-58 42,-32 36,-6 54,20 42,44 56,70 34,88 10,78 -12,90 -36,84 -54,66 -42,42 -54,16',
-        c,
-        'M-10-60Q-40 0-26 40T-34 82M4-62Q-10 10 4 44T-4 84M14-58Q36 0 24 40T34 80',
-      ),
-  }
-  const pals: Pal[] = [
-    { x: 176, y: 356, k: 1, top: '#8a5ad0', hair: '#e8c070', style: 'waves', tilt: -5 },
-    { x: 296, y: 342, k: 1.04, top: '#3a6ac8', hair: '#3a2420', style: 'gelled', tilt: 4 },
-    { x: 418, y: 352, k: 1, top: '#e8485a', hair: '#2a1a24', style: 'straight', tilt: 6 },
-    { x: 536, y: 344, k: 1.02, top: '#f0b030', hair: '#6a4430', style: 'short', tilt: -6 },
-    { x: 660, y: 354, k: 1, top: '#3fae9a', hair: '#c88a4a', style: 'layers', tilt: 5 },
-    { x: 782, y: 340, k: 1.06, top: '#5a4a58', hair: '#241a1c', style: 'short', tilt: -4 },
-  ]
-  const pal = (p: Pal, i: number) =>
-    group(
-      `translate(${p.x} ${p.y}) scale(${p.k})`,
-      lit(
-        spray,
-        2.4,
-        shape(
-          soft('-70,130! -70,60 -56,40 -20,28 20,28 56,40 70,60 70,130!'),
-          linear(-70, 0, 70, 0, [0, light(p.top, 0.16)], [1, dark(p.top, 0.24)]),
-        ),
-        rect(-13, 8, 26, 28, dark(skins[i]!, 0.14)),
-      ),
-      [
-        [-30, 62],
-        [26, 56],
-      ]
-        .map(([x, y]) => line(`M${x} ${y}q8 22 2 52`, dark(p.top, 0.4), 3, 'opacity=".5"'))
-        .join(''),
-      group(
-        `translate(0 -14) rotate(${p.tilt})`,
-        lit(
-          spray,
-          2,
-          oval(-35, -8, 6, 10, skins[i]!),
-          oval(35, -8, 6, 10, skins[i]!),
-          oval(0, -14, 34, 40, skins[i]!),
-        ),
-        hairs[p.style]!(p.hair),
-      ),
-    )
-  // Arms laid over the neighbours' shoulders.
-  const hug = (x1: number, x2: number, y: number, c: string, skin: string) =>
-    lit(
-      spray,
-      2,
-      limb(`${x1},${y + 8} ${(x1 + x2) / 2},${y - 6} ${x2},${y + 4}`, [30, 25, 20], c),
-      oval(x2 + Math.sign(x2 - x1) * 8, y + 5, 13, 11, skin),
-      many(3, i =>
-        limb(
-          `${x2 + Math.sign(x2 - x1) * 10},${y + 1 + i * 6} ${x2 + Math.sign(x2 - x1) * 24},${y + 3 + i * 7}`,
-          [8, 7],
-          skin,
-        ),
-      ),
-    )
-  const umbrella = (x: number, y: number, c: string, t: number, k = 1) =>
-    group(
-      `translate(${x} ${y}) rotate(${t}) scale(${k})`,
-      line('M0 0V290', '#3a2440', 6),
-      lit(
-        spray,
-        2.4,
-        shape(
-          soft(
-            '-104,4! -88,-44 -40,-78 0,-86 40,-78 88,-44 104,4! 82,-10 64,2! 44,-12 22,2! 0,-10 -22,2! -44,-12 -64,2! -82,-10',
-          ),
-          linear(-100, 0, 100, 0, [0, light(c, 0.3)], [1, dark(c, 0.25)]),
-        ),
-      ),
-      line('M0-86Q-54-60-64 2M0-86Q-20-50-22 2M0-86Q20-50 22 2M0-86Q54-60 64 2M0-86V-98', dark(c, 0.4), 2.4),
-    )
-  // ---- the sofa's back: velvet, buttons, a fringe ----
-  const back = soft('-20,560! 40,470 60,432 110,418 480,404 850,418 900,432 920,470 980,560!')
-  const sofa =
-    lit(spray, 3.4, shape(back, linear(0, 404, 0, H, [0, '#ff9a4a'], [0.3, '#e8702e'], [1, '#8a2f30']))) +
-    clip(
-      back,
-      many(26, i => {
-        const row = i % 2,
-          x = 90 + Math.floor(i / 2) * 64 + row * 32,
-          y = 452 + row * 40
-        return (
-          line(
-            `M${x} ${y}L${x - 32} ${y + 40}M${x} ${y}L${x + 32} ${y + 40}`,
-            '#a83f28',
-            2.4,
-            'opacity=".55"',
-          ) +
-          oval(x, y, 5.4, 5, '#8a2c28') +
-          oval(x - 1.4, y - 1.6, 1.8, 1.6, '#ffc890')
-        )
-      }),
-      line('M60 436Q480 412 900 436', '#ffd0a0', 3, 'opacity=".8"'),
-    )
+/** Behind: turquoise cupboards, coloured plates, jars, a string of garlic. */
+function kitchen(): string {
+  const teal = '#3fb4b0'
   return (
-    sky([0, '#141248'], [0.4, '#2f2f8a'], [0.66, '#5a4aa8']) +
-    stars(7, 120, 180) +
-    skyline(9, 268, 200, '#27246a', '#ffd27a', 0.9) +
-    many(14, i => foliage(i * 74, 300, 56, 40 + r() * 12, '#2c5a78', i, 0)) +
-    shape(
-      soft('-20,340! 480,326 980,340! 980,560! -20,560!'),
-      linear(0, 326, 0, H, [0, '#5a5ab0'], [1, '#2a2468']),
+    rect(0, 0, 250, 540, linear(0, 0, 250, 0, [0, '#f4dca8'], [1, '#e4c0a0'])) +
+    many(
+      3,
+      i =>
+        round(bulb, 4, rect(-30 + i * 94, -20, 88, 120, teal, 'rx="4"')) +
+        rect(-18 + i * 94, -8, 64, 96, dark(teal, 0.14)),
     ) +
-    fountain +
-    umbrella(250, 176, '#e8404a', -12, 0.94) +
-    umbrella(612, 168, '#4ac07a', 8, 0.94) +
-    // The lamp, as if this were a living room.
-    glow(884, 190, 190, '#ffc860', 0.95) +
-    line('M884 226V470', '#c8a060', 8) +
-    lit(
-      spray,
-      2.4,
-      shape(
-        soft('846,120! 922,120! 948,226! 820,226!'),
-        linear(820, 0, 948, 0, [0, '#ffe9a8'], [0.5, '#fff8dc'], [1, '#f0b860']),
+    many(3, i => oval(48 + i * 94, 84, 5, 5, '#fff0b8')) +
+    rect(-10, 176, 258, 11, '#b0683c') +
+    many(5, i => {
+      const c = ['#ff6a5a', '#ffc43a', '#5a8ae0', '#ffffff', '#f08ac0'][i]!
+      return round(bulb, 4, oval(18 + i * 46, 148, 24, 28, c)) + oval(18 + i * 46, 148, 14, 17, light(c, 0.4))
+    }) +
+    rect(-10, 330, 280, 220, linear(0, 330, 0, 540, [0, teal], [1, dark(teal, 0.4)])) +
+    round(bulb, 3, rect(-10, 318, 280, 18, '#fff0d8')) +
+    many(2, i => rect(12 + i * 124, 362, 104, 200, dark(teal, 0.2), 'rx="5"')) +
+    round(bulb, 6, shape('M24 318V262Q24 246 50 246T76 262V318Z', '#e8604a')) +
+    round(bulb, 4, oval(50, 246, 20, 7, '#fff0d8'))
+  )
+}
+
+/** A roast turkey stands on its neck, 0, 0 is its middle; what sits on it makes it a face. */
+function turkey(): string {
+  const roast = '#cf7c30',
+    breast = both('0,-112 56,-108 104,-70 124,-8 118,58 84,106 40,122 0,126'),
+    leg = (s: number) =>
+      group(
+        `scale(${s} 1)`,
+        round(
+          bulb,
+          5,
+          shape(ribbon(points('140,-136 168,-172 186,-196'), [24, 17, 17], 14, true), '#f8e8cc'),
+          oval(180, -205, 12, 11, '#f8e8cc'),
+          oval(196, -194, 12, 11, '#f8e8cc'),
+        ),
+        round(
+          bulb,
+          18,
+          shape(
+            soft('40,-30 44,-84 72,-124 112,-150 142,-158 158,-144 152,-116 138,-70 106,-26 70,-10'),
+            roast,
+          ),
+        ),
+        shape(soft('72,-100 94,-126 126,-140 118,-124 92,-100 76,-78'), '#ffe8b0', 'opacity=".75"'),
+        many(5, i => oval(84 + i * 13, -62 - i * 14 + (i % 2) * 14, 3, 2.4, '#8a3c18', 'opacity=".5"')),
+        // Paper frill round the bone.
+        group(
+          'translate(150 -152) rotate(38)',
+          round(
+            bulb,
+            2,
+            shape('M-22 8L-28-20L-16-9L-12-27L-2-11L6-28L12-10L24-22L20 8Q0 16-22 8Z', '#fffaf4'),
+          ),
+        ),
+      ),
+    wing = (s: number) =>
+      group(
+        `scale(${s} 1)`,
+        round(
+          bulb,
+          9,
+          shape(
+            ribbon(points('80,4 120,4 144,26 138,54 114,74 96,96'), [44, 56, 48, 40, 32, 8], 26, true),
+            roast,
+          ),
+        ),
+        line('M118 26Q130 36 120 52', '#7a3418', 4, 'opacity=".6"'),
+      )
+  return (
+    leg(1) +
+    leg(-1) +
+    wing(1) +
+    wing(-1) +
+    round(bulb, 30, shape(breast, linear(0, -112, 0, 126, [0, '#e8a048'], [0.5, roast], [1, '#a85420']))) +
+    relief(
+      { ...bulb, lit: 0.5, dim: 0.5 },
+      12,
+      7,
+      shape(soft('-7,-90 -52,-82 -82,-28 -72,46 -28,90 -7,96'), '#ffffff', 'opacity=".5"'),
+      shape(soft('7,-90 52,-82 82,-28 72,46 28,90 7,96'), '#ffffff', 'opacity=".5"'),
+    ) +
+    clip(
+      breast,
+      scatter(6, 60, r =>
+        oval(
+          (r() - 0.5) * 260,
+          (r() - 0.5) * 250,
+          2 + r() * 3,
+          1.6 + r() * 2,
+          r() < 0.5 ? '#8a3c18' : '#ffd488',
+          'opacity=".5"',
+        ),
       ),
     ) +
-    many(15, i => line(`M${823 + i * 8.8} 226v11`, '#e8a850', 3)) +
-    pals.map(pal).join('') +
-    hug(250, 196, 404, '#3a6ac8', skins[1]!) +
-    hug(584, 640, 404, '#f0b030', skins[3]!) +
-    hug(366, 322, 410, '#e8485a', skins[2]!) +
-    umbrella(72, 236, '#3fa0e8', -24, 0.8) +
-    sofa +
-    // A big cup left on the edge.
+    shape(soft('-92,-46 -76,-78 -46,-96 -56,-78 -74,-50'), '#fff4d0', 'opacity=".85"') +
+    // Parsley where the neck was.
+    many(9, i =>
+      group(
+        `translate(${-68 + i * 17} ${108 + Math.sin((i / 8) * 3.14) * 18}) rotate(${i * 50}) scale(1.25)`,
+        round(
+          bulb,
+          3,
+          shape(soft('-14,0 -8,-12 4,-10 14,-4 12,8 0,12 -10,10'), i % 2 ? '#5ab04a' : '#3a8a44'),
+        ),
+      ),
+    )
+  )
+}
+
+/** In a lilac flat somebody dances with a whole roast turkey for a head, on it a red fez and enormous yellow glasses; behind hangs a gold frame round the peephole of a purple door. */
+export default function turkeyForAHead(): string {
+  const top = '#2f9fb8'
+  // ---- what makes it a face ----
+  const lens = (s: number) =>
     group(
-      'translate(478 412)',
-      lit(
-        spray,
-        2,
-        shape(soft('-34,-34! 34,-34! 26,0 12,8 -12,8 -26,0'), '#5ac0a8'),
-        line('M32-26Q56-28 50-10T26-4', '#4aa890', 8),
+      `scale(${s} 1)`,
+      round(bulb, 4, shape(soft('8,-34! 54,-46 108,-38 122,-8 110,34 64,50 22,32 8,2'), '#ffd42a')),
+      shape(
+        soft('22,-20! 56,-32 98,-26 108,-4 98,24 64,36 32,22 22,4'),
+        linear(0, -30, 0, 36, [0, '#5a2a78'], [1, '#241038']),
       ),
-      oval(0, -34, 34, 7, '#c8fff0') + oval(0, -34, 28, 5, '#5a3424'),
+    )
+  const glasses =
+    lens(1) +
+    lens(-1) +
+    round(bulb, 2, rect(-16, -26, 32, 13, '#ffd42a')) +
+    many(2, i => shape(`M${i ? 40 : -92}-18l26-8l-30 46l-10-8Z`, '#ffffff', 'opacity=".55"')) +
+    round(bulb, 3, shape('M118-22L146-32V-18L120-6ZM-118-22L-146-32V-18L-120-6Z', '#f0b820'))
+  const fez =
+    round(bulb, 9, shape(soft('-50,0! -38,-78! 0,-86 38,-78! 50,0! 0,12'), '#d8283c')) +
+    oval(0, -79, 38, 8, '#f04a52') +
+    line('M0-80Q40-92 52-60L56-24', '#2a1830', 3.4) +
+    round(bulb, 2, shape('M50-26H62L66 8H46Z', '#3a2444'))
+  const trunk = soft('360,392! 304,402 286,460 292,520 298,580! 580,580! 576,520 584,460 560,402 504,392!'),
+    mug =
+      line('M-26-24Q8-34 6 2T-26 26', '#ff7a2c', 15) +
+      round(bulb, 9, shape(soft('-128,-44! -26,-44! -28,10 -44,46 -77,52 -110,46 -126,10'), '#ff7a2c')) +
+      oval(-77, -44, 51, 11, '#ffb070') +
+      oval(-77, -43, 43, 8, '#5a2a1c') +
+      blur(4, line('M-92-58q-14-16 0-30t0-30M-62-60q-12-14 0-26t0-26', '#ffffff', 7, 'opacity=".5"'))
+  return (
+    rect(0, 0, 960, 540, linear(0, 0, 960, 0, [0, '#d0b0f4'], [0.5, '#b08ce4'], [1, '#7a54b8'])) +
+    kitchen() +
+    round(bulb, 5, rect(240, -10, 22, 560, '#c8a4ec')) +
+    door() +
+    glow(430, 190, 400, '#fff0b8', 0.55) +
+    // ---- the dancer ----
+    attire(
+      bulb,
+      top,
+      trunk,
+      [
+        ['326,440 240,452 178,392 150,306', [70, 94, 76, 56]],
+        ['536,440 612,496 660,470 690,400', [70, 94, 76, 56]],
+      ],
+      17,
     ) +
-    scatter(5, 90, q =>
-      oval(
-        q() * W,
-        q() * 400,
-        1 + q() * 2.4,
-        1.4 + q() * 3,
-        '#e8f8ff',
-        `opacity="${(0.3 + q() * 0.5).toFixed(2)}"`,
+    clip(
+      trunk,
+      many(4, i =>
+        line(
+          `M270 ${440 + i * 38}Q430 ${464 + i * 38} 600 ${440 + i * 38}`,
+          i % 2 ? '#ffd42a' : '#d8fff4',
+          9,
+          'opacity=".85"',
+        ),
       ),
     ) +
-    scatter(8, 12, q => spark(200 + q() * 560, 40 + q() * 220, 4 + q() * 8)) +
-    blur(10, rect(0, 530, W, 20, '#140a3c', 'opacity=".4"')) +
-    rect(0, 0, W, H, radial(884, 190, 420, [0, '#ffc860', 0.2], [1, '#ffc860', 0])) +
-    vignette(0.45, '#0c0830')
+    round(bulb, 4, shape(ribbon(points('154,330 149,302'), [64, 62], 8), '#ffd42a')) +
+    round(bulb, 4, shape(ribbon(points('680,424 692,396'), [64, 62], 8), '#ffd42a')) +
+    group(
+      'translate(148 312) rotate(-98) scale(1.12)',
+      hand(lamp, skin, {
+        nails: '#e8406a',
+        fingers: [
+          [-22, 3],
+          [-7, 2],
+          [8, 3],
+          [24, 5],
+        ],
+        thumb: [-62, 6],
+      }),
+    ) +
+    group('translate(764 342) scale(-1 1)', grip(bulb, skin, mug)) +
+    group(
+      'translate(430 264) rotate(-5)',
+      turkey(),
+      group('translate(0 -8) scale(.9)', glasses),
+      group('translate(-2 -98) rotate(-7) scale(.94)', fez),
+    ) +
+    scatter(9, 5, r => spark(260 + r() * 360, 50 + r() * 260, 6 + r() * 9, '#fffbe0')) +
+    haze(100, 0, 400, 200, '#fff4c8', 0.35) +
+    vignette(0.3, '#2a1050')
   )
 }

@@ -1,260 +1,223 @@
-import { type Act, actor, type Lamp, lit, pose } from '../actors.ts'
-import { hand } from '../bodies.ts'
-import { face } from '../faces.ts'
+import { attire, grip } from '../bodies.ts'
+import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
+import { tresses } from '../hair.ts'
 import {
   blur,
   clip,
-  dark,
+  dice,
   glow,
   group,
-  H,
-  light,
+  letters,
   line,
   linear,
   many,
   oval,
-  radial,
+  points,
   rect,
+  ribbon,
   shape,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
-import { camera, tile } from '../room.ts'
+import { spark } from '../toon.ts'
 
-const neon: Lamp = { from: [-0.4, -0.92], rim: '#f4ffff', shade: '#1c2c4a', edge: 0.9, depth: 0.5 }
+const neon: Glow = { from: 300, sun: '#f4fffc', shade: '#10244a', lit: 0.8, dim: 0.85 },
+  skin = '#e6ac88'
 
-/** Through the eyes of a doctor who does not care for white coats: his trainers lie on the desk between a jar of lollipops and an orange tube of pills, one hand twirls a cane, the other has just thrown a big striped ball. Beyond them three young doctors wait, helpless, before a board full of crossed-out symptoms. */
-export default function feetOnTheDesk(): string {
-  const cam = camera({ eye: [0, 1.35, 0], tilt: 3 }),
-    wall = cam.wall(6.4, 2.9, -5)
-  // ---- the board: a list that gets shorter, a sketch of an organ ----
-  const scrawl = (x: number, y: number, n: number) =>
-    `M${x} ${y}${many(n, i => `q.05 ${i % 2 ? 0.09 : -0.09} .1 0`)}`
-  const board =
-    shape(wall(tile(3.1, 0.5, 3.8, 1.55)), '#8a9cac') +
-    shape(wall(tile(3.18, 0.57, 3.64, 1.41)), '#fbffff') +
-    [0, 1, 2, 3, 4]
-      .map(i => line(wall(scrawl(3.4, 0.8 + i * 0.24, 9 + ((i * 5) % 6))), '#2a4a8a', 4))
-      .join('') +
-    line(wall('M3.34 .82H4.5M3.34 1.06H4.9M3.34 1.54H4.6'), '#e03a44', 5) +
-    line(
-      wall(
-        'M5.5 .75Q5.1 1.0 5.3 1.4Q5.5 1.8 5.9 1.7Q6.4 1.5 6.3 1.1Q6.2 .7 5.9 .85Q5.7 .95 5.5 .75M5.6 .74V.62M5.75 .8L5.9 .64',
+/** One word by a marker pen, its letters 10 wide and 14 high times `k`. */
+const word = (text: string, x: number, y: number, k: number, color: string) =>
+  [...text]
+    .map((c, i) =>
+      group(
+        `translate(${x + i * 13.4 * k} ${y + (i % 2) * k}) rotate(${(i % 3) - 1}) scale(${k})`,
+        line(letters[c]!, color, 2.3),
       ),
-      '#2a4a8a',
-      4,
-    ) +
-    line(wall('M6.3 .8L6.6 .66M6.4 1.5L6.66 1.62M5.5 1.2q.2 .1 .3 0t.2 .1'), '#e03a44', 4)
-  const room =
-    shape(wall(tile(0, 0, 10, 2.9)), linear(0, 90, 0, 420, [0, '#bfe0de'], [1, '#8ab8bc'])) +
-    // A glass partition with half-drawn blinds; the ward behind it.
-    shape(wall(tile(0.2, 0.45, 2.6, 2.2)), '#e4f8f8') +
-    many(13, i => line(wall(`M.2 ${0.5 + i * 0.085}H2.8`), '#a8ccd0', 4)) +
-    line(wall('M1.5 .45V2.65M.2 .45H2.8V2.65H.2Z'), '#6a9098', 5) +
-    shape(wall(tile(7.3, 0.45, 2.4, 2.2)), '#d8f0f0') +
-    line(wall('M8.5 .45V2.65M7.3 .45H9.7V2.65H7.3Z'), '#6a9098', 5) +
-    shape(wall('M7.4 2.65L8.1 .45H8.4L7.7 2.65Z'), '#ffffff', 'opacity=".6"') +
-    shape(cam.floor(0, -5, 6.4)(tile(0, 0, 10, 6)), linear(0, 400, 0, H, [0, '#7aa4ac'], [1, '#3a5a74']))
-
-  // ---- the team ----
-  const coat =
-    shape('M-3.6-.4L-7 3L-6 33H-1.6L0 9L1.6 33H6L7 3L3.6-.4L0 9Z', '#ffffff') +
-    line('M-3.6 0L0 9L3.6 0M-1.6 33V14M1.6 33V14', '#a8bccc', 0.5)
-  const doctor = (
-    x: number,
-    h: number,
-    act: Act,
-    top: string,
-    head: Parameters<typeof face>[0],
-    skin: string,
-  ) =>
-    actor(x, 470, h, act, {
-      lamp: { ...neon, fine: 0.6 },
-      skin,
-      top: '#f4f8fa',
-      legs: '#3a4a64',
-      skirt: ['#f0f6f8', 22, 9],
-      chest: shape('M-3.6-.4L0 9L3.6-.4L4 12H-4Z', top) + coat,
-      face: face({ skin, ...head }),
-    })
-  const team =
-    doctor(
-      330,
-      300,
-      pose(0, [-8, -4], [12, 150, 0.9, 0.8], [-3, -2], [3, 2]),
-      '#5a8ac0',
-      { hair: '#e0b060', style: 'parted', worry: 0.5, mouth: 'calm', iris: '#4a7ac0', turn: 0.2 },
-      '#f6ccaa',
-    ) +
-    doctor(
-      486,
-      288,
-      pose(0, [-30, 60, 1, 0.6], [30, -60, 1, 0.6], [-3, -2], [3, 2]),
-      '#c85a6a',
-      {
-        hair: '#5a3424',
-        style: 'long',
-        lips: '#c8505a',
-        worry: 0.6,
-        mouth: 'calm',
-        iris: '#4a8a6a',
-        gaze: [0, -0.6],
-      },
-      '#f6d0b0',
-    ) +
-    doctor(
-      636,
-      310,
-      pose(0, [-12, -2], [8, 4], [-3, -2], [3, 2]),
-      '#4a4a6a',
-      { hair: '#1c141c', style: 'crop', worry: 0.2, mouth: 'wry', turn: -0.25 },
-      '#8a5a40',
     )
+    .join('')
 
-  // ---- the desk, the legs on it ----
-  const jeans = '#3f62a0'
-  const shoe = (x: number, t: number, s: 1 | -1) =>
-    group(
-      `translate(${x} 392) rotate(${t}) scale(${s} 1)`,
-      // A sole seen from the heel's side, the toe up and away from us.
-      blur(6, oval(6, 74, 60, 11, '#1c2440', 'opacity=".55"')),
-      lit(
-        neon,
-        2.6,
-        shape(
-          soft('-44,66 -50,20 -42,-40 -24,-76 6,-86 32,-72 44,-34 46,20 40,66 0,78'),
-          linear(-46, 0, 46, 0, [0, '#ff8a4a'], [0.5, '#e8582e'], [1, '#8a2a34']),
-        ),
-      ),
-      shape(soft('-44,66 -50,20 -42,-40 -24,-76 -12,-82 -30,-38 -36,20 -32,70'), '#fffaf0'),
-      line('M-8-70Q-2-20 0 30M10-74Q18-20 18 30', '#ffffff', 6),
-      many(4, i => line(`M${-18 + i} ${-46 + i * 18}L${30 - i} ${-50 + i * 18}`, '#fff6e4', 5)),
-      shape(soft('-30,26 0,12 32,24 36,62 0,74 -34,62'), dark('#e8582e', 0.2)),
-    )
-  const leg = (d: string, creases: string) =>
-    lit(
-      neon,
-      3,
-      shape(soft(d), linear(300, 0, 680, 0, [0, light(jeans, 0.16)], [0.5, jeans], [1, dark(jeans, 0.3)])),
-    ) + line(creases, dark(jeans, 0.4), 4, 'opacity=".6"')
-  const desk = soft('-20,452! 160,438 480,430 800,438 980,452! 980,560! -20,560!')
+/** A pill that turns in the air. */
+const pill = (x: number, y: number, turn: number, s = 1, a = 1) =>
+  `<g opacity="${a}">${group(
+    `translate(${x} ${y}) rotate(${turn}) scale(${s})`,
+    round(neon, 4, rect(-21, -9, 42, 18, '#fffdf6', 'rx="9"')),
+    line('M0-8V8', '#a8b4c8', 2),
+  )}</g>`
 
-  const ball = group(
-    'translate(166 128)',
-    line('M-6 92q-14 40 6 78M26 96q10 34-4 66', '#ffffff', 5, 'opacity=".7"'),
-    lit(neon, 3, oval(0, 0, 66, 66, radial(-20, -26, 100, [0, '#ff9a8a'], [0.4, '#e8343e'], [1, '#8a1030']))),
+/** Leaning back in his chair an unshaven doctor without a white coat catches a pill with his mouth; behind him hangs a cane with flames on it from the white board, where one more illness is crossed out. */
+export default function dinnerForOne(): string {
+  const r = dice(221)
+  // ---- his head, thrown back; drawn upright, looking to the right ----
+  const jaw =
+    '92,-130 108,-92 116,-60 106,-38! 112,-24 124,0 142,22 140,33 120,39! 123,47 131,54 118,61! 78,66! 84,92 104,100! 114,106 110,116 102,120! 108,136 98,152 72,156 44,140 26,116 22,160 34,214! -124,214! -106,160 -112,90 -134,20 -134,-60 -90,-120'
+  const head =
+    // What shows between the lips.
+    shape(soft('120,52! 70,56! 74,100! 108,106!'), '#6a1830') +
+    shape(soft('118,56! 92,58! 94,67 116,66!'), '#fffaf4') +
+    shape(soft('78,90! 94,84 106,92 106,102! 82,100!'), '#e8707a') +
+    round(neon, 16, shape(soft(jaw), skin)) +
+    // Three days without a razor.
     clip(
-      'M-66 0a66 66 0 1 0 132 0a66 66 0 1 0-132 0Z',
-      line('M-80 22Q0 44 80-14', '#f4f8fc', 20),
-      line('M-80 9Q0 31 80-27M-80 35Q0 57 80-1', '#8a1030', 3),
-    ),
-    oval(-24, -30, 13, 8, '#ffffff', 'opacity=".85" transform="rotate(-30 -24 -30)"'),
-  )
-  const sleeve = (d: string, c: string) => lit(neon, 3, shape(soft(d), c))
-  return (
-    rect(0, 0, W, H, '#8ab8bc') +
-    blur(0.8, room) +
-    board +
-    glow(480, 40, 380, '#ffffff', 0.5) +
-    blur(6, oval(486, 470, 230, 12, '#1c3a54', 'opacity=".4"')) +
-    team +
-    // ---- near ----
-    lit(neon, 3, shape(desk, linear(0, 430, 0, H, [0, '#e8c08a'], [0.3, '#b87a4c'], [1, '#5a3430']))) +
-    clip(
-      desk,
-      many(7, i =>
-        line(`M-10 ${452 + i * 15}Q480 ${438 + i * 16} 970 ${452 + i * 15}`, '#7a4a34', 1.8, 'opacity=".45"'),
-      ),
-    ) +
-    group(
-      'translate(800 444)',
-      blur(6, oval(12, 32, 46, 9, '#1c1830', 'opacity=".5"')),
-      lit(
-        neon,
-        2.2,
+      soft(jaw),
+      blur(
+        5,
         shape(
-          soft('-32,-50! 32,-50! 34,20 24,32 -24,32 -34,20'),
-          linear(-34, 0, 34, 0, [0, '#ffb85a'], [0.5, '#f08a24'], [1, '#a84a1c']),
-        ),
-      ),
-      lit(neon, 2, rect(-35, -70, 70, 22, '#ffffff', 'rx="4"')),
-      rect(-31, -30, 62, 36, '#fff8ee'),
-      line('M-22-20H22M-22-12H14M-22-4H18', '#7a8aa8', 3),
-      many(6, i =>
-        oval(-62 + (i % 3) * 19 - Math.floor(i / 3) * 9, 34 + Math.floor(i / 3) * 9, 8, 4.6, '#fffdf8'),
-      ),
-    ) +
-    group(
-      'translate(96 440)',
-      blur(6, oval(10, 36, 54, 9, '#1c1830', 'opacity=".5"')),
-      many(
-        6,
-        i =>
-          line(`M${-20 + i * 8} 10L${-44 + i * 18} ${-62 - (i % 3) * 10}`, '#fff6e8', 4) +
-          lit(
-            neon,
-            1.6,
-            oval(
-              -45 + i * 18,
-              -74 - (i % 3) * 10,
-              14,
-              14,
-              ['#ff4a5a', '#ffc83a', '#5ac06a', '#b06af0', '#4aa8f4', '#ff8a3a'][i]!,
-            ),
+          soft(
+            '-26,20! -6,40 10,66 40,78 66,66 80,46 104,44 140,50 130,66 70,70 84,100 130,110 110,170 40,160 0,110 -22,60',
           ),
+          '#4a3a44',
+          'opacity=".5"',
+        ),
       ),
-      shape(soft('-38,-36! 38,-36! 40,20 28,36 -28,36 -40,20'), '#dff4f8', 'opacity=".72"'),
-      line('M-38-36H38M-28-24Q-34 0-26 24', '#ffffff', 4),
-    ) +
-    leg(
-      '250,560! 300,490 366,440 420,424 470,440 470,490 440,560!',
-      'M330 476Q360 470 396 480M320 510Q370 500 420 512',
-    ) +
-    leg(
-      '540,560! 520,490 520,440 570,420 624,436 690,490 740,560!',
-      'M570 474Q606 466 644 482M566 508Q620 498 676 514',
-    ) +
-    shoe(416, -10, 1) +
-    shoe(570, 9, -1) +
-    ball +
-    // The left hand is still open under the ball; the right one holds the cane by its crook.
-    group(
-      'translate(176 372) rotate(-92) scale(1.16)',
-      hand(neon, '#f0bc94', {
-        palm: true,
-        fingers: [
-          [-16, -2],
-          [-5, 0],
-          [6, 2],
-          [18, 4],
-        ],
-        thumb: [64, -12],
+      many(150, () => {
+        const x = -6 + r() * 118,
+          y = 50 + r() * 100
+        return line(
+          `M${x.toFixed(1)} ${y.toFixed(1)}l3 6`,
+          '#3a2a34',
+          1.7,
+          `opacity="${y > 150 - x * 0.1 ? 0.1 : 0.42}"`,
+        )
       }),
     ) +
-    sleeve(
-      '130,372! 216,366! 230,440 214,560! 96,560! 116,440',
-      linear(100, 0, 230, 0, [0, '#4a5474'], [1, '#232a48']),
+    line('M78 66Q70 64 64 56', '#7a3a44', 4) +
+    line('M121 39Q106 42 103 30Q104 22 110 19', '#8a4a4c', 3.4, 'opacity=".7"') +
+    // The eye follows the pill.
+    shape(soft('66,-20! 78,-38 98,-39! 104,-26 97,-15 82,-13'), '#fffaf4') +
+    oval(94, -29, 8, 10, '#3a8ad0') +
+    oval(95, -31, 4.2, 5.4, '#10141f') +
+    oval(92, -34, 2.4, 2.4, '#ffffff') +
+    line('M62-19Q77-43 102-40', '#201a24', 5) +
+    line('M60-8Q54-4 50-5M60-16Q52-16 46-20M70-6Q84 0 98-8', '#8a4a4c', 2.6, 'opacity=".6"') +
+    line('M54-54Q82-74 112-58', '#4a3630', 12) +
+    line('M84-84Q98-90 108-86M80-100Q96-106 104-102', '#8a4a4c', 2.4, 'opacity=".5"') +
+    round({ ...neon, lit: 0.9 }, 6, oval(-14, 4, 19, 31, skin)) +
+    line('M-24-10Q-8-22-3 6Q-8 22-16 26', '#5a2430', 4, 'opacity=".55"') +
+    shape(
+      soft(
+        '98,-122 74,-144 10,-160 -70,-150 -130,-100 -148,-30 -138,40 -118,92! -70,80 -44,52! -40,10 -30,-30! 0,-34 10,-64! 40,-76 66,-92',
+      ),
+      '#4a3834',
     ) +
-    lit(neon, 3, line('M754 70L672 400', '#8a5030', 15)) +
-    lit(neon, 2.4, shape('M664 396L656 440L676 444L684 398Z', '#3a3440')) +
-    lit(neon, 3, line('M753 74Q764 22 800 26T824 70', '#a86238', 17)) +
-    group(
-      'translate(792 214) rotate(196) scale(1.16 -1.16)',
-      hand(neon, '#f0bc94', {
-        fingers: [
-          [-4, 62, 0.86],
-          [0, 64, 0.88],
-          [4, 64, 0.86],
-          [8, 62, 0.84],
-        ],
-        thumb: [10, 50, 0.9],
-      }),
+    tresses(
+      '#5a463e',
+      [
+        '92,-120 30,-152 -60,-146 -110,-110',
+        '70,-92 20,-110 -70,-100 -142,-40',
+        '24,-64 -20,-70 -80,-40 -142,20',
+        '-26,-30 -50,-10 -80,30 -120,84',
+      ],
+      { seed: 4, count: 60, width: 13, stray: 9, sheen: 0.3, sun: '#e8f0f4', cut: 0.3 },
+    )
+
+  // ---- the stick: a crook of horn on black wood, flames from the tip up ----
+  const flame = (k: number, c: string) =>
+    shape(
+      soft(
+        `-12,320! ${-12},${310 - 120 * k}! -6,${310 - 150 * k} -7,${310 - 190 * k}! 0,${310 - 150 * k} 1,${310 - 120 * k}! 5,${310 - 140 * k} 6,${310 - 175 * k}! 12,${310 - 130 * k} 12,320!`,
+      ),
+      c,
+    )
+  const cane = group(
+    'translate(790 104) rotate(4) scale(1.12)',
+    blur(6, group('translate(22 12)', line('M0 320L1 0Q0-44-40-44T-80-2', '#24406a', 22, 'opacity=".4"'))),
+    round(neon, 4, rect(-11, 0, 22, 324, '#241a28')),
+    clip('M-11 0H11V324H-11Z', flame(1, '#e8382c'), flame(0.78, '#ff8a2c'), flame(0.52, '#ffd84a')),
+    line('M-5 40L-4 312', '#ffffff', 2.4, 'opacity=".4"'),
+    round(
+      neon,
+      6,
+      shape(ribbon(points('0,28 0,-6 -12,-36 -40,-48 -68,-36 -80,-6 -80,4'), [25, 25], 34, true), '#b0703c'),
+    ),
+    line('M-7 10V0Q-7-36-40-36', '#ffe0b0', 3, 'opacity=".7"'),
+    rect(-14, 22, 28, 14, '#e8c878', 'rx="3"'),
+    rect(-13, 314, 26, 20, '#1a1420', 'rx="4"'),
+  )
+
+  // ---- white board ----
+  const board = group(
+    'translate(34 30)',
+    blur(10, rect(402, 70, 520, 330, '#0a2040', 'opacity=".5"')),
+    round(neon, 4, rect(392, 52, 560, 338, '#9ab0c0', 'rx="8"')),
+    rect(404, 64, 536, 314, linear(404, 64, 920, 378, [0, '#ffffff'], [0.6, '#eef8fa'], [1, '#c0dce6'])),
+    shape('M404 64H560L430 378H404ZM600 64H640L510 378H470Z', '#ffffff', 'opacity=".7"'),
+    word('FEVER', 484, 84, 2.1, '#2a4a9a'),
+    word('RASH', 500, 134, 2.1, '#2a4a9a'),
+    word('LUPUS', 442, 196, 3.9, '#2a4a9a'),
+    line('M422 254Q540 216 710 194M428 200Q550 234 712 252', '#e8283c', 10),
+    line('M474 102Q550 92 634 98', '#e8283c', 6),
+    // A brain, an arrow, a wave.
+    line(
+      'M802 130Q780 112 802 98Q810 78 836 88Q864 74 876 98Q898 108 886 130Q890 152 864 152L852 170L840 152Q810 158 802 130M822 104Q840 108 836 126M862 100Q852 118 868 132',
+      '#1f8a6a',
+      4.4,
+    ),
+    line('M812 252L872 220M872 220l-20 0M872 220l-10 17M816 300q16-20 32 0t32 0', '#2a4a9a', 4.4),
+  )
+
+  const sleeve: [string, number[]] = ['130,470 230,520 350,520 448,476', [60, 112, 96, 74]]
+  const bottle =
+    rect(
+      -34,
+      -70,
+      68,
+      128,
+      linear(-34, 0, 34, 0, [0, '#c85a14'], [0.3, '#ffb050'], [0.7, '#f08024'], [1, '#a8400c']),
+      'rx="9"',
     ) +
-    sleeve(
-      '786,166! 800,258! 880,300 980,330! 980,190! 880,176',
-      linear(780, 0, 980, 0, [0, '#4a5474'], [1, '#1c2240']),
+    many(6, i => oval(-16 + (i % 3) * 16, -34 + Math.floor(i / 3) * 14, 10, 5, '#fff4e0', 'opacity=".9"')) +
+    rect(-34, -22, 68, 62, '#fffaf0') +
+    line('M-26-10H20M-26 2H10M-26 14H22', '#5a6a8a', 3) +
+    oval(0, -71, 34, 8, '#ffc880') +
+    oval(0, -70, 27, 5, '#8a3408')
+  const collar = round(
+    neon,
+    6,
+    shape(soft('-128,146! -60,190 36,160! 46,190 20,232 -50,240 -140,200!'), '#b8daf4'),
+  )
+  // Things on the desk: a big ball, a stethoscope that nobody wears.
+  const desk =
+    blur(6, oval(830, 512, 150, 14, '#0a1834', 'opacity=".7"')) +
+    round(neon, 3, line('M700 500Q760 440 800 480T900 470Q950 440 968 520', '#2c3450', 11)) +
+    line('M700 498Q760 438 800 478T900 468', '#8aa8d0', 2.4, 'opacity=".7"') +
+    round(neon, 4, oval(700, 498, 24, 13, '#d8e4ec')) +
+    oval(698, 494, 15, 7, '#8aa0b8') +
+    round(neon, 14, oval(850, 462, 50, 50, '#e03440')) +
+    clip('M800 462a50 50 0 1 0 100 0a50 50 0 1 0-100 0Z', line('M790 448Q850 486 910 444', '#fff6ea', 13)) +
+    oval(834, 436, 13, 8, '#ffffff', 'opacity=".75" transform="rotate(-30 834 436)"')
+  return (
+    // ---- glass office, blinds, corridor ----
+    rect(0, 0, 960, 540, linear(0, 0, 0, 540, [0, '#2c6480'], [0.6, '#5a9ab0'], [1, '#3a6a88'])) +
+    many(4, i => rect(-10 + i * 100, 0, 88, 430, linear(0, 0, 0, 430, [0, '#6ab0bc'], [1, '#3a7a94']))) +
+    many(30, i => rect(-10, 6 + i * 14, 398, 5, '#1c4a6a', 'opacity=".4"')) +
+    rect(0, 426, 960, 120, linear(0, 426, 0, 540, [0, '#3a6080'], [1, '#14284a'])) +
+    haze(520, 0, 420, 120, '#e0fffc', 0.6) +
+    board +
+    cane +
+    desk +
+    // ---- the arc of the pill ----
+    line('M566 330Q560 84 470 96Q424 104 404 134', '#5a8ac8', 5, 'stroke-dasharray="1 15" opacity=".8"') +
+    pill(560, 262, 76, 0.9, 0.55) +
+    pill(524, 128, 36, 1.1, 0.75) +
+    glow(398, 146, 74, '#ffffff', 0.8) +
+    pill(398, 146, -32, 1.6) +
+    spark(428, 118, 17) +
+    // ---- chair back, doctor ----
+    round(neon, 16, shape(soft('-40,250! 20,230 66,280 120,420 170,560! -40,560!'), '#2a2430')) +
+    round(neon, 14, shape(soft('210,400! 300,430 372,420! 430,480 470,560! 200,560!'), '#9ac4e8')) +
+    line('M330 430Q384 480 400 560', '#5a88b8', 3, 'opacity=".7"') +
+    group('translate(212 208) rotate(-34) scale(.98)', head, collar) +
+    round(neon, 16, shape(soft('372,412! 440,450 520,520 540,560! 420,560! 400,480'), '#39415e')) +
+    attire(
+      neon,
+      '#39415e',
+      soft('30,560! 40,460 84,380 140,334 176,340! 190,400 250,460 300,500 320,560!'),
+      [sleeve],
+      18,
     ) +
-    vignette(0.42, '#0c1c3a')
+    line('M262 494Q280 516 276 556M330 478Q344 500 342 530', '#1a2040', 4, 'opacity=".6"') +
+    round(neon, 6, limb('440,478 470,464', [70, 64], '#9ac4e8')) +
+    group('translate(560 408) scale(-1.08 1.08) rotate(-6)', grip(neon, skin, bottle)) +
+    vignette(0.34, '#0a1c3a')
   )
 }

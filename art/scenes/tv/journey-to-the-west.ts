@@ -1,14 +1,13 @@
-import { actor, type Lamp, lit } from '../actors.ts'
-import { shag } from '../folk.ts'
-import { horse, saddle } from '../horse.ts'
+import { type Lamp, pose } from '../actors.ts'
+import { attire, grip, hand } from '../bodies.ts'
+import { figure } from '../figure.ts'
+import { limb, shag } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
+import { horse } from '../horse.ts'
 import {
   birds,
-  blur,
-  clip,
   cloud,
   dark,
-  dice,
-  fog,
   foliage,
   glow,
   group,
@@ -16,255 +15,234 @@ import {
   line,
   linear,
   many,
-  mix,
   oval,
-  rect,
+  type Pt,
+  points,
+  ribbon,
   shape,
   sky,
   soft,
+  sun,
   vignette,
 } from '../kit.ts'
-import { spark } from '../toon.ts'
+import { furry } from '../surface.ts'
+import { sample, spark } from '../toon.ts'
 
-/** On a small golden cloud above pointed karst mountains a monkey with two long feathers on his crown spins his staff; on a pass below a monk rides a white horse, a man with a pig's snout carries the rake. */
-export default function monkeyOnTheCloud(): string {
-  const r = dice(1996),
-    lamp: Lamp = { from: [-0.66, -0.75], rim: '#fff3b0', shade: '#1c3a5a', depth: 0.45, fine: 0.8 },
-    gold = '#ffc83a'
-  // Towers of limestone with trees in their cracks, paler the farther they are.
-  const karst = (x: number, top: number, w: number, c: string, seed: number) => {
-    const q = dice(seed),
-      d = soft(
-        `${x - w * 0.62},560! ${x - w * 0.5},${top + 200} ${x - w * 0.42},${top + 90} ${x - w * 0.3},${top + 24} ${x - w * 0.06},${top} ${x + w * 0.2},${top + 18} ${x + w * 0.4},${top + 80} ${x + w * 0.46},${top + 190} ${x + w * 0.66},560!`,
-      )
-    return (
-      shape(d, linear(x - w * 0.5, 0, x + w * 0.5, 0, [0, light(c, 0.38)], [0.45, c], [1, dark(c, 0.26)])) +
-      clip(
-        d,
-        many(12, () => {
-          const px = x + (q() - 0.5) * w,
-            py = top + 40 + q() * 260
-          return line(
-            `M${px} ${py}q${q() * 10 - 5} ${20 + q() * 20} ${q() * 8 - 4} ${50 + q() * 50}`,
-            dark(c, 0.28),
-            2.4,
-            'opacity=".5"',
-          )
-        }),
-      ) +
-      many(7, i => {
-        const t = i / 6,
-          px = x + (t - 0.5) * w * 0.72,
-          py = top + 10 + Math.abs(t - 0.48) ** 1.5 * 150
-        return foliage(px, py, w * 0.1, w * 0.07, mix('#3a9a6a', c, 0.35), i + seed)
-      })
-    )
-  }
-  const curl = (x: number, y: number, s: number, c: string, flip = 1) =>
-    group(
-      `translate(${x} ${y}) scale(${s * flip} ${s})`,
-      line('M-34 6Q-30-22 0-20Q24-16 18 6Q10 18 0 10Q-6 2 4-2', c, 5),
-    )
-  const nimbus = group(
-    'translate(430 352)',
-    blur(16, oval(10, 26, 170, 34, '#fff3b8', 'opacity=".75"')),
-    cloud(0, 34, 400, '#fff0a0', '#f0a03a', 6, 1),
-    lit(
-      lamp,
-      2,
-      shape(
-        soft(
-          '-170,14 -130,-20 -86,-12 -50,-36 -6,-20 40,-38 84,-14 126,-24 168,10 130,34 60,40 -70,42 -140,34',
-        ),
-        linear(0, -38, 0, 40, [0, '#fff8c8'], [0.5, '#ffd25a'], [1, '#e8963a']),
-      ),
-    ),
-    curl(-96, 12, 0.8, '#e8963a'),
-    curl(-4, 6, 1, '#e8963a'),
-    curl(92, 10, 0.8, '#e8963a', -1),
-    shape(soft('160,14 210,4 270,18 330,12 260,30 200,32'), '#ffe9a0', 'opacity=".8"'),
-  )
-  const fur = '#c8803a',
-    skin = '#f8cfa0'
-  // The staff whirls: a blurred disc with the rod in it.
-  const staff = (x: number, y: number) =>
-    blur(
-      5,
-      `<ellipse cx="${x}" cy="${y}" rx="150" ry="78" fill="none" stroke="#ffe9a0" stroke-width="22" opacity=".5" stroke-dasharray="210 60"/>`,
-    ) +
-    many(5, i =>
-      group(
-        `rotate(${-64 + i * 11} ${x} ${y})`,
-        rect(x - 146, y - 4, 292, 8, '#ffdf8a', `opacity="${0.1 + i * 0.05}"`),
-      ),
-    ) +
-    group(
-      `rotate(-20 ${x} ${y})`,
-      lit(lamp, 1.6, rect(x - 150, y - 6, 300, 12, '#b8283a', 'rx="6"')),
-      rect(x - 152, y - 8, 42, 16, gold, 'rx="5"'),
-      rect(x + 110, y - 8, 42, 16, gold, 'rx="5"'),
-      line(`M${x - 104} ${y - 2}H${x + 104}`, '#ff8a7a', 2),
-    )
-  const monkey = actor(
-    426,
-    356,
-    280,
-    {
-      lean: -8,
-      nod: -6,
-      arms: [
-        [-66, -152, 1, 0.9],
-        [132, 172, 0.9, 0.9],
-      ],
-      legs: [
-        [-66, 26, 0.9, 0.9],
-        [20, -4, 1, 0.96],
-      ],
-    },
-    {
-      lamp,
-      skin: fur,
-      mood: 'none',
-      top: gold,
-      legs: '#d8343a',
-      shoes: '#2c2440',
-      boots: '#2c2440',
-      head: 1.14,
-      skirt: ['#e8a02a', 15, 11],
-      behind:
-        line('M-4 32Q-30 40-32 22Q-34 8-44 12', fur, 3.2) +
-        shape(soft('-6,2 6,2 16,20 28,30 24,44! 12,36 0,26'), '#e83a4a'),
-      chest:
-        shape('M-7 4L7 22L4 26L-8 10Z', '#d8343a') +
-        line('M-7 31H7', '#3a6ad8', 3.4) +
-        many(5, i => oval(-4 + i * 2.2, 12 + i * 2.4, 0.8, 0.8, '#fff3b0')) +
-        line('M-7 37H7', '#ff8a3a', 1.4),
-      face:
-        // Fur round a bare face like a peach, the tight golden band, a crown with two feathers.
-        line('M-3-9Q-20-26-34-22Q-46-18-54-4', '#e83a5a', 1.7) +
-        line('M3-9Q20-28 36-26Q50-22 58-8', '#e83a5a', 1.7) +
-        many(14, i =>
-          line(
-            `M${i < 7 ? -14 - i * 5.6 : 14 + (i - 7) * 6} ${(i < 7 ? [-18, -21, -22.6, -22, -19, -14, -8] : [-19.6, -24, -26, -25.6, -23, -18, -11])[i % 7]}l${i < 7 ? -1.6 : 1.6} 2.6`,
-            '#ffd25a',
-            1.2,
-          ),
-        ) +
-        oval(-7.4, 0, 2.6, 3.4, fur) +
-        oval(7.4, 0, 2.6, 3.4, fur) +
-        shape(shag('0,-9 6,-7 8.4,0 6,7 0,9.4 -6,7 -8.4,0 -6,-7', 1.2, 44, 0), fur) +
-        shape(soft('0,-3.4 3,-5.4 5.4,-3 4.6,1 5.2,4.6 0,7.8 -5.2,4.6 -4.6,1 -5.4,-3 -3,-5.4'), skin) +
-        shape(soft('0,-3.4 3,-5 5,-3 4,0 0,1 -4,0 -5,-3 -3,-5'), '#f0805a', 'opacity=".55"') +
-        oval(-2.4, -1.6, 1.3, 1.2, '#fff0a0') +
-        oval(2.4, -1.6, 1.3, 1.2, '#fff0a0') +
-        oval(-2, -1.6, 0.7, 0.8, '#1c1018') +
-        oval(2.8, -1.6, 0.7, 0.8, '#1c1018') +
-        line('M-4-3.6L-1-2.8M4-3.6L1-2.8', '#5a2c1c', 0.7) +
-        line('M-.7 1.6h.2M.7 1.6h.2', '#5a2c1c', 0.6) +
-        line('M-3 4Q0 6.6 3.4 3.6', '#8a2c2c', 0.8) +
-        line('M-7.4-4.4Q0-8 7.4-4.4', gold, 1.7) +
-        shape('M-5-6L-6-12L-2.6-9L0-14L2.6-9L6-12L5-6Q0-8-5-6Z', gold) +
-        oval(0, -9, 1, 1.2, '#e83a4a'),
-    },
-  )
-  // The pass far below, with the others of the party.
-  const path = soft('480,560! 560,520 680,500 790,474 980,458! 980,560!')
+const dawn: Glow = { from: 320, sun: '#fff0a0', shade: '#3a1048', lit: 0.75, dim: 0.8 },
+  lamp: Lamp = { from: [0.75, -0.66], rim: '#fff0b0', shade: '#3a1048', depth: 0.5 },
+  fur = '#c87a2c',
+  gold = '#ffc832'
+
+/** A long barred tail feather of a pheasant along a way given as text. */
+function plume(way: string): string {
+  const pts = points(way),
+    mid = sample(pts, 34)
   return (
-    sky([0, '#2c9ab0'], [0.35, '#8fdcc8'], [0.6, '#fff0b8'], [0.8, '#ffd8a0']) +
-    glow(150, 110, 420, '#fff6c0', 0.95) +
-    oval(150, 110, 46, 46, '#fffdf0') +
-    many(7, i => karst(70 + i * 140, 210 + ((i * 53) % 90), 92, '#a8dcc8', i + 2)) +
-    fog(400, 90, '#fffbe0', 0.55, 3) +
-    many(5, i => karst([30, 250, 606, 760, 920][i]!, [220, 300, 230, 130, 250][i]!, 130, '#5ab0a0', i + 20)) +
-    fog(440, 100, '#fff6d8', 0.6, 5) +
-    many(3, i => karst([110, 900, 330][i]!, [370, 250, 430][i]!, 190, '#2f8a8a', i + 40)) +
-    cloud(250, 500, 420, '#ffffff', '#c8ecdc', 4, 0.85) +
-    shape(path, linear(0, 460, 0, 540, [0, '#d8c88a'], [0.2, '#6aa87a'], [1, '#1f6a70'])) +
-    line('M560 520Q680 500 790 474T980 458', '#fff0b8', 4) +
-    // Monk, horse, pig; the luggage swings from a pole.
-    horse(744, 494, 84, '#ffffff', {
-      lamp,
-      mane: '#e8e4ee',
-      trot: true,
-      tack: saddle('#b8503a', '#e83a4a'),
+    round(dawn, 4, shape(ribbon(pts, [18, 22, 20, 15, 4], 40), '#e0602c')) +
+    mid
+      .slice(1, -2)
+      .map(([x, y], i) => {
+        const [a, b] = [mid[i]!, mid[i + 2]!] as [Pt, Pt],
+          l = Math.hypot(b[0] - a[0], b[1] - a[1]) || 1,
+          w = 9 - i * 0.18
+        return line(
+          `M${(x - ((b[1] - a[1]) / l) * w).toFixed(1)} ${(y + ((b[0] - a[0]) / l) * w).toFixed(1)}L${(x + ((b[1] - a[1]) / l) * w).toFixed(1)} ${(y - ((b[0] - a[0]) / l) * w).toFixed(1)}`,
+          i % 3 ? '#5a1c2c' : '#ffe8a0',
+          2.6,
+        )
+      })
+      .join('')
+  )
+}
+
+/** The monkey's head, 0, 0 between his eyes; he looks to the right. */
+function monkey(): string {
+  const mask = soft(
+      '6,-38! 34,-66 82,-62 100,-22 86,26 72,62 48,92 8,104 -34,92 -58,62 -72,26 -84,-22 -66,-62 -20,-66',
+    ),
+    rouge = soft(
+      '6,-32! 30,-56 72,-52 84,-18 66,18 34,22 14,6! 8,20 -2,6! -20,22 -54,18 -70,-18 -58,-52 -16,-56',
+    )
+  return (
+    round(dawn, 6, oval(-128, 4, 30, 40, fur), oval(134, 4, 26, 38, fur)) +
+    oval(-130, 6, 18, 27, '#f0987a') +
+    oval(136, 6, 14, 25, '#f0987a') +
+    furry(
+      { length: 20, seed: 3, height: 0.7 },
+      round(
+        dawn,
+        24,
+        shape(
+          shag(
+            '0,-138 74,-124 120,-70 128,0 116,64 80,116 0,136 -80,116 -116,64 -128,0 -120,-70 -74,-124',
+            14,
+            100,
+          ),
+          fur,
+        ),
+      ),
+    ) +
+    round(dawn, 12, shape(mask, '#ffc49c')) +
+    shape(rouge, '#e8404a', 'opacity=".82"') +
+    // Muzzle with a wide grin.
+    round(dawn, 10, shape(soft('8,20 50,30 74,56 60,86 8,104 -46,86 -58,56 -34,30'), '#ffd4b0')) +
+    oval(-1, 32, 5, 4, '#5a1c2c') +
+    oval(19, 32, 5, 4, '#5a1c2c') +
+    shape(soft('-40,54! 8,68 60,50! 44,84 8,92 -26,80'), '#7a1430') +
+    shape(soft('-34,57! 8,69 54,53! 48,64 8,77 -28,68'), '#fffdf0') +
+    line('M-46 50Q8 76 66 46', '#5a1c2c', 3.4) +
+    // Eyes of gold that see through every spell.
+    many(2, i => {
+      const x = i ? 50 : -32
+      return (
+        shape(
+          soft(`${x - 28},0! ${x - 8},-20 ${x + 14},-19 ${x + 30},${i ? -8 : -4}! ${x + 12},11 ${x - 10},12`),
+          '#fffbe0',
+        ) +
+        oval(x + 7, -4, 14, 14.5, '#ffb010') +
+        oval(x + 7, -4, 8, 9, '#5a1408') +
+        oval(x + 2, -9, 3.6, 3.6, '#ffffff') +
+        line(`M${x - 30} 1Q${x} -34 ${x + 32} ${i ? -9 : -4}`, '#2a0c14', 5)
+      )
     }) +
-    actor(
-      742,
-      422,
-      112,
-      {
-        lean: 2,
-        arms: [
-          [40, 96],
-          [44, 104],
-        ],
-        legs: [
-          [50, -6],
-          [36, -14],
-        ],
-      },
-      {
-        view: 'side',
-        on: 'hips',
-        lamp,
-        skin: '#f4c8a0',
-        style: 'bald',
-        mood: 'calm',
-        top: '#e8503a',
-        legs: '#ffd25a',
-        skirt: ['#e8503a', 14, 8],
-        chest: line('M-4 4L5 20M-4 12L4 28', '#ffd25a', 1),
-        hat: shape('M-7-3L-7.6-11L-4-8L-2-14L1-8L4-13L6-3Z', '#ffd25a') + line('M-6-3.4H6', '#d83a3a', 1.2),
-      },
+    line('M-64-34Q-34-56-6-36M24-36Q52-58 86-38', '#fff0c0', 9) +
+    // The circlet that tightens when he misbehaves.
+    round(dawn, 4, line('M-118-66Q0-102 122-62', '#e0a020', 19)) +
+    line('M-114-70Q0-106 118-66', '#fff4b0', 3.4) +
+    round(dawn, 4, line('M4-92Q-26-106-22-124Q-6-134-2-116M10-92Q40-106 36-124Q20-134 16-116', gold, 10)) +
+    round(dawn, 3, oval(7, -94, 12, 12, '#e83040')) +
+    oval(4, -98, 4, 3, '#ffffff', 'opacity=".8"')
+  )
+}
+
+/** At sunrise a monkey with a gold circlet and two pheasant feathers shades his golden eyes and scouts from his cloud; his staff over the shoulder, behind him a monk on a white horse and a companion with a rake among pillars of rock. */
+export default function theScoutOnTheCloud(): string {
+  const pillar = (x: number, y: number, w: number, top: string, foot: string, seed: number) =>
+    shape(
+      soft(
+        `${x - w},560! ${x - w * 0.8},${y + 140} ${x - w * 0.86},${y + 40} ${x - w * 0.4},${y} ${x + w * 0.3},${y - 8} ${x + w * 0.8},${y + 36} ${x + w * 0.74},${y + 150} ${x + w},560!`,
+      ),
+      linear(x - w, 0, x + w, 0, [0, foot], [0.7, top], [1, light(top, 0.4)]),
     ) +
-    actor(
-      618,
-      522,
-      142,
-      {
-        lean: 6,
-        arms: [
-          [40, 130],
-          [20, 110],
-        ],
-        legs: [
-          [-22, -34],
-          [24, 8],
-        ],
-      },
-      {
-        view: 'side',
-        lamp,
-        skin: '#f4a8a0',
-        style: 'bald',
-        mood: 'none',
-        top: '#3a4a6a',
-        legs: '#2c3450',
-        bulk: 1.5,
-        hold: [
-          '',
-          line('M0 26L0-44', '#8a5434', 2) +
-            line('M-8-44H8M-8-44v8M-4-44v8M0-44v8M4-44v8M8-44v8', '#d8dce8', 1.6),
-        ],
-        face:
-          oval(0, 0, 8, 8.6, '#f4a8a0') +
-          shape(soft('-4,-6 -8,-14 -14,-6 -10,2'), '#e88a8a') +
-          shape(soft('0,-7 4,-13 8,-8 5,-4'), '#e88a8a') +
-          lit(lamp, 0.6, shape(soft('4,-3! 11,-2 13,2 11,6 4,6!'), '#ffb8b0')) +
-          oval(12, 2, 1.8, 3.4, '#f08a8a') +
-          oval(12.2, 0.8, 0.5, 0.8, '#8a3a44') +
-          oval(12.2, 3.4, 0.5, 0.8, '#8a3a44') +
-          oval(3.4, -2.4, 0.9, 1.2, '#1c1018') +
-          line('M4 7Q7 8 9 6.6', '#a83a44', 0.7) +
-          shape(soft('-7,-3 -6,-8.6 0,-10 5,-8 6,-4 0,-5'), '#2c2440'),
-      },
+    many(4, i =>
+      line(
+        `M${x - w * 0.5 + i * w * 0.34} ${y + 30}q${i % 2 ? 7 : -7} 70 0 170`,
+        dark(top, 0.35),
+        2.6,
+        'opacity=".4"',
+      ),
     ) +
-    nimbus +
-    staff(466, 88) +
-    monkey +
-    birds(3, 800, 90, 170, 6, '#2a6a7a') +
-    many(26, () => spark(250 + r() * 400, 40 + r() * 330, 3 + r() * 8, '#fff6c0', 'opacity=".9"')) +
-    cloud(60, 560, 360, '#ffffff', '#a8dcd0', 8, 0.95) +
-    vignette(0.3, '#0c2a4a')
+    foliage(x, y + 6, w * 0.8, w * 0.3, '#3a9a6a', seed, 1)
+  // A monk with a lotus crown on his white horse, and one with a snout who carries a rake.
+  const pilgrims =
+    horse(872, 464, 74, '#fff8f0', {
+      lamp,
+      flip: true,
+      mane: '#e8d0e0',
+      trot: true,
+      tack:
+        shape(soft('-40,-150! 24,-150! 28,-112 -42,-112'), '#e0283c') +
+        figure(-8, -150, 168, pose(0, [20, 70], [24, 74], [58, -8], [62, -4]), {
+          view: 'side',
+          on: 'hips',
+          lamp,
+          top: '#e0303c',
+          legs: '#ffc832',
+          skirt: ['#ffc832', 20, 9],
+          style: 'bald',
+          skin: '#f0c09c',
+          mood: 'none',
+          hat: shape('M-6-4L-8-15L-3-9L0-17L3-9L8-15L6-4Z', '#ffd850'),
+        }),
+    }) +
+    figure(752, 470, 104, pose(4, [10, 30], [-10, 120], [-18, -26], [20, 6]), {
+      view: 'side',
+      flip: true,
+      lamp,
+      bulk: 1.5,
+      top: '#3a4a7a',
+      legs: '#2a3458',
+      skin: '#f0a8a0',
+      shoes: '#2a1c34',
+      face:
+        shape(soft('-6,-6 2,-8 7,-3 7,4 3,8 -4,7 -7,1'), '#f0a8a0') +
+        shape(soft('5,0! 12,-1 13,4 6,6!'), '#e08a88') +
+        shape(soft('-3,-6! -9,-8 -10,0 -5,3!'), '#d87a80'),
+      hold: [
+        '',
+        group(
+          'rotate(24)',
+          line('M0 16V-52', '#8a5a3c', 2.6),
+          line('M-10-52H10M-10-52v9M-5-52v9M0-52v9M5-52v9M10-52v9', '#e8e0f0', 2.4),
+        ),
+      ],
+    })
+  const ridge = '560,560! 600,476 700,444 820,438 980,452! 980,560!'
+  const rod =
+    round(dawn, 5, shape('M622 560L742 30L768 36L650 566Z', '#d8243a')) +
+    line('M648 470L746 44', '#ff9a8a', 4, 'opacity=".8"') +
+    round(dawn, 4, shape('M736 58L748 2L776 8L763 64Z', gold)) +
+    line('M740 46L767 52M744 30L770 36', '#a8641c', 3)
+  return (
+    sky([0, '#3a4ab0'], [0.3, '#b86ac0'], [0.55, '#ff9a7a'], [0.8, '#ffe09a']) +
+    sun(800, 236, 66, '#fffbe0', '#ffd060') +
+    many(13, i =>
+      shape(
+        `M800 236L${800 + Math.cos(i * 0.48) * 900} ${236 + Math.sin(i * 0.48) * 900}L${800 + Math.cos(i * 0.48 + 0.16) * 900} ${236 + Math.sin(i * 0.48 + 0.16) * 900}Z`,
+        '#fff4c0',
+        'opacity=".13"',
+      ),
+    ) +
+    cloud(610, 130, 260, '#ffe8d8', '#e88aa8', 4, 0.9) +
+    cloud(120, 190, 300, '#f0c0e0', '#8a5ab8', 7, 0.9) +
+    birds(5, 650, 190, 120, 6, '#6a2a5a') +
+    pillar(908, 240, 44, '#7a7ac0', '#5a5aa8', 3) +
+    pillar(604, 290, 36, '#8a7ac0', '#6a5aa8', 5) +
+    pillar(40, 250, 70, '#5a8ab0', '#3a4a98', 8) +
+    haze(760, 440, 460, 90, '#fff0c8', 0.9) +
+    pillar(706, 360, 30, '#6aa0a8', '#4a6aa0', 4) +
+    // ---- the others, on their way ----
+    shape(soft(ridge), linear(0, 438, 0, 540, [0, '#2f8a7a'], [1, '#163a5a'])) +
+    pilgrims +
+    rod +
+    spark(770, 20, 20) +
+    plume('372,170 330,76 240,24 140,30 66,90 52,180') +
+    plume('434,170 456,84 520,30 600,32 660,86 672,170') +
+    // ---- robe, scarf, arms ----
+    attire(
+      dawn,
+      '#ffb81c',
+      soft('230,560! 240,470 300,410 400,390 500,410 560,470 580,560!'),
+      [
+        ['270,500 170,500 130,400 190,270', [70, 104, 84, 60]],
+        ['500,450 520,530 556,550 588,506', [80, 110, 84, 62]],
+      ],
+      18,
+    ) +
+    round(
+      dawn,
+      12,
+      shape(soft('268,420! 330,380 400,400 480,376 536,416! 500,470 400,488 306,472'), '#e0283c'),
+    ) +
+    furry({ length: 12, seed: 6 }, round(dawn, 8, limb('178,290 226,206', [62, 50], fur))) +
+    group('translate(396 262) rotate(3) scale(1.1)', monkey()) +
+    group(
+      'translate(216 204) rotate(-12) scale(1.34)',
+      hand(lamp, '#d89a5a', {
+        fingers: [
+          [-4, 5],
+          [0, 4],
+          [4, 3],
+          [8, 2],
+        ],
+        thumb: [-20, 6],
+      }),
+    ) +
+    furry({ length: 10, seed: 9 }, round(dawn, 8, limb('556,530 594,462', [56, 40], fur))) +
+    group('translate(682 404) rotate(8) scale(-1 1)', grip(dawn, '#d89a5a', '')) +
+    cloud(110, 590, 440, '#fff4d0', '#f09a6a', 3) +
+    cloud(500, 622, 480, '#fff4d0', '#f09a6a', 6) +
+    glow(800, 236, 300, '#fff0b0', 0.4) +
+    vignette(0.3, '#2a0c4a')
   )
 }

@@ -1,10 +1,11 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import { pinch } from '../bodies.ts'
+import { face } from '../faces.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
   blur,
+  clip,
   cloud,
   dark,
-  dice,
-  foliage,
   glow,
   group,
   light,
@@ -12,190 +13,272 @@ import {
   linear,
   many,
   oval,
+  points,
   rect,
+  ribbon,
+  rush,
   shape,
   sky,
   soft,
   vignette,
 } from '../kit.ts'
-import { camera, joints, tile } from '../room.ts'
+import { both } from '../props.ts'
+import { scatter } from '../toon.ts'
 
-/** In an English street a man in tweed sits in an armchair on the roof of a tiny lime-green car and drives it with ropes and a broom. */
-export default function armchairOnTheRoof(): string {
-  const r = dice(90),
-    lamp: Lamp = { from: [-0.55, -0.84], rim: '#fffbe0', shade: '#2a2a5a', depth: 0.4 },
-    cam = camera({ eye: [0, 1.3, 0], turn: 14, tilt: -2, shades: { left: -0.3, front: 0.04, right: -0.2 } }),
-    lime = '#a8c832'
-  // Brick houses in a row, each with a bay window and a door of its own colour.
-  const house = (x: number, c: string, door: string) =>
-    cam.box([x, 0, 12], [4, 6.2, 5], c, {
-      front: on =>
-        line(on(joints(0, 0.2, 4, 6, 0.5, 0.25, 0.5)), dark(c, 0.3), 1, 'opacity=".45"') +
-        many(
-          2,
-          i =>
-            shape(on(tile(0.5 + i * 1.9, 0.7, 1, 1.5)), '#fff6e8') +
-            shape(on(tile(0.6 + i * 1.9, 0.8, 0.8, 1.3)), '#7fb0cc') +
-            line(on(`M${1 + i * 1.9} .8V2.1M${0.6 + i * 1.9} 1.45h.8`), '#fff6e8', 3),
-        ) +
-        shape(on(tile(0.3, 3.1, 1.9, 2.3)), '#fff6e8') +
-        many(3, i => shape(on(tile(0.4 + i * 0.6, 3.3, 0.5, 1.3)), '#8fc0d8')) +
-        shape(on(tile(2.6, 3.1, 1, 3.1)), '#fff6e8') +
-        shape(on(tile(2.7, 3.7, 0.8, 2.5)), door) +
-        shape(on(tile(2.7, 3.25, 0.8, 0.35)), '#ffe6a0') +
-        shape(on(tile(3.34, 5, 0.07, 0.16)), '#ffd25a') +
-        shape(on(tile(0, 0, 4, 0.22)), '#fff6e8'),
-    }) +
-    shape(cam.flat([x - 2.1, 6.2, 9.4], [x + 2.1, 6.2, 9.4], [x + 2.1, 8, 12], [x - 2.1, 8, 12]), '#5a5a78') +
-    cam.box([x + 1.5, 6.8, 11], [0.7, 1.8, 0.7], dark(c, 0.15)) +
-    many(3, i => cam.box([x + 1.3 + i * 0.2, 8.6, 11], [0.13, 0.36, 0.13], '#e8905a'))
-  const wheel = (x: number) =>
-    oval(x, 0, 29, 29, '#1c1a28') +
-    oval(x, 0, 17, 17, '#e8eef4') +
-    oval(x, 0, 12, 12, '#9aa8bc') +
-    many(8, i => oval(x + Math.cos(i * 0.785) * 14, Math.sin(i * 0.785) * 14, 1.7, 1.7, '#4a5468')) +
-    oval(x, 0, 5, 5, '#e8eef4')
-  // The car in centimetres: wheels' axles at y = 0, nose to the right.
-  const body = soft(
-    '-2,6! -6,-24 -2,-46 8,-54 20,-58! 38,-96 56,-104 150,-106 172,-102! 206,-62! 262,-58 286,-50 294,-34 294,6!',
-  )
-  const car =
-    blur(5, oval(146, 28, 170, 8, '#2a1c3a', 'opacity=".7"')) +
-    lit(
-      lamp,
-      1.6,
-      shape(body, linear(0, -106, 0, 6, [0, light(lime, 0.35)], [0.45, lime], [1, dark(lime, 0.35)])),
-      shape(soft('206,-62! 262,-58 286,-50 290,-44! 240,-52 202,-54!'), '#2a2a34'),
-    ) +
-    shape(soft('32,-62! 48,-92 58,-97 100,-98! 100,-62!'), '#bfe8f4') +
-    shape(soft('108,-98! 148,-99 166,-95 194,-62! 108,-62!'), '#bfe8f4') +
-    shape('M46-62L62-97H76L58-62ZM120-62L132-98H146L134-62Z', '#ffffff', 'opacity=".55"') +
-    line('M104-104V-2M28-58H206M104-2H198Q204-30 200-58', dark(lime, 0.5), 2) +
-    rect(112, -52, 16, 4, '#e8eef4') +
-    rect(-10, -8, 22, 8, '#dfe6ee') +
-    rect(278, -8, 22, 8, '#dfe6ee') +
-    oval(285, -36, 8, 11, '#fffbe0') +
-    rect(-5, -36, 7, 14, '#e83a3a') +
-    rect(0, 2, 292, 7, '#2a2a34') +
-    // A padlock on the door instead of a key.
-    lit(lamp, 0.8, rect(116, -44, 12, 11, '#f0c040')) +
-    line('M118-44Q118-52 122-52Q126-52 126-44', '#8a94a8', 2.4) +
-    shape('M20 4A32 32 0 0 1 84 4ZM204 4A32 32 0 0 1 268 4Z', '#14121c') +
-    group('translate(0 2)', wheel(52), wheel(236))
-  // Everything that did not fit into the car.
-  const load =
-    line('M44-104L60-128M160-106L150-128M24-60L52-150M182-90L150-150', '#e8d8b0', 3) +
-    lit(
-      lamp,
-      1.5,
-      shape(soft('30,-108! 30,-138! 64,-140! 64,-106!'), '#c89a68'),
-      rect(30, -126, 34, 5, '#f4e0b8'),
-    ) +
-    lit(
-      lamp,
-      1.6,
-      // The armchair, seen from the side.
-      shape(soft('62,-108! 58,-160 50,-214 58,-232 74,-232 84,-214 90,-150! 92,-108!'), '#b84a5a'),
-      shape(soft('66,-106! 66,-142 72,-152 140,-152 150,-144 150,-106!'), '#d8606a'),
-      shape(soft('84,-166 92,-178 144,-178 154,-168 150,-156 92,-154'), '#b84a5a'),
-    ) +
-    many(9, i => oval(78 + (i % 5) * 16, -126 + Math.floor(i / 5) * 10, 3, 3, '#ffc8b0', 'opacity=".75"')) +
-    line('M74-108V-102M142-108V-102', '#4a2420', 6)
-  return (
-    sky([0, '#6ac0ec'], [0.4, '#c4ecf4'], [0.6, '#fff6dc']) +
-    cloud(250, 110, 260, '#ffffff', '#c8e4f0', 3, 0.85) +
-    cloud(760, 70, 300, '#ffffff', '#c8e4f0', 8, 0.85) +
-    glow(80, 20, 330, '#fffbe0', 0.8) +
-    [
-      [17, '#c8705a', '#2f6a9a'],
-      [13, '#b8645a', '#e0a030'],
-      [9, '#d08060', '#3a8a5a'],
-      [5, '#b85a50', '#8a3a6a'],
-      [-3, '#c8745a', '#c83a3a'],
-      [1, '#c06a58', '#2a4a8a'],
-    ]
-      .map(([x, c, d]) => house(x as number, c as string, d as string))
-      .join('') +
-    shape(cam.floor(0, -20, 40)(tile(0, 0, 60, 40)), linear(0, 300, 0, 540, [0, '#d8d0c8'], [1, '#a8a0b0'])) +
-    shape(
-      cam.floor(0.01, -20, 8.2)(tile(0, 0, 60, 9)),
-      linear(0, 370, 0, 540, [0, '#8a8aa4'], [1, '#4a4a6a']),
-    ) +
-    line(cam.floor(0, -20, 8.2)('M0 0H60'), '#f0e8e0', 6) +
-    many(12, i => shape(cam.floor(0.02, -8, 5.6)(tile(i * 2, 0, 1.1, 0.14)), '#fff6e0')) +
-    // Telephone box, pillar box, hedge, a constable who cannot believe it.
-    cam.box([4.1, 0, 8.9], [0.95, 2.5, 0.95], '#d8242c', {
-      front: on =>
-        many(12, i =>
-          shape(on(tile(0.14 + (i % 3) * 0.24, 0.42 + Math.floor(i / 3) * 0.42, 0.19, 0.36)), '#cfeaf4'),
-        ) + shape(on(tile(0.12, 0.1, 0.7, 0.18)), '#fff6e8'),
-      left: on =>
-        many(12, i =>
-          shape(on(tile(0.14 + (i % 3) * 0.24, 0.42 + Math.floor(i / 3) * 0.42, 0.19, 0.36)), '#8fb4c8'),
+const morning: Glow = { from: 250, sun: '#fff8d0', shade: '#1c2444', lit: 0.75, dim: 0.8 },
+  lime = '#a9cf2a',
+  tweed = '#9a6a40',
+  skin = '#f0bc98'
+
+/** A thin knitted bear with buttons for eyes; 0, 0 lies between them. */
+function bear(): [body: string, head: string] {
+  const wool = '#a0683a',
+    head = both('0,-78 40,-74 76,-44 84,0 68,44 34,64 0,68'),
+    trunk = both('0,54 44,60 66,110 70,190 60,260 0,264'),
+    rows = (d: string, top: number, count: number, w: number) =>
+      clip(
+        d,
+        many(count, j =>
+          line(
+            many(Math.ceil(w / 7), i => `M${-w + i * 14} ${top + j * 9}l7 6l7-6`),
+            j % 2 ? dark(wool, 0.22) : light(wool, 0.2),
+            2.4,
+            'opacity=".65"',
+          ),
         ),
-    }) +
-    foliage(60, 352, 110, 36, '#6aa84a', 6) +
-    actor(...cam.foot(-1.35, 8.6, 1.85), pose(-3, [-16, -160, 1, 1], [16, 160, 1, 1], [-5, -2], [5, 2]), {
-      lamp,
-      mood: 'shock',
-      turn: 0.8,
-      top: '#24305a',
-      legs: '#1c2448',
-      hair: '#8a5a3a',
-      chest: many(5, i => oval(0, 5 + i * 5, 0.8, 0.8, '#f4f4fa')) + rect(-7, 29, 14, 2.6, '#14182c'),
-      hat:
-        shape(soft('-7,-3.4 -7.2,-9 -4,-15 0,-17 4,-15 7.2,-9 7,-3.4 0,-2.4'), '#1c2448') +
-        shape('M-2.4-11L0-13L2.4-11L0-7.6Z', '#e8eef4'),
-    }) +
+      )
+  const arm = (s: number, way: string) =>
+    round(
+      morning,
+      7,
+      shape(ribbon(points(way), [30, 34, 32, 30], 18, true), wool),
+      oval(s * 118, s < 0 ? 196 : 28, 17, 17, wool),
+    )
+  return [
+    arm(-1, '-48,88 -84,120 -104,160 -118,196') +
+      round(morning, 12, shape(trunk, wool)) +
+      rows(trunk, 60, 23, 90) +
+      arm(1, '48,92 88,104 112,70 118,28'),
+    many(
+      2,
+      i =>
+        round(morning, 6, oval(i ? 62 : -62, -66, 27, 27, wool)) +
+        oval(i ? 60 : -60, -62, 14, 14, dark(wool, 0.3)),
+    ) +
+      round(morning, 14, shape(head, wool)) +
+      rows(head, -78, 17, 90) +
+      round(morning, 6, oval(0, 26, 34, 25, '#d8a468')) +
+      shape(both('0,8 13,9 14,16 0,25'), '#2a1a24') +
+      line('M0 24V35M0 35Q-10 45-19 37M0 35Q10 45 19 37', '#2a1a24', 3.4) +
+      many(2, i =>
+        group(
+          `translate(${i ? 32 : -32} -14)`,
+          round(morning, 3, oval(0, 0, 15, 15, '#2c2838')),
+          many(4, k => oval(k % 2 ? 4 : -4, k > 1 ? 4 : -4, 2, 2, '#8a8aa0')),
+          line('M-4-4L4 4M4-4L-4 4', '#e8e0d0', 1.6),
+          oval(-5, -7, 4, 2.4, '#ffffff', 'opacity=".8"'),
+        ),
+      ),
+  ]
+}
+
+/** Through the windscreen of a little lime-green car: the driver brushes his teeth and steers with his feet, on the other seat sits a knitted bear with its belt on; behind them a blue three-wheeler has tipped over. */
+export default function lateForTheDentist(): string {
+  const teddy = bear(),
+    glass = soft('128,92! 480,72 832,92! 850,110 884,392! 480,412 76,392! 110,110'),
+    hair = '#2a1c20'
+
+  // ---- inside ----
+  const rear = soft('366,116! 594,116! 606,196! 354,196!')
+  const back =
+    rect(60, 60, 840, 380, linear(0, 60, 0, 420, [0, '#4a3c44'], [1, '#1c1828'])) +
+    shape(soft('150,92! 810,92! 700,110 600,104 360,104 260,110'), '#c8b8a0') +
+    clip(
+      rear,
+      sky([0, '#a8dcf0'], [0.3, '#e8f4e8']),
+      shape('M360 176H620V200H350Z', '#8a8ca4'),
+      rect(354, 130, 60, 48, '#c87a5a') + rect(546, 124, 66, 54, '#b0644c'),
+      // The three-wheeler on its side.
+      group(
+        'translate(486 168) rotate(-84) scale(.95)',
+        round(
+          morning,
+          3,
+          shape(soft('-34,20! -38,-8 -20,-16 -12,-40 20,-40 34,-14 44,-6 44,20!'), '#3a8ad8'),
+        ),
+        shape('M-10-16L-5-34H14L22-16Z', '#dff4fc'),
+        oval(-18, 22, 9, 9, '#201c2c') + oval(30, 22, 9, 9, '#201c2c') + oval(30, 22, 4, 4, '#c8d0e0'),
+      ),
+      line('M452 150q-10-6-8-14M526 150q10-6 8-14', '#ffffff', 3),
+    ) +
+    line(rear, '#14121e', 7)
+  const seat = (x: number) =>
+    round(
+      morning,
+      12,
+      shape(
+        soft(
+          `${x - 120},440! ${x - 116},250 ${x - 86},180 ${x},170 ${x + 86},180 ${x + 116},250 ${x + 120},440!`,
+        ),
+        '#5a4a50',
+      ),
+    )
+
+  // ---- the driver ----
+  const jacket = soft('120,440! 132,340 190,300 250,282 330,282 396,300 446,344 456,440!')
+  const driver =
+    round(morning, 7, shape(soft('244,250! 336,250! 344,310 290,340 236,310'), '#d09a78')) +
+    round(morning, 15, shape(jacket, tweed)) +
+    clip(
+      jacket,
+      many(18, i => line(`M${100 + i * 22} 270V450`, i % 2 ? '#c89a64' : '#6a4030', 2, 'opacity=".5"')),
+      many(9, i => line(`M100 ${284 + i * 20}H470`, '#6a4030', 2, 'opacity=".4"')),
+    ) +
+    round(morning, 4, shape('M236 286L290 400L344 286L356 296L326 440H254L224 296Z', '#f8f4ec')) +
+    round(morning, 3, shape('M278 306H302L310 430H270Z', '#c8283c')) +
+    round(
+      morning,
+      3,
+      shape('M234 280L288 312L262 338L222 300ZM346 280L292 312L318 338L358 300Z', '#fffdf6'),
+    ) +
     group(
-      'translate(252 472) scale(1.62)',
-      car,
-      // Behind the seated man: the broom that reaches down through the window to the pedals.
-      load,
-    ) +
-    // He sits on the seat of the chair, feet on the windscreen.
-    actor(428, 236, 262, pose(-6, [46, 84], [52, 88], [76, 18], [84, 26], -4), {
-      view: 'side',
-      on: 'hips',
-      lamp,
-      hair: '#241a1c',
-      style: 'short',
-      mood: 'shock',
-      top: '#a8784a',
-      legs: '#6a4a34',
-      shoes: '#3a241c',
-      chest:
-        shape('M1.6 0L5.4 4L5.6 14L3 8Z', '#fff6ec') +
-        shape('M4 3L5.6 4.4L5.8 13L4.6 12Z', '#d8303a') +
-        line('M-5 12H4M-5 18H4M-5 24H4M-3 6V32M1 8V32', '#8a5a34', 0.4, 'opacity=".7"') +
-        shape('M-2 13H2V17H-2Z', '#8a5a34'),
-      hat: line('M2-3.4L5.6-4.6', '#1c1014', 1.2),
+      'translate(290 196)',
+      group(
+        'scale(13.2)',
+        face({
+          skin,
+          hair,
+          style: 'parted',
+          eyes: 'wide',
+          iris: '#6a4a34',
+          mouth: 'calm',
+          worry: 0.9,
+          gaze: [0.9, 0.1],
+          turn: 0.3,
+          jaw: 0.94,
+        }),
+      ),
+    )
+  const foam =
+    many(13, i => {
+      const a = i * 2.4
+      return round(
+        morning,
+        3,
+        oval(
+          302 + Math.cos(a) * (10 + i * 2),
+          262 + Math.sin(a) * (5 + i * 0.9),
+          13 - (i % 3) * 2,
+          11 - (i % 3) * 2,
+          '#ffffff',
+        ),
+      )
     }) +
-    line('M500 160L486 364', '#c8945a', 7) +
-    line('M502 160L488 364', '#ffe0a8', 2) +
-    shape('M474 356H498L504 384H466Z', '#e8c05a') +
-    line('M494 198Q546 262 516 352M488 198Q462 270 452 348', '#f4ecd8', 3.4) +
-    // Paint pots and a mop tied on behind.
-    lit(lamp, 1.5, rect(302, 256, 30, 36, '#e8eef4'), rect(302, 268, 30, 12, '#4a90d0')) +
-    many(16, i =>
-      line(
-        `M${272 - i * 1.2} 210q${-12 - (i % 4) * 5} ${8 + i * 2.2} ${-22 - (i % 5) * 4} ${18 + i * 3}`,
-        i % 2 ? '#fff6e8' : '#d8ccc0',
-        4.4,
-      ),
+    oval(308, 296, 6, 9, '#ffffff') +
+    oval(338, 290, 4.4, 7, '#ffffff')
+  const brush =
+    rect(-78, -4.5, 124, 9, '#ff5a7a', 'rx="4.5"') +
+    rect(-78, -18, 40, 15, '#fffaf0', 'rx="3"') +
+    many(6, i => line(`M${-74 + i * 6}-17V-5`, '#a8c8e0', 1.4))
+  const arm =
+    round(
+      morning,
+      12,
+      shape(ribbon(points('424,440 486,410 516,350 494,296'), [90, 84, 72, 58], 26, true), tweed),
     ) +
-    line('M270 212L340 288', '#c8945a', 6) +
-    many(8, i =>
-      oval(
-        150 - i * 13 - r() * 8,
-        506 - r() * 22,
-        9 - i * 0.7,
-        7 - i * 0.5,
-        '#e8e4f0',
-        `opacity="${0.75 - i * 0.08}"`,
+    many(7, i => line(`M${470 + i * 4} ${418 - i * 20}l52 ${10 - i * 3}`, '#6a4030', 2, 'opacity=".45"')) +
+    round(morning, 4, shape(ribbon(points('500,312 492,288'), [64, 62], 8), '#fffdf6')) +
+    group(
+      'translate(484 276) rotate(12) scale(-.94 .94)',
+      pinch(morning, skin, {
+        closed: true,
+        between: group('translate(112 2) rotate(15) scale(-1 1)', brush),
+      }),
+    )
+
+  // ---- the wheel, and the feet that hold it ----
+  const sole = (s: number) => {
+    const foot = both('0,-80 27,-76 38,-52 34,-8 25,28 27,66 0,78')
+    return group(
+      `translate(${290 + s * 92} 350) rotate(${s * 13}) scale(1.06)`,
+      round(morning, 10, shape(ribbon(points('0,130 0,56'), [96, 88], 8), '#5a4a54')),
+      round(morning, 10, shape(foot, '#f4f0e4')),
+      clip(
+        foot,
+        shape('M-50-90H50V-42Q0-28-50-42ZM-50 40Q0 26 50 40V90H-50Z', '#e03440'),
+        many(3, i => line(`M-50 ${-20 + i * 16}Q0 ${-10 + i * 16} 50 ${-20 + i * 16}`, '#3a6ac8', 6)),
       ),
+      round(morning, 9, shape(foot, '#ffffff', 'fill-opacity=".02"')),
+      // The big toe has found its way out.
+      s < 0 ? round(morning, 4, oval(16, -70, 15, 18, skin)) + oval(16, -81, 8, 5, '#ffe4d8') : '',
+      many(4, i => line(`M${s * (3 + i * 8)} -77v10`, '#8a1c34', 2, 'opacity=".5"')),
+    )
+  }
+  const wheel =
+    `<ellipse cx="290" cy="424" rx="146" ry="112" fill="none" stroke="#0c0a14" stroke-width="17"/>` +
+    `<path d="M154 384A146 112 0 0 1 426 384" fill="none" stroke="#7a7a94" stroke-width="4" stroke-linecap="round"/>`
+
+  // ---- outside: roof, pillars, wipers, the black bonnet with its padlock ----
+  const body = `M-20 560V330L60 60Q70 20 130 12Q480 -24 830 12Q890 20 900 60L980 330V560Z`
+  const lock = group(
+    'translate(480 478)',
+    blur(4, oval(6, 34, 44, 9, '#05040c', 'opacity=".8"')),
+    round(morning, 2, rect(-46, -40, 92, 16, '#b8c0d0', 'rx="4"')),
+    line('M-17 2V-22A17 17 0 0 1 17-22V2', '#5a6274', 9),
+    line('M-19 0V-22A19 19 0 0 1 6-40', '#e8f0fa', 2.4),
+    round(morning, 6, rect(-31, -4, 62, 46, '#f0b030', 'rx="7"')),
+    oval(0, 14, 6, 6, '#3a2430') + rect(-2.6, 14, 5.2, 15, '#3a2430'),
+    shape('M-24 2H-14V36H-24Z', '#fff4c0', 'opacity=".7"'),
+  )
+  return (
+    // ---- the street rushes by ----
+    sky([0, '#8ac8e8'], [0.5, '#e8f0e0'], [1, '#8a8ca8']) +
+    cloud(60, 110, 200, '#ffffff', '#b8d0e8', 4) +
+    rush(
+      26,
+      1,
+      rect(-60, 150, 170, 190, '#c0644a'),
+      rect(860, 130, 170, 210, '#b05a48'),
+      rect(890, 180, 30, 50, '#fff0d0'),
+      rect(20, 190, 26, 50, '#fff0d0'),
+      rect(900, 250, 44, 110, '#d8283c'),
     ) +
-    line('M60 420H190M30 444H160M84 466H200', '#ffffff', 4, 'opacity=".55"') +
-    vignette(0.25, '#2a1c4a')
+    round(morning, 14, shape(body, lime)) +
+    line('M96 44Q480 2 864 44', light(lime, 0.6), 6, 'opacity=".8"') +
+    shape(glass, '#14121e') +
+    clip(
+      glass,
+      back,
+      seat(290),
+      seat(676),
+      group('translate(676 206) scale(1.02)', teddy[0]),
+      round(morning, 3, shape('M726 240L756 252L634 440H592Z', '#3a3850')),
+      line('M736 250L600 438', '#8a8aa8', 2),
+      rect(628, 372, 40, 26, '#d83a3c', 'rx="4" transform="rotate(-48 648 385)"'),
+      group('translate(676 206) scale(1.02)', teddy[1]),
+      driver,
+      sole(-1),
+      sole(1),
+      wheel,
+      arm,
+      foam,
+      // Sky in the glass.
+      shape('M560 60L700 60L560 440H420Z', '#ffffff', 'opacity=".1"'),
+      shape('M730 60L760 60L620 440H590Z', '#ffffff', 'opacity=".12"'),
+      haze(200, 80, 300, 90, '#e8fcff', 0.3),
+    ) +
+    line(glass, '#12101a', 13) +
+    line('M134 98Q480 78 826 98', '#8a90a8', 2.4) +
+    // Bonnet.
+    round(morning, 12, shape(soft('-20,440! 80,416 480,428 880,416 980,440! 980,580! -20,580!'), '#2a2a36')) +
+    line('M300 560Q330 470 360 430M660 560Q630 470 600 430', '#0c0c16', 3, 'opacity=".7"') +
+    line('M150 424L420 396M540 424L830 384', '#0c0a14', 8) +
+    line('M146 420L418 392M540 420L828 380', '#7a8098', 2) +
+    lock +
+    scatter(5, 5, r =>
+      oval(330 + r() * 60, 210 + r() * 60, 3 + r() * 3, 3 + r() * 3, '#ffffff', 'opacity=".9"'),
+    ) +
+    glow(120, 20, 240, '#fffbe0', 0.4) +
+    vignette(0.3, '#14142c')
   )
 }

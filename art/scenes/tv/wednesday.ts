@@ -1,292 +1,228 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import type { Lamp } from '../actors.ts'
+import { grip, hand } from '../bodies.ts'
 import { face } from '../faces.ts'
+import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
+import { plait, tresses } from '../hair.ts'
 import {
-  blur,
   clip,
-  cloud,
-  dark,
-  dice,
-  fog,
-  glow,
   group,
-  light,
   line,
   linear,
   many,
-  mix,
   oval,
   points,
+  radial,
   rect,
   ribbon,
   shape,
-  sky,
   soft,
-  sun,
   vignette,
 } from '../kit.ts'
+import { both } from '../props.ts'
+import { camera, tile } from '../room.ts'
+import { patchy } from '../surface.ts'
+import { ripples } from '../toon.ts'
 
-/** Night on a school balcony: a girl with two black plaits plays the cello before a round cobweb window, half of it in colours; a lone hand turns her page. */
-export default function celloOnTheBalcony(): string {
-  const r = dice(13),
-    [cx, cy, R] = [450, 212, 204],
-    lamp: Lamp = { from: [0.3, -0.95], rim: '#cfe0ff', shade: '#0a0820', depth: 0.45, fine: 0.8 },
-    stone = '#3c3f6e'
-  // Threads sag towards the middle, as in a web.
-  const N = 14,
-    radii = [0.14, 0.32, 0.52, 0.75, 1],
-    spot = (i: number, k: number) => {
-      const a = ((i + 0.5) / N) * Math.PI * 2 - Math.PI / 2
-      return [cx + Math.cos(a) * R * k, cy + Math.sin(a) * R * k] as const
-    },
-    thread = (i: number, k: number, back = false) => {
-      const [a, b] = back ? [i + 1, i] : [i, i + 1],
-        [mx, my] = spot(i + 0.5, k * 0.84),
-        [bx, by] = spot(b, k)
-      return a === b ? '' : `Q${mx.toFixed(1)} ${my.toFixed(1)} ${bx.toFixed(1)} ${by.toFixed(1)}`
-    },
-    hues = ['#ff5a6a', '#ffb83a', '#4fd08a', '#3fa8ff', '#b06aff', '#ff8ad0', '#ffe06a']
-  const cell = (i: number, j: number) => {
-    const [a, b] = [radii[j]!, radii[j + 1]!],
-      [x1, y1] = spot(i, a),
-      [x2, y2] = spot(i + 1, b),
-      hue = hues[(i * 3 + j * 2) % 7]!,
-      coloured = i >= N / 2
-    return shape(
-      `M${x1.toFixed(1)} ${y1.toFixed(1)}${thread(i, a)}L${x2.toFixed(1)} ${y2.toFixed(1)}${thread(i, b, true)}Z`,
-      coloured ? mix(hue, '#fff3c8', 0.1 + r() * 0.25) : mix('#8fb4e8', '#e8f4ff', r() * 0.7),
+const lamp: Lamp = { from: [0, -1], rim: '#f4fffa', shade: '#0a1838', depth: 0.5 }
+const day: Glow = { from: 270, sun: '#d8fff4', shade: '#0a1838', lit: 0.8, dim: 0.85 },
+  pale = '#f0dcd4',
+  black = '#26263c'
+
+/** A piranha that looks to the right, 100 long around 0, 0. */
+const piranha =
+  round(
+    day,
+    4,
+    shape(soft('-34,0! -58,-24 -52,0 -58,24!'), '#3a5a6a'),
+    shape(soft('-6,-26! -14,-46 -30,-40 -28,-18!'), '#3a5a6a'),
+    shape(soft('-40,0 -26,-24 6,-34 34,-22 46,-4 50,6! 40,8! 47,14 40,26 16,34 -16,24'), '#6a94a0'),
+    shape(soft('-26,14 10,12 38,14! 46,16 40,26 16,34 -10,28'), '#e8503c'),
+  ) +
+  oval(29, -9, 8, 8, '#ffe05a') +
+  oval(31, -9, 4, 5, '#140c1c') +
+  line('M18-22L38-15', '#1c2c3c', 4) +
+  many(5, i => shape(`M${24 + i * 5} ${8 - i * 0.4}l2.6-7l2.6 7Z`, '#ffffff')) +
+  many(4, i => shape(`M${26 + i * 5} 7l2.6 7l2.6-7Z`, '#ffffff')) +
+  many(6, i => oval(-18 + (i % 3) * 12, -14 + Math.floor(i / 3) * 12, 3, 2, '#b8e4e0', 'opacity=".6"'))
+
+/** At the edge of a school pool a girl with two black plaits, seen from behind, holds out two plastic bags full of piranhas; a lone hand sits on her shoulder and waves at the swimmers. */
+export default function newFishForThePool(): string {
+  const cam = camera({ eye: [0, 2.1, 0], tilt: 9, zoom: 0.86 }),
+    far = cam.wall(17, 7, -9),
+    water = cam.floor(0, -7, 16)
+  const hall =
+    rect(0, 0, 960, 540, '#bfeee4') +
+    shape(far('M-6 0H24V7H-6Z'), linear(0, 0, 0, 230, [0, '#f4fff0'], [1, '#8ad0cc'])) +
+    many(
+      7,
+      i =>
+        shape(far(tile(0.5 + i * 2.55, 1.2, 1.9, 3.6)), '#ffffff') +
+        line(far(`M${1.45 + i * 2.55} 1.2v3.6M${0.5 + i * 2.55} 3h1.9`), '#7ac0c0', 3),
+    ) +
+    // Water with lanes.
+    shape(water('M0 0H14V15H0Z'), linear(0, 180, 0, 540, [0, '#5ae0d8'], [0.4, '#1fb8c4'], [1, '#0a7a9a'])) +
+    patchy(
+      { grain: [120, 15], cover: 0.42, edge: 9, seed: 7, fine: 2 },
+      rect(0, 190, 960, 350, '#d8fff6', 'opacity=".38"'),
+    ) +
+    patchy(
+      { grain: [180, 26], cover: 0.4, edge: 6, seed: 3, fine: 2 },
+      rect(0, 200, 960, 340, '#0a7a9a', 'opacity=".4"'),
+    ) +
+    many(2, i => {
+      const x = i ? 11.2 : 2.8
+      return many(26, k => shape(water(tile(x, 0.3 + k * 0.5, 0.14, 0.34)), k % 2 ? '#ff5a5a' : '#fff8ee'))
+    })
+
+  // ---- swimmers who have seen what is in the bags ----
+  const swimmer = (
+    x: number,
+    y: number,
+    s: number,
+    skin: string,
+    cap: string,
+    turn: number,
+    mouth: 'shout' | 'laugh',
+  ) =>
+    group(
+      `translate(${x} ${y}) scale(${s})`,
+      round(
+        day,
+        6,
+        limb('-30,60 -62,20 -70,-40', [26, 24, 18], skin),
+        limb('30,60 64,24 76,-30', [26, 24, 18], skin),
+      ),
+      round(day, 5, oval(-72, -50, 12, 16, skin), oval(78, -42, 12, 16, skin)),
+      round(day, 8, shape(both('0,30 30,34 64,60 70,90 0,96'), skin)),
+      group(
+        'scale(6.4)',
+        face({ skin, hair: '#3a2a2c', style: 'bald', eyes: 'wide', mouth, worry: 1, turn }),
+      ),
+      round(day, 5, shape(both('0,-56 30,-50 41,-24 40,-12! 24,-22 0,-24'), cap)),
+      oval(-38, 4, 9, 12, cap) + oval(38, 4, 9, 12, cap),
+      // The surface cuts him off below the arms.
+      oval(0, 92, 112, 34, '#2ac0c8'),
+      ripples(0, 66, 106, '#e8fffa', 3),
     )
-  }
-  const window =
-    glow(cx, cy, 380, '#ffcf8a', 0.55) +
-    oval(cx, cy, R + 26, R + 26, dark(stone, 0.2)) +
-    oval(cx - 2, cy - 3, R + 22, R + 22, light(stone, 0.25)) +
-    oval(cx, cy, R + 10, R + 10, '#14122c') +
+
+  // ---- a bag, its neck at 0, 0 ----
+  const sack = soft('-14,0! 14,0! 30,26 76,66 90,130 76,196 30,222 -30,222 -76,196 -90,130 -76,66 -30,26')
+  const bag = (turn: number) =>
+    round({ ...day, lit: 0.3, dim: 0.3 }, 8, shape(sack, '#c8f4f0', 'opacity=".55"')) +
     clip(
-      `M${cx - R} ${cy}A${R} ${R} 0 1 1 ${cx + R} ${cy}A${R} ${R} 0 1 1 ${cx - R} ${cy}Z`,
-      rect(
-        cx - R,
-        cy - R,
-        R * 2,
-        R * 2,
-        linear(cx - R, 0, cx + R, 0, [0, '#ffd27a'], [0.5, '#ffe8b8'], [0.5, '#b8d4f4'], [1, '#e8f4ff']),
+      sack,
+      rect(-100, 74, 200, 160, linear(0, 74, 0, 222, [0, '#7ae8e0', 0.85], [1, '#1a8aa8', 0.95])),
+      oval(0, 74, 78, 9, '#e0fffa'),
+      group(`translate(-26 126) rotate(${turn}) scale(.98)`, piranha),
+      group(`translate(34 178) rotate(${-turn}) scale(-.92 .92)`, piranha),
+      group('translate(48 112) rotate(-8) scale(.6)', piranha),
+      group('translate(-42 186) rotate(12) scale(.56)', piranha),
+      many(9, i =>
+        oval(-50 + i * 13, 96 + ((i * 47) % 80), 3 + (i % 3), 3 + (i % 3), '#ffffff', 'opacity=".7"'),
       ),
-      many(N, i => many(4, j => cell(i, j))),
-      line(
-        many(
-          N,
-          i =>
-            `M${cx} ${cy}L${spot(i, 1.05)
-              .map(v => v.toFixed(1))
-              .join(' ')}`,
-        ),
-        '#14122c',
-        4.4,
-      ),
-      line(
-        radii
-          .map(k =>
-            many(
-              N,
-              i =>
-                `M${spot(i, k)
-                  .map(v => v.toFixed(1))
-                  .join(' ')}${thread(i, k)}`,
-            ),
-          )
-          .join(''),
-        '#14122c',
-        3.4,
-      ),
-      oval(cx, cy, 14, 14, '#14122c'),
-    )
-  const wood = linear(-70, 0, 70, 0, [0, '#5a2018'], [0.55, '#b05a30'], [1, '#e8a060'])
-  const cello = group(
-    'translate(450 404) rotate(11) scale(.92)',
-    line('M0 150V196', '#c8d4e8', 4),
-    lit(
-      lamp,
-      1.6,
-      shape(
-        soft(
-          '0,-96 34,-92 54,-66 50,-36! 36,-22 34,8 44,24! 66,44 74,84 58,128 0,152 -58,128 -74,84 -66,44 -44,24! -34,8 -36,-22 -50,-36! -54,-66 -34,-92',
-        ),
-        wood,
-      ),
-    ),
-    line('M-30-10C-40 8-20 18-30 40M30-10C40 8 20 18 30 40', '#2a0c10', 4),
-    shape('M-7 30L-10-214H10L7 30Z', '#1c1020'),
-    shape('M-12 96L-6 46H6L12 96Z', '#1c1020'),
-    line('M-22 46H22', '#e8c890', 5),
-    line('M-4-210V90M0-210V90M4-210V90', '#f4e8d8', 0.9),
-    shape(soft('-8,-214 -9,-244 -2,-262 10,-262 12,-250 4,-246 9,-214'), '#5a2018'),
-    line('M-18-228H18M-17-240H17', '#1c1020', 4),
-  )
-  const plait = (d: string, s: number) => {
-    const p = points(d)
-    return (
-      many(9, i => {
-        const t = i / 8,
-          x = p[0]![0] + (p[1]![0] - p[0]![0]) * t,
-          y = p[0]![1] + (p[1]![1] - p[0]![1]) * t
-        return group(
-          `translate(${x} ${y}) rotate(${i % 2 ? 28 * s : -28 * s})`,
-          oval(0, 0, 2.3 - t * 0.5, 1.7, i % 2 ? '#1c1a2c' : '#2e2c48'),
-        )
-      }) +
-      shape(
-        soft(
-          `${p[1]![0] - 1.4},${p[1]![1] + 1} ${p[1]![0] + 1.4},${p[1]![1] + 1} ${p[1]![0]},${p[1]![1] + 6}`,
-        ),
-        '#1c1a2c',
-      )
-    )
-  }
-  // The lone hand walks on the edge of the music stand.
-  const finger = (d: string, w: number) =>
-    shape(ribbon(points(d), [w, w * 0.95, w * 0.8, w * 0.7], 10, true), '#e4b49a')
-  const thing = lit(
-    { ...lamp, edge: 0.7 },
-    1.3,
-    finger('22,-26 32,-18 34,-8 30,3', 12),
-    finger('14,-26 12,-12 10,-4 10,4', 11),
-    finger('4,-28 -4,-14 -6,-4 -5,4', 12),
-    finger('-4,-32 -18,-22 -22,-8 -21,4', 12.5),
-    finger('-6,-38 -28,-38 -40,-24 -42,-6', 12.5),
-    shape(soft('50,-50! 26,-54 2,-50 -14,-40 -8,-26 16,-20 34,-22 50,-26!'), '#ecc0a4'),
-    oval(50, -38, 5, 12, '#7a2a3a'),
-    line('M38-52L40-24M34-48l10-2M35-40l10-1M35-32l10 0M8-44l12 6M12-46l-2 8M17-42l-3 7', '#5a2a34', 1.8),
-    line('M-44-8l4-1M-23 2l4 0M-7 2l4 0', '#fff0e8', 3),
-  )
-  return (
-    sky([0, '#0c0c30'], [0.5, '#2a2466'], [1, '#4a3a86']) +
-    many(70, () => oval(r() * 960, r() * 260, 1, 1, '#ffffff', 'opacity=".6"')) +
-    sun(842, 92, 46, '#f4f6ff', '#a8b8ff') +
-    oval(828, 82, 10, 8, '#c8d0f0') +
-    oval(856, 104, 7, 6, '#c8d0f0') +
-    cloud(820, 170, 330, '#6a68b0', '#2c2a68', 5, 0.9) +
-    cloud(80, 130, 300, '#5a589c', '#26245c', 8, 0.8) +
-    // School roofs and towers, a flight of bats.
-    [
-      [20, 290, 66],
-      [116, 330, 44],
-      [806, 320, 50],
-      [900, 270, 74],
-    ]
-      .map(
-        ([x, y, w]) =>
-          rect(
-            x! - w! / 2,
-            y!,
-            w!,
-            300,
-            linear(x! - w! / 2, 0, x! + w! / 2, 0, [0, '#1a1a48'], [1, '#343470']),
-          ) +
-          shape(
-            `M${x! - w! * 0.62} ${y}L${x} ${y! - w! * 2}L${x! + w! * 0.62} ${y}Z`,
-            linear(x! - w! / 2, 0, x! + w! / 2, 0, [0, '#12123a'], [1, '#4a4a8c']),
-          ) +
-          shape(
-            `M${x! - 7} ${y! + 50}V${y! + 28}Q${x} ${y! + 14} ${x! + 7} ${y! + 28}V${y! + 50}Z`,
-            '#ffc86a',
-          ),
-      )
-      .join('') +
-    many(7, i =>
-      group(
-        `translate(${640 + ((i * 67) % 250)} ${40 + ((i * 41) % 120)}) scale(${0.5 + (i % 3) * 0.25})`,
+    ) +
+    line('M-10 6Q-20 34-60 66M10 6Q16 30 52 56M0 6Q2 30-6 60', '#ffffff', 2.4, 'opacity=".8"') +
+    shape(soft('-66,80 -76,130 -64,180! -58,130'), '#ffffff', 'opacity=".85"') +
+    line('M70 96Q80 140 64 186', '#ffffff', 3, 'opacity=".6"')
+  const hold = (turn: number) =>
+    bag(turn) +
+    group(
+      'translate(0 -34) scale(.78)',
+      grip(
+        day,
+        pale,
         shape(
-          'M0 0Q-8-12-26-8Q-20-2-20 6Q-14 0-8 6Q-4 2 0 8Q4 2 8 6Q14 0 20 6Q20-2 26-8Q8-12 0 0Z',
-          '#0a0a28',
+          soft('-12,40! 12,40! 10,-40 26,-84! 8,-72 0,-92! -10,-74 -28,-82! -10,-40'),
+          '#e8fffa',
+          'opacity=".85"',
+        ),
+        '#1c1828',
+      ),
+    )
+  const arm =
+    round(
+      day,
+      12,
+      shape(ribbon(points('-70,366 -118,308 -166,246 -206,184'), [110, 92, 72, 54], 26, true), black),
+    ) + round(day, 4, shape(ribbon(points('-194,204 -208,182'), [64, 66], 6), '#f6f8fa'))
+
+  // ---- the girl ----
+  const head =
+    round(day, 10, shape(both('0,40 32,44 36,90 60,116 0,126'), pale)) +
+    round(day, 5, oval(-84, 14, 12, 19, pale), oval(84, 14, 12, 19, pale)) +
+    round(day, 16, shape(both('0,-102 54,-92 88,-46 86,10 64,56 30,70 0,60'), black)) +
+    many(2, i =>
+      group(
+        `scale(${i ? -1 : 1} 1)`,
+        tresses(
+          '#2c2c44',
+          [
+            '0,-104 44,-97 80,-62 89,-6 66,72',
+            '0,-103 32,-86 62,-42 72,14 64,72',
+            '1,-80 30,-44 48,0 56,40 62,74',
+            '1,-40 16,-10 30,20 46,50 60,76',
+            '0,20 8,36 22,52 40,66 58,78',
+          ],
+          { count: 70, width: 10, seed: 5 + i, sheen: 0.34, sun: '#b8f0f0', deep: '#0a0a1c', stray: 1 },
         ),
       ),
     ) +
-    // The gable with the window.
-    shape(
-      'M176 560V150L450 -90L724 150V560Z',
-      linear(176, 0, 724, 0, [0, '#1e1e4c'], [0.6, stone], [1, '#5a5c94']),
+    line('M0-101Q3-40 0 24', pale, 4) +
+    line('M0-101Q3-40 0 24', '#a88a94', 1.2)
+  // Pointed white collar on black.
+  const collar = round(
+    day,
+    5,
+    shape(soft('-58,100! 0,118 58,100! 98,128! 60,158 0,168 -60,158 -98,128!'), '#f6f8fa'),
+  )
+  const back =
+    round(day, 20, shape(both('0,96 40,104 96,130 136,172 150,250 140,400 0,400'), black)) +
+    many(9, i => line(`M${-112 + i * 28} ${150 + Math.abs(i - 4) * 5}V400`, '#4a4c6a', 2, 'opacity=".7"'))
+
+  // ---- the thing on her shoulder stands on its wrist and waves ----
+  const thing =
+    hand(lamp, '#ecc0a4', {
+      palm: true,
+      fingers: [
+        [-20, 2],
+        [-6, 2],
+        [7, 3],
+        [22, 4],
+      ],
+      thumb: [-62, 8],
+    }) +
+    round(day, 3, oval(-8, 0, 6, 18, '#9a3a4a')) +
+    line('M8-17Q14 0 8 18M2-12l12 2M3-2l12 0M2 8l12-2M34 4L54 22M36 16l12-6M42 22l12-6', '#6a2a34', 2.4)
+  return (
+    hall +
+    haze(480, 60, 520, 190, '#fffbe0', 0.75) +
+    // Flags over the lanes.
+    line('M-10 40Q480 96 970 40', '#5aa8b0', 2) +
+    many(23, i => {
+      const x = 12 + i * 42,
+        y = 40 + 28 * (1 - ((x - 480) / 490) ** 2)
+      return shape(`M${x} ${y}h26l-13 32Z`, ['#ff5a5a', '#ffd23a', '#2a5ac8'][i % 3]!)
+    }) +
+    swimmer(350, 214, 0.4, '#e8b088', '#f4f8ff', 0.4, 'shout') +
+    swimmer(66, 262, 0.5, '#8a5a40', '#2a4ab8', 0.5, 'shout') +
+    swimmer(900, 268, 0.54, '#d89a70', '#f4f8ff', -0.6, 'shout') +
+    // Tiled edge.
+    shape('M-10 486H970V560H-10Z', linear(0, 486, 0, 540, [0, '#f0fff8'], [1, '#6ab8bc'])) +
+    line(`M-10 487H970${many(17, i => `M${i * 60} 487L${i * 76 - 130} 560`)}`, '#5aa8b0', 2.4) +
+    many(2, i => group(`translate(480 0) scale(${i ? -1 : 1} 1)`, arm)) +
+    group('translate(216 170)', hold(12)) +
+    group('translate(744 170) scale(-1 1)', hold(-10)) +
+    group(
+      'translate(480 196)',
+      back,
+      head,
+      collar,
+      plait(day, '-62,70 -74,130 -66,220 -72,300', 46, '#2c2c44', { count: 9 }),
+      plait(day, '62,70 74,130 66,220 72,300', 46, '#2c2c44', { count: 9 }),
+      group('translate(118 150) rotate(-82) scale(.94)', thing),
     ) +
-    line(
-      many(
-        12,
-        j => `M176 ${60 + j * 40}H724${many(8, i => `M${190 + i * 72 + (j % 2) * 36} ${60 + j * 40}v40`)}`,
-      ),
-      '#16163c',
-      2,
-      'opacity=".45"',
-    ) +
-    line('M166 160L450 -90L734 160', '#7a7cb4', 9) +
-    window +
-    fog(440, 60, '#8a7ac8', 0.3) +
-    // Balcony floor and the far parapet.
-    rect(0, 432, 960, 110, linear(0, 432, 0, 540, [0, '#5a5a98'], [1, '#1a1a44'])) +
-    line(
-      `${many(13, i => `M${480 + (i - 6) * 90} 432L${480 + (i - 6) * 190} 540`)}M0 460H960M0 500H960`,
-      '#1c1c4a',
-      2,
-      'opacity=".6"',
-    ) +
-    blur(12, shape('M330 440L560 440L700 540H230Z', '#ffc88a', 'opacity=".28"')) +
-    blur(9, oval(458, 508, 170, 17, '#080824', 'opacity=".8"')) +
-    // Chair, girl, cello.
-    line('M392 392V506M520 392V506M392 330V392M520 330V392', '#14122c', 9) +
-    rect(384, 388, 144, 12, '#1c1a3a') +
-    actor(
-      456,
-      396,
-      440,
-      pose(0, [-44, -22, 1, 0.98], [40, -158, 0.9, 0.84], [-34, 4, 0.62, 0.94], [34, -4, 0.62, 0.94]),
-      {
-        on: 'hips',
-        lamp,
-        skin: '#f0dcd8',
-        face: face({
-          skin: '#f4e4e0',
-          hair: '#1c1a2c',
-          style: 'bob',
-          eyes: 'wide',
-          worry: -0.5,
-          mouth: 'calm',
-          lips: '#6a2c48',
-          iris: '#3a2430',
-        }),
-        top: '#26263e',
-        legs: '#1a1a30',
-        shoes: '#0c0c1c',
-        waist: 0.86,
-        chest:
-          many(6, i => rect(-6.4 + i * 2.2, 1, 0.8, 31, '#5a5c86')) +
-          shape('M-3.4-.4L-6 3L-1 7L0 3.6L1 7L6 3L3.4-.4Q0 2.6-3.4-.4Z', '#f4f4fa') +
-          shape('M-.9 3.4H.9L1.3 10L0 12L-1.3 10Z', '#0e0e20'),
-        hat: plait('-6.6,4 -8.6,24', 1) + plait('6.6,4 9,24', -1),
-      },
-    ) +
-    cello +
-    line('M338 392L604 366', '#f4e8d8', 4.4) +
-    line('M338 397L604 371', '#3a1a18', 2.2) +
-    // Fingers on the strings.
-    many(4, i => line(`M${499 - i * 1.6} ${262 + i * 8.5}l-13-1`, '#f0dcd8', 7)) +
-    // Music stand on the right.
-    line('M716 330V500M716 500L680 524M716 500L754 524', '#0e0e26', 7) +
-    lit(lamp, 1.6, shape('M636 262L798 252L806 346L640 356Z', '#1a1a3c')) +
-    shape('M648 240L716 250L718 340L650 340Z', '#f4ecd8') +
-    shape('M716 250L788 232L794 330L718 340Z', '#fff8e8') +
-    shape('M716 250Q744 206 790 214Q772 262 774 318L718 340Z', '#ffffff') +
-    line(
-      many(5, i => `M656 ${256 + i * 17}l54 5M656 ${260 + i * 17}l54 5M724 ${262 + i * 15}q20-10 44-12`),
-      '#5a5a7a',
-      1.1,
-    ) +
-    many(14, i =>
-      oval(662 + (i % 5) * 11, 258 + Math.floor(i / 5) * 26 + ((i * 7) % 9), 2.8, 2.2, '#2a2a48'),
-    ) +
-    group('translate(764 230) scale(1.36) rotate(-5)', thing) +
-    shape('M632 344L808 334L810 346L634 357Z', '#34346a') +
-    many(9, i =>
-      group(
-        `translate(${[60, 110, 262, 290, 640, 676, 700, 850, 900][i]} ${468 + ((i * 31) % 60)}) rotate(${i * 40})`,
-        shape(soft('-9,0! 0,-5 9,0! 0,5'), ['#a8485a', '#c87a4a', '#7a4a8a'][i % 3]!),
-      ),
-    ) +
-    vignette(0.5, '#06061e')
+    rect(0, 0, 960, 540, radial(480, 250, 620, [0.6, '#0a3a5a', 0], [1, '#0a3a5a', 0.4])) +
+    vignette(0.2, '#0a2a48')
   )
 }
