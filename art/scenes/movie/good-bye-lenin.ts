@@ -1,11 +1,15 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
-import { type Build, car } from '../car.ts'
+import { attire, pinch } from '../bodies.ts'
+import { limb } from '../folk.ts'
+import { type Glow, haze, heads, round } from '../form.ts'
 import {
   blur,
+  clip,
+  cloud,
   dark,
   dice,
   glow,
   group,
+  H,
   light,
   line,
   linear,
@@ -17,245 +21,241 @@ import {
   vignette,
   W,
 } from '../kit.ts'
-import { camera, joints, type Sheet, type Side, type Spot, tile } from '../room.ts'
-import { patchy, rough } from '../surface.ts'
 
-/** A broad avenue between grey tower blocks: a helicopter carries off half a bronze statue with outstretched arm, and a woman in a dressing gown in the middle of the road looks up at it. */
-export default function statueTakesOff(): string {
-  const r = dice(208),
-    lamp: Lamp = { from: [0.55, -0.84], rim: '#fff6d0', shade: '#3a3450', depth: 0.5, edge: 0.9, fine: 0.8 },
-    cam = camera({ eye: [0.6, 1.1, 0], tilt: -10, shades: { left: 0.3, right: -0.3, front: -0.12 } })
-  // ---- slabs of concrete: windows in rows, balconies in two colours ----
-  const slab = (wide: number, floors: number, seed: number) => (on: Sheet) => {
-    const q = dice(seed),
-      cols = Math.floor(wide / 3)
-    return (
-      line(on(joints(0, 0, wide, floors * 3, 3, 3)), '#7a7680', 1, 'opacity=".6"') +
-      many(cols * floors, i => {
-        const [x, y] = [(i % cols) * 3, Math.floor(i / cols) * 3]
-        return i % cols === 1 || i % cols === cols - 2
-          ? shape(on(tile(x + 0.25, y + 0.5, 2.5, 1.1)), '#4a4a5c') +
-              shape(on(tile(x + 0.15, y + 1.6, 2.7, 1.15)), seed % 2 ? '#d8945c' : '#7aa0a8')
-          : shape(
-              on(tile(x + 0.6, y + 0.7, 1.8, 1.4)),
-              q() < 0.2 ? '#fff0b0' : q() < 0.5 ? '#5a6478' : '#8a9aac',
-            ) + line(on(`M${x + 1.5} ${y + 0.7}V${y + 2.1}`), '#e8e4dc', 1)
-      })
-    )
-  }
-  const block = (at: Spot, w: number, floors: number, d: number, seed: number) => {
-    const sides: Partial<Record<Side, (on: Sheet) => string>> = {
-      left: slab(d, floors, seed),
-      right: slab(d, floors, seed),
-      front: slab(w, floors, seed + 1),
-    }
-    return cam.box(at, [w, floors * 3 + 0.6, d], '#b8b0a8', sides)
-  }
-  // ---- the statue, cut off at the waist: 260 high, its chest at 0, 0 ----
-  const metal = '#6a7a5c',
-    bronze = (d: string, w = 60) =>
-      shape(
-        soft(d),
-        linear(
-          -w,
-          -40,
-          w,
-          60,
-          [0, dark(metal, 0.5)],
-          [0.45, metal],
-          [0.8, light(metal, 0.35)],
-          [1, light(metal, 0.65)],
-        ),
-      )
-  const statue = rough(
-    { grain: 70, height: 0.28, seed: 5, from: 310 },
-    lit(
-      { ...lamp, from: [0.6, -0.8], rim: '#fff6d0' },
-      2.4,
-      // Far arm holds a cap against the coat.
-      bronze('44,-62 70,-46 82,0 72,44 44,60! 34,40 50,10 40,-30'),
-      bronze(
-        '-54,-74! 0,-84 50,-72 66,-40 62,40 72,118! 44,110! 30,124! 4,112! -18,126! -40,112! -66,120! -62,30 -70,-30',
-        70,
-      ),
-      // The arm points the way.
-      bronze('-36,-72 -62,-62 -108,-62 -158,-78! -164,-56! -118,-32 -68,-20 -40,-28'),
-      bronze(
-        '-156,-80 -178,-88 -206,-92 -228,-98! -230,-90! -206,-80 -222,-76 -222,-70 -200,-68 -176,-58 -160,-56',
-      ),
-      bronze('-20,-78 20,-78 18,-106 -18,-106'),
-      // Bald head with a high brow and a small pointed beard, looking along the arm.
-      bronze(
-        '4,-188 34,-178 44,-150 36,-122 18,-104 -4,-98 -22,-92! -30,-104 -30,-116 -36,-124! -32,-134 -38,-142! -30,-156 -24,-178',
-        44,
-      ),
-    ),
-    line(
-      'M-30-134Q-22-140-14-136M-30-144Q-20-152-10-146M-34-116Q-26-120-20-114M16-140q8 2 4 14',
-      dark(metal, 0.7),
-      3,
-    ),
-    shape(soft('-30,-112! -16,-114 -6,-106 -14,-96 -24,-86! -32,-98'), dark(metal, 0.4)),
-    line(
-      'M-30-74L-6 0L-4 112M24-76L4-4M-52-60Q-44 20-54 110M40-50Q34 30 44 106M-110-56Q-84-50-60-54',
-      dark(metal, 0.65),
-      3.4,
-    ),
-    shape('M-28-76L-44-44L-20-30L-6 0L-18-70ZM22-78L40-48L20-34L4-4L16-70Z', dark(metal, 0.3)),
-    many(3, i => oval(8, 26 + i * 28, 4, 4, light(metal, 0.4))),
-  )
-  // ---- the helicopter that carries it, from below and the side ----
-  const machine = '#d8683c',
-    copter = group(
-      'translate(566 84) rotate(-5) scale(.78)',
-      lit(
-        lamp,
-        2,
-        shape(soft('70,-14! 240,-20! 244,-8! 80,18!'), dark(machine, 0.2)),
-        shape(soft('232,-16! 252,-58 266,-58 252,-6!'), machine),
-        shape(
-          soft('-120,8 -104,-22 -60,-36 30,-38 84,-26 110,-4 92,22 20,34 -70,34 -112,24'),
-          linear(0, -38, 0, 34, [0, light(machine, 0.5)], [0.5, machine], [1, dark(machine, 0.45)]),
-        ),
-        shape('M-34-36H44L34-54H-22Z', dark(machine, 0.35)),
-      ),
-      shape(soft('-112,6 -98,-18 -66,-28! -62,6! -100,14'), '#4a6a88') +
-        line('M-88-24L-84 10', '#fff0d8', 2) +
-        many(4, i => oval(-36 + i * 28, -8, 9, 9, '#3a4a64') + oval(-39 + i * 28, -11, 3, 3, '#ffffff')),
-      line('M-112 16Q0 30 100 12', '#fff0d8', 5),
-      line('M-60 34V46M40 34V46M-84 46H66', '#3a3448', 4),
-      rect(2, -68, 8, 16, '#3a3448'),
-      shape('M-260-62Q0-74 270-60Q0-54-260-62Z', '#3a3448', 'opacity=".55"') +
-        oval(6, -62, 250, 13, '#ffffff', 'opacity=".3"') +
-        oval(258, -30, 24, 24, '#ffffff', 'opacity=".4"') +
-        line('M240-44L276-16', '#3a3448', 3),
-    )
-  // ---- a small two-stroke car of resin, parked at the kerb ----
-  const trabant: Build = {
-    line: [
-      ['0.05,0.3! 0,0.5 0.03,0.76! 0.2,0.84 0.95,0.9!'],
-      ['0.95,0.9! 1.32,1.34!', 'glass'],
-      ['1.32,1.34! 1.5,1.4 2.3,1.4 2.5,1.34!'],
-      ['2.5,1.34! 2.85,0.94!', 'glass'],
-      ['2.85,0.94! 3.3,0.9 3.4,0.8! 3.5,0.6 3.46,0.3!'],
-    ],
-    wide: 0.75,
-    waist: 0.86,
-    lean: 0.24,
-    taper: 0.05,
-    axles: [0.64, 2.7],
-    tyre: 0.29,
-    sill: 0.27,
-  }
-  const parked = car(cam, trabant, [-3.2, 0, 8.6], -24, '#a8d0c8', { glass: '#5a7a90', floor: '#3a3448' }),
-    other = car(cam, trabant, [4.3, 0, 12.5], 32, '#f0dca8', { glass: '#5a7a90', floor: '#3a3448' })
-  const [hx, hy] = cam.at(0, 0, 60)
-  const gown = '#d8a0b0'
-  const woman = actor(...cam.foot(1.55, 4.5, 1.66), pose(-3, [-26, -6], [20, 8], [-5, -2], [7, 3], -16), {
-    view: 'back',
-    lamp,
-    skin: '#f0c09c',
-    hair: '#8a5a44',
-    style: 'curls',
-    top: gown,
-    legs: '#f0c09c',
-    shoes: '#8a5a6a',
-    skirt: [gown, 34, 12, 2],
-    bulk: 1.08,
-    behind:
-      line('M-5 4Q-7 24-10 66M0 6L1 67M5 4Q7 24 11 65', dark(gown, 0.3), 0.6) +
-      shape('M-8.2 20H8.2V24H-8.2Z', '#b8708a') +
-      line('M4 24L6 36M6 24L9 34', '#b8708a', 1.6) +
-      shape(soft('-5,-1.6 0,.6 5,-1.6 6.4,1.4 0,4 -6.4,1.4'), '#fff0ec') +
-      many(16, i =>
-        oval(
-          [-5, 1.6, 5, -1.8, 3.6, -4.4, 0.4, 5.4][i % 8]!,
-          7 + i * 3.5,
-          0.9,
-          0.9,
-          '#fff0ec',
-          'opacity=".8"',
-        ),
-      ),
-  })
-  const cable = (x: number, y: number) => line(`M${x} ${y}L556 120`, '#3a3448', 2.2)
+const evening: Glow = { from: 320, sun: '#ffc48a', shade: '#1c1434', lit: 0.85, dim: 0.9 },
+  bronze = '#4f7a68'
+
+/** The upper half of a monument against the light, cut off at the waist: a bald man with a pointed beard who shows the way, 330 wide. */
+function monument(): string {
+  const deep = dark(bronze, 0.45)
   return (
-    rect(0, 0, W, 540, linear(0, 0, 0, hy, [0, '#8ab4c8'], [0.5, '#d8dcd0'], [1, '#ffe8b8'])) +
-    patchy(
-      { grain: [340, 90], cover: 0.5, seed: 18, edge: 2.6 },
-      rect(0, 0, W, 420, linear(0, 0, 0, 420, [0, '#ffffff', 0.9], [1, '#ffffff', 0])),
+    group(
+      'translate(-10 -152) rotate(-5) scale(1.06)',
+      round(
+        evening,
+        8,
+        shape(soft(heads.man), bronze),
+        shape(soft('42,34! 50,46 46,62 36,76! 22,64 10,52 20,42'), bronze),
+      ),
+      line('M44 24Q34 24 26 33M30-13L20-9', deep, 4),
+      round(evening, 3, oval(-6, 6, 7, 12, bronze)),
     ) +
-    glow(760, 210, 420, '#fff2c0', 0.85) +
-    // At the end of the avenue the ball of a television tower.
-    blur(
-      0.7,
-      line(`M${hx + 4} ${hy}L${hx + 4} ${hy - 210}`, '#a8a8b4', 5) +
-        line(`M${hx + 4} ${hy - 200}V${hy - 262}`, '#c87a6a', 2) +
-        oval(hx + 4, hy - 168, 15, 14, '#b8bcc8') +
-        oval(hx, hy - 172, 6, 5, '#ffffff'),
+    attire(
+      evening,
+      bronze,
+      soft(
+        '-100,124! -106,20 -92,-50 -50,-86 0,-94 44,-80 80,-42 86,30 80,128! 40,112 10,138 -30,116 -60,136',
+      ),
+      [['40,-40 132,-66 212,-86', [50, 60, 44]]],
+      12,
     ) +
-    block([-17, 0, 70], 14, 11, 20, 3) +
-    block([19, 0, 70], 14, 10, 20, 6) +
-    block([-16.5, 0, 44], 13, 9, 22, 8) +
-    block([18, 0, 43], 13, 11, 22, 5) +
-    block([-15, 0, 19], 11, 8, 20, 11) +
-    block([16.5, 0, 18], 11, 7, 18, 4) +
-    shape(
-      cam.flat([-60, 0, 0.4], [60, 0, 0.4], [60, 0, 90], [-60, 0, 90]),
-      linear(0, hy, 0, 540, [0, '#c8bcb0'], [1, '#6a6470']),
+    // Collar, lapel, folds of the open coat; the edge where it was cut is bright.
+    round(evening, 5, shape(soft('-8,-96! 30,-88 52,-66! 40,-30 20,10! 8,-30 -4,-70'), bronze)) +
+    round(evening, 4, shape(soft('-60,-82! -20,-100 24,-92! 10,-74 -30,-72 -64,-62!'), bronze)) +
+    line(
+      'M20 10Q30 60 24 116M-60-40Q-70 30-56 110M-24-60Q-30 20-14 104M56-20Q62 40 54 108M66-52Q110-46 150-58',
+      deep,
+      4.4,
+      'opacity=".7"',
     ) +
-    rough(
-      { grain: [120, 22], height: 0.1, seed: 3 },
-      shape(
-        cam.flat([-4.4, 0, 0.4], [5.8, 0, 0.4], [5.8, 0, 90], [-4.4, 0, 90]),
-        linear(0, hy, 0, 540, [0, '#a8a0a0'], [1, '#5a5664']),
+    line(
+      'M-99 124Q-80 138-60 135Q-44 118-30 116Q-8 138 10 137Q26 114 40 112Q62 122 80 127',
+      '#ffd8a0',
+      3,
+      'opacity=".8"',
+    ) +
+    // The open hand.
+    many(4, i =>
+      round(
+        evening,
+        4,
+        limb(`226,${-96 + i * 7} 250,${-108 + i * 11} 272,${-114 + i * 15}`, [14, 13, 10], bronze),
       ),
     ) +
-    many(9, i =>
-      shape(
-        cam.flat(
-          [0.6, 0.01, 3 + i * 5],
-          [0.8, 0.01, 3 + i * 5],
-          [0.8, 0.01, 5.4 + i * 5],
-          [0.6, 0.01, 5.4 + i * 5],
+    round(evening, 5, limb('216,-98 230,-116 246,-126', [15, 13, 10], bronze)) +
+    round(evening, 7, shape(soft('202,-106 226,-110 244,-100 242,-78 222,-68 202,-72'), bronze))
+  )
+}
+
+/** Evening in a flat with brown wallpaper: while a hand sticks an old label onto a jar of gherkins, half a statue hangs from a helicopter and flies past the window, its arm stretched out; a woman in a dressing gown sees it. */
+export default function nothingHasChanged(): string {
+  const r = dice(1989),
+    opening = 'M262 36H762V402H262Z'
+  // ---- outside ----
+  const slab = (x: number, y: number, w: number, c: string) =>
+    rect(x, y, w, 402 - y, linear(x, 0, x + w, 0, [0, dark(c, 0.2)], [1, c])) +
+    many(Math.floor(w / 17), i =>
+      many(
+        Math.floor((396 - y) / 19),
+        j =>
+          rect(x + 5 + i * 17, y + 8 + j * 19, 11, 9, r() < 0.24 ? '#ffe49a' : '#5a5474') +
+          ((i + j) % 3 ? '' : rect(x + 4 + i * 17, y + 14 + j * 19, 13, 5, '#d8785a')),
+      ),
+    )
+  const tower = group(
+    'translate(322 400)',
+    shape('M-11 0L-4-196H4L11 0Z', '#8a6a8c'),
+    shape('M-2.4-232L0-318L2.4-232Z', '#8a6a8c') + many(3, i => rect(-3, -262 - i * 16, 6, 7, '#d83a3c')),
+    round(evening, 6, oval(0, -214, 22, 21, '#b8a8c0')),
+    line('M-21-211H21', '#6a4a74', 4),
+  )
+  const copter = group(
+    'translate(516 66)',
+    blur(2, oval(0, -22, 190, 4, '#3a2c4c', 'opacity=".5"')),
+    line('M0-22V-6', '#3a2c4c', 6),
+    round(evening, 8, shape(soft('-74,6 -50,-14 20,-16 62,-2 74,16 50,30 -40,30!'), '#e8603c')),
+    shape(soft('28,-10! 56,0 68,14! 30,14!'), '#bfe4f0'),
+    many(3, i => oval(-36 + i * 22, 4, 6, 6, '#bfe4f0')),
+    round(evening, 4, shape(soft('-60,0! -150,-8 -178,-26! -170,2 -60,18!'), '#e8603c')),
+    line('M-40 40H50M-26 28V40M34 28V40', '#3a2c4c', 4),
+  )
+  const outside = clip(
+    opening,
+    rect(250, 30, 520, 380, linear(0, 36, 0, 402, [0, '#7a8ac8'], [0.4, '#f0a890'], [0.8, '#ffdc98'])),
+    glow(690, 260, 240, '#fff0b0', 1) + oval(690, 260, 30, 30, '#fffbe0'),
+    cloud(640, 170, 220, '#ffe8d0', '#d88a94', 4, 0.8),
+    cloud(330, 120, 170, '#ffe0d0', '#b880a0', 7, 0.8),
+    tower,
+    slab(262, 314, 92, '#b89a9c'),
+    slab(372, 340, 150, '#a88a98'),
+    slab(560, 322, 110, '#b89a9c'),
+    slab(686, 300, 90, '#a88a98'),
+    haze(520, 400, 320, 50, '#ffe0b0', 0.7),
+    copter,
+    line('M500 106L420 240M520 106L552 244', '#3a2c4c', 2.6),
+    group('translate(484 286) rotate(-4) scale(.78)', monument()),
+  )
+  // ---- the room: circles on the wall, a white frame, a lace curtain ----
+  const room =
+    rect(0, 0, W, H, linear(0, 0, W, 0, [0, '#5a2c24'], [0.5, '#a8603c'], [1, '#6a342c'])) +
+    many(8, j =>
+      many(13, i => {
+        const [x, y] = [i * 80 + (j % 2) * 40 - 10, j * 74 + 10]
+        return (
+          oval(x, y, 34, 34, '#d88a3c', 'opacity=".55"') +
+          oval(x, y, 23, 23, '#7a3a2c', 'opacity=".75"') +
+          oval(x, y, 12, 12, '#f0b860', 'opacity=".6"')
+        )
+      }),
+    ) +
+    blur(10, rect(236, 12, 556, 420, '#2a1020', 'opacity=".55"')) +
+    rect(240, 14, 544, 410, '#e8dcd0')
+  const frame =
+    round(
+      evening,
+      5,
+      `<path d="M238 12H786V426H238ZM262 36V402H762V36Z" fill="#f4ece0" fill-rule="evenodd"/>`,
+    ) + round(evening, 4, rect(214, 402, 600, 26, '#f4ece0', 'rx="4"'))
+  const table =
+    blur(8, rect(-20, 452, 1000, 30, '#2a1020', 'opacity=".5"')) +
+    rect(0, 466, W, 90, linear(0, 466, 0, 540, [0, '#c8804c'], [1, '#7a4030'])) +
+    line('M0 467H960', '#ffd8a0', 3) +
+    // A crocheted cloth under the jar.
+    round(evening, 3, shape(soft('470,478! 960,478! 1000,520 990,560! 400,560! 430,520'), '#f8efe0')) +
+    many(13, i => oval(446 + i * 44, 522 + (i % 2) * 5, 11, 6, '#b87848', 'opacity=".7"'))
+  // ---- gherkins ----
+  const glass = soft('-78,-112! -88,-84 -90,60 -84,90! 84,90! 90,60 88,-84 78,-112!'),
+    gherkin = (x: number, y: number, t: number, l: number) =>
+      group(
+        `translate(${x} ${y}) rotate(${t})`,
+        round(
+          evening,
+          6,
+          shape(soft(`-13,${-l} 0,${-l - 8} 13,${-l} 17,0 12,${l} 0,${l + 8} -12,${l} -18,0`), '#7a9a2c'),
         ),
-        '#f8f0dc',
-      ),
-    ) +
-    // Lamps along the kerb, with red flags left over from yesterday.
-    many(12, i => {
-      const s = i % 2 ? 1 : -1,
-        z = 40 - Math.floor(i / 2) * 6.4,
-        x = s > 0 ? 6.1 : -4.7,
-        [px, py] = cam.at(x, 0, z),
-        k = cam.size(x, 0, z)
-      return (
-        line(`M${px} ${py}V${py - 5.6 * k}L${px - s * k} ${py - 5.9 * k}`, '#7a7888', Math.max(1, k * 0.09)) +
+        many(7, i => oval(((i * 7) % 19) - 9, -l + 8 + i * ((l * 2) / 8), 2.2, 2.2, '#c8dc6a')),
+      )
+  const jar = group(
+    'translate(726 396) scale(1.02)',
+    blur(8, oval(10, 94, 104, 12, '#2a1020', 'opacity=".6"')),
+    shape(glass, linear(0, -112, 0, 90, [0, '#d8e8a0'], [1, '#8aa03c'])),
+    clip(
+      glass,
+      [
+        [-62, -40, 6],
+        [-26, -46, -5],
+        [12, -42, 4],
+        [50, -46, -6],
+        [76, -30, 3],
+        [-48, 40, -8],
+        [-10, 46, 5],
+        [30, 44, -4],
+        [66, 42, 8],
+      ]
+        .map(([x, y, t]) => gherkin(x!, y!, t!, 34))
+        .join(''),
+      line('M-80-86Q-50-100-30-80M20-92Q44-76 70-92', '#4a7a2c', 3),
+    ),
+    line(glass, '#f4ffe0', 3, 'opacity=".7"'),
+    line('M-74-82V66', '#ffffff', 7, 'opacity=".55"'),
+    round(evening, 7, rect(-84, -140, 168, 32, '#d8a83c', 'rx="7"')),
+    many(15, i => line(`M${-76 + i * 11}-134V-114`, '#8a5c24', 2, 'opacity=".5"')),
+    // The label of a country that is gone, still loose at one corner.
+    round(
+      evening,
+      3,
+      shape(soft('-66,-44! 0,-40 70,-44! 78,-10 92,28! 84,46 62,48! 0,54 -66,50!'), '#fff0cc'),
+    ),
+    line('M-58-34Q0-30 62-34M-58 40Q0 44 60 40', '#c8343c', 5),
+    group('translate(-4 4) rotate(74) scale(.66)', gherkin(0, 0, 0, 40)) +
+      group('translate(4 20) rotate(104) scale(.56)', gherkin(0, 0, 0, 40)),
+  )
+  const helper =
+    round(evening, 14, limb('1050,560 980,500 922,462', [130, 108, 84], '#3a6a9a')) +
+    group('translate(918 456) scale(-1 1) rotate(8)', pinch(evening, '#f0bc94', { closed: true }))
+  // ---- the mother ----
+  const gown = '#d87a94',
+    mother =
+      round(evening, 9, limb('136,300 142,250', [64, 60], '#e8b090')) +
+      round(
+        evening,
+        18,
+        shape(soft('-60,640! -40,450 10,360 84,318 140,306 196,322 250,372 286,470 296,640!'), gown),
+      ) +
+      many(34, () => {
+        const [x, y] = [-30 + r() * 310, 370 + r() * 180]
+        return x > 190 + (y - 350) * 0.45 || x < 10 - (y - 370) * 0.5
+          ? ''
+          : many(5, k =>
+              oval(
+                x + Math.cos(k * 1.257) * 5,
+                y + Math.sin(k * 1.257) * 5,
+                3.6,
+                3.6,
+                '#ffe4e8',
+                'opacity=".75"',
+              ),
+            ) + oval(x, y, 2.6, 2.6, '#f0b03c')
+      }) +
+      round(
+        evening,
+        7,
+        shape(soft('80,316! 110,298 168,296 202,318! 190,344 140,352 94,342!'), light(gown, 0.3)),
+      ) +
+      round(
+        evening,
+        12,
+        shape(soft('196,186 206,214! 216,232 206,238! 202,262 176,276 120,270 100,220'), '#f0bc9c'),
+      ) +
+      round(
+        evening,
+        12,
         shape(
           soft(
-            `${px},${py - 4.4 * k}! ${px - s * 0.5 * k},${py - 4.3 * k} ${px - s * k},${py - 4.5 * k}! ${px - s * 0.9 * k},${py - 3.7 * k}! ${px - s * 0.4 * k},${py - 3.6 * k} ${px},${py - 3.7 * k}!`,
+            '200,184! 196,146 156,124 104,130 74,170 72,222 90,268 120,288 152,284! 164,256 170,228! 168,208 178,202! 190,200',
           ),
-          '#d83a34',
-        )
-      )
-    }) +
-    other.art +
-    parked.art +
-    shape(parked.front(tile(-0.6, 0.52, 0.22, 0.2) + tile(0.38, 0.52, 0.22, 0.2)), '#fffbe0') +
-    copter +
-    cable(430, 266) +
-    group('translate(476 320) rotate(-5) scale(.86)', statue) +
-    cable(520, 252) +
-    oval(556, 118, 6, 6, '#3a3448') +
-    blur(4, oval(...(cam.at(1.8, 0, 4.5) as [number, number]), 60, 6, '#2a2440', 'opacity=".5"')) +
-    woman +
-    // Papers and leaves whirl in the wind of the rotor.
-    many(20, () =>
-      group(
-        `translate(${(r() * W).toFixed(0)} ${(250 + r() * 270).toFixed(0)}) rotate(${(r() * 360).toFixed(0)})`,
-        r() < 0.5 ? rect(-5, -7, 10, 13, '#fffaf0') : shape('M-6 0Q0-5 7 0Q0 5-6 0Z', '#d89a4a'),
-      ),
-    ) +
-    vignette(0.35, '#2a2440')
-  )
+          '#6a3c30',
+        ),
+      ) +
+      round(evening, 8, oval(74, 176, 30, 28, '#6a3c30')) +
+      many(10, i =>
+        line(
+          `M${176 - i * 7} ${140 + i}Q${130 - i * 4} ${176 + i * 5} ${84 + i * 5} ${206 + i * 7}`,
+          i % 2 ? '#a8684c' : '#4a2424',
+          2.4,
+          'opacity=".5"',
+        ),
+      ) +
+      round(evening, 4, oval(172, 226, 9, 15, '#f0bc9c'))
+  return room + outside + frame + table + mother + jar + helper + vignette(0.42, '#1c0a1c')
 }

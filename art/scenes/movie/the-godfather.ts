@@ -182,7 +182,7 @@ export default function theRing(): string {
       round(
         dusk,
         7,
-        shape(soft('806,368! 850,400 930,380 976,342! 1000,372 960,430 860,446 800,410!'), '#f4e4cc'),
+        shape(soft('806,368! 850,400 930,380 958,366! 974,386 960,430 860,446 800,410!'), '#f4e4cc'),
       ) +
       round(
         dusk,

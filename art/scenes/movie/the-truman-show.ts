@@ -1,18 +1,22 @@
-import { type Lamp, lit, pose } from '../actors.ts'
-import { figure } from '../figure.ts'
+import type { Lamp } from '../actors.ts'
+import { attire, hand } from '../bodies.ts'
+import { limb } from '../folk.ts'
+import { type Glow, heads, round } from '../form.ts'
 import {
   blur,
+  clip,
   cloud,
-  dark,
   dice,
   glow,
   group,
-  light,
+  H,
   line,
   linear,
   many,
+  mix,
   oval,
-  radial,
+  type Pt,
+  poly,
   rect,
   shape,
   soft,
@@ -20,168 +24,213 @@ import {
   W,
 } from '../kit.ts'
 
-/** The sky is a painted wall: a small sailing boat has rammed its bowsprit into it, and a man in a cardigan climbs steps along the clouds to a dark door. */
-export default function edgeOfTheSky(): string {
-  const r = dice(145),
-    lamp: Lamp = { from: [-0.6, -0.8], rim: '#ffffff', shade: '#2c5a8a', depth: 0.4 },
-    foot = 402
+/** A studio lamp plays the sun, high on the left. */
+const sun: Glow = { from: 235, sun: '#fff6d0', shade: '#16244e', lit: 0.8, dim: 0.85 },
+  lamp: Lamp = { from: [-0.6, -0.8], rim: '#fff4cc', shade: '#16244e', depth: 0.5 },
+  skin = '#f0b890',
+  knit = '#2c4a6e'
+
+/** At the end of the sea a man lays his hand on the horizon: the sky is a painted wall that bears his shadow. His boat has run its bowsprit through it; steps lead along the clouds to a dark door. */
+export default function endOfTheSky(): string {
+  const r = dice(1998),
+    sea = 452
+  // ---- the wall: clouds of paint on plates with seams ----
+  const wall =
+    rect(0, 0, W, H, linear(0, 0, 0, sea, [0, '#3f92d8'], [0.6, '#8cc8ee'], [1, '#d4ecf4'])) +
+    cloud(470, 150, 330, '#ffffff', '#a8cce8', 4) +
+    cloud(700, 300, 300, '#ffffff', '#b4d4ea', 9) +
+    cloud(120, 330, 280, '#ffffff', '#b4d4ea', 6) +
+    cloud(900, 110, 200, '#ffffff', '#a8cce8', 2) +
+    many(
+      6,
+      i =>
+        line(`M${40 + i * 184} 0V${sea}`, '#3a6ea8', 2.4, 'opacity=".45"') +
+        line(`M${42.5 + i * 184} 0V${sea}`, '#ffffff', 1.4, 'opacity=".5"'),
+    ) +
+    many(
+      3,
+      j =>
+        line(`M0 ${80 + j * 160}H960`, '#3a6ea8', 2.4, 'opacity=".4"') +
+        line(`M0 ${82.5 + j * 160}H960`, '#ffffff', 1.4, 'opacity=".45"'),
+    ) +
+    many(6, i =>
+      many(3, j =>
+        many(4, k =>
+          oval(40 + i * 184 + (k % 2 ? 9 : -9), 80 + j * 160 + (k > 1 ? 9 : -9), 2.2, 2.2, '#4a7cb4'),
+        ),
+      ),
+    )
+  // ---- steps and door ----
   const steps = 11,
-    sx = (i: number) => 566 + i * 21,
-    sy = (i: number) => foot + 4 - i * 17,
-    stairs = (c1: string, c2: string) =>
-      many(steps, i =>
-        rect(sx(i), sy(i) - 17, 21.6, foot + 30 - sy(i), linear(0, 200, 0, foot, [0, c1], [1, c2])),
-      )
-  const landing = [sx(steps), sy(steps)] as const
-  const man = (ghost?: string) => {
-    const c = (x: string) => ghost ?? x
-    return figure(sx(6) + 6, sy(6) - 17, 152, pose(4, [70, 98], [-18, 4], [-14, -18], [40, 4]), {
-      view: 'side',
-      lamp: ghost ? { ...lamp, rim: ghost, shade: ghost } : lamp,
-      skin: c('#f0b890'),
-      hair: c('#5a3a2c'),
-      mood: ghost ? 'none' : 'calm',
-      top: c('#f4e4c4'),
-      legs: c('#5a5c7a'),
-      shoes: c('#3a2a3a'),
-      chest: ghost ? '' : line('M4 2L5.4 32', '#c8a478', 0.8) + shape('M2 0L5 0L5 8Z', '#3a6a9a'),
-    })
-  }
-  const rigging = (c?: string) =>
-    line('M190 394V70', c ?? '#c89a62', 9) +
-    line('M198 330L352 338', c ?? '#c89a62', 7) +
-    line('M190 76L50 392M190 76L366 376M190 150L336 372', c ?? '#8aa8c0', 1.6) +
-    shape(
-      soft('199,92! 250,190 300,270 344,326! 260,318 199,322!'),
-      c ?? linear(199, 0, 344, 0, [0, '#ffffff'], [1, '#dce8f0']),
-    ) +
-    shape(
-      soft('181,112! 150,210 110,300 70,356! 130,350 181,346!'),
-      c ?? linear(70, 0, 181, 0, [0, '#f0f6fa'], [1, '#ffffff']),
-    ) +
-    (c
-      ? ''
-      : line(
-          'M210 140Q240 150 262 208M206 210Q256 214 300 268M176 170Q150 176 140 226M176 250Q130 260 108 300',
-          '#b8ccd8',
-          2,
-        ))
-  const hull = soft('34,384! 120,396 260,392 396,364! 372,424 330,456 90,456 52,430')
-  const boat = group(
-    'rotate(-4 220 420)',
-    rigging(),
-    line('M360 378L520 338', '#a8703c', 11),
-    line('M360 375L520 335', '#e8b878', 3),
-    lit(lamp, 4, shape(hull, linear(0, 370, 0, 456, [0, '#ffffff'], [0.6, '#dce8f2'], [1, '#8ab4d0']))),
-    shape(soft('36,392! 120,404 260,400 392,373! 390,382! 260,409 120,413 39,402!'), '#d8503c'),
-    shape(soft('110,396! 120,372 210,370 232,394!'), '#e8c08a'),
-    rect(140, 378, 22, 10, '#4a6a8a'),
-    rect(174, 378, 22, 10, '#4a6a8a'),
-  )
-  // Cracks run out from the hole that the bowsprit has torn.
-  const hx = 514,
-    hy = 316
-  const cracks = many(11, i => {
-    const a = i * 0.571 + r() * 0.3,
-      l = 40 + r() * 70,
-      p = (t: number, o: number) => `${hx + Math.cos(a + o) * l * t} ${hy + Math.sin(a + o) * l * t}`
-    return line(`M${hx} ${hy}L${p(0.45, 0.12)}L${p(0.7, -0.1)}L${p(1, 0.08)}`, '#3a6a94', 2.6)
-  })
-  const hole = shape(
-    `M${Array.from({ length: 14 }, (_, i) => {
-      const a = i * 0.449,
-        d = i % 2 ? 20 : 37 + r() * 9
-      return `${hx + Math.cos(a) * d} ${hy + Math.sin(a) * d * 0.86}`
-    }).join('L')}Z`,
-    '#1c2444',
-  )
-  const shadow = (...body: string[]) => `<g opacity=".26">${group('translate(58 26)', ...body)}</g>`
-  return (
-    rect(0, 0, W, 540, linear(0, 0, 0, foot, [0, '#4aa8ec'], [0.6, '#9ad8fa'], [1, '#e4f8ff'])) +
-    glow(240, 60, 460, '#ffffff', 0.45) +
-    cloud(300, 200, 330, '#ffffff', '#b8dcf4', 3) +
-    cloud(760, 130, 380, '#ffffff', '#b8dcf4', 6) +
-    cloud(610, 290, 330, '#ffffff', '#c4e4f8', 9) +
-    cloud(90, 320, 250, '#ffffff', '#c4e4f8', 5) +
-    cloud(890, 340, 260, '#ffffff', '#c4e4f8', 12) +
-    // Seams between the painted panels, and a few lost bolts: this sky is a wall.
-    line(
-      'M0 96Q480 80 960 96M0 236Q480 226 960 236M160 0V402M400 0V402M640 0V402M880 0V402',
-      '#5a9cd0',
-      1.4,
-      'opacity=".55"',
-    ) +
-    many(36, i =>
-      oval(
-        [160, 400, 640, 880][i % 4]! + 7,
-        24 + Math.floor(i / 4) * 44,
-        1.8,
-        1.8,
-        '#4a8cc4',
-        'opacity=".7"',
-      ),
-    ) +
-    // Shadows fall on the clouds.
-    blur(
-      2.4,
-      shadow(
-        group('rotate(-4 220 420)', rigging('#1c4a7c'), shape(hull, '#1c4a7c')),
-        stairs('#1c4a7c', '#1c4a7c'),
-        man('#1c4a7c'),
-      ),
-    ) +
-    cracks +
-    hole +
-    // The door stands open on the dark.
-    lit(lamp, 2, rect(landing[0] + 18, landing[1] - 152, 92, 136, '#a8d8f4')) +
-    rect(landing[0] + 28, landing[1] - 143, 72, 127, linear(0, 90, 0, 210, [0, '#0c1028'], [1, '#242c50'])) +
-    lit(
-      lamp,
-      2,
+    stair = Array.from({ length: steps }, (_, i): Pt[] => [
+      [694 + i * 13, sea - 6 - i * 22],
+      [694 + i * 13, sea - 28 - i * 22],
+    ]).flat(),
+    exit =
+      blur(
+        9,
+        shape(
+          poly([...stair, [900, 204], [900, sea], [694, sea]]),
+          '#1c4a86',
+          'opacity=".45" transform="translate(16 6)"',
+        ),
+      ) +
       shape(
-        `M${landing[0] + 100} ${landing[1] - 143}L${landing[0] + 146} ${landing[1] - 130}V${landing[1] - 8}L${landing[0] + 100} ${landing[1] - 16}Z`,
-        '#8accf0',
-      ),
-    ) +
-    line(`M${landing[0] + 108} ${landing[1] - 80}h9`, '#ffffff', 4) +
-    lit(
-      lamp,
-      1.6,
-      rect(
-        landing[0],
-        landing[1] - 17,
-        170,
-        foot + 34 - landing[1],
-        linear(0, 210, 0, foot, [0, '#d8f0fc'], [1, '#8ac4e8']),
-      ),
-    ) +
-    lit(lamp, 1.6, stairs('#e8f8ff', '#9ad0f0')) +
-    many(steps, i => rect(sx(i), sy(i) - 17, 21.6, 4, '#ffffff')) +
-    man() +
-    // Still water up to the very wall.
-    rect(0, foot + 8, W, 140, linear(0, foot, 0, 540, [0, '#8ad4e8'], [0.3, '#3f9cc4'], [1, '#1c5a94'])) +
-    rect(0, foot + 6, W, 4, '#e8fbff') +
-    lit(lamp, 2, rect(420, foot - 2, 560, 15, '#b8e0f4')) +
-    boat +
-    shape(
-      soft('20,448! 120,440 300,442 420,436! 470,460 360,478 120,480 30,470'),
-      '#2f88b4',
-      'opacity=".75"',
-    ) +
-    blur(3, shape(soft('60,470 340,466 320,520 120,528'), '#ffffff', 'opacity=".45"')) +
-    many(90, () => {
-      const t = r(),
-        y = foot + 22 + t * 116
+        poly([...stair, [900, 204], [900, sea], [694, sea]]),
+        linear(694, 0, 900, 0, [0, '#b8dcf0'], [1, '#7ab0dc']),
+      ) +
+      many(
+        steps,
+        i =>
+          rect(694 + i * 13, sea - 28 - i * 22, 206 - i * 13, 6, '#f4fbff') +
+          rect(694 + i * 13, sea - 22 - i * 22, 206 - i * 13, 16, '#8cbce0', 'opacity=".5"'),
+      )
+  const door =
+    round(sun, 4, rect(822, 50, 92, 160, '#d8ecf6')) +
+    rect(831, 59, 74, 151, linear(831, 0, 905, 0, [0, '#0a0c1c'], [1, '#1c2440'])) +
+    glow(866, 120, 40, '#ffc86a', 0.7) +
+    shape('M831 59L806 74V222L831 210Z', linear(806, 0, 831, 0, [0, '#f4fbff'], [1, '#9cc4e0'])) +
+    oval(812, 148, 3, 3, '#e8a83c')
+  // ---- where the bowsprit went in: torn board, and the dark of the studio with its lamps ----
+  const [hx, hy] = [604, 372],
+    ring = (size: number, deep: number) =>
+      Array.from({ length: 22 }, (_, i): Pt => {
+        const a = (i / 22) * 6.283,
+          d = size * (i % 2 ? deep : 0.9 + r() * 0.5)
+        return [hx + Math.cos(a) * d, hy + Math.sin(a) * d * 0.9]
+      }),
+    inside = ring(52, 0.66),
+    hole =
+      line(
+        many(
+          7,
+          i =>
+            `M${hx} ${hy}l${Math.cos(i * 0.9 + 0.3) * 78} ${Math.sin(i * 0.9 + 0.3) * 66}l${Math.cos(i * 0.9 + 0.7) * 36} ${Math.sin(i * 0.9 + 0.7) * 30}`,
+        ),
+        '#2c5a94',
+        3.4,
+      ) +
+      blur(4, shape(poly(inside.map(([x, y]): Pt => [x + 5, y + 7])), '#1c4a86', 'opacity=".6"')) +
+      shape(poly(inside.map(([x, y]): Pt => [hx + (x - hx) * 1.2, hy + (y - hy) * 1.2])), '#f4e4c0') +
+      clip(
+        poly(inside),
+        rect(500, 280, 220, 190, '#0a0c1c'),
+        line('M530 330L690 300M530 400L690 350M560 300L610 400M620 300L670 380', '#3a4468', 6),
+        glow(632, 356, 34, '#ffe09a', 1),
+        oval(632, 356, 7, 7, '#fffbe0'),
+      )
+  const spar = soft('300,566! 330,500! 470,432 600,366! 606,380! 480,458 380,560!'),
+    boat =
+      blur(7, line('M380 540L640 408', '#1c4a86', 16, 'opacity=".45"')) +
+      round(sun, 7, shape(spar, '#c8844c')) +
+      line('M340 520L592 376M330 470L520 412', '#fff0d0', 2.6, 'opacity=".7"') +
+      round(sun, 14, shape(soft('-20,600! -20,486! 130,470 300,486 410,520! 380,600!'), '#f6f4f0')) +
+      line('M-20 502Q200 476 404 526', '#d8403c', 9)
+  const water =
+    rect(0, sea, W, H - sea, linear(0, sea, 0, H, [0, '#7ac4e0'], [1, '#1c6aa8'])) +
+    rect(0, sea - 3, W, 6, '#f0fbff', 'opacity=".8"') +
+    many(46, () => {
+      const t = r()
       return oval(
         r() * W,
-        y,
-        8 + t * 34,
-        0.8 + t * 1.8,
-        r() < 0.5 ? '#e8fbff' : dark('#3f9cc4', 0.2),
-        'opacity=".5"',
+        sea + 5 + t * 84,
+        16 + t * 46,
+        1 + t * 2,
+        r() < 0.6 ? '#e0f6ff' : '#145a98',
+        'opacity=".6"',
       )
-    }) +
-    rect(0, 0, W, 540, radial(300, 200, 760, [0.4, '#1c3a7a', 0], [1, light('#1c3a7a', 0.05), 0.4])) +
-    vignette(0.18, '#0c2a5a')
+    })
+  // ---- the man: his back, his palm on the sky, the shadow of both ----
+  const reach = (c?: string) =>
+    group(
+      'translate(524 276) rotate(-74) scale(1.24)',
+      hand(c ? { ...lamp, edge: 0, depth: 0 } : lamp, c ?? skin, {
+        glove: !!c,
+        fingers: [
+          [-13, 1],
+          [-3, 0],
+          [7, 0],
+          [19, 2],
+        ],
+        thumb: [-58, 10],
+      }),
+    )
+  const shade = '#1c4a86',
+    shadow = `<g opacity=".5">${blur(
+      5,
+      group('translate(34 26)', reach(shade)),
+      group('translate(388 236) rotate(2) scale(1.9)', shape(soft(heads.man), shade)),
+      limb('330,430 470,410 554,300', [110, 90, 56], shade),
+      shape(soft('170,470! 300,400 400,390 480,430 500,470!'), shade),
+    )}</g>`
+  const hair = '#5a3428',
+    man =
+      round(sun, 9, limb('196,330 206,270', [92, 86], skin)) +
+      round(
+        sun,
+        13,
+        shape(
+          soft(
+            '138,196 144,128 200,104 262,124 282,172 280,206! 289,226 278,232! 272,262 240,280 176,276 146,240',
+          ),
+          skin,
+        ),
+      ) +
+      round(
+        sun,
+        11,
+        shape(
+          soft(
+            '276,164! 270,110 216,82 158,92 122,136 122,200 136,254 160,290 200,300 224,286! 226,250 238,226! 232,206 244,196 252,208! 258,190 262,170!',
+          ),
+          hair,
+        ),
+      ) +
+      many(14, i =>
+        line(
+          `M${236 - i * 5} ${94 + i * 1.4}Q${190 - i * 5} ${150 + i * 4} ${216 - i * 5} ${282 - (i % 3) * 5}`,
+          i % 2 ? '#8a5a40' : '#3a1c1c',
+          2.4,
+          'opacity=".5"',
+        ),
+      ) +
+      round(sun, 5, oval(243, 214, 11, 19, skin)) +
+      line('M241 204Q249 202 248 216Q247 224 241 224', '#a8604c', 2.4) +
+      attire(
+        sun,
+        knit,
+        soft('-40,640! -20,470 20,380 110,336 200,322 290,342 350,392 372,480 384,640!'),
+        [['300,388 420,424 520,290', [60, 118, 76]]],
+        18,
+      ) +
+      round(sun, 5, limb('508,306 519,288', [72, 68], '#3a5c84')) +
+      round(
+        sun,
+        6,
+        shape(
+          soft('138,330! 160,312 204,308 250,318 266,334! 250,352 200,350 156,350!'),
+          mix(knit, '#ffffff', 0.14),
+        ),
+      ) +
+      many(9, i =>
+        line(
+          `M${40 + i * 36} ${390 + Math.abs(i - 4) * 6}Q${36 + i * 37} 460 ${30 + i * 40} 560`,
+          i % 2 ? '#16284a' : '#6a8cb0',
+          2.4,
+          'opacity=".4"',
+        ),
+      )
+  return (
+    wall +
+    exit +
+    door +
+    shadow +
+    hole +
+    water +
+    boat +
+    round(sun, 6, limb('506,318 524,276', [52, 46], skin)) +
+    reach() +
+    man +
+    vignette(0.3, '#0c2048')
   )
 }
