@@ -1,7 +1,11 @@
-import { type Lamp, lit } from '../actors.ts'
+import { pose } from '../actors.ts'
+import { type Build, car } from '../car.ts'
+import { blaze } from '../elements.ts'
+import { figure } from '../figure.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
-  between,
   blur,
+  clip,
   dark,
   dice,
   glow,
@@ -11,180 +15,309 @@ import {
   linear,
   many,
   oval,
-  perspective,
+  type Pt,
   poly,
   rain,
   rect,
   shape,
-  sideWall,
-  sky,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
+import { camera, tile } from '../room.ts'
+import { patchy } from '../surface.ts'
 
-/** Seen from behind: a flat steel car races up a small-town street, two lines of fire in its tracks, as lightning strikes the clock tower. */
-export default function fireTracks(): string {
-  const r = dice(88),
-    at = perspective(480, 322),
-    lamp: Lamp = { from: [0, -1], rim: '#d8f0ff', shade: '#0c1240', depth: 0.5 }
-  // One shop of the street, from `a` to `b` times the nearest distance.
-  const shop = (s: 1 | -1, a: number, b: number, top: number, c: string) => {
-    const x = 480 + s * 520
-    const wall = sideWall(480, 322, x)
-    const z = (t: number) => between(a, b, t)
+const storm: Glow = { from: 250, sun: '#d8f4ff', shade: '#080a2c', lit: 0.85, dim: 0.9 },
+  steel = '#a4b0c4',
+  /** A flat wedge of brushed steel. */
+  wedge: Build = {
+    line: [
+      ['0.1,0.24! 0,0.36 0.02,0.56! 0.3,0.62 1.0,0.74 1.3,0.79!'],
+      ['1.3,0.79! 2.06,1.1!', 'glass'],
+      ['2.06,1.1! 2.3,1.15 2.6,1.14!'],
+      ['2.6,1.14! 3.86,0.9!', 'glass'],
+      ['3.86,0.9! 4.2,0.86! 4.24,0.6 4.16,0.3!'],
+    ],
+    wide: 0.96,
+    waist: 0.74,
+    lean: 0.62,
+    taper: 0.06,
+    axles: [0.82, 3.3],
+    tyre: 0.33,
+    sill: 0.24,
+  }
+
+/** Night and thunder over a small town: a flat car of bare steel has just come to a stop, its doors raised like wings, two tracks of fire behind it; three tubes glow in a Y behind the seats, and lightning strikes the clock tower. */
+export default function fourMinutesPastTen(): string {
+  const r = dice(1985),
+    cam = camera({ eye: [0, 1.12, -6.4], tilt: -1.2, zoom: 1.24 }),
+    it = car(cam, wedge, [0.08, 0, 0.5], 50, steel, {
+      tread: 14,
+      glass: '#1c2c50',
+      shine: '#e8f8ff',
+      floor: '#04061c',
+    }),
+    at = (u: number, v: number, s: number) => it.see(u, v, s * it.hand),
+    quad = (...p: [number, number, number][]) => poly(p.map(([u, v, s]) => at(u, v, s)))
+
+  // ---- the doors: hinged on the roof, their shells open upwards ----
+  const door = (s: 1 | -1) => {
+    const hinge = (u: number): [number, number, number] => [u, 1.14, 0.3 * s],
+      waist = (u: number): [number, number, number] => [u, 1.68, 0.76 * s],
+      foot = (u: number): [number, number, number] => [u, 1.84, 1.22 * s]
+    const upper = quad(hinge(2.62), hinge(2.06), waist(1.36), waist(2.72)),
+      lower = quad(waist(2.72), waist(1.36), foot(1.42), foot(2.72)),
+      pane = quad([2.5, 1.24, 0.4 * s], [2.06, 1.24, 0.4 * s], [1.58, 1.6, 0.7 * s], [2.6, 1.6, 0.7 * s])
     return (
-      shape(wall(a, b, top, 560), linear(x, 0, 480, 0, [0, dark(c, 0.5)], [1, c])) +
-      shape(wall(a, b, top, top + 26), light(c, 0.2)) +
-      many(3, i =>
-        shape(wall(z(0.1 + i * 0.3), z(0.3 + i * 0.3), top + 50, top + 150), i % 2 ? '#ffcf7a' : '#2a3a78'),
+      round(
+        storm,
+        3,
+        shape(upper, s > 0 ? '#4a5470' : steel),
+        shape(lower, s > 0 ? '#3a4260' : light(steel, 0.2)),
       ) +
-      shape(wall(z(0.06), z(0.94), 300, 500), linear(0, 330, 0, 480, [0, '#ffe6a0'], [1, '#e88a4a'])) +
-      shape(
-        poly([at(x, 250, a), at(x, 250, b), at(x - s * 80, 318, b), at(x - s * 80, 318, a)]),
-        s > 0 ? '#c83a4e' : '#2f8a7a',
-      )
+      shape(pane, s > 0 ? '#7ac8f0' : '#2c4a78', 'opacity=".75"') +
+      line(lower, '#e8f8ff', 2.6) +
+      line(upper, '#8a9ab8', 2) +
+      (s > 0
+        ? line(poly([at(1.6, 1.75, 0.96), at(2.5, 1.75, 0.96)]), '#0c1230', 9) +
+          line(poly([at(1.5, 1.82, 1.16), at(1.8, 1.82, 1.16)]), '#ff4a3a', 5)
+        : '')
     )
   }
-  // Flames along one wheel track, small far away, high before us.
-  const fire = (x: number) =>
-    [
-      ['#ff5a1f', 1],
-      ['#ff9a2a', 0.74],
-      ['#ffd45a', 0.5],
-      ['#fffbe0', 0.24],
-    ]
-      .map(([c, k]) => {
-        const q = dice(x)
-        return many(26, i => {
-          const z = 1 / (0.37 + 0.75 * (i / 25) ** 1.2),
-            [px, py] = at(x + (q() - 0.5) * 30, 588, z),
-            h = ((70 + q() * 90) / z) * (k as number),
-            w = (30 / z) * (k as number),
-            bend = (q() - 0.5) * w * 1.8
-          return shape(
-            soft(
-              `${px - w * 0.7},${py} ${px - w},${py - h * 0.22} ${px - w * 0.3 + bend * 0.3},${py - h * 0.6} ${px + bend},${py - h}! ${px + w * 0.5},${py - h * 0.5} ${px + w},${py - h * 0.2} ${px + w * 0.7},${py}`,
-            ),
-            c as string,
-          )
-        })
-      })
-      .join('')
-  const columns = many(6, i =>
-    rect(-96 + i * 36, -86, 13, 86, linear(-96 + i * 36, 0, -83 + i * 36, 0, [0, '#e8f0ff'], [1, '#6a7ab8'])),
+  const opening = quad(
+    [1.36, 0.72, 0.95],
+    [2.0, 1.1, 0.5],
+    [2.62, 1.12, 0.5],
+    [2.74, 0.74, 0.95],
+    [2.72, 0.3, 0.96],
+    [1.42, 0.3, 0.96],
   )
-  const hall =
-    lit(lamp, 1.4, rect(-152, -96, 304, 100, '#5a68a8'), rect(-110, -92, 220, 96, '#2a3470')) +
-    columns +
-    lit(lamp, 1.6, shape('M-122-86H122L0-136Z', '#8090cc'), rect(-158, -104, 316, 10, '#98a8dc')) +
-    shape('M-92-92H92L0-127Z', '#4a5698') +
-    many(4, i => rect([-142, -126, 116, 132][i]!, -78, 10, 26, '#ffd98a')) +
-    rect(-128, -8, 256, 12, '#98a8dc') +
-    lit(
-      lamp,
-      1.6,
-      rect(-40, -216, 80, 96, '#7080c0'),
-      rect(-47, -222, 94, 10, '#a8b6e6'),
-      shape('M-40-222L-22-262H22L40-222Z', '#4a5698'),
-      rect(-5, -290, 10, 30, '#a8b6e6'),
-    ) +
-    glow(0, -172, 66, '#ffe6a0', 0.8) +
-    oval(0, -172, 30, 30, '#3a4484') +
-    oval(0, -172, 25, 25, '#fff6d0') +
-    line('M0-172L-14-182M0-172L4-192', '#2a2454', 4)
-  const steel = linear(0, -60, 0, 40, [0, '#eef4ff'], [0.4, '#a0b0d0'], [1, '#4a5888'])
-  const car =
-    oval(0, 60, 150, 14, '#0a0a24', 'opacity=".7"') +
-    rect(-118, 22, 44, 42, '#12122c') +
-    rect(74, 22, 44, 42, '#12122c') +
-    lit(
-      lamp,
-      2,
-      shape('M-82-44Q-70-62-56-64H56Q70-62 82-44L104-6H-104Z', steel),
-      shape('M-128 0Q-126-12-110-12H110Q126-12 128 0L132 30Q130 44 118 46H-118Q-130 44-132 30Z', steel),
-    ) +
-    shape('M-66-42L-52-56H52L66-42L82-12H-82Z', '#1a2454') +
-    many(5, i => rect(-60 - i * 5, -48 + i * 8, 120 + i * 10, 3.4, '#8a9ac8')) +
-    rect(-122, 4, 76, 20, '#2a1434') +
-    rect(46, 4, 76, 20, '#2a1434') +
-    many(6, i => rect((i < 3 ? -119 : 49) + (i % 3) * 24, 7, 21, 14, i % 3 === 1 ? '#ffb84a' : '#ff3a4a')) +
-    glow(-84, 14, 60, '#ff4a4a', 0.7) +
-    glow(84, 14, 60, '#ff4a4a', 0.7) +
-    // What the inventor has bolted on: two jets, coils that shine blue, a pole with a hook.
-    lit(lamp, 1.6, shape('M-60-38H-22L-18-2H-66ZM22-38H60L66-2H18Z', '#6a78a8')) +
-    rect(-58, -28, 32, 20, '#12122c') +
-    rect(26, -28, 32, 20, '#12122c') +
-    line('M-54-22H-30M-54-15H-30M30-22H54M30-15H54', '#ffb84a', 2) +
-    line('M-132 6L-108-10L-84-46L-56-66H56L84-46L108-10L132 6', '#7fe0ff', 3.2) +
-    line('M-132 36H132', '#7fe0ff', 3) +
-    glow(0, -66, 120, '#5ac8ff', 0.5) +
-    line('M8-40V-176L20-186', '#c8d4f0', 4.5) +
-    glow(16, -182, 44, '#e8fbff', 1)
-  const bolt = (d: string, w: number) => blur(7, line(d, '#8fc8ff', w * 3)) + line(d, '#ffffff', w)
-  return (
-    sky([0, '#0b1040'], [0.35, '#2c3f92'], [0.6, '#6a8ad8']) +
-    glow(480, 40, 460, '#b8d8ff', 0.75) +
-    blur(
-      16,
-      ...many(
-        16,
-        i =>
-          `${oval(i * 66, 24 + ((i * 47) % 60), 110, 34, i % 3 ? '#26347c' : '#5a70bc', 'opacity=".85"')}|`,
-      ).split('|'),
-    ) +
-    group('translate(480 340) scale(.98)', hall) +
-    bolt('M330-10L372 22L350 40L424 58L408 74L480 62', 6) +
-    bolt('M372 22L396 8L420 12M408 74L388 92L396 106', 2.4) +
-    glow(480, 60, 120, '#ffffff', 1) +
+  // The glowing Y on the wall behind the seats, looked at through the open door.
+  const wall = (s: number, v: number) => at(2.58, v, s),
+    tubes = [
+      [wall(0.34, 0.66), wall(0.34, 0.46)],
+      [wall(0.34, 0.66), wall(0.12, 0.9)],
+      [wall(0.34, 0.66), wall(0.56, 0.9)],
+    ] as [Pt, Pt][],
+    inside =
+      shape(opening, '#0c1230') +
+      clip(
+        opening,
+        shape(poly([wall(-0.2, 0.36), wall(0.8, 0.36), wall(0.8, 1), wall(-0.2, 1)]), '#3a4468'),
+        round(
+          storm,
+          3,
+          shape(poly([wall(0.02, 0.4), wall(0.66, 0.4), wall(0.66, 0.97), wall(0.02, 0.97)]), '#58648a'),
+        ),
+        glow(...(tubes[0]![0] as [number, number]), 90, '#ffe8a0', 1),
+        line(tubes.map(([a, b]) => `M${a[0]} ${a[1]}L${b[0]} ${b[1]}`).join(''), '#ffb040', 9),
+        line(tubes.map(([a, b]) => `M${a[0]} ${a[1]}L${b[0]} ${b[1]}`).join(''), '#fffbe0', 4.4),
+        round(
+          storm,
+          5,
+          shape(
+            quad(
+              [2.5, 0.28, 0.8],
+              [2.44, 0.8, 0.8],
+              [2.3, 0.84, 0.8],
+              [2.2, 0.44, 0.8],
+              [1.7, 0.4, 0.8],
+              [1.7, 0.28, 0.8],
+            ),
+            '#2a2f4a',
+          ),
+        ),
+      ) +
+      line(opening, '#d8ecf8', 3)
+
+  // ---- on the body ----
+  const rub = it.side(
+      tile(0, 0.46, 0.42, 0.09) +
+        tile(1.22, 0.46, 0.14, 0.09) +
+        tile(2.74, 0.46, 0.16, 0.09) +
+        tile(3.7, 0.46, 0.54, 0.09),
+    ),
+    coils = many(3, i =>
+      line(
+        it.side(`M${0.2 + (i % 2) * 0.1} ${0.6 + i * 0.05}Q1 ${0.66 + i * 0.06} 1.34 ${0.62 + i * 0.05}`),
+        ['#20284a', '#4a5880', '#20284a'][i]!,
+        5,
+      ),
+    ),
+    seams = line(it.side('M1.320 .260V.740M2.780 .260V.740M3.900 .300L3.800 .800'), '#4a5878', 2),
+    nose =
+      shape(it.front('M-.900 .300H.900V.420H-.900Z'), '#161c34') +
+      shape(it.front('M-.860 .430H.860V.560H-.860Z'), '#20284a') +
+      [-0.76, -0.54, 0.34, 0.56]
+        .map(x => {
+          const on = it.front(tile(x, 0.44, 0.2, 0.11)),
+            [gx, gy] = it.see(0, 0.5, -(x + 0.1))
+          return shape(on, '#f8fff4') + glow(gx, gy, 74, '#e8f8ff', 0.9)
+        })
+        .join('')
+  /** A box on the tail: its side, its top and its face towards the front. */
+  const crate = (u: [number, number], v: [number, number], s: [number, number], c: string) =>
     shape(
-      poly([at(-40, 560, 1), at(-40, 560, 6), at(1000, 560, 6), at(1000, 560, 1)]),
-      linear(0, 350, 0, 540, [0, '#4a5aa0'], [1, '#141a48']),
+      quad([u[1], v[1], s[0]], [u[0], v[1], s[0]], [u[0], v[1], s[1]], [u[1], v[1], s[1]]),
+      light(c, 0.35),
     ) +
-    rect(0, 540, W, 1, '#141a48') +
-    [3.6, 2.31, 1.48, 0.95]
-      .map(
-        (a, i) =>
-          shop(-1, a, a * 1.56, -30 - i * 20, ['#6a70b8', '#a8607a', '#5a7aa8', '#8a6a9a'][i]!) +
-          shop(1, a, a * 1.56, -20 - ((i * 37) % 50), ['#8a6aa0', '#5a80a8', '#a86a6a', '#5a6ab0'][i]!),
+    shape(quad([u[0], v[0], s[0]], [u[0], v[0], s[1]], [u[0], v[1], s[1]], [u[0], v[1], s[0]]), c) +
+    shape(quad([u[0], v[0], s[1]], [u[1], v[0], s[1]], [u[1], v[1], s[1]], [u[0], v[1], s[1]]), dark(c, 0.28))
+  const engine =
+    crate([3.3, 4.1], [0.9, 1.3], [-0.66, -0.2], '#5a6688') +
+    crate([3.3, 4.1], [0.9, 1.3], [0.2, 0.66], '#5a6688') +
+    many(4, i =>
+      line(poly([at(3.42 + i * 0.17, 0.96, 0.67), at(3.42 + i * 0.17, 1.24, 0.67)]), '#141a38', 5),
+    ) +
+    line(poly([at(3.2, 1.0, 0.1), at(2.9, 1.1, 0.1)]), '#8affff', 5)
+
+  const arcs = (count: number) =>
+    many(count, i => {
+      let [x, y] = at(0.1 + r() * 4, 0.5 + r() * 0.5, 0.9) as [number, number],
+        d = `M${x.toFixed()} ${y.toFixed()}`
+      for (let k = 0; k < 6; k++) {
+        x += (r() - 0.4) * 34
+        y += (r() - 0.55) * 26
+        d += `L${x.toFixed()} ${y.toFixed()}`
+      }
+      return line(d, '#6ad8ff', 6, 'opacity=".35"') + line(d, '#f0fdff', i % 2 ? 1.6 : 2.4)
+    })
+
+  // ---- two tracks of fire along the way it came ----
+  const track = (s: number) =>
+    many(22, i => {
+      const u = 16 * ((21 - i) / 21) ** 1.7 + 4.3,
+        [x, y] = at(u, 0, s),
+        k = cam.size(...it.spot(u, 0, s * it.hand)),
+        h = k * (0.34 + r() * 0.3)
+      return (
+        haze(x, y, k * 0.5, k * 0.09, '#ff8a2a', 0.7) +
+        blaze(
+          [
+            [x, y + k * 0.02],
+            [x + k * 0.03, y - h * 0.4],
+            [x - k * 0.04, y - h],
+          ],
+          [k * 0.3, k * 0.26, k * 0.05],
+          { seed: i + 3, lick: k * 0.12, count: 3, colors: ['#e84a1c', '#ff8a1f', '#ffc83a', '#fff6c0'] },
+        )
       )
-      .join('') +
-    // The cable from the tower crosses the street.
-    line('M480 56C420 150 330 196 208 206', '#12143a', 3) +
-    line('M208 206Q480 236 752 206', '#12143a', 5) +
-    line('M208 206Q480 236 752 206', '#c8ecff', 2) +
-    many(9, i => {
-      const z = 1.1 + i * 0.5
-      return shape(
-        poly([at(470, 590, z), at(490, 590, z), at(490, 590, z + 0.22), at(470, 590, z + 0.22)]),
-        '#ffe6b0',
-        'opacity=".7"',
+    })
+
+  // ---- the town: a court house with its clock ----
+  const tower = group(
+    'translate(212 300) scale(.82)',
+    shape('M-150 20V-64H150V20Z', '#3c4678'),
+    many(6, i =>
+      rect(
+        -128 + i * 46,
+        -54,
+        22,
+        74,
+        linear(-128 + i * 46, 0, -106 + i * 46, 0, [0, '#5a68a0'], [1, '#a8bce0']),
+      ),
+    ),
+    shape('M-164-64L0-112L164-64Z', '#5a68a0'),
+    shape('M-54-100V-214H54V-100Z', '#4a5690'),
+    shape('M-66-214L0-262L66-214Z', '#6a7ab4'),
+    rect(-62, -216, 124, 9, '#a8bce0'),
+    glow(0, -158, 90, '#fff0b0', 0.8),
+    round(storm, 3, oval(0, -158, 43, 43, '#2a3464')),
+    oval(0, -158, 36, 36, '#fff6d8'),
+    many(12, i => line('M0-32V-27', '#2a2448', 3, `transform="translate(0 -158) rotate(${i * 30})"`)),
+    // Four minutes past ten.
+    line('M0-158L-18-172', '#1c1838', 6),
+    line('M0-158L11-184', '#1c1838', 4),
+    line('M0-262V-290', '#a8bce0', 4),
+  )
+  const strike = 'M470-20L396 8L424 20L330 34L352 48L268 44L286 58L212 60'
+  // The inventor: wild white hair, white overalls, both arms in the air.
+  const inventor = figure(
+    ...cam.foot(1.86, 2.0, 1.86),
+    pose(-3, [-150, -172], [146, 168], [-8, -4], [9, 5]),
+    {
+      view: 'back',
+      lamp: { from: [-0.7, -0.7], rim: '#e8f8ff', shade: '#10143c', depth: 0.7, edge: 1 },
+      skin: '#e8b090',
+      hair: '#f4f6ff',
+      top: '#e4e8f0',
+      legs: '#d0d6e6',
+      bulk: 1.1,
+      hat: shape(
+        soft(
+          '-7,4! -12,3 -8,0! -14,-4 -8,-5! -13,-11 -7,-9! -9,-16 -3,-11! -1,-18 2,-11! 8,-16 7,-9! 13,-11 8,-5! 14,-3 8,0! 12,4 7,4! 4,7 0,6 -4,7',
+        ),
+        '#f4f6ff',
+      ),
+      chest: line('M-5 2L4 30M5 2L-4 30', '#8a94b8', 1.6),
+    },
+  )
+  return (
+    rect(0, 0, 960, 540, linear(0, 0, 0, 330, [0, '#141850'], [0.6, '#34479a'], [1, '#6a84c8'])) +
+    patchy(
+      { grain: [300, 90], cover: 0.62, edge: 3, seed: 12 },
+      rect(0, 0, 960, 270, linear(0, 0, 0, 270, [0, '#0c1040'], [0.7, '#1c2460', 0.8], [1, '#1c2460', 0])),
+    ) +
+    glow(300, 30, 420, '#c8ecff', 0.8) +
+    // Houses on both sides of the square.
+    many(7, i => {
+      const x = 330 + i * 94,
+        h = 70 + ((i * 37) % 50)
+      return (
+        rect(x, 306 - h, 90, h + 20, i % 2 ? '#2a3470' : '#343f80') +
+        many(3, k => rect(x + 12 + k * 26, 316 - h, 13, 22, (i + k) % 3 ? '#1c2454' : '#ffd070'))
       )
     }) +
+    tower +
+    rect(0, 310, 960, 240, linear(0, 310, 0, 540, [0, '#3a4a8c'], [0.4, '#1c2454'], [1, '#0c1030'])) +
+    haze(300, 318, 420, 22, '#a8d8ff', 0.5) +
+    line(strike, '#8ad8ff', 13, 'opacity=".5"') +
+    line(strike, '#ffffff', 4.6) +
+    // The wet square mirrors fire, steel and lamps.
+    haze(120, 452, 300, 60, '#ff7a2a', 0.5) +
     blur(
-      14,
-      shape(
-        poly([at(180, 590, 2.7), at(330, 590, 2.7), at(380, 590, 0.9), at(60, 590, 0.9)]),
-        '#ff8a2a',
-        'opacity=".6"',
-      ),
+      9,
+      shape('M330 500L640 520L600 560H260Z', '#7a90c8', 'opacity=".4"'),
+      shape('M740 500L960 430V560H820Z', '#d8f0ff', 'opacity=".3"'),
+    ) +
+    many(26, () => oval(r() * 960, 400 + r() * 140, 12 + r() * 40, 1 + r(), '#a8c8f8', 'opacity=".35"')) +
+    track(-0.84) +
+    track(0.84) +
+    inventor +
+    door(-1) +
+    engine +
+    it.art +
+    shape(rub, '#20284a') +
+    seams +
+    // Rime on the bonnet, a gleam on the windscreen.
+    shape(
+      quad([1.42, 0.85, 0.5], [1.98, 1.08, 0.26], [1.98, 1.08, 0.06], [1.42, 0.85, 0.2]),
+      '#a8d8f8',
+      'opacity=".4"',
+    ) +
+    shape(
+      quad([1.42, 0.85, 0.06], [1.98, 1.08, -0.02], [1.98, 1.08, -0.08], [1.42, 0.85, -0.04]),
+      '#a8d8f8',
+      'opacity=".4"',
     ) +
     blur(
-      14,
+      2,
       shape(
-        poly([at(630, 590, 2.7), at(780, 590, 2.7), at(900, 590, 0.9), at(580, 590, 0.9)]),
-        '#ff8a2a',
-        'opacity=".6"',
+        quad([0.2, 0.61, 0.8], [1.2, 0.78, 0.86], [1.2, 0.78, 0.3], [0.2, 0.61, 0.5]),
+        '#ffffff',
+        'opacity=".5"',
       ),
     ) +
-    group('translate(480 386) scale(.86)', car) +
-    fire(250) +
-    fire(710) +
-    many(40, () => {
-      const [x, y] = at(r() < 0.5 ? 250 : 710, 560 - r() * 200, 1 + r() * 1.6)
-      return oval(x + (r() - 0.5) * 90, y, 1.2 + r() * 1.8, 1.2 + r() * 1.8, '#ffd98a')
-    }) +
-    rain(5, 90, 0.16, 0.3) +
-    vignette(0.5, '#060828')
+    coils +
+    nose +
+    inside +
+    door(1) +
+    // Sparks still run over the steel; it steams with cold.
+    arcs(9) +
+    blur(
+      7,
+      many(9, i => oval(250 + i * 66, 468 + (i % 3) * 14, 44, 15, '#e0f4ff', 'opacity=".22"')),
+    ) +
+    rain(4, 120, 0.2, 0.3) +
+    vignette(0.45, '#04061c')
   )
 }

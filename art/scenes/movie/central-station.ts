@@ -1,8 +1,9 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
-import { hand } from '../bodies.ts'
-import { face } from '../faces.ts'
+import { freeHand } from '../bodies.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
+  beam,
   blur,
+  clip,
   dark,
   dice,
   glow,
@@ -11,300 +12,290 @@ import {
   line,
   linear,
   many,
-  mix,
   oval,
-  poly,
+  type Pt,
+  person,
+  poses,
   radial,
   rect,
+  ribbon,
   shape,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
 import { both } from '../props.ts'
-import { camera, joints, type Sheet, tile } from '../room.ts'
-import { blend } from '../surface.ts'
+import { camera, tile } from '../room.ts'
+import { furry, rough } from '../surface.ts'
 
-/** The rush of a great Brazilian station hall, sun in dusty shafts: at a little table an elderly woman writes letters for a queue of travellers, a boy with a wooden top waits beside her. */
-export default function lettersForSale(): string {
-  const r = dice(209),
-    lamp: Lamp = {
-      from: [-0.55, -0.84],
-      rim: '#fff0b8',
-      shade: '#3a1c30',
-      depth: 0.55,
-      edge: 0.95,
-      fine: 0.5,
-    },
-    cam = camera({ eye: [0, 1.5, 0], tilt: -4 }),
-    stone = '#d8a05c'
-  // ---- hall: pillars in two rows, arched windows high on the left, a clock over the platforms ----
-  const [, fy] = cam.at(0, 0, 46),
-    arch = (x: number, y: number, w: number, h: number) =>
-      `M${x} ${y + h}V${y + w / 2}C${x} ${y - w * 0.16} ${x + w} ${y - w * 0.16} ${x + w} ${y + w / 2}V${y + h}Z`
-  const windows = (on: Sheet) =>
-    many(
-      7,
-      i =>
-        shape(on(arch(1.4 + i * 6, 0.8, 3.6, 4.6)), '#fffbe0') +
-        line(
-          on(`M${3.2 + i * 6} .9V5.4M${1.4 + i * 6} 2.9H${5 + i * 6}M${1.4 + i * 6} 4.2H${5 + i * 6}`),
-          '#c88a4c',
-          2,
+const morning: Glow = { from: 285, sun: '#ffe69a', shade: '#2c1430', lit: 0.85, dim: 0.85 },
+  brown = '#a8683e',
+  old = '#f0c4a0'
+
+/** A table in a Brazilian railway station: a woman's old hand writes a letter, and a boy with his chin on the far edge watches every word; a wooden top and a bundle of letters lie between them, trains wait behind him, and through the end of the hall a figure with spread arms stands on its mountain. */
+export default function whatShallIWrite(): string {
+  const r = dice(1998),
+    view = camera({ eye: [0, 1.5, 0], tilt: -3 }),
+    edge = 344
+  // ---- the hall: two trains, a roof of steel, the morning at its end ----
+  const train = (s: 1 | -1, body: string) => {
+    const on = s < 0 ? view.leftWall(-2.5, 3.9, 2.4) : view.rightWall(2.5, 3.9, 42),
+      at = (z: number, w: number) => (s < 0 ? z : 39.6 - z - w)
+    return (
+      shape(on('M0 0H39.600V3.900H0Z'), body) +
+      shape(on('M0 0H39.600V.5H0Z'), light(body, 0.45)) +
+      shape(on('M0 2.300H39.600V2.700H0Z'), '#f4c83a') +
+      shape(on('M0 3.400H39.600V3.900H0Z'), dark(body, 0.6)) +
+      many(15, i => {
+        const z = 0.5 + i * 2.6
+        return i % 3 === 1
+          ? shape(on(tile(at(z, 1.7), 0.75, 1.7, 2.7)), dark(body, 0.35)) +
+              shape(
+                on(tile(at(z + 0.14, 0.62), 1, 0.62, 1.1) + tile(at(z + 0.94, 0.62), 1, 0.62, 1.1)),
+                '#ffe9a8',
+              ) +
+              line(on(`M${at(z, 1.7) + 0.85} .750V3.450`), dark(body, 0.7), 2.4)
+          : shape(on(tile(at(z, 2), 0.95, 2, 1.1)), '#2a4a5c') +
+              shape(on(tile(at(z + 0.2, 0.7), 1.05, 0.7, 0.9)), '#8ac8c0', 'opacity=".7"')
+      })
+    )
+  }
+  const arch = soft('326,330! 326,140 376,62 480,36 584,62 634,140 634,330!'),
+    outside =
+      shape(arch, linear(0, 50, 0, 300, [0, '#6ac4d0'], [0.7, '#ffeeb0'])) +
+      clip(
+        arch,
+        haze(480, 210, 180, 120, '#fff8d8', 0.9),
+        shape(soft('310,330! 380,250 424,172 462,128 480,120 498,128 536,178 584,250 650,330!'), '#5a9a7a'),
+        shape(soft('480,120! 498,128 536,178 584,250 650,330! 480,330!'), '#3a7a68'),
+        // The figure on the mountain.
+        group(
+          'translate(480 124) scale(1.2)',
+          shape('M-7 2L-4-26H-31V-32L-5-36A5.500 6.500 0 1 1 5-36L31-32V-26H4L7 2Z', '#fffdf0'),
         ),
-    )
-  const pillar = (x: number, z: number) =>
-    cam.box([x, 0, z], [1.1, 8.6, 1.1], stone, {
-      front: on => line(on('M.2 .3V8.4M.55 .3V8.4M.9 .3V8.4'), dark(stone, 0.3), 1.4, 'opacity=".5"'),
-    }) + cam.box([x, 0, z], [1.4, 0.9, 1.4], '#3a7a70')
+      ) +
+      line(arch, '#4a3a44', 9) +
+      line(arch, '#ffe69a', 2.4)
   const hall =
-    rect(0, 0, W, 540, '#b8743c') +
-    shape(
-      cam.leftWall(-9, 10.4, 0.3)(tile(0, 0, 46, 10.4)),
-      linear(0, 0, 420, 0, [0, '#a8643c'], [1, '#f0c078']),
-    ) +
-    windows(cam.leftWall(-9, 10.2, 0.3)) +
-    shape(
-      cam.rightWall(9, 10.4, 46)(tile(0, 0, 45.7, 10.4)),
-      linear(540, 0, W, 0, [0, '#e8b068'], [1, '#7a4838']),
-    ) +
+    rect(0, 0, 960, 400, linear(0, 0, 0, 400, [0, '#5a4450'], [1, '#c89a6a'])) +
     many(
-      7,
+      9,
       i =>
-        shape(cam.rightWall(9, 10.2, 46)(arch(1.4 + i * 6, 5, 3.6, 5.2)), '#5a3440') +
-        shape(cam.rightWall(9, 10.2, 46)(tile(1.6 + i * 6, 7, 3.2, 0.7)), i % 2 ? '#3a9a88' : '#e8c04a'),
+        line(`M${-120 + i * 150} -20L${340 + i * 35} 110`, '#2c1c2c', 7, 'opacity=".7"') +
+        line(`M${-116 + i * 150} -20L${342 + i * 35} 110`, '#ffd890', 1.8, 'opacity=".5"'),
     ) +
-    shape(
-      cam.sheet([-9, 10.4, 46], [1, 0, 0], [0, 0, -1])(tile(0, 0, 18, 45)),
-      linear(0, 0, 0, fy, [0, '#6a3c34'], [1, '#e8b070']),
-    ) +
-    many(9, i =>
-      shape(cam.sheet([-9, 10.3, 46], [1, 0, 0], [0, 0, -1])(tile(0, i * 5, 18, 0.5)), '#8a5040'),
-    ) +
-    (() => {
-      const end = cam.wall(46, 10.4, -9)
-      return (
-        shape(end(tile(0, 0, 18, 10.4)), '#ffdc98') +
-        many(4, i => shape(end(arch(1 + i * 4.2, 4, 3.4, 6.4)), '#fffbe8')) +
-        (([x, y]) =>
-          oval(x!, y!, 22, 22, '#3a2430') +
-          oval(x!, y!, 18, 18, '#fffbe8') +
-          line(`M${x} ${y! - 12}V${y}L${x! + 8} ${y! + 5}`, '#3a2430', 2.6))(cam.at(0, 7.8, 46))
+    many(4, i => {
+      const k = 1 - i * 0.22
+      return line(
+        `M${480 - 620 * k} ${200 - 150 * k}Q480 ${120 - 260 * k} ${480 + 620 * k} ${200 - 150 * k}`,
+        '#2c1c2c',
+        10 * k,
       )
-    })() +
-    shape(
-      cam.floor(0, -9, 46)(tile(0, 0, 18, 45.6)),
-      linear(0, fy, 0, 540, [0, '#ffe8b0'], [0.4, '#d8945c'], [1, '#8a4c40']),
-    ) +
-    line(cam.floor(0, -9, 46)(joints(0, 0, 18, 45.6, 1.5, 1.5)), '#a8603c', 1, 'opacity=".5"') +
-    [34, 26, 18].map(z => pillar(-5.2, z) + pillar(5.2, z)).join('') +
-    pillar(-5.2, 10.5) +
-    pillar(5.2, 10.5)
-  // ---- travellers stream past, too fast to see their faces ----
-  const tones = ['#3a7a88', '#c8503c', '#e8b45a', '#7a4a6a', '#f0e0c8', '#4a6a4a', '#a86a4a']
-  const crowd = (n: number, z: number, blurred: number) =>
-    blur(
-      blurred,
-      many(n, i => {
-        const x = -6.5 + (13 * i) / n + r() * 0.6,
-          c = tones[(i * 3 + Math.round(z)) % 7]!,
-          [px, py, ph] = cam.foot(x, z + r() * 1.4, 1.55 + r() * 0.25),
-          s = ph / 100,
-          flip = r() < 0.5 ? -1 : 1
-        return group(
-          `translate(${px.toFixed(1)} ${py.toFixed(1)}) scale(${(s * flip).toFixed(3)} ${s.toFixed(3)})`,
-          shape(soft('-3,-50 6,-50 16,-26 22,-2! 15,0 2,-34 -8,-20 -20,-6! -25,-10 -12,-34'), dark(c, 0.5)),
-          shape(both('0,-86 9,-84 12,-70 9,-44 0,-42'), c),
-          shape(soft('8,-80 16,-66 20,-50! 15,-49 9,-62'), dark(c, 0.12)),
-          oval(2, -93, 6, 7.4, mix('#7a4634', '#d89a70', r())),
-          shape(soft('-4,-94 -3,-101 4,-102 8,-96 2,-97'), '#2a1820'),
-          i % 3 ? '' : rect(15, -50, 17, 21, mix(c, '#5a3020', 0.6)),
-        )
-      }),
-    )
-  // ---- the three that matter ----
-  const tableY = 424
-  const dora = actor(452, 540, 600, pose(6, [-16, 50, 1, 0.9], [22, -44, 1, 0.86], [0, 0], [0, 0], 14), {
-    on: 'hips',
-    bust: true,
-    lamp,
-    skin: '#e8b48c',
-    top: '#5a9a94',
-    legs: '#5a4a5a',
-    bulk: 1.12,
-    face: face({
-      skin: '#e8b48c',
-      hair: '#a87a5c',
-      style: 'crop',
-      turn: 0.5,
-      gaze: [0.2, 0.95],
-      eyes: 'narrow',
-      lips: '#b85a50',
-      mouth: 'calm',
-      worry: -0.2,
-      age: 1,
-      glasses: 'round',
-      under: shape(soft('-62,-20 -56,-74 -10,-102 40,-94 66,-50 62,14! 40,-40 -40,-40 -58,22!'), '#8a5c48'),
+    }) +
+    outside +
+    shape(view.floor(0, -2.5, 42)('M0 0H5V41H0Z'), linear(0, 220, 0, 400, [0, '#fff0c0'], [1, '#c8905c'])) +
+    train(-1, '#2f8a94') +
+    train(1, '#3a9a7a') +
+    haze(480, 262, 240, 60, '#fff4c8', 0.85)
+  const crowd = blur(
+    1.6,
+    many(13, i => {
+      const z = 17 - i * 0.8,
+        [x, y, h] = view.foot((i % 2 ? 1 : -1) * (0.5 + r() * 1.5), z, 1.6 + r() * 0.25)
+      return person(
+        x,
+        y,
+        h,
+        i % 3
+          ? poses.stand
+          : {
+              lean: 4,
+              arms: [
+                [-20, -8],
+                [22, 34],
+              ],
+              legs: [
+                [-18, -26],
+                [20, 4],
+              ],
+            },
+        ['#6a3a4a', '#3a4a6a', '#8a4a3a', '#4a6a5a'][i % 4]!,
+        {
+          hair: (['short', 'long', 'hat', 'bun'] as const)[i % 4],
+          rim: '#fff0b0',
+        },
+      )
     }),
-    chest:
-      shape('M-4-.8L0 8L4-.8L0 2Z', '#e8b48c') +
-      shape('M-4.4-.8L-6.4 3L-1 11L0 8ZM4.4-.8L6.4 3L1 11L0 8Z', '#fff0d8') +
-      many(22, i =>
-        oval([-5.4, 3, -1.4, 5.6, -4, 1][i % 6]!, 9 + i * 1.1, 0.9, 0.7, i % 2 ? '#fff0c8' : '#e8806a'),
-      ),
-  })
-  const boy = actor(706, 566, 420, pose(-2, [-16, 62, 1, 0.9], [18, -58, 1, 0.9], [0, 0], [0, 0], 4), {
-    on: 'hips',
-    bust: true,
-    lamp,
-    skin: '#c8825a',
-    top: '#f4d04a',
-    sleeves: 'short',
-    legs: '#4a6a9a',
-    bulk: 0.98,
-    head: 1.28,
-    face: face({
-      skin: '#c8825a',
-      hair: '#2a1820',
-      style: 'crop',
-      turn: -0.7,
-      gaze: [0.7, -0.2],
-      eyes: 'wide',
-      mouth: 'calm',
-      worry: 0.7,
-    }),
-    chest:
-      shape('M-7 12H7V17H-7Z', '#3a9a6a') +
-      line('M-3.6-.4Q0 2.4 3.6-.4', '#3a9a6a', 1.2) +
-      line('M-7 6L-3 0M7 6L3 0', '#5a3424', 1.4),
-  })
-  // Turned wood with painted rings and a cord.
-  const top = group(
-    'translate(704 488) rotate(14) scale(1.2)',
-    lit(
-      { ...lamp, fine: 1 },
-      1.2,
-      shape(
-        both('0,-30 4,-30 5,-20 20,-15 24,-4 14,12 4,26 0,34'),
-        linear(-24, 0, 24, 0, [0, '#ffb85a'], [0.5, '#d8783a'], [1, '#8a3c28']),
-      ),
-    ),
-    line('M-23-7Q0 3 23-7', '#d8283c', 4),
-    line('M-19 3Q0 12 19 3', '#fff0c8', 3),
-    line('M-2-24Q30-40 44-10T66 20', '#fff0d8', 2),
   )
-  const client = (
-    x: number,
-    h: number,
-    cloth: string,
-    skin: string,
-    style: 'short' | 'bun' | 'curls',
-    hold: string,
-  ) =>
-    actor(x, 566, h, pose(4, [30, 84, 1, 0.9], [24, 92], [0, 0], [0, 0], 4), {
-      on: 'hips',
-      bust: true,
-      view: 'side',
-      lamp,
-      skin,
-      hair: '#2a1820',
-      style,
-      mood: 'smile',
-      top: cloth,
-      legs: cloth,
-      bulk: 1.12,
-      hold: [undefined, hold],
-      chest: line('M1 0Q5 6 5.4 14', light(cloth, 0.5), 1),
-    })
-  const envelope =
-    shape('M-4-5H14V6H-4Z', '#fffaf0') +
-    line('M-4-5L5 2L14-5', '#c8a890', 0.6) +
-    rect(10.4, -4.2, 2.8, 3, '#3a9a6a')
-  const letters =
-    many(9, i =>
-      group(
-        `translate(${330 + i * 2.4} ${tableY + 20 - i * 4.4}) rotate(${(i % 3) * 4 - 4})`,
-        rect(-44, -3, 88, 6, i % 2 ? '#fffaf0' : '#f0dcc0'),
-        rect(-44, 2, 88, 1.4, '#b88a70'),
+  // A clock on a bracket.
+  const clock = group(
+    'translate(206 92) rotate(-2)',
+    rect(-5, -110, 10, 60, '#3a2434'),
+    round(morning, 7, oval(0, 0, 62, 62, '#3f6a6a')),
+    oval(0, 0, 51, 51, '#fff8e4'),
+    many(12, i => line('M0-46V-38', '#3a2434', i % 3 ? 2.6 : 5, `transform="rotate(${i * 30})"`)),
+    line('M0 6V-33', '#2a1828', 5) + line('M-4 3L22-14', '#2a1828', 6),
+    oval(0, 0, 5, 5, '#c83a2c'),
+  )
+
+  // ---- the boy behind the table; 0, 0 lies between his eyes ----
+  const eye = (s: number) => {
+    const ball = soft('-25,4! -12,-17 6,-20 25,-8! 20,14 0,18 -17,14')
+    return group(
+      `translate(${s * 40} 0) scale(${s} 1)`,
+      shape(ball, '#fffaf0'),
+      clip(
+        ball,
+        oval(-3 * s, 7, 15, 16, radial(-3 * s, 11, 17, [0, '#8a4a24'], [0.7, '#3a1c14'], [1, '#1c0e14'])),
+        oval(-3 * s, 7, 7, 8, '#140a10'),
+        oval(-8, 0, 4.4, 4.6, '#ffffff'),
       ),
-    ) + line(`M288 ${tableY - 4}H376M332 ${tableY - 22}V${tableY + 24}`, '#d8503c', 2.4)
+      line('M-26 5Q-12-20 7-22Q20-19 28-5', '#1c0e14', 5),
+      line('M-24-34Q4-52 34-36', '#1c1016', 9),
+    )
+  }
+  const boy =
+    round(morning, 9, shape(soft('-94,66! -60,40 0,30 60,40 94,66! 130,120 -130,120'), '#f0c83a')) +
+    [-1, 1].map(s => round(morning, 6, oval(s * 104, 12, 15, 25, brown))).join('') +
+    round(morning, 18, shape(both('0,-112 62,-98 98,-48 100,16 80,72 40,108 0,116'), brown)) +
+    [-1, 1]
+      .map(s => oval(s * 58, 44, 24, 16, radial(s * 58, 44, 24, [0, '#e8583a', 0.45], [1, '#e8583a', 0])))
+      .join('') +
+    line('M-12 42Q0 52 12 42', dark(brown, 0.35), 5) +
+    furry(
+      { length: 9, seed: 3 },
+      round(
+        morning,
+        10,
+        shape(
+          soft(
+            '-106,4! -116,-56 -76,-118 0,-136 76,-118 116,-56 106,4! 94,-30 84,-62! 50,-78 20,-66 -14,-80 -50,-66 -84,-58! -94,-30',
+          ),
+          '#2c1a20',
+        ),
+      ),
+    ) +
+    eye(-1) +
+    eye(1)
+  const fingers = (x: number, s: 1 | -1) =>
+    group(
+      `translate(${x} ${edge}) scale(${s} 1)`,
+      freeHand(
+        morning,
+        brown,
+        '-38,-10 -20,-24 14,-26 36,-14 38,4 0,8 -38,4',
+        [
+          ['-26,-8 -28,8 -27,26', [20, 20, 17], 0],
+          ['-8,-12 -9,8 -8,32', [21, 21, 18], 0],
+          ['11,-12 11,8 11,31', [21, 21, 18], 0],
+          ['29,-8 30,8 29,24', [19, 19, 16], 0],
+        ],
+        { size: 6 },
+      ),
+    )
+
+  // ---- on the table ----
+  const table =
+    rough(
+      { grain: [190, 12], height: 0.5, from: 275, seed: 4, fine: 2 },
+      shape(`M-20 ${edge}H980V560H-20Z`, linear(0, edge, 0, 540, [0, '#d8985a'], [1, '#8a4c34'])),
+    ) +
+    rect(-20, edge - 3, 1000, 8, '#ffe0a0') +
+    haze(480, edge + 40, 420, 50, '#ffe9b0', 0.5)
+  const paper = group(
+    'translate(470 446) rotate(-5)',
+    shape('M-150-46H134L176 96H-196Z', '#5a2c2c', 'opacity=".4" transform="translate(8 9)"'),
+    shape('M-150-46H134L176 96H-196Z', linear(0, -46, 0, 96, [0, '#fffdf2'], [1, '#f0dcc0'])),
+    many(7, i => {
+      const y = -30 + i * 16,
+        w = 136 + i * 6,
+        end = i < 4 ? w - 16 : i === 4 ? 94 : -w
+      let d = `M${-w} ${y}`
+      for (let x = -w; x < end - 12; x += 11) d += `q${2 + r() * 3} ${-9 - r() * 5} 5 0t6 ${r() * 2 - 1}`
+      return line(d, '#2c3a8a', 2.2)
+    }),
+  )
+  const envelope = (x: number, y: number, turn: number) =>
+    group(
+      `translate(${x} ${y}) rotate(${turn})`,
+      shape('M-76-34H76L84 34H-84Z', '#5a2c2c', 'opacity=".35" transform="translate(5 6)"'),
+      shape('M-76-34H76L84 34H-84Z', '#fff8e8'),
+      `<path d="M-76-34H76L84 34H-84Z" fill="none" stroke="#2f9a5a" stroke-width="8" stroke-dasharray="13 13" style="stroke-linecap:butt"/>`,
+      `<path d="M-76-34H76L84 34H-84Z" fill="none" stroke="#f0c030" stroke-width="8" stroke-dasharray="13 13" stroke-dashoffset="13" style="stroke-linecap:butt"/>`,
+      line('M-40-4H24M-40 10H6', '#2c3a8a', 3),
+      rect(40, -22, 24, 22, '#3aa0b8'),
+      oval(52, -11, 7, 7, '#f8d84a'),
+    )
+  const bundle =
+    many(5, i => envelope(150 + (i % 2) * 9, 456 - i * 9, -9 + (i % 3) * 5)) +
+    line('M144 386L156 456M72 426L232 415', '#c83a2c', 4.6) +
+    line('M150 420q-22-16-26 0t26 0q24-18 28-4t-28 4', '#c83a2c', 4)
+  // A wooden top with its string.
+  const top = group(
+    'translate(300 392) rotate(24) scale(1.1)',
+    blur(5, oval(8, 42, 46, 9, '#3a1420', 'opacity=".6" transform="rotate(-24)"')),
+    round(morning, 8, shape(both('0,-36 26,-32 40,-14 34,8 14,34 0,46!'), '#d8402c')),
+    clip(
+      both('0,-36 26,-32 40,-14 34,8 14,34 0,46!'),
+      line('M-46-16Q0 2 46-16', '#f8d24a', 10),
+      line('M-44 4Q0 22 44 4', '#2f9a5a', 8),
+    ),
+    round(morning, 3, shape('M-6-34H6L5-52H-5Z', '#8a5430')),
+    line('M0 44V54', '#c8d0dc', 4),
+  )
+  // The old hand with its pen.
+  const pen = (a: Pt, b: Pt) =>
+    round(
+      morning,
+      3,
+      shape(ribbon([a, [(a[0] + b[0]) / 2, (a[1] + b[1]) / 2], b], [12, 13, 9], 8), '#24407c'),
+    ) + shape(ribbon([b, [b[0] - 9, b[1] + 17]], [8, 1], 4), '#d8b048')
+  const hand =
+    pen([684, 340], [576, 462]) +
+    freeHand(
+      morning,
+      old,
+      '796,478 770,440 724,422 682,428 662,452 672,486 710,510 768,524',
+      [
+        ['740,474 780,488 830,506', [76, 66, 74]],
+        ['690,498 650,508 624,494', [27, 25, 18], 0.2],
+        ['682,484 636,490 606,472', [28, 26, 18], 0.2],
+        ['690,440 652,428 620,440 596,458', [29, 26, 21, 16], -0.4],
+        ['706,462 664,462 632,464 604,456', [34, 29, 23, 17], 0.4],
+      ],
+      { size: 8, nails: '#f8e0d4' },
+    ) +
+    // Veins, folds and a thin ring.
+    line(
+      'M760 452Q730 444 704 448M772 474Q736 464 712 468M776 496Q744 490 716 494M668 436q4 8 0 14M660 452q5 7 2 14',
+      '#b87a68',
+      2.6,
+      'opacity=".6"',
+    ) +
+    line('M640 480q-6 11-2 22', '#f0c040', 5) +
+    round(morning, 6, shape(soft('784,448! 822,450 840,520 820,560! 772,540! 790,500'), '#f4ece0')) +
+    round(
+      morning,
+      14,
+      shape(soft('1000,420! 900,430 812,446! 834,500 812,566! 840,600! 1000,600!'), '#7a4a8a'),
+    ) +
+    line('M860 452Q850 500 872 560M920 440Q912 500 940 560', '#3a1c4a', 5, 'opacity=".5"')
   return (
     hall +
-    crowd(20, 30, 0.8) +
-    crowd(15, 20, 1.6) +
-    // Sun through the high windows.
-    blend(
-      'screen',
-      0.8,
-      blur(
-        9,
-        many(5, i =>
-          shape(
-            poly([
-              [20 + i * 64, 60 + i * 34],
-              [64 + i * 56, 66 + i * 32],
-              [560 + i * 70, 540],
-              [400 + i * 76, 540],
-            ]),
-            linear(0, 60, 0, 540, [0, '#ffe8a0', 0.75], [1, '#ffb860', 0.05]),
-          ),
-        ),
-      ),
-    ) +
-    crowd(10, 10.5, 3.4) +
-    many(90, () => {
-      const s = 0.6 + r() * 1.6
-      return oval(r() * 820, r() * 470, s, s, '#fffbe0', `opacity="${(0.3 + r() * 0.6).toFixed(2)}"`)
-    }) +
-    client(70, 540, '#b8503c', '#a8643c', 'bun', '') +
-    client(196, 590, '#4a6a8a', '#8a5034', 'short', envelope) +
-    dora +
-    // The table with its cloth, a painted sign with an envelope, stamps, a tin for pens.
-    shape(
-      `M250 ${tableY}H660L700 ${tableY + 52}H214Z`,
-      linear(0, tableY, 0, tableY + 52, [0, '#ffdca0'], [1, '#d8945c']),
-    ) +
-    shape(
-      `M214 ${tableY + 52}H700V560H214Z`,
-      linear(0, tableY + 52, 0, 540, [0, '#a85a3c'], [1, '#5a2a30']),
-    ) +
-    line(`M214 ${tableY + 52}H700`, '#fff0c0', 3) +
-    group(
-      'translate(330 514)',
-      rect(-64, -24, 128, 46, '#fff3d0'),
-      rect(-50, -14, 42, 26, '#ffffff', 'stroke="#3a5a7a" stroke-width="2.4"'),
-      line('M-50-14L-29 2L-8-14', '#3a5a7a', 2.4),
-      line('M8-10H50M8 0H50M8 10H34', '#c8503c', 3),
-    ) +
-    letters +
-    group(
-      `translate(610 ${tableY + 14})`,
-      many(4, i =>
-        line(`M${-8 + i * 6}-20L${-14 + i * 10}-52`, ['#d8503c', '#3a6a9a', '#3a9a6a', '#e8b04a'][i]!, 4),
-      ),
-      lit(lamp, 1.4, rect(-17, -28, 34, 36, linear(-17, 0, 17, 0, [0, '#e8ecf0'], [1, '#7a8090']))),
-    ) +
-    // The sheet she writes on, and her hands.
-    shape(`M420 ${tableY + 8}L540 ${tableY + 4}L556 ${tableY + 44}L414 ${tableY + 46}Z`, '#fffdf4') +
-    many(4, i => line(`M${430 - i} ${tableY + 15 + i * 6}q20 -3 40 0t${54 - i * 22} 0`, '#3a5a8a', 1.6)) +
-    group(
-      `translate(560 ${tableY - 6}) rotate(158) scale(.72 -.72)`,
-      line('M70 6L26-84', '#2a3a6a', 7),
-      hand(lamp, '#e8b48c', {
-        fingers: [
-          [6, 20],
-          [8, 30],
-          [12, 36],
-          [16, 38],
-        ],
-        thumb: [-14, 20],
-      }),
-    ) +
-    group(`translate(370 ${tableY + 4}) rotate(24) scale(.7)`, hand(lamp, '#e8b48c', {})) +
-    boy +
+    crowd +
+    clock +
+    [0, 1, 2]
+      .map(i => beam([250 + i * 190, -30], [120 + i * 230, 420], 40, 130, '#fff0b0', 0.34, 9))
+      .join('') +
+    group(`translate(480 ${edge - 56}) scale(.96)`, boy) +
+    table +
+    fingers(336, 1) +
+    fingers(626, -1) +
+    bundle +
     top +
-    glow(180, 40, 420, '#ffe090', 0.4) +
-    rect(0, 0, W, 540, radial(460, 280, 620, [0.5, '#2a0c1c', 0], [1, '#2a0c1c', 0.5])) +
-    vignette(0.2, '#2a0c1c')
+    paper +
+    hand +
+    many(20, () => oval(r() * 960, r() * 330, 1.2 + r() * 1.8, 1.2 + r() * 1.8, '#fff8d0', 'opacity=".7"')) +
+    glow(480, 120, 260, '#fff4c0', 0.25) +
+    vignette(0.42, '#200c1c')
   )
 }

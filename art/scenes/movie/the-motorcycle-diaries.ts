@@ -1,7 +1,10 @@
-import { actor, type Lamp, lit, pose } from '../actors.ts'
+import type { Lamp } from '../actors.ts'
+import { type Digit, freeHand } from '../bodies.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
   blur,
-  dark,
+  clip,
+  curve,
   dice,
   glow,
   group,
@@ -9,196 +12,201 @@ import {
   line,
   linear,
   many,
-  mix,
   mountain,
   oval,
   points,
   rect,
-  ribbon,
   shape,
+  sky,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
 import { motorbike } from '../props.ts'
-import { patchy, rough } from '../surface.ts'
+import { furry, patchy, rough } from '../surface.ts'
 
-/** Thin clear light in a wide Andean valley: two young men push an overloaded old motorcycle up a gravel road, llamas look on, snow peaks ahead. */
-export default function upThePass(): string {
-  const r = dice(220),
-    lamp: Lamp = { from: [0.66, -0.75], rim: '#fffbe0', shade: '#3a2c5a', depth: 0.5, edge: 0.95, fine: 0.9 }
-  // ---- llamas: 100 high, looking to the left; woollen tassels in their ears ----
-  const llama = (x: number, y: number, h: number, wool: string, flip: boolean, tassel: string) => {
-    const leg = (at: string, far = false) =>
-      shape(ribbon(points(at), [11, 7, 5], 8, true), far ? dark(wool, 0.35) : wool)
-    return group(
-      `translate(${x} ${y}) scale(${(flip ? -h : h) / 100} ${h / 100})`,
-      blur(2, oval(6, 0, 38, 4, '#3a2440', 'opacity=".5"')),
-      lit(
-        { ...lamp, from: [flip ? -0.66 : 0.66, -0.75] },
-        1.4,
-        leg('-12,-30 -14,-14 -13,0', true),
-        leg('30,-30 34,-14 32,0', true),
-        leg('-18,-30 -20,-14 -20,0'),
-        leg('24,-30 26,-14 24,0'),
-        rough(
-          { grain: 9, height: 0.22, seed: 4 },
-          shape(
-            soft('-28,-44 -26,-58 -8,-60 20,-60 38,-54 42,-38 36,-26 22,-22 4,-24 -16,-22 -26,-30'),
-            wool,
-          ),
-          shape(ribbon(points('-18,-44 -26,-62 -30,-88'), [24, 15, 11], 12, true), wool),
-        ),
-        shape(soft('-24,-94 -32,-98 -42,-92 -49,-87 -47,-82 -36,-81 -26,-84'), wool),
-        shape(soft('-30,-95 -31,-107! -26,-96'), wool),
-        shape(soft('-25,-94 -24,-106! -21,-93'), wool),
-      ),
-      oval(-35, -90, 1.7, 2, '#1c1220'),
-      line('M-48-84L-43-84', '#3a2430', 1),
-      oval(-31, -106, 2.4, 3, tassel),
-      oval(-23, -105, 2.4, 3, tassel),
-      line('M-36-72Q-28-68-20-74', tassel, 3),
-      shape(soft('38,-52 46,-50 46,-36! 40,-40'), wool),
-    )
-  }
-  // ---- the old machine, packed like a mule ----
-  const bag = (d: string, c: string) =>
-    lit(lamp, 2, shape(soft(d), linear(0, -160, 0, -20, [0, light(c, 0.3)], [0.5, c], [1, dark(c, 0.35)])))
-  const load =
-    bag('-150,-40! -148,-84 -112,-92 -84,-86 -80,-40! -100,-30 -136,-30', '#8a5a3a') +
-    line('M-146-66H-84M-128-88V-34M-102-88V-34', '#4a2c24', 4) +
-    bag('-146,-88 -150,-112 -116,-124 -60,-122 -40,-108 -44,-86', '#5a7a5c') +
-    many(3, i => line(`M${-126 + i * 32}-122Q${-130 + i * 32}-104 ${-124 + i * 32}-87`, '#e8c87a', 4)) +
-    bag('-136,-118 -132,-146 -96,-154 -56,-148 -50,-122', '#b84a3a') +
-    line('M-130-136H-54', '#ffd88a', 3) +
-    lit(lamp, 1.4, rect(-122, -166, 62, 15, '#3a5a8a')) +
-    line('M-154-150L-34-76M-40-152L-150-84', '#e8d0a0', 2.4) +
-    lit(lamp, 1.2, oval(-150, -62, 11, 15, '#a8b0bc')) +
-    line('M-70-166V-196M-78-196H-62', '#8a5a3a', 4) +
-    // A spare tyre hangs at the side.
-    `<circle cx="-112" cy="-44" r="25" fill="none" stroke="#241c2c" stroke-width="11"/><circle cx="-112" cy="-44" r="29" fill="none" stroke="#6a6078" stroke-width="1.6"/>`
-  const coat = '#a8683c'
-  const pusher = actor(330, 478, 262, pose(34, [74, 96], [66, 88], [-36, -50], [44, 0], -16), {
-    view: 'side',
-    lamp,
-    skin: '#d89a70',
-    hair: '#2a1a20',
-    mood: 'calm',
-    top: coat,
-    legs: '#5a6478',
-    shoes: '#3a2428',
-    bulk: 1.12,
-    skirt: [coat, 6, 7],
-    hat:
-      shape(soft('-6.6,-3.4! -7,-8 -1,-11 5,-10 7,-5.4! 0,-4.6'), '#3a3a4a') +
-      oval(1, -6.6, 4.6, 1.8, '#c8dce8') +
-      line('M-6-5L8-5.6', '#2a2030', 1),
-    chest:
-      shape(soft('-5,-2 0,1 4.6,-1.4 5.4,2 0,4.6 -6,3'), '#f4e4c8') +
-      line('M5 8V30M-2 20H3', dark(coat, 0.4), 0.6),
-  })
-  const steerer = actor(506, 436, 268, pose(16, [6, 36], [16, 44], [-28, -44], [36, 2], -12), {
-    view: 'side',
-    lamp,
-    skin: '#e8b088',
-    hair: '#1c1420',
-    style: 'short',
-    mood: 'smile',
-    top: '#5a7a88',
-    legs: '#8a7a5c',
-    shoes: '#3a2428',
-    bulk: 1.02,
-    hat: shape(soft('-7,-5 -8.4,-1! -5,-9 0,-11 5,-9.6 7,-6! 2,-6'), '#1c1420'),
-    chest:
-      shape(soft('-5,-2 0,1 4.6,-1.4 5.4,2 0,4 -5,2'), '#d8483c') +
-      line('M-4 3L-10 12', '#d8483c', 1.8) +
-      line('M5 8V30', '#34505c', 0.6),
-  })
-  const gravel =
-    'M-20 540L-20 512Q240 500 430 470T760 396Q850 366 806 340T700 318Q660 308 700 300L716 300Q700 308 736 316T866 346Q900 380 800 424T560 516L500 560H-20Z'
-  return (
-    rect(0, 0, W, 540, linear(0, 0, 0, 330, [0, '#1c5ab0'], [0.5, '#5aa4dc'], [1, '#cfeaf0'])) +
-    glow(900, 30, 380, '#fffbe0', 0.9) +
+/** Early morning: the sun has just come over the mountains on the left. */
+const dawn: Glow = { from: 215, sun: '#ffe0a0', shade: '#2c1c50', lit: 0.85, dim: 0.85 },
+  lamp: Lamp = { from: [-0.8, -0.6], rim: '#ffe8b8', shade: '#2c1c50', depth: 0.6, edge: 0.9 },
+  skin = '#e0a078',
+  wool = '#f4e0c4'
+
+/** Somebody reads in his open notebook: on the left page he has drawn South America and a long red way across it. Behind it an old, heavily loaded motorcycle stands at a mountain lake in the first sun, and a llama nibbles the corner of the diary. */
+export default function aPageForTheLlama(): string {
+  const r = dice(1952)
+  // ---- the lake in the mountains ----
+  const land =
+    sky([0, '#5a5aa8'], [0.28, '#c88ab8'], [0.5, '#ffc89a']) +
+    glow(90, 170, 420, '#ffe8a8', 0.9) +
     patchy(
-      { grain: [300, 34], cover: 0.3, seed: 12, edge: 3 },
-      rect(0, 0, W, 200, linear(0, 0, 0, 200, [0, '#ffffff', 0.5], [0.6, '#ffffff', 0.9], [1, '#ffffff', 0])),
+      { grain: [380, 30], cover: 0.46, edge: 4, seed: 5 },
+      rect(0, 0, 960, 230, linear(0, 0, 0, 230, [0, '#ffd0c0', 0.8], [1, '#fff0d0', 0])),
     ) +
-    mountain(210, 320, 230, 430, '#ffffff', '#7a94c8', 5, 1) +
-    mountain(560, 320, 286, 520, '#ffffff', '#7088c0', 9, 1) +
-    mountain(850, 330, 210, 420, '#ffffff', '#7a94c8', 3, 1) +
-    mountain(390, 320, 150, 330, '#f0f4ff', '#8aa0cc', 14, 1) +
-    blur(12, rect(-30, 270, 1020, 90, '#cfe4f0', 'opacity=".55"')) +
-    // Slopes of dry grass; old terraces; a river that glitters.
-    rough(
-      { grain: [120, 40], height: 0.45, seed: 3, from: 320 },
-      shape(
-        soft('-20,286! 60,262 160,280 300,318 420,324! 420,420! -20,420!'),
-        linear(0, 260, 0, 400, [0, '#c8a85c'], [1, '#8a7a54']),
-      ),
-      shape(
-        soft('980,256! 900,262 820,290 700,312 560,324! 560,420! 980,420!'),
-        linear(0, 250, 0, 400, [0, '#e0bc6c'], [1, '#a88a54']),
-      ),
-    ) +
-    many(6, i =>
-      line(
-        `M-10 ${302 + i * 13}Q140 ${292 + i * 13} ${330 - i * 8} ${330 + i * 9}`,
-        '#7a6a4c',
-        2,
-        'opacity=".55"',
+    mountain(210, 262, 190, 480, '#ffd8b8', '#8a6aa8', 3, -1) +
+    mountain(760, 262, 220, 540, '#ffd8b8', '#7a5a9c', 8, -1) +
+    mountain(480, 262, 236, 430, '#fff0dc', '#8a68a8', 5, -1) +
+    rect(0, 256, 960, 70, linear(0, 256, 0, 320, [0, '#f0b8a8'], [0.5, '#7a8ac0'], [1, '#3a7a94'])) +
+    many(40, () =>
+      oval(
+        r() * 960,
+        262 + r() * 44,
+        16 + r() * 50,
+        1.2,
+        '#fff0d8',
+        `opacity="${(0.2 + r() * 0.5).toFixed(2)}"`,
       ),
     ) +
     rough(
-      { grain: [150, 26], height: 0.4, seed: 8, from: 320 },
+      { grain: [60, 16], height: 0.5, from: 215, seed: 6, fine: 3 },
       shape(
-        soft('-20,352! 200,344 420,330 620,324 800,328 980,318! 980,560! -20,560!'),
-        linear(0, 320, 0, 540, [0, '#d8b868'], [0.5, '#c0944c'], [1, '#7a5a40']),
+        soft('-20,316! 160,304 400,312 640,302 980,314! 980,580! -20,580!'),
+        linear(0, 300, 0, 540, [0, '#e0a878'], [1, '#7a4a5a']),
       ),
-    ) +
-    line('M-10 372Q150 360 260 372T470 350T560 334', '#eaf8ff', 5) +
-    line('M-10 374Q150 362 260 374T470 352T560 336', '#6ab0d8', 2) +
-    // The road climbs in bends to the pass.
-    rough(
-      { grain: [26, 12], height: 0.4, seed: 11, from: 320 },
-      shape(gravel, linear(0, 300, 0, 540, [0, '#f8e4c0'], [1, '#c8a07c'])),
-    ) +
-    line('M-20 512Q240 500 430 470T760 396', '#8a6a50', 2, 'opacity=".6"') +
-    llama(188, 428, 112, '#fffaf0', true, '#e8443c') +
-    llama(96, 446, 124, '#b87a4c', true, '#3aa08a') +
-    llama(876, 452, 128, '#f4e4cc', false, '#e8a02c') +
-    llama(790, 380, 56, '#8a5a44', false, '#e8443c') +
-    llama(256, 400, 70, '#d8c0a0', true, '#e8a02c') +
-    blur(6, shape(soft('190,486 420,470 700,430 716,438 540,484 300,506'), '#3a2440', 'opacity=".5"')) +
-    steerer +
-    pusher +
-    group('translate(498 428) rotate(-9) scale(.88)', motorbike(lamp, '#4a5464', load)) +
-    // Smoke from the tired engine, stones, tufts of hard grass.
-    blur(
-      6,
-      many(8, i =>
-        oval(362 - i * 17, 470 - i * 5, 12 + i * 2, 8 + i * 1.6, '#e8dcd0', `opacity="${0.7 - i * 0.07}"`),
-      ),
-    ) +
-    many(60, () => {
-      const t = r(),
-        [x, y, s] = [r() * W, 440 + t * 96, 1.4 + t * r() * 7]
-      return (
-        oval(x - s * 0.5, y + s * 0.5, s * 1.6, s * 0.5, '#4a2c40', 'opacity=".45"') +
-        oval(x, y, s, s * 0.7, mix('#fff0d0', '#a8805c', r()))
-      )
-    }) +
-    many(13, i =>
-      group(
-        `translate(${[30, 70, 320, 620, 700, 760, 820, 900, 940, 560, 20, 680, 860][i]} ${[500, 530, 536, 530, 500, 532, 490, 520, 486, 540, 470, 536, 540][i]})`,
-        many(9, j =>
-          line(
-            `M0 0Q${(j - 4) * 3} -14 ${(j - 4) * 6} ${-20 - r() * 12}`,
-            j % 2 ? '#f8dc8a' : '#a88044',
-            1.6,
-          ),
+    )
+  // ---- the motorcycle and all it carries ----
+  const bundle = (x: number, y: number, w: number, h: number, c: string, turn = 0) =>
+    group(
+      `translate(${x} ${y}) rotate(${turn})`,
+      round(dawn, 6, rect(-w / 2, -h / 2, w, h, c, `rx="${h * 0.42}"`)),
+      line(`M${-w * 0.24} ${-h / 2}V${h / 2}M${w * 0.24} ${-h / 2}V${h / 2}`, '#4a2a2c', 4.4),
+    )
+  const bike = group(
+    'translate(372 286) scale(1.3)',
+    blur(6, oval(0, 42, 160, 11, '#2c1838', 'opacity=".6"')),
+    motorbike(lamp, '#5a6474'),
+    bundle(-96, -78, 92, 34, '#a8784a'),
+    bundle(-94, -108, 80, 30, '#4a7a6a', -3),
+    bundle(-98, -134, 94, 26, '#b8483a', 4),
+    round(dawn, 5, shape(soft('-132,-58! -82,-58! -80,-14 -128,-10!'), '#7a4a34')),
+    line('M-130-42H-82M-106-42V-30', '#e8c078', 3),
+    // A doctor's stethoscope on the handlebar.
+    line('M52-96Q40-60 58-52T78-92', '#2a2438', 3.6),
+    line('M58-52Q60-34 66-26', '#2a2438', 3.6),
+    round(dawn, 2, oval(67, -22, 7, 7, '#d8dce8')),
+  )
+
+  // ---- the llama ----
+  const llama =
+    furry(
+      { length: 16, seed: 4, height: 0.8 },
+      round(
+        dawn,
+        22,
+        shape(
+          soft('806,206! 860,190 912,210 950,300 990,420! 1000,600! 830,600 838,460 830,360 800,300'),
+          wool,
         ),
       ),
     ) +
-    vignette(0.32, '#2a1c4a')
+    [
+      ['792,150! 776,104 784,58 806,36! 822,70 824,116 822,150!', '#e0b898'],
+      ['846,152! 846,104 868,62 894,50! 896,90 880,130 870,156!', '#f0ccac'],
+    ]
+      .map(([d, c]) => round(dawn, 6, shape(soft(d!), c!)))
+      .join('') +
+    shape(soft('798,138! 790,104 796,74 804,60! 812,90 812,138!'), '#b8707a') +
+    furry(
+      { length: 11, seed: 9, height: 0.7 },
+      round(
+        dawn,
+        18,
+        shape(soft('770,180 790,140 830,128 872,140 896,186 890,240 856,276 810,280 776,250'), wool),
+      ),
+    ) +
+    round(
+      dawn,
+      13,
+      shape(
+        soft('800,180 772,196 736,228 704,262 692,292 700,316 730,324 766,312 806,288 838,262 846,214'),
+        '#f4d4b4',
+      ),
+    ) +
+    shape(soft('694,284! 704,262 724,256 734,270! 722,292 704,296'), '#7a4a50') +
+    oval(708, 280, 4, 5, '#2c1424') +
+    line('M700 302Q726 306 752 294', '#6a3440', 4) +
+    // Its eye under long lashes.
+    oval(806, 214, 17, 18, '#2a141c') +
+    oval(800, 207, 5.6, 5.6, '#ffffff') +
+    oval(812, 221, 3, 3, '#ffd8a0', 'opacity=".8"') +
+    line('M788 206Q802 188 826 202M792 200L782 190M801 195L796 183M812 194L812 182', '#2a141c', 4)
+
+  // ---- the notebook ----
+  const left = 'M474 340Q360 306 226 332L176 548Q340 520 474 552Z',
+    right = 'M486 340Q600 306 730 326L786 548Q620 520 486 552Z',
+    america = soft(
+      '30,2 48,6 62,12 74,22 84,30 98,40 96,54 88,66 84,80 72,88 64,100 56,108 48,118 44,130 46,143 38,141 34,124 34,104 34,84 28,72 18,58 10,44 14,34 16,20',
+    ),
+    way = points('56,106 48,120 37,112 35,96 32,78 26,66 18,56 32,44 30,24 44,8')
+  const book =
+    blur(9, shape('M170 350L740 340L820 580H120Z', '#2c1430', 'opacity=".55"')) +
+    round(dawn, 7, shape('M216 326Q480 350 742 318L806 570H150Z', '#7a3a2c')) +
+    many(3, i =>
+      shape(
+        `M480 ${342 + i * 3}Q360 ${306 + i * 3} ${224 - i * 4} ${332 + i * 3}L${174 - i * 4} ${552 + i * 3}H${786 + i * 4}L${732 + i * 4} ${326 + i * 3}Q600 ${306 + i * 3} 480 ${342 + i * 3}Z`,
+        i % 2 ? '#fff4dc' : '#d8b898',
+      ),
+    ) +
+    shape(left, linear(200, 0, 476, 0, [0, '#fff8e4'], [0.8, '#f8e4c4'], [1, '#c89a80'])) +
+    shape(right, linear(484, 0, 780, 0, [0, '#c89a80'], [0.16, '#fbe8c8'], [1, '#fff4dc'])) +
+    clip(
+      left,
+      group(
+        'matrix(1.62 0 -.26 1.38 268 336)',
+        shape(america, '#a8c890', 'opacity=".75"'),
+        line(america, '#4a3a4c', 1.7),
+        many(8, i => line(`M${20 + i * 1.9} ${56 + i * 9}l4-7l4 7`, '#6a4a54', 1.2)),
+        line(curve(way), '#d82c2c', 2.6, 'stroke-dasharray="4.4 4"'),
+        line('M40 4l8 8M48 4l-8 8', '#d82c2c', 2.4),
+        oval(56, 106, 3.4, 3.4, '#d82c2c'),
+      ),
+      // Waves, a whale's tail beside the coast.
+      line('M224 420q8-8 16 0t16 0M212 470q8-8 16 0t16 0M420 490q8-8 16 0t16 0', '#5a8ab0', 2.6),
+    ) +
+    clip(
+      right,
+      many(5, i => {
+        const y = 352 + i * 17
+        let d = `M${508 + i * 0.6} ${y}`
+        for (let x = 0; x < (i === 4 ? 90 : 196 + i * 4); x += 10)
+          d += `q${2 + r() * 2} ${-7 - r() * 4} 5-.6t5 ${r() - 0.6}`
+        return line(d, '#34386a', 1.9)
+      }),
+      // A sketch of the machine, with a hen's worth of patches.
+      group(
+        'translate(634 486) rotate(4) scale(.62)',
+        line(
+          'M-88 0m-38 0a38 38 0 1 0 76 0a38 38 0 1 0-76 0M94 0m-38 0a38 38 0 1 0 76 0a38 38 0 1 0-76 0M-88 0L-30-12L30-8L62-84L46-92M94 0L62-84M-30-12L-56-50H-4L14-70H56M-110-56H-60',
+          '#34386a',
+          4.4,
+        ),
+        line('M-130-60q10-40 66-30M-140 44H150', '#34386a', 3, 'opacity=".7"'),
+      ),
+    ) +
+    line('M480 342V552', '#8a5a50', 3)
+  // The corner that is being eaten, drawn up between its lips.
+  const bite =
+    round(dawn, 5, shape(soft('676,330! 700,320 712,304! 748,300! 752,322 741,362! 716,344'), '#fff4dc')) +
+    line('M716 308L724 342M736 306L738 350', '#c8a080', 2.4, 'opacity=".7"') +
+    line('M708 305Q730 309 756 296', '#6a3440', 4)
+
+  const thumb = (digits: Digit[]) =>
+    freeHand(dawn, skin, '150,560 128,510 138,468 164,456 190,470 206,510 210,580', digits, { size: 9 })
+  const grip = thumb([
+    ['170,520 150,580 130,660', [90, 86, 92]],
+    ['176,500 214,470 262,452', [50, 38, 27], -0.5],
+  ])
+  const cuff =
+    round(dawn, 10, shape(soft('70,540! 150,520 236,544! 250,620! 50,620!'), '#5a4a3c')) +
+    line('M80 552Q150 532 232 556', light('#5a4a3c', 0.4), 3)
+  return (
+    land +
+    haze(480, 300, 460, 24, '#fff0d8', 0.6) +
+    bike +
+    llama +
+    book +
+    bite +
+    grip +
+    cuff +
+    group('translate(958 0) scale(-1 1)', grip, cuff) +
+    vignette(0.4, '#1c0c30')
   )
 }
