@@ -1,151 +1,298 @@
+import { type Lamp, lit } from '../actors.ts'
 import { limb } from '../folk.ts'
 import { type Glow, haze, round } from '../form.ts'
 import {
+  beam,
   blur,
   clip,
+  dark,
+  dice,
   glow,
   group,
   H,
+  light,
   line,
   linear,
   many,
   oval,
+  points,
   radial,
   rect,
+  ribbon,
   shape,
   soft,
   vignette,
   W,
 } from '../kit.ts'
-import { furry } from '../surface.ts'
 import { blades, scatter } from '../toon.ts'
 
-const sunny: Glow = { from: 225, sun: '#fff8d0', shade: '#4a2440', lit: 0.7, dim: 0.7 }
+const sunny: Lamp = { from: [-0.5, -0.86], rim: '#fffde0', shade: '#4a2a4a', edge: 1, depth: 0.4 },
+  morning: Glow = { from: 240, sun: '#fff8c8', shade: '#6a2438', lit: 0.65, dim: 0.7 }
+const honey = '#ffbf2c',
+  stripe = '#3a2430'
 
-/** Morning in the meadow, an inch above the flowers: a honeybee, dusted with pollen, works on a big white daisy; behind her hangs the hive in its old tree, and her sisters fly to and fro. */
-export default function firstFlight(): string {
-  // ---- the hive in the light ----
-  const hive = group(
-    'translate(704 86)',
-    blur(2, limb('-230,-40 -60,-14 300,-70', [30, 44, 70], '#7a5a44')),
-    line('M0-20V12', '#7a5a44', 12),
-    many(7, i => {
-      const w = [54, 82, 100, 108, 102, 84, 54][i]!
-      return round(sunny, 7, rect(-w, 8 + i * 26, w * 2, 32, i % 2 ? '#e8a84a' : '#f4bc5a', 'rx="16"'))
-    }),
-    oval(0, 146, 24, 21, '#5a2c24'),
-  )
-  const far = (x: number, y: number, k: number) =>
-    group(
-      `translate(${x} ${y}) scale(${k})`,
-      oval(-6, -14, 9, 17, '#ffffff', 'opacity=".7" transform="rotate(-30 -6 -14)"'),
-      oval(0, 0, 18, 11, '#d88a2a'),
-      line('M-4-10V10M5-9V9', '#4a2a24', 4),
-    )
-
-  // ---- the daisy, tilted towards us ----
-  const daisy = group(
-    'translate(430 446)',
-    limb('0,10 -10,80 10,160', [26, 24, 24], '#4a9a44'),
-    group(
-      'scale(1 .42)',
-      many(19, i =>
-        group(
-          `rotate(${i * 18.95})`,
-          round(
-            sunny,
-            4,
-            shape(soft('-20,-60! -34,-190 -20,-262 0,-272 20,-262 34,-190 20,-60!'), '#fffaf4'),
-          ),
-          line('M-7-90V-236M8-90V-230', '#c8c0dc', 3, 'opacity=".6"'),
-        ),
+/** A transparent wing from its root to the right, `len` long. */
+const wing = (len: number, turn: number) =>
+  group(
+    `rotate(${turn})`,
+    shape(
+      soft(
+        `0,0! ${len * 0.4},${-len * 0.28} ${len * 0.86},${-len * 0.26} ${len},0 ${len * 0.8},${len * 0.2} ${len * 0.36},${len * 0.14}`,
       ),
+      linear(0, 0, len, 0, [0, '#ffffff', 0.5], [1, '#c8f4ff', 0.78]),
+      'stroke="#ffffff" stroke-width="2"',
     ),
-    round(sunny, 14, shape(soft('-112,4 -92,-36 0,-56 92,-36 112,4 70,36 0,46 -70,36'), '#ffb41f')),
-    scatter(5, 110, r => {
-      const a = r() * 6.3,
-        d = Math.sqrt(r())
-      return oval(Math.cos(a) * d * 98, Math.sin(a) * d * 38 - 6, 5, 4, r() < 0.5 ? '#ffe06a' : '#d8801f')
-    }),
+    line(
+      `M0 0Q${len * 0.4} ${-len * 0.16} ${len * 0.88} ${-len * 0.12}M0 0Q${len * 0.44} 0 ${len * 0.94} ${len * 0.02}M${len * 0.42} ${-len * 0.1}L${len * 0.52} ${len * 0.02}M${len * 0.66} ${-len * 0.14}L${len * 0.74} ${len * 0.02}`,
+      '#ffffff',
+      2.2,
+    ),
   )
-
-  // ---- the bee: amber and brown, furry, with six legs and smoky wings ----
-  const amber = '#d88a2f',
-    brown = '#5a3428',
-    tail = soft('20,-40 90,-66 170,-44 226,10! 170,46 90,44 24,24')
-  const leg = (at: string) => round(sunny, 3, limb(at, [15, 11, 8, 5], brown))
-  const wing = (len: number, turn: number) =>
-    group(
-      `translate(-6 -46) rotate(${turn})`,
-      shape(
-        soft(`0,0! ${len * 0.5},-42 ${len},-30 ${len * 1.04},4 ${len * 0.6},24`),
-        linear(0, -40, 0, 30, [0, '#ffffff', 0.85], [1, '#d8e8e0', 0.5]),
-      ),
-      line(
-        `M0 0Q${len * 0.5}-30 ${len}-22M0 0Q${len * 0.5}-8 ${len}-2M${len * 0.4}-22L${len * 0.56} 2M${len * 0.66}-26L${len * 0.78} 0`,
-        '#a87a5a',
-        2.4,
-        'opacity=".7"',
-      ),
-    )
-  const bee = group(
-    'translate(426 286) scale(1.18)',
-    wing(190, -62),
-    leg('0,20 30,60 16,96 30,118') + leg('30,20 84,54 74,92 92,112') + leg('-30,16 -60,52 -44,88 -58,108'),
-    round(sunny, 14, shape(tail, amber)),
-    clip(tail, line('M64-70Q92-10 62 60M112-70Q140-10 108 60M158-60Q184-6 154 60', brown, 19)),
-    oval(84, 78, 17, 13, '#ffd83a'),
-    furry({ length: 11, seed: 4 }, round(sunny, 14, oval(-8, -14, 62, 54, '#e0a850'))),
-    wing(216, -38),
-    // Head from the side, a dark eye along its edge.
-    round(sunny, 9, shape(soft('-52,-30 -84,-46 -112,-24 -116,14 -98,42 -72,34 -56,10'), brown)),
-    round(sunny, 5, shape(soft('-88,-34 -68,-26 -64,2 -78,18 -92,0'), '#2a1a2c')),
-    oval(-82, -18, 5, 9, '#ffffff', 'opacity=".7"'),
-    line('M-104-26L-132-60L-164-56M-98-32L-116-72L-146-82', brown, 6),
-    line('M-104 38L-108 66', brown, 5),
-    leg('-44,24 -84,58 -80,92 -96,106'),
-  )
+const dew = (x: number, y: number, s: number) =>
+  oval(
+    x,
+    y,
+    s,
+    s * 1.08,
+    radial(x, y + s * 0.4, s * 1.3, [0, '#ffffff', 0.75], [0.6, '#d8f4d0', 0.45], [1, '#4a8a4a', 0.6]),
+  ) + oval(x - s * 0.35, y - s * 0.4, s * 0.26, s * 0.2, '#ffffff')
+/** A big soft leaf along a way, with ribs to both sides. */
+const leaf = (way: string, widths: number[], tone: string, slant = 1) => {
+  const pts = points(way),
+    d = ribbon(pts, widths, 30),
+    [[ax, ay], [bx, by]] = [pts[0]!, pts.at(-1)!]
   return (
-    rect(0, 0, W, H, linear(0, 0, 500, H, [0, '#bfe8f4'], [0.45, '#f4f6c0'], [1, '#7ac068'])) +
-    glow(150, 40, 420, '#ffffff', 0.9) +
-    blur(
-      6,
-      scatter(14, 40, r => {
-        const s = 12 + r() * 34
-        return oval(
-          r() * W,
-          260 + r() * 240,
-          s,
-          s,
-          ['#ff9ab8', '#ffffff', '#ffd84a', '#9a8af0'][Math.floor(r() * 4)]!,
-          'opacity=".55"',
+    lit(sunny, 3, shape(d, tone)) +
+    clip(
+      d,
+      many(15, i => {
+        const t = i / 14,
+          [x, y] = [ax + (bx - ax) * t, ay + (by - ay) * t]
+        return line(
+          `M${x} ${y}q${40 * slant}-30 ${80 * slant}-110M${x} ${y}q${50 * slant} 26 ${100 * slant} 96`,
+          light(tone, 0.3),
+          2.6,
+          'opacity=".5"',
         )
       }),
     ) +
-    hive +
-    [
-      [560, 80, 1],
-      [836, 252, 1.3],
-      [610, 208, 0.9],
-      [170, 150, 1.1],
-      [880, 190, 0.8],
-      [270, 76, 0.8],
-    ]
-      .map(([x, y, k]) => far(x!, y!, k!))
-      .join('') +
-    haze(480, 440, 620, 90, '#e8f4a0', 0.5) +
-    daisy +
-    haze(430, 430, 150, 22, '#8a3a1f', 0.45) +
-    bee +
-    blades(
-      '#3a8a48',
-      [60, 570, 110, 330, 40],
-      [130, 570, 70, 400, 30],
-      [820, 570, 770, 380, 34],
-      [890, 570, 930, 330, 40],
+    shape(ribbon(pts, [0, 7, 7, 5, 0], 30), light(tone, 0.42))
+  )
+}
+
+/** Morning in the meadow, an inch above the ground: over the edge of a leaf leans a small bee with a mop of blond curls, her back to us, and tickles with a blade of grass the striped behind that sticks out of a tulip; her friend sleeps on. Beyond the grass wait a top hat and a fiddle. */
+export default function tickledInTheTulip(): string {
+  const r = dice(14)
+  // ---- the bee with the curls, from behind ----
+  const curls = ['#ffd84e', '#f7c436', '#ffe684', '#eeb42e']
+  const curl = (x: number, y: number, k: number, tone: string, turn: number) =>
+    group(
+      `translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${turn.toFixed()}) scale(${k.toFixed(2)})`,
+      oval(0, 0, 21, 20, '#a8641c'),
+      oval(0, 0, 19, 18, tone),
+      line('M-12 7C-19-4-7-17 5-13C16-9 15 6 4 8C-5 9-8-2 0-4', '#b8701c', 3),
+      line('M-13-4C-9-13 2-16 9-10', '#fff8cc', 3),
+    )
+  /** Rows of curls, the lowest first, each falling over the one below. */
+  const mop =
+    oval(0, -2, 78, 72, '#d8962a') +
+    many(8, j => {
+      const y = 62 - j * 18.5,
+        half = Math.sqrt(Math.max(0.06, 1 - ((y + 4) / 78) ** 2)) * 78,
+        n = Math.max(2, Math.round(half / 11.5))
+      return many(n, i =>
+        curl(
+          (((i + (j % 2 ? 0.35 : 0.65)) / n) * 2 - 1) * half + (r() - 0.5) * 7,
+          y + (r() - 0.5) * 8,
+          0.84 + r() * 0.34,
+          curls[Math.floor(r() * 4)]!,
+          r() * 120 - 60,
+        ),
+      )
+    })
+  const feeler = (s: number) =>
+    lit(
+      sunny,
+      1.6,
+      line(`M${s * 18}-70Q${s * 24}-122 ${s * 62}-136`, stripe, 6),
+      oval(s * 67, -138, 11, 11, stripe),
+    )
+  const trunk = soft('-34,58! 34,58! 68,104 80,170 66,250 0,290 -66,250 -80,170 -68,104')
+  const bee =
+    wing(190, -152) +
+    wing(180, -28) +
+    round(morning, 14, shape(trunk, honey)) +
+    clip(
+      trunk,
+      round(morning, 6, line('M-90 112Q0 138 90 112M-96 168Q0 198 96 168M-96 226Q0 258 96 226', stripe, 25)),
     ) +
-    scatter(8, 40, r => oval(r() * W, r() * H, 1 + r() * 2.6, 1 + r() * 2.6, '#fff2a0', 'opacity=".8"')) +
-    rect(0, 0, W, H, radial(150, 40, 800, [0, '#fffbe0', 0.25], [1, '#fffbe0', 0])) +
-    vignette(0.28, '#1f4a2a')
+    wing(150, 166) +
+    wing(150, 14) +
+    feeler(-1) +
+    feeler(1) +
+    group('translate(0 -4) scale(1.17 1.08)', lit(sunny, 2, mop))
+  const reach =
+    round(morning, 5, limb('326,306 392,300 438,262', [20, 17, 14], stripe)) +
+    // The blade of grass in her fist ends where it tickles.
+    shape(ribbon(points('424,292 452,214 510,176 566,206'), [5, 9, 8, 0], 30), '#4a9a3a') +
+    line('M430 278Q456 212 510 179', '#c8ec8a', 2) +
+    round(morning, 4, oval(440, 256, 13, 12, stripe))
+
+  // ---- the sleeper: all that does not fit into a tulip ----
+  const belly = soft('-74,60! -96,0 -84,-62 -40,-100 10,-106 58,-92 92,-50 96,10 74,60!')
+  const sleeper =
+    wing(124, -164) +
+    wing(150, -34) +
+    round(
+      morning,
+      6,
+      limb('-46,-62 -76,-98 -68,-126', [19, 16, 14], stripe),
+      limb('44,-74 76,-106 106,-100', [19, 16, 14], stripe),
+    ) +
+    round(morning, 4, oval(-72, -132, 16, 12, stripe), oval(113, -104, 13, 16, stripe)) +
+    round(morning, 18, shape(belly, honey)) +
+    clip(
+      belly,
+      round(morning, 7, line('M-110-44Q0-82 110-44M-116 8Q0-30 116 8M-110 58Q0 22 110 58', stripe, 25)),
+    ) +
+    round(morning, 3, shape(soft('-9,-102! 0,-124! 9,-102! 0,-98'), stripe)) +
+    wing(116, -128)
+
+  const rose = '#f0507e',
+    petal = (d: string, tone: string) =>
+      lit(
+        sunny,
+        3,
+        shape(soft(d), linear(0, 200, 0, 480, [0, light(tone, 0.34)], [0.5, tone], [1, dark(tone, 0.26)])),
+      )
+  const veins = (d: string) => line(d, '#ffd0d8', 2.6, 'opacity=".5"')
+
+  // ---- behind the grass: the fiddler's hat, feelers, bow and fiddle ----
+  const green = '#7ac03f'
+  const fiddler =
+    line('M850 214Q806 160 772 172M874 214Q890 152 930 156', dark(green, 0.3), 3.6) +
+    round(morning, 9, shape(soft('828,560! 822,380 826,250 866,226 906,250 912,380 916,560!'), green)) +
+    group(
+      'translate(866 232) rotate(7)',
+      round(
+        morning,
+        7,
+        shape(soft('-36,0! -43,-88! 0,-98 43,-88! 36,0!'), '#473460'),
+        shape(soft('-66,6 -26,-8 26,-8 66,6 26,17 -26,17'), '#473460'),
+      ),
+      line('M-36-14Q0-4 36-14', '#f0604a', 12),
+      oval(0, -95, 41, 7, '#6a5488'),
+    )
+  const fiddle =
+    group(
+      'translate(848 404) rotate(30) scale(1.16)',
+      round(
+        morning,
+        7,
+        shape(
+          soft('0,-52 26,-42 28,-20 18,-4 32,16 30,46 0,60 -30,46 -32,16 -18,-4 -28,-20 -26,-42'),
+          '#c8662c',
+        ),
+      ),
+      line('M-11-6q-6 8-2 18M11-6q6 8 2 18', '#5a2a24', 3),
+      rect(-5, -116, 10, 108, '#4a2a34', 'rx="3"'),
+      round(morning, 2, oval(0, -119, 9, 9, '#c8662c')),
+      line('M-2-112V38M2-112V38', '#fff0d0', 1.1),
+    ) +
+    round(morning, 4, limb('912,300 898,308 886,304', [12, 11, 9], green)) +
+    line('M776 352L932 448', '#8a4a34', 5) +
+    line('M774 358L929 453', '#fffaf0', 2) +
+    round(morning, 4, limb('946,470 934,452 920,446', [12, 11, 9], green))
+
+  return (
+    rect(
+      0,
+      0,
+      W,
+      H,
+      linear(0, 0, 760, H, [0, '#fffcd0'], [0.35, '#c8f0b0'], [0.7, '#6cc8a0'], [1, '#2f8a86']),
+    ) +
+    glow(180, 10, 460, '#ffffff', 0.85) +
+    // Flowers far out of focus.
+    blur(
+      6,
+      blades(
+        '#5ab07a',
+        [60, 560, 30, 150, 26],
+        [420, 560, 452, 60, 22],
+        [560, 560, 520, 20, 22],
+        [760, 560, 790, 40, 26],
+        [930, 560, 890, 100, 30],
+      ),
+      many(5, i => {
+        const [x, y, s] = [
+            [452, 60, 46],
+            [520, 26, 30],
+            [790, 44, 44],
+            [60, 130, 40],
+            [660, 110, 24],
+          ][i]!,
+          c = ['#ffffff', '#ffb0d0', '#ffe070', '#ffb0d0', '#ffffff'][i]!
+        return (
+          many(7, k =>
+            oval(
+              x! + Math.cos(k * 0.9) * s! * 0.6,
+              y! + Math.sin(k * 0.9) * s! * 0.6,
+              s! * 0.42,
+              s! * 0.42,
+              c,
+            ),
+          ) + oval(x!, y!, s! * 0.36, s! * 0.36, '#ffc23a')
+        )
+      }),
+      scatter(3, 26, q => {
+        const s = 8 + q() * 30
+        return oval(
+          q() * W,
+          q() * 500,
+          s,
+          s,
+          ['#ffffff', '#fff4a0', '#ffc0d8', '#c8f8c0'][Math.floor(q() * 4)]!,
+          `opacity="${(0.2 + q() * 0.3).toFixed(2)}"`,
+        )
+      }),
+    ) +
+    beam([130, -40], [420, 520], 60, 260, '#fffbe0', 0.5, 12) +
+    beam([300, -40], [760, 520], 40, 200, '#fffbe0', 0.36, 12) +
+    group('translate(-20 0)', fiddler) +
+    blades('#2f8a5a', [832, 580, 822, 232, 44], [864, 580, 870, 226, 44], [848, 600, 846, 250, 40]) +
+    blades('#4aa862', [800, 580, 792, 290, 36], [892, 580, 906, 270, 36]) +
+    group('translate(-14 -8)', fiddle) +
+    blades('#3f9a5a', [806, 580, 838, 440, 30], [880, 580, 862, 462, 28], [940, 580, 950, 380, 30]) +
+    // The tulip: stalk, far petals, the friend head first, near petals.
+    lit(sunny, 2.4, limb('636,440 628,500 640,580', [30, 26, 26], '#4f9a4a')) +
+    petal('512,420! 490,330 500,250 530,196! 590,250 620,330 640,440!', dark(rose, 0.2)) +
+    petal('640,440! 660,330 700,250 752,200! 780,260 782,340 760,420!', dark(rose, 0.2)) +
+    petal('540,450! 530,330 570,230 634,170! 700,230 740,330 730,450!', dark(rose, 0.1)) +
+    group('translate(634 292) rotate(-5)', sleeper) +
+    petal(
+      '636,492! 552,482 492,430 474,318! 532,318 596,348 640,398! 684,348 744,318 800,314! 784,430 724,482',
+      rose,
+    ) +
+    veins(
+      'M636 476Q590 410 506 344M636 476Q634 430 640 412M636 476Q690 410 770 342M636 480Q560 450 488 366M636 480Q722 450 790 360',
+    ) +
+    dew(560, 420, 9) +
+    dew(716, 392, 7) +
+    reach +
+    group('translate(262 232)', bee) +
+    leaf('-60,500 90,474 260,470 420,484 530,540', [90, 170, 160, 110, 0], '#4fae5a') +
+    // Fingers of the other hand on the edge of the leaf.
+    many(3, i =>
+      round(morning, 3, limb(`${146 + i * 13},${383 + i} ${147 + i * 13},${402 + i}`, [12, 11], stripe)),
+    ) +
+    dew(96, 452, 14) +
+    dew(344, 452, 9) +
+    dew(374, 466, 5) +
+    leaf('1010,540 920,524 820,534 700,580', [110, 90, 50, 0], '#3f9a5a', -1) +
+    blades('#2f8a5a', [18, 580, 50, 330, 36], [60, 580, 20, 420, 26], [560, 580, 590, 470, 22]) +
+    haze(480, 550, 520, 50, '#1f5a4a', 0.5) +
+    scatter(8, 34, q => oval(q() * W, q() * H, 1 + q() * 2.6, 1 + q() * 2.6, '#fff9b8', 'opacity=".7"')) +
+    vignette(0.3, '#123f38')
   )
 }

@@ -1,12 +1,15 @@
 import { type Lamp, lit } from '../actors.ts'
-import { limb } from '../folk.ts'
-import { round } from '../form.ts'
+import { limb, shag } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
   blur,
   clip,
   cloud,
+  dark,
+  foliage,
   glow,
   group,
+  H,
   line,
   linear,
   many,
@@ -16,191 +19,295 @@ import {
   shape,
   sky,
   soft,
+  sun,
   vignette,
+  W,
 } from '../kit.ts'
-import { crown, scatter } from '../toon.ts'
+import { bicycle } from '../props.ts'
+import { scatter } from '../toon.ts'
 
-const evening: Lamp = { from: [-0.75, -0.66], rim: '#fff0b8', shade: '#4a2450', edge: 1, depth: 0.44 }
-const warm = (size: number, ...body: string[]) =>
-  round({ from: 215, sun: '#ffe8b0', shade: '#4a2450', lit: 0.45, dim: 0.65 }, size, ...body)
+/** The sun stands low before them: fur and wood have golden edges. */
+const low: Lamp = { from: [-0.2, -0.98], rim: '#fff0a8', shade: '#4a2450', edge: 1, depth: 0.5 }
+const gold: Glow = { from: 278, sun: '#ffe890', shade: '#4a2450', lit: 0.7, dim: 0.7 }
+const warm = (size: number, ...body: string[]) => round(gold, size, ...body)
 
-/** A window with carved boards round it, 100 wide; the light is on inside. */
-const carved = (x: number, y: number, s: number) =>
-  group(
-    `translate(${x} ${y}) scale(${s})`,
-    lit(
-      evening,
-      1.8,
-      shape(soft('-66,-78! -58,-92! -30,-96 -22,-112 0,-122 22,-112 30,-96 58,-92! 66,-78!'), '#3f9ab0'),
-      rect(-62, -80, 124, 150, '#3f9ab0'),
-      rect(-70, 66, 140, 12, '#57b4c4'),
-    ),
-    many(7, i => oval(-48 + i * 16, -84, 4.4, 4.4, '#fff4e0')),
-    shape(soft('0,-114! 8,-102 0,-92! -8,-102'), '#fff4e0'),
-    many(2, i => line(`M${i ? 56 : -56} -62q${i ? 6 : -6} 16 0 30t0 30t0 30t0 26`, '#fff4e0', 3)),
-    rect(-48, -66, 96, 130, linear(0, -66, 0, 64, [0, '#ffe8a0'], [1, '#f0b060'])),
-    // Curtains, a cat-free windowsill with geraniums.
-    shape(
-      soft('-48,-66! 0,-66! -16,-20 -48,10!') + soft('48,-66! 0,-66! 16,-20 48,10!'),
-      '#ffffff',
-      'opacity=".85"',
-    ),
-    rect(-14, 40, 28, 24, '#b8583c'),
-    many(7, i => oval(-16 + i * 5.4, 36 - (i % 3) * 8, 9, 7, i % 2 ? '#5a9a4a' : '#e8404a')),
-    line('M0-66V64M-48-14H48', '#fff4e0', 6),
-    line('M-48-66H48V64H-48Z', '#fff4e0', 6),
-  )
-
-/** A summer evening before a log house: a table laid for three, with a mug, a saucer of milk and a bowl with a bone; behind the fence a cow waits to be thanked. */
-export default function tableForThree(): string {
-  // ---- the house of round logs, close behind them ----
-  const logs = many(11, i => {
-    const y = 96 + i * 31
-    return (
-      rect(
-        392,
-        y,
-        600,
-        32,
-        linear(0, y, 0, y + 32, [0, '#f0b070'], [0.35, '#d08850'], [1, '#7a4440']),
-        'rx="6"',
-      ) +
-      line(
-        `M${410 + ((i * 67) % 90)} ${y + 12}h${90 + ((i * 41) % 120)}M${690 + ((i * 53) % 80)} ${y + 18}h${70 + ((i * 31) % 90)}`,
-        '#8a5038',
-        1.8,
-        'opacity=".6"',
-      ) +
-      oval(390, y + 16, 17, 16, '#e8b878') +
-      `<circle cx="390" cy="${y + 16}" r="9" fill="none" stroke="#a8683c" stroke-width="2"/>` +
-      oval(390, y + 16, 3, 3, '#a8683c')
+/** A summer evening on a carved porch. With their backs to us sit a striped cat, who holds his slice of bread with the sausage underneath, and a brown dog with a camera built like a rifle; a jackdaw on the gate looks at both, the postman's bicycle leans on the fence. */
+export default function sausageSideDown(): string {
+  // ---- the cat: stripes down the back of his head, a long striped tail on the boards ----
+  const grey = '#8f94a8',
+    band = '#4c4a66',
+    back = soft('-52,-236! 52,-236! 86,-180 102,-90 100,-20 60,12 -60,12 -100,-20 -102,-90 -86,-180'),
+    skull = shag(
+      '0,-372 48,-364 82,-332 96,-290 84,-252 44,-232 0,-226 -44,-232 -84,-252 -96,-290 -82,-332 -48,-364',
+      4,
+      70,
+      0.3,
     )
-  })
-  const house =
-    logs +
-    shape('M330 112L640-90L1000-70V96L660 106Z', linear(330, 100, 900, 0, [0, '#b8605a'], [1, '#7a3f5c'])) +
-    many(12, i =>
-      line(`M${360 + i * 52} ${104 - i * 6}L${640 + i * 30} -90`, '#6a3450', 2.4, 'opacity=".5"'),
+  const cat =
+    warm(14, shape(back, grey), oval(-74, -30, 54, 44, grey), oval(74, -30, 54, 44, grey)) +
+    clip(
+      back,
+      line('M0-240V-20', band, 17),
+      line(
+        many(
+          5,
+          i =>
+            `M${-118} ${-172 + i * 38}Q${-70} ${-186 + i * 38} -34 ${-166 + i * 38}M118 ${-172 + i * 38}Q70 ${-186 + i * 38} 34 ${-166 + i * 38}`,
+        ),
+        band,
+        14,
+      ),
     ) +
-    shape('M322 116L344 92L1000 70V92Z', '#57b4c4') +
-    many(22, i => shape(`M${340 + i * 30} ${110 - i * 1.05}h26l-13 18Z`, '#3f9ab0')) +
-    carved(560, 226, 0.92) +
-    carved(820, 222, 0.92)
+    line('M-92-268L-140-262M-90-256L-136-240M92-268L140-262M90-256L136-240', '#fff6e0', 2.4) +
+    warm(
+      9,
+      shape(
+        soft('-92,-296! -104,-352 -98,-412! -58,-388 -22,-356!') +
+          soft('92,-296! 104,-352 98,-412! 58,-388 22,-356!'),
+        grey,
+      ),
+      shape(skull, grey),
+    ) +
+    shape(
+      soft('-101,-388! -98,-412! -76,-399! -86,-390') + soft('101,-388! 98,-412! 76,-399! 86,-390'),
+      band,
+    ) +
+    clip(
+      skull,
+      line('M0-380V-272M-26-380Q-30-330-20-290M26-380Q30-330 20-290', band, 12),
+      line(
+        'M-104-310Q-76-312-58-296M-104-276Q-80-280-60-264M104-310Q76-312 58-296M104-276Q80-280 60-264',
+        band,
+        11,
+      ),
+    )
+  const tail = 'M70 0C150 34 236 20 226-26C220-54 188-48 194-26',
+    catTail =
+      warm(7, line(tail, grey, 31)) +
+      `<path d="${tail}" fill="none" stroke="${band}" stroke-width="31" stroke-dasharray="14 22" stroke-dashoffset="-26"/>`
+  /** Bread above, sausage below, a bite gone. */
+  const slice =
+    many(
+      3,
+      i =>
+        lit(low, 1.6, oval(-52 + i * 46, 21 + (i % 2) * 2, 35, 15, '#e8707e')) +
+        oval(-52 + i * 46, 23 + (i % 2) * 2, 29, 9, '#f6a0a4'),
+    ) +
+    many(14, i => oval(-70 + i * 10.4, 20 + ((i * 7) % 9), 2.4, 1.7, '#ffe4dc')) +
+    lit(
+      low,
+      2.2,
+      shape(soft('-86,12! -94,-10 -70,-27 0,-32 58,-28! 62,-16 72,-14 70,-2 80,4 74,13! 0,17'), '#c87a3a'),
+      shape(soft('-78,11! -82,-6 -62,-18 0,-22 54,-19! 58,-10 66,-6 64,2 72,8 68,12! 0,15'), '#ffe6b0'),
+    ) +
+    scatter(4, 18, r => oval(-66 + r() * 110, -14 + r() * 20, 3.4, 2, '#e2b070'))
+  const arm =
+    warm(10, limb('-78,-186 -150,-150 -158,-236', [56, 48, 36], grey)) +
+    line('M-128-182l-14 30M-172-176l36 10M-176-204l34 6', band, 11)
+  const paw =
+    warm(6, shape(soft('-186,-262 -176,-282 -152,-284 -136,-270 -138,-248 -160,-240 -180,-244'), '#fff6e8')) +
+    line('M-170-282q-5 9-2 17M-154-284q-3 9 0 17', '#a89aa4', 2.6)
 
-  // ---- the cow behind the fence ----
-  const hide = '#b8684a',
-    cream = '#fff4e4',
-    trunk = soft('-150,-30 -130,-96 -40,-110 70,-104 128,-84 140,-20 120,50 0,66 -120,50'),
-    cow =
-      many(4, i =>
-        warm(5, limb(`${[-112, -76, 76, 110][i]},30 ${[-114, -74, 78, 112][i]},130`, [34, 22], hide)),
-      ) +
-      warm(14, shape(trunk, hide)) +
-      clip(trunk, oval(-60, -60, 56, 40, cream), oval(64, 10, 50, 46, cream), oval(20, -100, 34, 22, cream)) +
-      warm(5, limb('136,-76 160,-20 152,46', [10, 8, 8], hide), oval(152, 56, 9, 18, '#5a3434')) +
-      warm(
-        6,
-        shape(soft('-176,-126! -214,-150 -238,-134 -214,-112'), hide),
-        shape(soft('-116,-126! -80,-146 -60,-128 -84,-110'), hide),
-      ) +
-      warm(
-        4,
-        limb('-170,-140 -184,-168 -170,-186', [15, 11, 4], '#ffe8c0'),
-        limb('-122,-140 -108,-168 -120,-186', [15, 11, 4], '#ffe8c0'),
-      ) +
+  // ---- the dog: ears that hang, a strap across his back, the camera on it ----
+  const tan = '#b9804e',
+    ear = '#6c4030',
+    hull = shag(
+      '-50,-226 50,-226 90,-170 100,-80 110,-24 66,8 0,12 -66,8 -110,-24 -100,-80 -90,-170',
+      4,
+      64,
+      0.2,
+    ),
+    dog =
+      warm(14, shape(hull, tan)) +
+      line('M0-200Q-6-110 0-24', dark(tan, 0.3), 5, 'opacity=".5"') +
       warm(
         10,
-        shape(soft('-146,-156 -112,-140 -110,-90 -120,-44 -146,-30 -172,-44 -182,-90 -180,-140'), hide),
+        shape(
+          shag(
+            '0,-352 44,-346 74,-316 80,-272 60,-236 0,-222 -60,-236 -80,-272 -74,-316 -44,-346',
+            5,
+            60,
+            0.5,
+          ),
+          tan,
+        ),
       ) +
-      shape(soft('-146,-154 -134,-120 -136,-80 -156,-80 -158,-120'), cream) +
-      warm(6, shape(soft('-146,-76 -114,-62 -112,-40 -146,-22 -180,-40 -178,-62'), '#f4b8a0')) +
-      oval(-160, -50, 5, 4, '#7a3a3a') +
-      oval(-132, -50, 5, 4, '#7a3a3a') +
-      oval(-168, -104, 6, 8, '#2a1a24') +
-      oval(-124, -104, 6, 8, '#2a1a24') +
-      line('M-176-22Q-146 0-116-24', '#7a3a34', 6) +
-      warm(3, shape(soft('-156,-8! -136,-8! -130,18! -162,18!'), '#ffd04a'))
-
-  // ---- three places at one table ----
-  const milk = '#fffdf4',
-    mug =
-      `<circle cx="48" cy="-42" r="24" fill="none" stroke="#3f8ab8" stroke-width="11"/>` +
-      warm(8, shape(soft('-46,-82! 46,-82! 42,0! -42,0!'), '#4a9ac8')) +
-      oval(0, -82, 46, 12, '#8accf0') +
-      oval(0, -81, 38, 8, milk) +
-      many(5, i => oval(-30 + i * 15, -38 + (i % 2) * 8, 5, 5, milk)),
-    saucer =
-      warm(6, shape(soft('-92,-26! 92,-26! 60,0! -60,0!'), '#f08a7a')) +
-      oval(0, -26, 92, 18, '#ffc0a8') +
-      oval(0, -25, 76, 12, milk),
-    bowl =
-      warm(8, shape(soft('-72,-52! 72,-52! 86,0! -86,0!'), '#5a9a5a')) +
-      oval(0, -52, 72, 14, '#2f5a40') +
       warm(
-        4,
-        group(
-          'translate(0 -72) rotate(-14)',
-          line('M-48 0H48', cream, 18),
-          many(4, i => oval(i < 2 ? -54 : 54, i % 2 ? 10 : -10, 14, 13, cream)),
+        7,
+        shape(soft('-52,-342! -82,-340 -108,-300 -112,-250 -92,-226 -74,-250 -66,-300'), ear),
+        shape(soft('52,-342! 82,-340 108,-300 112,-250 92,-226 74,-250 66,-300'), ear),
+      ) +
+      line('M-10-350q4-16 14-22M2-350q8-10 18-12', tan, 6) +
+      warm(3, limb('-62,-232 0,-216 62,-232', [13, 14, 13], '#c8404a'))
+  // The strap comes over one shoulder and goes round the waist on the other side.
+  const strap = line('M40-222Q74-206 82-176M-102-70Q-92-36-70-30', '#4a2a34', 12)
+  const camera = group(
+    'translate(4 -128) rotate(-50) scale(.86)',
+    // Stock, grip with its trigger, body, and the long lens.
+    lit(
+      low,
+      2.4,
+      shape(soft('-20,-12! -14,26! -60,44 -136,62! -150,20 -134,-2!'), '#c8743c'),
+      shape(soft('14,26! 42,26! 38,74 12,74!'), '#c8743c'),
+    ),
+    line('M-142 4L-136 58', '#4a2a2c', 6),
+    line('M-118 16Q-70 8-30 0', '#ffc080', 2.6, 'opacity=".7"'),
+    lit(
+      low,
+      2.4,
+      rect(-26, -32, 90, 64, '#443e56', 'rx="7"'),
+      rect(-10, -48, 46, 18, '#d4d8e4', 'rx="4"'),
+      rect(62, -25, 104, 50, linear(0, -25, 0, 25, [0, '#9a98b0'], [0.3, '#565268'], [1, '#2a2438'])),
+      rect(
+        160,
+        -35,
+        58,
+        70,
+        linear(0, -35, 0, 35, [0, '#b8b6cc'], [0.3, '#625e76'], [1, '#2c263c']),
+        'rx="5"',
+      ),
+    ),
+    line('M-26-12H62M80-25V25M104-25V25M128-25V25M170-35V35', '#d4d8e4', 2.8),
+    oval(216, 0, 10, 33, '#8ac0f0'),
+    oval(18, 8, 13, 13, '#2a2438'),
+    oval(18, 8, 7, 7, '#d4d8e4'),
+    line('M44 30Q58 38 50 52', '#443e56', 4.4),
+  )
+
+  // ---- gate, fence, bird and bicycle ----
+  const pale = (x: number, i: number, y = 306) =>
+    lit(
+      low,
+      1.4,
+      shape(`M${x} 400V${y + 13}L${x + 11} ${y}L${x + 22} ${y + 13}V400Z`, i % 2 ? '#c89a78' : '#b88a70'),
+    )
+  const fence =
+    rect(0, 330, W, 9, '#8a5c58') +
+    rect(0, 374, W, 9, '#8a5c58') +
+    many(31, i => (i > 12 && i < 18 ? '' : pale(i * 31 - 4, i))) +
+    [392, 548]
+      .map(x =>
+        lit(
+          low,
+          2,
+          rect(x, 276, 24, 126, '#a8705a', 'rx="3"'),
+          rect(x - 5, 268, 34, 11, '#c08868', 'rx="4"'),
+        ),
+      )
+      .join('') +
+    many(4, i => pale(422 + i * 31, i, 300 - Math.sin(((i + 0.5) / 4) * 3.14) * 16)) +
+    line('M420 372L540 334', '#8a5c58', 9)
+  const jackdaw = group(
+    'translate(482 287) scale(.92)',
+    lit(
+      low,
+      1.8,
+      line('M-6-4V10M6-4V10', '#3a3040', 3.4),
+      shape(soft('-66,12! -34,-24 -8,-48 20,-46 30,-22 18,2 -10,8 -34,4'), '#34324c'),
+      shape(soft('2,-50 14,-70 36,-68 44,-50 32,-34 10,-32'), '#34324c'),
+      shape(soft('40,-60! 64,-52! 40,-46!'), '#5c566c'),
+      shape(soft('-54,6! -28,-22 0,-28 8,-12 -16,0'), '#4c4a70'),
+    ),
+    oval(8, -48, 12, 13, '#9a9ab8', 'opacity=".85"'),
+    oval(29, -57, 5, 5, '#ffffff'),
+    oval(30, -57, 2.4, 2.8, '#1a1420'),
+  )
+  const parcel =
+    lit(low, 1.2, rect(-78, -66, 44, 30, '#d8a468', 'rx="2"')) +
+    line('M-56-66V-36M-78-51H-34', '#a83a44', 2.4)
+
+  // ---- the porch: turned posts, a frieze like lace, boards that run towards us ----
+  const blue = '#3f94ac',
+    post = (x: number) =>
+      warm(
+        6,
+        shape(
+          soft(
+            `${x - 24},0! ${x + 24},0! ${x + 24},90! ${x + 14},120 ${x + 25},170 ${x + 15},230! ${x + 24},250! ${x + 24},560! ${x - 24},560! ${x - 24},250! ${x - 15},230! ${x - 25},170 ${x - 14},120 ${x - 24},90!`,
+          ),
+          blue,
+        ),
+      ) +
+      rect(x - 27, 84, 54, 9, '#e8f0e4') +
+      rect(x - 27, 244, 54, 9, '#e8f0e4') +
+      shape(soft(`${x},300! ${x + 11},322 ${x},344! ${x - 11},322`), '#e8f0e4')
+  const frieze =
+    rect(0, -10, W, 30, '#2f7088') +
+    lit(
+      low,
+      1.6,
+      many(17, i =>
+        shape(
+          soft(`${i * 58 - 8},16! ${i * 58 + 50},16! ${i * 58 + 40},40 ${i * 58 + 21},58! ${i * 58 + 2},40`),
+          blue,
         ),
       ),
-    jug =
-      line('M44-118Q92-112 76-62Q68-40 46-38', '#c87a4a', 13) +
-      warm(
-        9,
-        shape(
-          soft('-34,-150! 34,-150! 30,-122 56,-80 54,-28 36,0! -36,0! -54,-28 -56,-80 -30,-122'),
-          '#d88a54',
-        ),
-      ) +
-      oval(0, -150, 34, 9, milk) +
-      line('M-56-74Q0-60 56-74', cream, 5)
+    ) +
+    many(17, i => oval(i * 58 + 21, 33, 6, 6, '#ffe6a0') + oval(i * 58 - 8, 22, 3.4, 3.4, '#ffe6a0'))
+  const boards =
+    shape(`M0 452H${W}V560H0Z`, linear(0, 452, 0, H, [0, '#e8a868'], [1, '#8a4c48'])) +
+    line(
+      many(13, i => `M${(i - 6) * 84 + 480} 454L${(i - 6) * 128 + 480} 560`),
+      '#7a4040',
+      3,
+      'opacity=".7"',
+    ) +
+    line('M0 454H960', '#ffe8a0', 4)
 
   return (
-    sky([0, '#f4a88a'], [0.4, '#ffd8a0'], [0.7, '#fff4d0']) +
-    glow(120, 190, 260, '#fff8d8', 0.9) +
-    oval(120, 190, 38, 38, '#fffbe4') +
-    cloud(250, 96, 240, '#fff0dc', '#e8a8a0', 5) +
-    ridge(3, 300, 40, '#c8b070', '#b0a060') +
-    many(6, i => crown(i + 4, 20 + i * 66, 292 - (i % 2) * 14, 84, 88, i % 2 ? '#8a9a48' : '#a0a850')) +
-    house +
-    shape('M0 356Q300 340 960 392V540H0Z', linear(0, 350, 0, 540, [0, '#c8c060'], [1, '#6a8a40'])) +
-    scatter(6, 110, r => {
-      const y = 366 + r() * 170
+    sky([0, '#7ab0d0'], [0.25, '#ffd8a0'], [0.5, '#fff2b8']) +
+    cloud(210, 118, 260, '#fff6dc', '#f0b8a0', 5) +
+    cloud(800, 96, 200, '#fff6dc', '#f0b8a0', 9, 0.9) +
+    sun(486, 198, 46, '#fffdf0', '#fff0a0') +
+    ridge(3, 268, 34, '#b8c088', '#c8c878') +
+    many(9, i => foliage(40 + i * 112, 262 - (i % 3) * 6, 46, 24, i % 2 ? '#8a9a58' : '#98a860', i + 2)) +
+    rect(0, 272, W, 140, linear(0, 272, 0, 410, [0, '#e4dc80'], [1, '#98aa4c'])) +
+    // A path to the village, haycocks in the field.
+    shape('M470 272H492L560 420H410Z', '#f0d898') +
+    [120, 236, 756, 866]
+      .map((x, i) =>
+        warm(
+          6,
+          shape(
+            soft(`${x - 32},300! ${x - 20},264 ${x},246 ${x + 20},264 ${x + 32},300!`),
+            i % 2 ? '#e0b45c' : '#d4a450',
+          ),
+        ),
+      )
+      .join('') +
+    haze(486, 280, 380, 46, '#fff6c0', 0.6) +
+    fence +
+    jackdaw +
+    shape('M0 396H960V460H0Z', linear(0, 396, 0, 456, [0, '#b8b850'], [1, '#5c7a3c'])) +
+    scatter(6, 70, r => {
+      const x = r() * W
       return line(
-        `M${(r() * 960).toFixed()} ${y.toFixed()}q2-9 7-${(7 + r() * 11).toFixed()}`,
-        r() < 0.5 ? '#ecdc80' : '#5a7a38',
-        2,
-        'opacity=".7"',
+        `M${x.toFixed()} ${(408 + r() * 44).toFixed()}q2-9 7-${(9 + r() * 13).toFixed()}`,
+        r() < 0.5 ? '#e8e07c' : '#4c6a34',
+        2.2,
+        'opacity=".8"',
       )
     }) +
-    group('translate(236 294) scale(.92)', cow) +
-    // The fence.
-    many(15, i =>
-      lit(
-        evening,
-        1,
-        shape(
-          `M${-6 + i * 27} 392V312L${4 + i * 27} 300L${14 + i * 27} 312V392Z`,
-          i % 2 ? '#e8c89a' : '#d8b088',
-        ),
-      ),
-    ) +
-    rect(0, 340, 400, 8, '#b88a68') +
-    // The table stands near.
-    rect(0, 452, 960, 90, linear(0, 452, 0, 540, [0, '#ffd09a'], [0.7, '#d8935f'], [1, '#9a5a44'])) +
-    line('M0 480H960M0 514H960', '#a8643f', 2.4, 'opacity=".5"') +
+    blur(4, oval(838, 421, 86, 7, '#3a2a3a', 'opacity=".5"')) +
+    group('translate(836 388) scale(.94)', bicycle(low, '#3f5a9a'), parcel) +
+    boards +
     blur(
-      6,
-      oval(230, 502, 70, 9, '#4a2434', 'opacity=".5"'),
-      oval(454, 506, 110, 9, '#4a2434', 'opacity=".5"'),
-      oval(706, 502, 100, 9, '#4a2434', 'opacity=".5"'),
-      oval(866, 478, 70, 8, '#4a2434', 'opacity=".5"'),
+      9,
+      oval(326, 496, 150, 16, '#3a1c34', 'opacity=".6"'),
+      oval(650, 496, 140, 16, '#3a1c34', 'opacity=".6"'),
     ) +
-    group('translate(866 476) scale(1.1)', jug) +
-    group('translate(226 500) scale(1.3)', mug) +
-    group('translate(454 504) scale(1.22)', saucer) +
-    group('translate(706 500) scale(1.22)', bowl) +
-    vignette(0.38, '#3a1838')
+    group('translate(650 490) scale(.96)', dog, strap, camera) +
+    group(
+      'translate(324 490) scale(.98)',
+      cat,
+      arm,
+      group('translate(-176 -262) rotate(-5)', slice),
+      paw,
+      catTail,
+    ) +
+    frieze +
+    post(16) +
+    post(944) +
+    vignette(0.32, '#3a1838')
   )
 }
