@@ -1,260 +1,290 @@
-import { type Lamp, lit } from '../actors.ts'
+import type { Lamp } from '../actors.ts'
+import { hand } from '../bodies.ts'
+import { blaze } from '../elements.ts'
 import { limb } from '../folk.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
   beam,
   blur,
+  clip,
   dark,
   dice,
   glow,
   group,
-  H,
   light,
   line,
   linear,
   many,
   oval,
-  type Pt,
-  poly,
-  radial,
+  person,
+  points,
   rect,
   shape,
+  sky,
   soft,
+  stars,
   vignette,
-  W,
 } from '../kit.ts'
-import { patchy, rough } from '../surface.ts'
-import { scatter } from '../toon.ts'
+import { patchy } from '../surface.ts'
 
-const pale: Lamp = { from: [-0.6, -0.8], rim: '#e8f0d8', shade: '#10141c', edge: 0.9, depth: 0.6 }
-const fire: Lamp = { from: [0.7, 0.7], rim: '#8ae0ff', shade: '#10141c', edge: 0.9, depth: 0.5 }
+const burn: Glow = { from: 325, sun: '#9ae8ff', shade: '#060a1c', lit: 0.85, dim: 0.9 },
+  lamp: Lamp = { from: [0.8, -0.6], rim: '#b8f0ff', shade: '#060a1c', edge: 0.8, depth: 0.6 },
+  rubber = '#4a5a58'
 
-/** On the roof of a burst power station, under a red and white chimney: men in gas masks and lead aprons have ninety seconds each. The first tips a shovel of black blocks over the edge, from which a blue light shines up; the counter on his chest has run off the scale. */
-export default function ninetySeconds(): string {
-  const r = dice(1986)
-  // ---- the chimney, seen from its foot ----
+/** The power station: its roof is gone, a column of blue light stands over the hole, the striped chimney behind it. */
+function station(): string {
+  const wall = (d: string, a: string, b: string) => shape(d, linear(0, 220, 0, 450, [0, a], [1, b]))
+  const shaft = 'M792 250L800 20H846L858 250Z'
   const chimney =
-    many(9, i => {
-      const [t, u] = [i / 9, (i + 1) / 9],
-        y = (k: number) => 372 - 420 * k ** 0.86,
-        w = (k: number) => 62 - 34 * k,
-        x = (k: number) => 640 + 12 * k,
-        c = i % 2 ? '#d8d4c4' : '#b83a34'
-      return shape(
-        poly([
-          [x(t) - w(t), y(t)],
-          [x(u) - w(u), y(u)],
-          [x(u) + w(u), y(u)],
-          [x(t) + w(t), y(t)],
-        ] as Pt[]),
-        linear(x(t) - w(t), 0, x(t) + w(t), 0, [0, light(c, 0.2)], [0.35, c], [1, dark(c, 0.6)]),
-      )
-    }) +
-    many(3, i => {
-      const k = 0.22 + i * 0.27,
-        y = 372 - 420 * k ** 0.86,
-        w = 74 - 34 * k
-      return (
-        line(
-          `M${640 + 12 * k - w} ${y}H${640 + 12 * k + w}M${640 + 12 * k - w} ${y - 12}H${640 + 12 * k + w}`,
-          '#2a2a34',
-          3.4,
-        ) + many(9, j => line(`M${640 + 12 * k - w + (j * w) / 4} ${y}v-12`, '#2a2a34', 1.6))
-      )
-    }) +
-    line('M604 372L626 -40', '#2a2a34', 3)
-
-  // ---- rubble: blocks of graphite with a hole through them, torn pipes ----
-  const block = (x: number, y: number, s: number, t: number) =>
-    group(
-      `translate(${x.toFixed(0)} ${y.toFixed(0)}) rotate(${t.toFixed(0)}) scale(${s.toFixed(2)})`,
-      shape('M-26-8L-14-20H26L14-8Z', '#5a6270') +
-        shape('M14-8L26-20V4L14 16Z', '#14161e') +
-        shape('M-26-8H14V16H-26Z', linear(-26, -8, 14, 16, [0, '#3c424e'], [1, '#1c2028'])) +
-        oval(-6, 4, 7, 7, '#0a0c12') +
-        line('M-26-8H14', '#8a94a4', 1.4),
-    )
-  const roof = soft(
-    '-20,386! 160,372 360,366 560,372 700,392! 712,420 690,440 722,470 700,500 730,560! -20,560!',
-  )
-
-  // ---- the man in front: white hood, mask, plates of lead tied on with string ----
-  const suit = '#8a8c7c',
-    lead = '#5c626e'
-  const plate = (d: string, k = 0) =>
-    lit(pale, 1.8, shape(soft(d), linear(0, -200, 0, 0, [0, light(lead, 0.24 - k)], [1, dark(lead, 0.2)])))
-  const man = group(
-    'translate(420 520) scale(1.24)',
-    blur(7, oval(0, 2, 110, 12, '#06080c', 'opacity=".7"')),
-    lit(
-      pale,
-      2.4,
-      limb('-14,-138 -70,-84 -118,-16', [42, 34, 26], dark(suit, 0.2)),
-      shape(soft('-138,-30 -106,-30 -92,-6 -98,2 -150,2 -152,-10'), '#2a2c2c'),
-      limb('10,-140 56,-84 50,-16', [46, 38, 28], suit),
-      shape(soft('32,-26 66,-28 92,-8 98,2 30,2'), '#2f3230'),
-    ),
-    lit(pale, 2.4, limb('-6,-238 -52,-206 -18,-158', [32, 28, 24], dark(suit, 0.24))),
-    lit(
-      pale,
-      2.4,
-      shape(
-        soft('-42,-128! -46,-190 -24,-250 22,-262 56,-236 52,-176 40,-122! 0,-112'),
-        linear(-50, 0, 60, 0, [0, light(suit, 0.2)], [1, dark(suit, 0.3)]),
+    round(burn, 6, shape(shaft, '#f0ece8')) +
+    clip(
+      shaft,
+      many(4, i => rect(780, 20 + i * 64, 90, 32, '#d8343c')),
+      rect(
+        780,
+        10,
+        90,
+        250,
+        linear(780, 0, 870, 0, [0, '#8ae0ff', 0.45], [0.4, '#0a1030', 0.1], [1, '#0a1030', 0.75]),
       ),
-    ),
-    plate('-30,-230! 40,-244! 50,-180 42,-132! -34,-136! -40,-184'),
-    plate('-38,-130! 44,-126! 52,-74! 6,-66 -46,-78!', 0.1),
-    line('M-34-206L48-214M-40-160L48-158M6-242L2-134', '#c8c4a8', 3),
-    // The little counter, its needle at the end.
-    lit(pale, 1.4, rect(-6, -206, 30, 24, '#c8a848', 'rx="3"')) +
-      oval(9, -194, 9, 8, '#fff6d0') +
-      line('M9-191L16-198', '#d82a2a', 2.6),
-    // Hood and mask look down along the shovel.
-    group(
-      'translate(34 -292) rotate(14)',
-      lit(
-        pale,
-        2.4,
-        shape(
-          soft('-44,32 -48,-10 -30,-44 6,-52 36,-36 42,-4 30,34 -8,46'),
-          linear(-48, 0, 42, 0, [0, '#f0f0e4'], [1, '#9a9c94']),
-        ),
-      ),
-      lit(
-        fire,
-        2.2,
-        shape(soft('2,-30 30,-30 48,-12 52,10 40,32 14,38 0,14'), '#2e3a34'),
-        shape(soft('40,8 62,14 76,32 66,48 46,46 34,30'), '#4a564c'),
-      ),
-      lit(fire, 1.6, oval(32, -10, 13, 14, '#14181a')),
-      oval(32, -10, 9.4, 10.4, radial(36, -4, 14, [0, '#c8f4ff'], [0.6, '#4a9ac0'], [1, '#1c3a4a'])),
-      line('M-36-14Q0-4 20-30', '#2a302c', 5),
-      oval(64, 34, 8, 7, '#1c2420'),
-    ),
-    // Both arms on the shaft; the blade already hangs over the edge.
-    line('M-30-166L222-96', '#a8865a', 9),
-    line('M-30-168L222-98', '#d8b888', 2.6),
-    lit(
-      fire,
-      2,
-      shape(
-        soft('206,-120! 250,-112 292,-88! 284,-62 240,-66 200,-82!'),
-        linear(200, -120, 290, -60, [0, '#8a94a0'], [1, '#3a424e']),
-      ),
-    ),
-    lit(pale, 2.4, limb('34,-240 92,-214 118,-142', [36, 32, 26], suit)),
-    lit(pale, 1.8, oval(118, -132, 17, 15, '#3a3430'), oval(-22, -160, 15, 14, '#3a3430')),
-  )
-  // ---- those who wait for the siren ----
-  const waiting = (x: number, y: number, k: number, run: number) =>
-    group(
-      `translate(${x} ${y}) scale(${k})`,
-      lit(
-        pale,
-        2,
-        limb(`-8,-120 ${-20 - run},-62 ${-14 - run * 2},-4`, [30, 24, 18], '#5c6058'),
-        limb(`8,-120 ${20 + run},-62 ${14 + run * 0.6},-4`, [30, 24, 18], '#686c62'),
-        shape(soft('-34,-106! -38,-170 -28,-214 28,-214 38,-170 34,-106! 0,-98'), '#74786c'),
-        shape(soft('-26,-206! 26,-206! 30,-100! -30,-100!'), '#4c525c'),
-        limb('-30,-204 -48,-160 -30,-124', [22, 19, 15], '#686c62'),
-        limb('30,-204 50,-160 34,-124', [22, 19, 15], '#686c62'),
-        shape(soft('-26,-226 -28,-258 0,-278 28,-258 26,-226 0,-214'), '#d8d8cc'),
-        shape(soft('-18,-246 0,-256 18,-246 16,-222 0,-206 -16,-222'), '#2a342e'),
-      ),
-      oval(-8, -240, 6, 6, '#a8c8c0') + oval(8, -240, 6, 6, '#a8c8c0') + oval(0, -216, 8, 7, '#4a564c'),
-      line(`M-44-130L${-60 + run}-300`, '#8a6a48', 6),
-      shape(`M${-72 + run}-300H${-48 + run}L${-52 + run}-336H${-68 + run}Z`, '#6a7480'),
+    ) +
+    // Scaffold round its lower half.
+    line(
+      `M776 250L788 90M874 250L858 90${many(5, i => `M${786 - i * 2.4} ${100 + i * 34}H${860 + i * 3}`)}M787 100L866 134M784 134L869 168M781 168L872 202M778 202L874 236`,
+      '#2a3450',
+      3.4,
     )
   return (
-    rect(0, 0, W, H, linear(0, 0, 0, H, [0, '#4a5650'], [0.4, '#8a9680'], [0.7, '#c8c8a4'])) +
-    patchy(
-      { grain: [260, 90], cover: 0.6, edge: 2.4, seed: 4 },
-      rect(0, 0, W, 400, '#2c3634', 'opacity=".6"'),
-    ) +
-    patchy(
-      { grain: [180, 60], cover: 0.45, edge: 3, seed: 11 },
-      rect(0, 0, W, 400, '#e8e4c0', 'opacity=".4"'),
-    ) +
-    // A helicopter with a sling load in the haze.
-    `<g opacity=".6">${group('translate(180 96)', shape(soft('-50,0 -34,-16 14,-18 34,-8 92,-12! 96,-6 34,6 10,16 -34,14'), '#2c3432'), line('M-70-24H74', '#2c3432', 3), line('M0-18V-26M94-24V4M0 16V70', '#2c3432', 3), shape('M-10 70H10L14 86H-14Z', '#2c3432'))}</g>` +
+    beam([716, 300], [700, -60], 66, 190, '#3ab8ff', 0.95, 9) +
+    beam([716, 300], [706, -60], 26, 70, '#e8fcff', 0.95, 5) +
     chimney +
-    // The far wall of the turbine hall, blown open.
-    rough(
-      { grain: [60, 40], height: 0.4, from: 230 },
-      shape(
-        'M-10 372V268H120V240H330V276L372 300L392 372Z',
-        linear(0, 240, 0, 372, [0, '#7a8074'], [1, '#4a504c']),
-      ),
-      shape('M880 372V250H980V372Z', '#6a7068'),
+    glow(716, 270, 230, '#58c8ff', 0.8) +
+    // Turbine hall, reactor block with its torn rim.
+    wall('M430 450V352L600 336V450Z', '#26304c', '#121830') +
+    wall(
+      'M596 450V262L628 256L640 284L664 290L676 312L708 318L742 314L764 296L780 268L800 274L812 240L880 246V450Z',
+      '#33405e',
+      '#141a34',
     ) +
-    many(8, i => rect(20 + i * 42, 298, 22, 30, '#2a302e')) +
-    // ---- the pit on the right: blue light out of the core ----
-    rect(
-      690,
-      372,
-      290,
-      190,
-      radial(850, 560, 300, [0, '#e8ffff'], [0.25, '#6ad8ff'], [0.6, '#1c5a8a'], [1, '#0c1c2c']),
+    wall('M878 450V316L980 322V450Z', '#222c48', '#10152c') +
+    shape(
+      'M628 258L640 284L664 290L676 312L708 318L742 314L764 296L780 268L800 276L794 316L772 322L760 346L734 340L712 362L690 344L668 350L656 326L634 318Z',
+      '#ff7a24',
     ) +
-    // Its far rim: torn walls, girders bent like grass.
-    rough(
-      { grain: [40, 50], height: 0.5, from: 60 },
-      shape(
-        'M690 380L716 330L744 346L770 322L800 352L842 316L866 340L906 296L940 318L980 280V450L944 428L916 452L880 420L846 446L812 414L780 436L750 408L716 430L690 410Z',
-        linear(0, 290, 0, 450, [0, '#5c645c'], [0.6, '#2a3a40'], [1, '#2f7a9c']),
-      ),
+    shape(
+      'M644 290L664 296L676 316L708 322L742 318L766 300L782 282L776 308L752 314L738 330L712 342L692 330L672 332L662 312Z',
+      '#ffe08a',
     ) +
     line(
-      'M760 430L796 356L842 330M850 440L872 372L930 340M920 450L900 398M800 420L860 396L948 420',
-      '#1c262c',
-      7,
+      'M664 290L650 240M690 314L684 262M742 312L760 250M780 268L796 222M628 256L612 214M640 284L606 250',
+      '#0c1228',
+      6,
     ) +
-    line('M762 428L798 354M852 438L874 370M802 418L862 394', '#7ad0f0', 1.8, 'opacity=".8"') +
-    beam([860, 560], [800, -40], 110, 330, '#8ae8ff', 0.5, 16) +
-    glow(840, 540, 260, '#7ae0ff', 0.8) +
-    rough(
-      { grain: [50, 26], height: 0.55, from: 225 },
-      shape(roof, linear(0, 366, 0, H, [0, '#8a8c7c'], [0.4, '#5c6058'], [1, '#2a2e2e'])),
-    ) +
-    waiting(88, 430, 0.66, 0) +
-    waiting(166, 424, 0.62, 0) +
-    waiting(262, 430, 0.64, 12) +
-    Array.from({ length: 46 }, (): [number, number, number, number] => [
-      r() * 690,
-      388 + r() * 150,
-      0,
-      r() * 90 - 45,
-    ])
-      .sort((a, b) => a[1] - b[1])
-      .map(([x, y, , t]) => block(x, y, 0.3 + ((y - 380) / 150) * 0.6, t))
-      .join('') +
-    line('M20 520Q120 480 240 512M540 420q40-30 90-12', '#6a4a34', 9) +
-    man +
-    // What falls off the blade.
-    block(742, 452, 0.8, 30) +
-    block(786, 492, 0.9, -50) +
-    block(772, 410, 0.6, 70) +
-    scatter(3, 40, q => oval(720 + q() * 120, 400 + q() * 130, 1.4 + q() * 3, 1.4 + q() * 3, '#20242c')) +
-    // The film itself is struck: white specks and flashes.
-    scatter(6, 170, q => {
-      const s = 0.7 + q() ** 4 * 3
-      return oval(
-        q() * W,
-        q() * H,
-        s,
-        s * (0.5 + q()),
-        '#ffffff',
-        `opacity="${(0.4 + q() * 0.6).toFixed(2)}"`,
-      )
-    }) +
-    many(5, () =>
-      line(
-        `M${(r() * W).toFixed(0)} ${(r() * H).toFixed(0)}l${(r() * 60 - 30).toFixed(0)} ${(r() * 30).toFixed(0)}`,
-        '#ffffff',
-        1.4,
-        'opacity=".6"',
+    line('M664 290L650 240M742 312L760 250M780 268L796 222', '#8ae0ff', 1.6) +
+    many(24, i =>
+      rect(
+        612 + (i % 12) * 22,
+        370 + Math.floor(i / 12) * 32,
+        12,
+        18,
+        [3, 8, 9, 14, 20].includes(i) ? '#ffc05a' : '#0a1026',
       ),
     ) +
-    vignette(0.6, '#0a0e10')
+    many(9, i => rect(446 + i * 17, 374 - i, 9, 26, i % 4 ? '#0a1026' : '#ffb04a')) +
+    blaze(points('676,326 668,296 684,262'), [30, 24, 6], { seed: 4, lick: 16 }) +
+    blaze(points('756,320 764,286 752,248'), [34, 26, 6], { seed: 8, lick: 18 }) +
+    glow(716, 326, 130, '#ff8a2c', 0.6)
+  )
+}
+
+/** A figure on the dial, drawn with a brush. */
+const digits: Record<string, string> = {
+  0: 'M5 0C-1 0-1 14 5 14C11 14 11 0 5 0',
+  1: 'M2 3L6 0V14',
+  2: 'M0 3C2-2 10-1 9 4C8 8 2 10 0 14H10',
+  3: 'M0 1C6-2 10 1 8 5C7 7 4 7 3 7C8 7 11 10 8 13C5 15 1 14 0 12',
+  6: 'M8 0C2 2 0 7 1 11C3 16 10 14 9 10C8 6 3 6 1 10',
+}
+const number = (text: string, x: number, y: number, k: number, color: string) =>
+  group(
+    `translate(${x} ${y}) scale(${k}) translate(${-text.length * 5.4} -7)`,
+    [...text]
+      .map((c, i) =>
+        group(
+          `translate(${i * 11} 0)`,
+          c === '.' ? oval(5, 13, 1.8, 1.8, color) : line(digits[c]!, color, 2.6),
+        ),
+      )
+      .join(''),
+  )
+
+/** The counter: a case of green steel with a half-round scale; its needle lies at the stop. 0, 0 is the middle. */
+function counter(): string {
+  const at = (deg: number, r: number) =>
+      [Math.cos((deg * Math.PI) / 180) * r, 62 + Math.sin((deg * Math.PI) / 180) * r] as const,
+    mark = (deg: number, a: number, b: number) =>
+      `M${at(deg, a).map(v => v.toFixed(1))}L${at(deg, b).map(v => v.toFixed(1))}`,
+    pane = soft('-152,78! -152,0 -110,-72 0,-104 110,-72 152,0 152,78!')
+  return (
+    round(
+      burn,
+      13,
+      shape(soft('-190,-134! 190,-134! 204,-120 204,150 190,164! -190,164! -204,150 -204,-120'), '#6a7a58'),
+    ) +
+    [-182, 182]
+      .map(x =>
+        [-114, 144]
+          .map(
+            y =>
+              round(burn, 2, oval(x, y, 8, 8, '#a8b090')) + line(`M${x - 5} ${y - 3}l10 6`, '#2c3428', 2.4),
+          )
+          .join(''),
+      )
+      .join('') +
+    line(pane, '#1c241c', 17) +
+    shape(pane, linear(0, -104, 0, 78, [0, '#fff4cc'], [1, '#e8cf94'])) +
+    clip(
+      pane,
+      // What is still bearable, and what is not.
+      line(`M${at(204, 124)}A124 124 0 0 1 ${at(300, 124)}`, '#3a9a5a', 10),
+      line(`M${at(300, 124)}A124 124 0 0 1 ${at(336, 124)}`, '#e0343c', 10),
+      line(
+        many(19, i => mark(204 + i * 7.33, 112, i % 4 ? 124 : 134)),
+        '#2a2430',
+        3,
+      ),
+      number('0', ...at(207, 96), 1.7, '#2a2430'),
+      number('1', ...at(235, 96), 1.7, '#2a2430'),
+      number('2', ...at(262, 96), 1.7, '#2a2430'),
+      number('3', ...at(288, 96), 1.7, '#2a2430'),
+      number('3.6', ...at(320, 88), 2, '#d8242c'),
+      // The needle trembles against the stop.
+      line(mark(344, 20, 138), '#e0343c', 3, 'opacity=".35"'),
+      line(mark(347, 0, 142), '#1c1420', 6),
+      line(mark(351, 118, 140), '#5a5460', 8),
+      oval(0, 62, 17, 17, '#2a2430'),
+      oval(-4, 57, 5, 4, '#ffffff', 'opacity=".7"'),
+      shape('M-160-110L-60-110L-130 90H-170Z', '#ffffff', 'opacity=".4"'),
+      shape('M20-110L60-110L-10 90H-50Z', '#ffffff', 'opacity=".22"'),
+    ) +
+    // Sign, knob, lamp.
+    round(burn, 3, oval(-110, 122, 26, 26, '#ffcf2c')) +
+    many(3, i =>
+      shape(
+        'M-3.500-7L-11-20A23 23 0 0 1 11-20L3.500-7A8 8 0 0 0-3.500-7Z',
+        '#1c1420',
+        `transform="translate(-110 122) rotate(${i * 120 + 60})"`,
+      ),
+    ) +
+    oval(-110, 122, 4.4, 4.4, '#1c1420') +
+    round(burn, 6, oval(0, 124, 27, 27, '#2a2c34')) +
+    line('M0 124L14 104', '#ffffff', 5) +
+    glow(110, 122, 58, '#ff3a2c', 0.9) +
+    round(burn, 4, oval(110, 122, 15, 15, '#ff5a44')) +
+    oval(106, 117, 4, 3, '#ffffff')
+  )
+}
+
+/** At night before a burst power station with a striped chimney, over which stands a column of blue light: a gloved finger taps on a counter whose needle lies at the end of its scale. */
+export default function notGreat(): string {
+  const r = dice(86)
+  const flake = (n: number, color: string, big: number, a: number) =>
+    many(n, () => {
+      const s = 1 + r() ** 3 * big
+      return oval(r() * 960, r() * 520, s, s * 0.8, color, `opacity="${(a * (0.4 + r() * 0.6)).toFixed(2)}"`)
+    })
+  return (
+    sky([0, '#050a20'], [0.5, '#0f2448'], [0.85, '#2a3a58']) +
+    stars(4, 90, 260) +
+    patchy(
+      { grain: [260, 120], cover: 0.46, edge: 3, seed: 11, fine: 3 },
+      rect(
+        0,
+        0,
+        960,
+        450,
+        linear(80, 120, 760, 330, [0, '#1c4a78', 0.5], [0.6, '#2a6090', 0.9], [1, '#d8703a']),
+        'opacity=".8"',
+      ),
+    ) +
+    station() +
+    // Wet ground, hoses, two men with a jet of water.
+    rect(0, 446, 960, 100, linear(0, 446, 0, 540, [0, '#2a4a6a'], [0.4, '#14203c'], [1, '#080c1e'])) +
+    blur(
+      7,
+      oval(716, 474, 150, 13, '#58c8ff', 'opacity=".7"'),
+      oval(716, 500, 70, 10, '#ff9a4a', 'opacity=".6"'),
+    ) +
+    line('M828 484Q806 380 752 330', '#c8f0ff', 6, 'opacity=".55"') +
+    line('M828 484Q802 384 752 330', '#ffffff', 2, 'opacity=".8"') +
+    person(
+      846,
+      520,
+      84,
+      {
+        lean: -6,
+        arms: [
+          [-60, -70],
+          [-50, -66],
+        ],
+        legs: [
+          [-14, -6],
+          [20, 10],
+        ],
+      },
+      '#0c1228',
+      { hair: 'hat', rim: '#7ad8ff', from: -1, coat: true },
+    ) +
+    person(
+      886,
+      526,
+      84,
+      {
+        lean: -4,
+        arms: [
+          [-50, -66],
+          [-40, -60],
+        ],
+        legs: [
+          [-10, -4],
+          [18, 8],
+        ],
+      },
+      '#0c1228',
+      { hair: 'hat', rim: '#7ad8ff', from: -1, coat: true },
+    ) +
+    line('M900 496Q900 546 760 530T560 560', '#3a4468', 7) +
+    flake(70, '#c8ecff', 3, 0.8) +
+    flake(26, '#ffa04a', 2.6, 0.95) +
+    haze(300, 300, 380, 320, '#04081a', 0.55) +
+    // ---- the counter in its gloves ----
+    round(burn, 16, limb('-40,560 20,480 84,410', [150, 132, 110], dark(rubber, 0.2))) +
+    round(
+      burn,
+      10,
+      limb('70,300 96,260 120,250', [52, 50, 44], rubber),
+      limb('52,360 90,320 120,310', [54, 52, 46], rubber),
+      limb('56,420 96,380 120,372', [54, 52, 46], rubber),
+    ) +
+    group('translate(316 286) rotate(-5) scale(1.06)', counter()) +
+    round(burn, 11, limb('40,500 110,470 168,420', [84, 66, 50], light(rubber, 0.05))) +
+    line('M120 440q14 6 20 20M138 428q12 4 18 16', '#1c2a30', 3, 'opacity=".6"') +
+    // ---- the finger that does not believe it ----
+    round(burn, 14, limb('650,600 592,510 550,444', [132, 112, 92], '#5a4a44')) +
+    round(burn, 6, limb('572,478 546,438', [104, 96], dark(rubber, 0.1))) +
+    group(
+      'translate(548 438) rotate(-134) scale(1.34 -1.34)',
+      hand(lamp, rubber, {
+        glove: true,
+        fingers: [
+          [-4, 2, 1.1],
+          [8, 62, 0.86],
+          [12, 62, 0.84],
+          [16, 62, 0.84],
+        ],
+        thumb: [-40, 34, 0.9],
+      }),
+    ) +
+    vignette(0.5, '#02040f')
   )
 }

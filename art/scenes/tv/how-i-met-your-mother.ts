@@ -1,4 +1,6 @@
-import { type Lamp, lit } from '../actors.ts'
+import { grip } from '../bodies.ts'
+import { type Glow, haze, round } from '../form.ts'
+import { tresses } from '../hair.ts'
 import {
   blur,
   clip,
@@ -6,278 +8,235 @@ import {
   dice,
   glow,
   group,
-  H,
   light,
   line,
   linear,
   many,
   oval,
-  type Pt,
   points,
-  poly,
   rain,
   rect,
   ribbon,
   shape,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
-import { camera, tile } from '../room.ts'
-import { scatter } from '../toon.ts'
+import { both } from '../props.ts'
 
-const room: Lamp = { from: [-0.6, -0.8], rim: '#ffe0a8', shade: '#0c1440', edge: 1, depth: 0.55 }
+const night: Glow = { from: 275, sun: '#ffe08a', shade: '#140c3c', lit: 0.75, dim: 0.85 },
+  sunny = '#ffcf1c',
+  horn = '#2a6cf0'
 
-/** From an upstairs window in New York on a wet night: on the sill lies a blue French horn, and down in the street, among nothing but black umbrellas, goes one yellow one. */
-export default function oneYellowUmbrella(): string {
-  const r = dice(2005),
-    cam = camera({
-      eye: [0, 15, -2],
-      tilt: 50,
-      roll: -7,
-      zoom: 0.72,
-      shades: { top: 0.3, front: -0.1, left: -0.2, right: -0.2 },
-    }),
-    ground = cam.floor(0, -40, 60)
-  const zebra = many(13, i => shape(ground(tile(31.6 + i * 1.3, 47.2, 0.7, 4.2)), '#aab0d8', 'opacity=".8"'))
-  // ---- an umbrella from above: eight panels, a tip, drops that run off ----
-  const umbrella = (x: number, z: number, c: string, k = 1) => {
-    const [px, py] = cam.at(x, 1.9, z),
-      s = cam.size(x, 1.9, z) * 0.78 * k,
-      turn = r() * 45,
-      at = (i: number, d: number): Pt => {
-        const a = ((i * 45 + turn) * Math.PI) / 180
-        return [px + Math.cos(a) * s * d, py + Math.sin(a) * s * d * 0.84]
-      }
-    return (
-      blur(s * 0.12, oval(px + s * 0.5, py + s * 0.95, s * 0.7, s * 0.4, '#060a24', 'opacity=".65"')) +
-      // Legs and a coat's hem below.
-      shape(
-        soft(
-          `${px - s * 0.2},${py + s * 0.4} ${px + s * 0.22},${py + s * 0.4} ${px + s * 0.24},${py + s * 1.02} ${px - s * 0.16},${py + s * 1.02}`,
-        ),
-        '#1a1c40',
-      ) +
-      many(8, i => {
-        const [a, b] = [at(i, 1), at(i + 1, 1)],
-          [mx, my] = at(i + 0.5, 0.86),
-          sun = Math.cos(((i + 0.5) * 45 + turn - 235) * (Math.PI / 180))
-        return shape(
-          `M${px.toFixed(1)} ${(py - s * 0.12).toFixed(1)}L${a[0].toFixed(1)} ${a[1].toFixed(1)}Q${mx.toFixed(1)} ${my.toFixed(1)} ${b[0].toFixed(1)} ${b[1].toFixed(1)}Z`,
-          sun > 0 ? light(c, sun * 0.26) : dark(c, -sun * 0.42),
-          `stroke="${dark(c, 0.45)}" stroke-width="${(s * 0.025).toFixed(1)}"`,
-        )
-      }) +
-      oval(px, py - s * 0.12, s * 0.06, s * 0.06, light(c, 0.4))
-    )
-  }
-  const crowd: [number, number][] = []
-  for (let i = 0; i < 400 && crowd.length < 46; i++) {
-    const side = r(),
-      p: [number, number] =
-        side < 0.36
-          ? [-10.5 + r() * 4, 2 + r() * 26]
-          : side < 0.72
-            ? [7 + r() * 5, 2 + r() * 26]
-            : [-8 + r() * 17, 9.4 + r() * 2.6]
-    if (
-      Math.hypot(p[0] - 2.3, p[1] - 11.4) > 3.1 &&
-      crowd.every(q => Math.hypot(q[0] - p[0], q[1] - p[1]) > 1.75)
-    )
-      crowd.push(p)
-  }
-  const cab = (x: number, z: number, c: string, long = 4.6) =>
-    blur(
-      4,
-      shape(
-        cam.flat(
-          [x - 1.2, 0, z - 0.3],
-          [x + 1.3, 0, z - 0.3],
-          [x + 1.3, 0, z + long + 0.4],
-          [x - 1.2, 0, z + long + 0.4],
-        ),
-        '#060a24',
-        'opacity=".7"',
+/** A train that waits at the platform; behind one of its windows two teenagers sit on a sofa and have heard this story before. */
+function train(): string {
+  const pane = (x: number, w = 150) =>
+    `M${x} 236Q${x} 226 ${x + 10} 226H${x + w - 10}Q${x + w} 226 ${x + w} 236V354Q${x + w} 364 ${x + w - 10} 364H${x + 10}Q${x} 364 ${x} 354Z`
+  const teen = (x: number, hair: string, top: string, long: boolean) =>
+    shape(soft(`${x - 26},350! ${x - 22},320 ${x},310 ${x + 22},320 ${x + 26},350!`), top) +
+    (long ? shape(soft(`${x - 17},286 ${x},270 ${x + 17},286 ${x + 19},322 ${x - 19},322`), hair) : '') +
+    oval(x, 292, 13, 16, '#c88a6a') +
+    shape(
+      soft(`${x - 15},292! ${x - 14},276 ${x},270 ${x + 14},276 ${x + 15},292! ${x + 8},281 ${x - 8},281`),
+      hair,
+    ) +
+    line(`M${x + 8} 318Q${x + 20} 312 ${x + 10} 302`, top, 7)
+  return (
+    rect(-10, 176, 980, 290, linear(0, 176, 0, 466, [0, '#8a98c0'], [0.2, '#5a6898'], [1, '#2a2c5c'])) +
+    rect(-10, 390, 980, 16, '#d8485a') +
+    line('M-10 204H970M-10 384H970M-10 410H970', '#c8d4f0', 2, 'opacity=".5"') +
+    [24, 206, 620, 800]
+      .map(
+        x =>
+          shape(pane(x), linear(0, 226, 0, 364, [0, '#fff0b8'], [1, '#f8b860'])) +
+          clip(
+            pane(x),
+            x === 24
+              ? round(night, 5, shape(soft('30,364! 32,316 50,306 150,306 170,316 174,364!'), '#b0483c')) +
+                  teen(76, '#3a2430', '#6a4a9a', true) +
+                  teen(126, '#4a3028', '#3a6a8a', false)
+              : rect(x + 10, 318, 44, 60, '#8a5a7a', 'rx="10"') +
+                  rect(x + 96, 318, 44, 60, '#8a5a7a', 'rx="10"'),
+            shape(`M${x} 364L${x + 70} 226H${x + 100}L${x + 30} 364Z`, '#ffffff', 'opacity=".3"'),
+          ) +
+          line(pane(x), '#1c1c48', 7),
+      )
+      .join('')
+  )
+}
+
+/** A French horn, its coils round 0, 0 and its bell up to the left. */
+function frenchHorn(): string {
+  const pipe = (d: string, w: number) =>
+      line(d, dark(horn, 0.62), w + 4) +
+      line(d, horn, w) +
+      group('translate(-1.600 -2.200)', line(d, '#a8d8ff', w * 0.2, 'opacity=".9"')),
+    ring = (r: number) => `M${-r} 0A${r} ${r} 0 1 1 ${r} 0A${r} ${r} 0 1 1 ${-r} 0`
+  return (
+    pipe(ring(72), 14) +
+    pipe(ring(51), 11) +
+    pipe('M-40-30L34 34M-48 12L10 52', 9) +
+    many(3, i =>
+      group(
+        `translate(${-16 + i * 20} ${-14 + i * 13}) rotate(40)`,
+        round(night, 4, rect(-9, -26, 18, 48, '#d8e4f8', 'rx="5"')),
+        oval(0, -30, 9, 4, '#ffffff'),
       ),
     ) +
-    cam.box([x, 0.3, z + long / 2], [1.9, 0.7, long], c, {
-      front: on =>
-        shape(on(tile(0.1, 0.2, 0.4, 0.24)), '#ff5a4a') + shape(on(tile(1.4, 0.2, 0.4, 0.24)), '#ff5a4a'),
+    pipe('M50-54Q86-92 128-84', 8) +
+    round(night, 3, oval(134, -83, 9, 9, '#e8f0ff')) +
+    // The bell.
+    round(
+      night,
+      11,
+      shape(soft('-64,34! -98,20 -124,-30 -152,-86! -96,-122 -34,-112! -44,-60 -44,-20 -40,10!'), horn),
+    ) +
+    group(
+      'translate(-94 -104) rotate(-24)',
+      round(night, 5, oval(0, 0, 66, 27, light(horn, 0.2))),
+      oval(2, 2, 55, 19, '#0c1a5c'),
+      oval(8, 8, 30, 9, '#2a50b8'),
+      line('M-58-8Q0-32 58-8', '#d8f0ff', 3),
+    )
+  )
+}
+
+/** Rain at night on a railway platform: seen from behind, two people stand close together under one large yellow umbrella; behind his back he hides a blue French horn. */
+export default function underOneUmbrella(): string {
+  const r = dice(2030),
+    [cx, cy] = [484, 262]
+  // ---- the umbrella: eight panels, six of them towards us ----
+  const edge = [-318, -226, -96, 60, 206, 306],
+    top = [cx + 4, 34] as const
+  const panel = (i: number) => {
+    const [a, b] = [edge[i]! + cx, edge[i + 1]! + cx],
+      lift = (x: number) => cy - ((x - cx) / 318) ** 2 * 34,
+      bow = (x: number) => `${cx + (x - cx) * 0.86} ${80 + Math.abs(x - cx) * 0.1}`
+    return `M${top}Q${bow(a)} ${a} ${lift(a)}Q${(a + b) / 2} ${lift((a + b) / 2) - 30} ${b} ${lift(b)}Q${bow(b)} ${top}Z`
+  }
+  const canopy =
+    glow(cx, 190, 430, '#ffc83a', 0.6) +
+    // The far panels, seen from below.
+    shape(`M${cx - 316} 228Q${cx} 152 ${cx + 304} 232Q${cx} 270 ${cx - 316} 228Z`, '#b8740c') +
+    round(
+      { ...night, shade: '#8a3a0c', dim: 0.6 },
+      16,
+      ...many(
+        5,
+        i => `${shape(panel(i), linear(0, 34, 0, 270, [0, '#fff07a'], [0.5, sunny], [1, '#f0a010']))}\n`,
+      ).split('\n'),
+    ) +
+    many(5, i => (i % 2 ? shape(panel(i), '#e88a0c', 'opacity=".2"') : '')) +
+    many(4, i => {
+      const x = edge[i + 1]! + cx
+      return line(
+        `M${top}Q${cx + (x - cx) * 0.86} ${80 + Math.abs(x - cx) * 0.1} ${x} ${cy - ((x - cx) / 318) ** 2 * 34}`,
+        '#c87a0c',
+        3,
+        'opacity=".7"',
+      )
     }) +
-    cam.box([x, 1, z + long * 0.46], [1.6, 0.55, long * 0.5], dark(c, 0.1), {
-      front: on => shape(on(tile(0.12, 0.08, 1.36, 0.42)), '#1c2450'),
-      top: on => shape(on(tile(0.5, 0.9, 0.6, 0.3)), '#fff6d0'),
+    edge.map(x => oval(cx + x, cy + 3 - (x / 318) ** 2 * 34, 4.6, 6, '#fff4c0')).join('') +
+    round(night, 3, rect(cx - 1, 8, 10, 32, '#5a3a2c', 'rx="5"')) +
+    // Rain bursts on the cloth.
+    many(34, () => {
+      const x = cx + (r() * 2 - 1) * 270,
+        y = 52 + ((x - cx) / 290) ** 2 * 140 + r() * 10
+      return line(
+        `M${x.toFixed()} ${y.toFixed()}m-4-5l-3-3M${x.toFixed()} ${y.toFixed()}m0-6v-4M${x.toFixed()} ${y.toFixed()}m4-5l3-3`,
+        '#fffbe0',
+        1.6,
+        'opacity=".7"',
+      )
     })
 
-  // ---- the horn: coils of blue lacquer, valves, and a bell like a flower ----
-  const tube = (at: string, w: number, c = '#1f62e8') => {
-    const way = points(at)
-    return (
-      lit({ ...room, edge: 0.5 }, 1.6, shape(ribbon(way, [w, w], 50), dark(c, 0.25))) +
-      shape(ribbon(way, [w * 0.66, w * 0.66], 50), c) +
-      shape(
-        ribbon(
-          way.map(([x, y]): Pt => [x - w * 0.08, y - w * 0.14]),
-          [w * 0.2, w * 0.2],
-          50,
-        ),
-        '#c8e8ff',
-      )
-    )
-  }
-  const ring = (x: number, y: number, R: number, w: number) =>
-    [
-      [dark('#1f62e8', 0.35), w],
-      ['#1f62e8', w * 0.66],
-      ['#5aa0ff', w * 0.3],
-    ]
-      .map(([c, k]) => `<circle cx="${x}" cy="${y}" r="${R}" fill="none" stroke="${c}" stroke-width="${k}"/>`)
-      .join('') +
-    line(
-      `M${x - R * 0.86} ${y - R * 0.44}A${R} ${R} 0 0 1 ${x + R * 0.1} ${y - R * 0.99}`,
-      '#e8f6ff',
-      w * 0.24,
-    )
-  const horn = group(
-    'translate(286 366) rotate(-6) scale(.94)',
-    blur(12, oval(40, 128, 240, 24, '#0a0c2c', 'opacity=".7"')),
-    tube('-118,-44 -176,-78 -222,-88 -256,-84', 13),
-    lit(room, 2, shape(soft('-250,-96 -274,-94 -282,-84 -274,-74 -250,-74'), '#e8eefc')),
-    ring(0, 0, 112, 25),
-    ring(4, 4, 78, 19),
-    tube('-40,-58 -44,0 -36,62', 15),
-    tube('-10,-66 -12,0 -6,68', 15),
-    tube('20,-62 18,0 24,64', 15),
-    many(
-      3,
-      i =>
-        lit(
-          room,
-          2,
-          rect(
-            -52 + i * 30,
-            -26,
-            24,
-            44,
-            linear(-52 + i * 30, 0, -28 + i * 30, 0, [0, '#ffffff'], [0.5, '#a8b8e0'], [1, '#5a6a9c']),
-            'rx="6"',
-          ),
-        ) + oval(-40 + i * 30, -30, 12, 7, '#e8eefc'),
+  // ---- he and she ----
+  const coat = '#4a5688',
+    red = '#b8304c',
+    skin = '#eab492'
+  const him = group(
+    'translate(388 318)',
+    round(
+      night,
+      17,
+      shape(soft('-34,50! -70,72 -116,92 -140,150 -146,280! 130,280! 128,150 112,96 64,72 32,50!'), coat),
     ),
-    tube('84,-78 140,-70 170,-30', 30),
-    // The bell opens towards us.
-    lit(
-      room,
-      3,
-      shape(
-        soft('92,-84! 150,-100 196,-84 232,-40 252,14! 232,92 166,122 96,102! 110,52 116,0 104,-44'),
-        linear(90, -90, 250, 110, [0, '#5aa8ff'], [0.4, '#1f62e8'], [1, '#0c2684']),
+    line('M-4 80Q2 160-2 280M-96 130Q-108 200-104 280', dark(coat, 0.5), 3.4, 'opacity=".6"'),
+    round(night, 8, shape(both('0,20 31,24 33,66 0,78'), skin)),
+    round(night, 6, shape(soft('-46,52! 0,70 46,50! 56,80 0,98 -58,82'), dark(coat, 0.25))),
+    round(night, 4, oval(-56, 4, 9, 15, skin), oval(57, 2, 9, 15, skin)),
+    round(
+      night,
+      12,
+      shape(soft('0,-68 38,-60 58,-28 56,6 40,34 14,46 0,42 -14,46 -40,34 -56,6 -58,-28 -38,-60'), '#33222c'),
+    ),
+    many(11, i =>
+      line(
+        `M${-40 + i * 8} ${-48 - Math.sin((i / 10) * 3.14) * 14}q${(i - 5) * 2.4} 40 ${(i - 5) * 1.6} 82`,
+        '#8a6a5a',
+        2,
+        'opacity=".45"',
       ),
     ),
-    lit(
-      room,
-      2.4,
-      `<ellipse cx="174" cy="56" rx="92" ry="62" transform="rotate(-32 174 56)" fill="#3f8aff"/>`,
-    ),
-    `<ellipse cx="176" cy="58" rx="80" ry="51" transform="rotate(-32 176 58)" fill="#0c2272"/>`,
-    `<ellipse cx="166" cy="48" rx="50" ry="29" transform="rotate(-32 166 48)" fill="#060f44"/>`,
-    line('M104 88Q100 40 150 10Q196-14 236 0', '#e8f6ff', 4, 'opacity=".9"'),
   )
+  const her = group(
+    'translate(570 330) rotate(-5)',
+    round(
+      night,
+      17,
+      shape(soft('-30,50! -64,74 -104,98 -122,150 -126,290! 136,290! 132,150 110,96 62,72 32,50!'), red),
+    ),
+    line('M90 130Q104 200 100 290M-84 140Q-92 200-88 290', dark(red, 0.5), 3.4, 'opacity=".6"'),
+    round(night, 12, shape(both('0,-68 40,-60 60,-26 62,20 58,60 0,64'), '#5a3428')),
+    tresses(
+      '#6a3c2a',
+      [
+        '-2,-68 -44,-58 -66,-10 -70,60 -62,128',
+        '0,-69 -26,-40 -38,20 -36,80 -30,146',
+        '2,-69 8,-30 6,30 4,90 4,152',
+        '4,-69 32,-40 42,20 40,80 36,144',
+        '6,-68 48,-56 68,-10 74,60 66,126',
+      ],
+      { count: 90, width: 13, seed: 6, sheen: 0.22, sun: '#ffd890', deep: '#1c0c2c', stray: 9, cut: 0.12 },
+    ),
+  )
+  const gull = (x: number, y: number, w: number, h: number, c: string, a: number) =>
+    blur(6, oval(x, y, w, h, c, `opacity="${a}"`))
   return (
-    rect(0, 0, W, H, '#0c1234') +
-    // ---- the street ----
-    shape(ground('M0 0H80V100H0Z'), linear(0, 0, 0, H, [0, '#1c2458'], [1, '#2c3676'])) +
-    shape(
-      ground('M24 0H33.500V100H24ZM46.500 0H54V100H46.5Z'),
-      linear(0, 0, 0, H, [0, '#3a4488'], [1, '#5a62a8']),
+    rect(0, 0, 960, 540, linear(0, 0, 0, 540, [0, '#1c1650'], [0.4, '#4a3a8a'], [1, '#1a1240'])) +
+    // Roofs and lamps of a small station.
+    many(
+      2,
+      i =>
+        line(`M${i ? 868 : 92} 180V60`, '#141034', 8) +
+        glow(i ? 868 : 92, 66, 150, '#ffd8a0', 0.75) +
+        round(night, 4, shape(`M${i ? 840 : 64} 62L${i ? 868 : 92} 40L${i ? 896 : 120} 62Z`, '#2a2458')) +
+        oval(i ? 868 : 92, 66, 20, 10, '#fffbe0'),
     ) +
-    line(ground('M33.5 0V100M46.5 0V100'), '#98a4e0', 3) +
-    line(ground('M40 0V46M40 52V100'), '#e8c060', 4) +
-    zebra +
-    // Wet asphalt: shop windows, brake lights and lamps swim in it.
-    blur(
-      8,
-      ...many(16, i => {
-        const [x, y] = cam.at(-6 + (i % 4) * 4, 0, 1 + Math.floor(i / 4) * 8)
-        return oval(
-          x,
-          y,
-          20 + (i % 3) * 12,
-          46,
-          ['#ffb04a', '#ff5a5a', '#5ac8ff', '#ffe08a'][i % 4]!,
-          'opacity=".34"',
-        )
-      })
-        .split('/>')
-        .filter(Boolean)
-        .map(s => `${s}/>`),
+    train() +
+    // Wet platform.
+    rect(0, 452, 960, 100, linear(0, 452, 0, 540, [0, '#6a5a9a'], [0.3, '#3a2c6a'], [1, '#140e34'])) +
+    rect(0, 452, 960, 9, '#ffd84a', 'opacity=".85"') +
+    gull(100, 492, 90, 12, '#ffd08a', 0.7) +
+    gull(280, 500, 90, 10, '#ffd08a', 0.5) +
+    gull(700, 494, 90, 13, '#ffc83a', 0.8) +
+    gull(880, 504, 90, 12, '#ffd08a', 0.6) +
+    rain(5, 90, 0.16, 0.35) +
+    line(`M${cx + 4} 200L${cx + 2} 470`, '#5a3a2c', 9) +
+    line(`M${cx + 2} 200L${cx} 470`, '#d8a878', 2) +
+    her +
+    him +
+    haze(cx, 290, 300, 60, '#ffc83a', 0.16) +
+    // ---- what he hides ----
+    blur(9, oval(322, 452, 92, 78, '#0c0830', 'opacity=".6"')) +
+    group('translate(304 438) rotate(4) scale(1.04)', frenchHorn()) +
+    round(
+      night,
+      11,
+      shape(ribbon(points('256,420 214,470 226,540 300,560'), [60, 74, 70, 60], 24, true), coat),
     ) +
-    cab(-3.2, 15.5, '#f4b82a') +
-    cab(3, 20, '#c8d0e8') +
-    cab(-3.2, 23, '#e8a020') +
-    cab(3.1, 2.2, '#f4b82a') +
-    crowd
-      .sort((a, b) => b[1] - a[1])
-      .map(([x, z]) => umbrella(x, z, ['#23274e', '#2a2c56', '#1c2046'][Math.floor(r() * 3)]!))
-      .join('') +
-    (() => {
-      const [x, y] = cam.at(2.3, 1.9, 11.4)
-      return glow(x, y, 190, '#ffd84a', 0.75) + umbrella(2.3, 11.4, '#ffcb1f', 1.7)
-    })() +
-    rain(5, 150, 0.16, 0.5) +
-    // ---- the pane: drops, a warm reflection, the frame ----
-    shape(
-      poly([
-        [0, 0],
-        [330, 0],
-        [110, 540],
-        [0, 540],
-      ]),
-      '#ffd890',
-      'opacity=".08"',
-    ) +
-    scatter(8, 90, q => {
-      const [x, y, s] = [q() * W, q() * 420, 1.6 + q() ** 3 * 6]
-      return (
-        shape(
-          `M${x} ${y - s * 1.8}q${s * 1.3} ${s * 1.9} 0 ${s * 2.8}q${-s * 1.3} ${-s * 0.9} 0 ${-s * 2.8}Z`,
-          '#e8f0ff',
-          'opacity=".55"',
-        ) + oval(x - s * 0.2, y, s * 0.2, s * 0.3, '#ffffff')
-      )
-    }) +
-    lit(room, 2.4, rect(916, -10, 60, 440, linear(916, 0, 960, 0, [0, '#e8d8c8'], [1, '#8a7a8a']))) +
-    lit(
-      room,
-      3,
-      shape(
-        soft('-20,428! 300,420 700,420 980,428! 980,560! -20,560!'),
-        linear(0, 420, 0, H, [0, '#fff0dc'], [0.3, '#d8b8a0'], [1, '#6a4a5c']),
-      ),
-    ) +
-    clip(
-      'M0 420H960V540H0Z',
-      many(6, i =>
-        line(`M-10 ${444 + i * 18}Q480 ${438 + i * 19} 970 ${446 + i * 18}`, '#a88878', 1.6, 'opacity=".4"'),
-      ),
-    ) +
-    horn +
-    // A mug, a napkin with a note to oneself.
-    group(
-      'translate(800 446)',
-      blur(6, oval(16, 46, 70, 11, '#2a1434', 'opacity=".55"')),
-      lit(
-        room,
-        2.4,
-        shape(
-          soft('-42,-56! 42,-56! 38,30 26,46 -26,46 -38,30'),
-          linear(-42, 0, 42, 0, [0, '#ff8a6a'], [0.5, '#d8443c'], [1, '#7a1c34']),
-        ),
-        line('M40-34Q78-40 72-6T36 20', '#c83a38', 11),
-      ),
-      oval(0, -56, 42, 10, '#ffb0a0') + oval(0, -55, 35, 7, '#4a2024'),
-      blur(5, line('M-10-70q-12-18 2-34t-2-36M14-68q-8-18 4-32t0-32', '#ffffff', 7, 'opacity=".4"')),
-    ) +
-    vignette(0.48, '#060a28')
+    group('translate(352 486) rotate(24) scale(-.84 .84)', grip(night, skin, '')) +
+    canopy +
+    rain(9, 50, 0.16, 0.5) +
+    vignette(0.42, '#0c0628')
   )
 }

@@ -1,5 +1,7 @@
-import { type Lamp, lit } from '../actors.ts'
-import { type Finger, hand } from '../bodies.ts'
+import type { Lamp } from '../actors.ts'
+import { attire, hand } from '../bodies.ts'
+import { face } from '../faces.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
   blur,
   clip,
@@ -7,242 +9,230 @@ import {
   dice,
   glow,
   group,
-  H,
   light,
   line,
   linear,
   many,
-  mix,
   oval,
+  points,
   radial,
   rect,
+  ribbon,
   shape,
   soft,
+  stars,
   vignette,
-  W,
 } from '../kit.ts'
-import { scatter } from '../toon.ts'
+import { spark } from '../toon.ts'
 
-const lamp: Lamp = { from: [-0.4, -0.92], rim: '#ffe8b8', shade: '#1c1030', edge: 0.95, depth: 0.55 }
+const bang: Glow = { from: 262, sun: '#ffe6b0', shade: '#1c0c4a', lit: 0.75, dim: 0.75 },
+  lamp: Lamp = { from: [0, -1], rim: '#fff0c8', shade: '#1c0c4a', depth: 0.5 },
+  skin = '#f2c4a4',
+  hues = ['#f0303c', '#ffc41c', '#2a8af0', '#3ac04a', '#ff7a1c']
 
-/** Over a coffee table, seen from above, five hands settle a question: rock, paper, scissors, a lizard, and a salute with parted fingers. Round them stand cartons of noodles, a chain of coloured balls, a cube and a sheet of formulas. */
-export default function fiveGestures(): string {
-  const r = dice(2007),
-    [cx, cy] = [480, 268]
-  const shadow = (art: string, dx = 10, dy = 15) => group(`translate(${dx} ${dy})`, blur(7, art))
-  // ---- hands: what each shows, its skin, its sleeve ----
-  const fist: Finger[] = [
-      [-4, 74, 0.7],
-      [0, 76, 0.72],
-      [4, 76, 0.7],
-      [8, 74, 0.7],
-    ],
-    flat: Finger[] = [
-      [-3, 1, 1.04],
-      [0, 1, 1.04],
-      [3, 1, 1.02],
-      [7, 1, 1],
-    ],
-    scissors: Finger[] = [
-      [-15, 1, 1.08],
-      [9, 1, 1.08],
-      [6, 74, 0.7],
-      [10, 74, 0.7],
-    ],
-    lizard: Finger[] = [
-      [-12, 14, 0.92],
-      [-8, 15, 0.94],
-      [-4, 16, 0.92],
-      [0, 16, 0.9],
-    ],
-    salute: Finger[] = [
-      [-17, 0, 1.06],
-      [-12, 0, 1.08],
-      [14, 0, 1.06],
-      [20, 0, 1.02],
+/** A plastic ball of radius 10 around 0, 0. */
+const toy = hues.map(
+  c =>
+    oval(0, 0, 10, 10, radial(-2.5, -4, 13, [0, light(c, 0.55)], [0.4, c], [1, dark(c, 0.5)])) +
+    oval(-3.4, -5, 2.8, 1.7, '#ffffff', 'opacity=".85"'),
+)
+const ball = (x: number, y: number, r: number, i: number) =>
+  `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${(r / 10).toFixed(2)})">${toy[i % 5]}</g>`
+
+/** Balls from y = `from` to `to`, small ones far away, large ones near. */
+function sea(from: number, to: number, seed: number): string {
+  const r = dice(seed)
+  let art = '',
+    y = from
+  while (y < to) {
+    const s = 11 + ((y - 250) / 290) * 25
+    for (let x = -s + r() * s; x < 960 + s; x += s * 1.72)
+      art += ball(x, y + (r() - 0.5) * s * 0.7, s * (0.96 + r() * 0.1), Math.floor(r() * 5))
+    y += s * 0.86
+  }
+  return art
+}
+
+/** In the ball pit of a playground a lanky man in a shirt with a test card pops up, arms in the air, while coloured balls fly round him on the paths of an atom; a friend with glasses and curls has sunk to his chin. On the wall behind a star explodes. */
+export default function electronsInTheBallPit(): string {
+  const r = dice(73),
+    [cx, cy] = [420, 196]
+  // ---- the wall: the beginning of everything, painted for children ----
+  const wall =
+    rect(
+      0,
+      0,
+      960,
+      320,
+      radial(
+        cx,
+        cy,
+        560,
+        [0, '#fff4c8'],
+        [0.12, '#ffb84a'],
+        [0.3, '#d8408a'],
+        [0.56, '#5a2aa0'],
+        [1, '#160c48'],
+      ),
+    ) +
+    many(26, i => {
+      const a = (i / 26) * 6.283,
+        w = 0.03 + r() * 0.05,
+        d = 300 + r() * 400
+      return shape(
+        `M${cx} ${cy}L${(cx + Math.cos(a) * d).toFixed()} ${(cy + Math.sin(a) * d).toFixed()}L${(cx + Math.cos(a + w) * d).toFixed()} ${(cy + Math.sin(a + w) * d).toFixed()}Z`,
+        '#ffe0a0',
+        'opacity=".28"',
+      )
+    }) +
+    stars(9, 110, 300) +
+    // Planets.
+    round(bang, 12, oval(868, 84, 48, 48, '#3ab0c8')) +
+    clip(
+      'M820 84a48 48 0 1 0 96 0a48 48 0 1 0-96 0Z',
+      line('M810 70Q868 90 930 66M810 104Q868 122 930 96', '#a8f0e8', 7, 'opacity=".6"'),
+    ) +
+    round(bang, 9, oval(86, 92, 32, 32, '#f08a4a')) +
+    line('M34 108Q86 122 138 76', '#ffe0a0', 7) +
+    round(bang, 6, oval(730, 46, 15, 15, '#c8c0e8')) +
+    // Padded edge and the net.
+    many(2, i =>
+      group(
+        `translate(${i ? 960 : 0} 0) scale(${i ? -1 : 1} 1)`,
+        line(
+          many(7, k => `M${-10 + k * 26}-10V290M-10 ${k * 46}H160`),
+          '#ffffff',
+          2,
+          'opacity=".22"',
+        ),
+        round(bang, 7, rect(156, -10, 17, 300, '#ffd02a')),
+      ),
+    ) +
+    round(bang, 9, rect(-10, 246, 980, 30, '#2a5ad8', 'rx="14"'))
+
+  // ---- paths of an atom: behind him and before him ----
+  const orbit = (front: boolean) =>
+    many(2, i => {
+      const half = `M-340 0A340 128 0 0 ${front ? 0 : 1} 340 0`
+      return group(
+        `translate(${cx} ${cy + 16}) rotate(${i ? 24 : -24})`,
+        blur(4, line(half, '#fff0a0', 11, 'opacity=".55"')),
+        line(half, '#fffbe0', 3, 'opacity=".9"'),
+        (front ? [28, 146] : [196, 262, 318])
+          .map((deg, k) => {
+            const a = ((deg + i * 9) * Math.PI) / 180
+            return ball(Math.cos(a) * 340, Math.sin(a) * 128, front ? 25 : 18, k * 2 + i + (front ? 1 : 0))
+          })
+          .join(''),
+      )
+    })
+
+  // ---- the theoretical physicist ----
+  const trunk = soft('378,334! 310,346 282,394 286,600! 554,600! 558,394 530,346 462,334!'),
+    yellow = '#e8b83a',
+    sleeve = (s: number): [string, number[]] => [
+      `${cx + s * 96},390 ${cx + s * 186},380 ${cx + s * 222},300 ${cx + s * 214},206`,
+      [66, 80, 62, 46],
     ]
-  const arm = (
-    angle: number,
-    away: number,
-    skin: string,
-    cloth: string,
-    cuff: string,
-    fingers: Finger[],
-    thumb: Finger,
-    palm = false,
-    flip = 1,
-  ) => {
-    const a = (angle * Math.PI) / 180,
-      [x, y] = [cx + Math.cos(a) * away * 1.18, cy + Math.sin(a) * away]
-    const d = soft('-420,-62! -200,-52 -50,-42 6,-36! 10,0 6,36! -50,42 -200,54 -420,66!')
-    // The lamp stays where it is, however the arm is turned.
-    const t = ((angle + 180) * Math.PI) / 180,
-      own: Lamp = {
-        ...lamp,
-        from: [
-          lamp.from[0] * Math.cos(t) + lamp.from[1] * Math.sin(t),
-          (-lamp.from[0] * Math.sin(t) + lamp.from[1] * Math.cos(t)) * flip,
-        ],
-      }
-    return (
+  const arms = [-1, 1]
+    .map(s =>
       group(
-        'translate(9 16)',
-        group(
-          `translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${angle + 180})`,
-          blur(
-            9,
-            shape(
-              soft('-300,-60! -60,-56 60,-40 130,-26 140,16 60,44 -60,60 -300,66!'),
-              '#0c0618',
-              'opacity=".42"',
+        `translate(${cx + s * 214} 206) rotate(${-90 + s * 10}) scale(1.06 ${s * 1.06})`,
+        hand(lamp, skin, {
+          palm: true,
+          fingers: [
+            [-20, 2],
+            [-6, 2],
+            [8, 3],
+            [24, 4],
+          ],
+          thumb: [-64, 8],
+        }),
+      ),
+    )
+    .join('')
+  const he =
+    arms +
+    attire(bang, yellow, trunk, [sleeve(-1), sleeve(1)], 15) +
+    // A T-shirt over long sleeves, with the colours of a test card.
+    [-1, 1]
+      .map(s =>
+        round(
+          bang,
+          8,
+          shape(
+            ribbon(
+              points(`${cx + s * 70},372 ${cx + s * 118},392 ${cx + s * 168},384`),
+              [76, 92, 90],
+              14,
+              true,
             ),
-          ),
-        ),
-      ) +
-      group(
-        `translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${angle + 180}) scale(1.5 ${(1.5 * flip).toFixed(2)})`,
-        hand(own, skin, { fingers, thumb, palm }),
-        lit(
-          own,
-          2.4,
-          shape(d, linear(0, -50, 0, 54, [0, light(cloth, 0.14)], [0.5, cloth], [1, dark(cloth, 0.3)])),
-          shape(soft('-22,-39! 8,-37 12,0 8,37! -22,40! -17,0'), cuff),
-        ),
-        many(3, i =>
-          line(
-            `M${-60 - i * 52} -40Q${-46 - i * 52} 0 ${-62 - i * 52} 42`,
-            dark(cloth, 0.4),
-            3,
-            'opacity=".4"',
+            '#8a2438',
           ),
         ),
       )
-    )
-  }
-
-  // ---- on the table ----
-  const carton = (x: number, y: number, t: number, c: string) =>
-    shadow(
-      group(`translate(${x} ${y}) rotate(${t})`, rect(-40, -40, 80, 80, '#0c0618', 'opacity=".6"')),
-      12,
-      16,
-    ) +
+      .join('') +
+    round(bang, 15, shape(trunk, '#8a2438')) +
+    round(bang, 3, rect(346, 390, 148, 110, '#1c1830', 'rx="5"')) +
+    ['#f4f0e8', '#ffe02a', '#2ad0d8', '#3ac04a', '#e040b0', '#e8303c', '#2a50e0']
+      .map((c, i) => rect(353 + i * 19.2, 397, 19.6, 96, c))
+      .join('') +
+    round(bang, 8, shape(soft('386,300! 454,300! 462,342 420,366 378,342'), dark(skin, 0.14))) +
+    round(bang, 4, shape(soft('370,332! 420,372 470,332! 480,342 420,390 360,342'), yellow)) +
     group(
-      `translate(${x} ${y}) rotate(${t})`,
-      lit(
-        lamp,
-        2,
-        shape('M-44-44H44V44H-44Z', '#f4f0ea'),
-        shape('M-44-44L-66-26V26L-44 44ZM44-44L66-26V26L44 44Z', '#dcd4d8'),
+      `translate(${cx} ${cy + 34}) rotate(4)`,
+      group(
+        'scale(12)',
+        face({
+          skin,
+          hair: '#4a3028',
+          style: 'crop',
+          eyes: 'wide',
+          iris: '#3a7ac0',
+          mouth: 'grin',
+          worry: -0.2,
+          jaw: 0.86,
+          turn: 0.2,
+          gaze: [0.9, 0.2],
+        }),
       ),
-      rect(-35, -35, 70, 70, '#6a3a2c'),
-      clip(
-        'M-35-35H35V35H-35Z',
-        many(26, () =>
-          line(
-            `M${r() * 70 - 35} ${r() * 70 - 35}q${r() * 34 - 17} ${r() * 34 - 17} ${r() * 50 - 25} ${r() * 30 - 15}`,
-            r() < 0.7 ? '#f0c878' : '#ffe4a8',
-            4.6,
-          ),
-        ),
-        many(7, () => oval(r() * 60 - 30, r() * 60 - 30, 6, 4, ['#5ab04a', '#e8583a'][Math.floor(r() * 2)]!)),
-      ),
-      line('M-44 0H-66M44 0H66', c, 5),
     )
-  const ball = (x: number, y: number, s: number, c: string) =>
-    oval(x + 6, y + 9, s, s, '#0c0618', 'opacity=".4"') +
-    oval(
-      x,
-      y,
-      s,
-      s,
-      radial(x - s * 0.35, y - s * 0.4, s * 1.3, [0, light(c, 0.6)], [0.5, c], [1, dark(c, 0.45)]),
-    )
-  // The spiral model lies on its side along the upper edge.
-  const spiral = many(15, i => {
-    const x = 210 + i * 38,
-      a = Math.sin(i * 0.72) * 34
-    return (
-      line(`M${x} ${34 + a}L${x + 8} ${34 - a}`, '#e8e4f0', 4.4) +
-      (Math.cos(i * 0.72) > 0
-        ? ball(x + 8, 34 - a, 12, '#f4c83a') + ball(x, 34 + a, 14, ['#e8483c', '#3a8ae0', '#4ab85a'][i % 3]!)
-        : ball(x, 34 + a, 12, ['#e8483c', '#3a8ae0', '#4ab85a'][i % 3]!) + ball(x + 8, 34 - a, 14, '#f4c83a'))
-    )
-  })
-  const cube = group(
-    'translate(846 196) rotate(18)',
-    shadow(rect(-36, -36, 72, 72, '#0c0618', 'opacity=".6"'), 12, 14),
-    lit(lamp, 2, rect(-37, -37, 74, 74, '#1c1826', 'rx="6"')),
-    many(9, i =>
-      rect(
-        -33 + (i % 3) * 23,
-        -33 + Math.floor(i / 3) * 23,
-        20,
-        20,
-        ['#e8403c', '#ffd23a', '#3aa85a', '#ffffff', '#3a7ae0', '#ff8a2e'][(i * 5 + 2) % 6]!,
-        'rx="3"',
-      ),
+  const friend = group(
+    'translate(762 330) rotate(-7)',
+    round(bang, 12, shape(soft('-30,56! -90,90 -110,180! 110,180! 90,90 30,56!'), '#6a7a3a')),
+    group(
+      'scale(9)',
+      face({
+        skin: '#e8b48c',
+        hair: '#3a2420',
+        style: 'mop',
+        eyes: 'wide',
+        glasses: 'square',
+        mouth: 'shout',
+        worry: 1,
+        turn: -0.4,
+        gaze: [0.8, -0.2],
+      }),
     ),
   )
-  const paper = group(
-    'translate(132 170) rotate(-14)',
-    shadow(rect(-78, -58, 156, 116, '#0c0618', 'opacity=".5"'), 10, 14),
-    lit(lamp, 1.4, rect(-78, -58, 156, 116, '#fbf8ee')),
-    line(
-      'M-60-34h14m-7-7v14M-36-34q10-16 14 0t14 0M-2-38h16m-16 8h16M24-44l14 20m0-20l-14 20M46-30q6-14 12 0',
-      '#3a5ab8',
-      3.4,
-    ),
-    line(
-      'M-60 0q4-18 10 0t10 0M-30-10h20l-14 10l14 10h-20M2-8v18m-8-9h16M22-10q16 10 0 20M40-8h18m-9 0v18',
-      '#c83a4a',
-      3.4,
-    ),
-    `<ellipse cx="-34" cy="34" rx="20" ry="8" fill="none" stroke="#2a8a5a" stroke-width="3"/><ellipse cx="-34" cy="34" rx="20" ry="8" fill="none" stroke="#2a8a5a" stroke-width="3" transform="rotate(60 -34 34)"/><ellipse cx="-34" cy="34" rx="20" ry="8" fill="none" stroke="#2a8a5a" stroke-width="3" transform="rotate(120 -34 34)"/>`,
-    line('M6 26H58M6 38H40', '#3a5ab8', 3.4),
-  )
-  const wood = 'M96-20H864L904 560H56Z'
   return (
-    // The carpet, then the table's glossy top.
-    rect(0, 0, W, H, linear(0, 0, W, H, [0, '#a8303c'], [1, '#5a1434'])) +
-    many(18, i =>
-      shape(
-        soft(
-          `${(i % 2) * 900 + 30},${i * 34 - 20} ${(i % 2) * 900 + 50},${i * 34 - 4} ${(i % 2) * 900 + 30},${i * 34 + 12} ${(i % 2) * 900 + 10},${i * 34 - 4}`,
-        ),
-        '#f0b05a',
-        'opacity=".6"',
-      ),
+    wall +
+    sea(272, 470, 3) +
+    glow(cx, cy, 300, '#fff0b0', 0.65) +
+    orbit(false) +
+    he +
+    friend +
+    haze(cx, 400, 300, 60, '#1c0c4a', 0.3) +
+    sea(462, 600, 8) +
+    orbit(true) +
+    spark(cx + 126, 90, 17) +
+    rect(
+      0,
+      260,
+      960,
+      290,
+      linear(0, 260, 0, 550, [0, '#ffb050', 0.16], [0.5, '#1c0c4a', 0], [1, '#1c0c4a', 0.4]),
     ) +
-    blur(12, shape('M110 0H880L930 560H76Z', '#1c061c', 'opacity=".6"')) +
-    lit(lamp, 3, shape(wood, linear(60, 0, 900, H, [0, '#b87848'], [0.5, '#8a5234'], [1, '#4a2a2c']))) +
-    clip(
-      wood,
-      many(26, i =>
-        line(
-          `M40 ${i * 22 - 6}Q${260 + r() * 200} ${i * 22 + r() * 16 - 8} 920 ${i * 22 - 4}`,
-          i % 2 ? '#5a3226' : '#d89a64',
-          2,
-          'opacity=".3"',
-        ),
-      ),
-      shape('M300-20H420L260 560H110Z', '#ffffff', 'opacity=".07"'),
-    ) +
-    glow(cx, cy, 330, '#ffd890', 0.45) +
-    spiral +
-    paper +
-    cube +
-    carton(736, 470, 16, '#e8483c') +
-    carton(244, 468, -20, '#e8483c') +
-    // Chopsticks and a spilt packet of sauce.
-    line('M770 120L900 96M774 132L904 116', '#c8563a', 7) +
-    arm(-128, 182, '#f2c49c', '#3aa05a', '#e8c03a', flat, [-34, 2, 1], false, 1) +
-    arm(-50, 184, '#e8b48a', '#6a4a8a', '#d8a848', scissors, [20, 60, 0.8], false, 1) +
-    arm(14, 206, '#a86a48', '#d8a04a', '#8a4a3a', lizard, [-8, 24, 1.2], false, -1) +
-    arm(92, 170, '#f6d0b0', '#e87aa8', '#ffffff', fist, [6, 54, 0.95], false, 1) +
-    arm(168, 206, '#f4c8a4', '#3a6ac0', '#e8403c', salute, [-62, 4, 1], true, 1) +
-    scatter(4, 20, q => oval(q() * W, q() * H, 1.2 + q() * 1.8, 1.2 + q() * 1.8, '#fff0d0', 'opacity=".4"')) +
-    rect(0, 0, W, H, radial(cx, cy, 620, [0, '#ffe0a0', 0.12], [1, mix('#000000', '#1c0a2c', 1), 0.12])) +
-    vignette(0.48, '#14061c')
+    vignette(0.36, '#0c0630')
   )
 }
