@@ -1,5 +1,5 @@
 import { limb, shag } from '../folk.ts'
-import { type Glow, haze, relief, round } from '../form.ts'
+import { type Glow, haze, round } from '../form.ts'
 import {
   blur,
   clip,
