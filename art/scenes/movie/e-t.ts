@@ -1,152 +1,239 @@
-import { limb } from '../folk.ts'
 import { type Glow, haze, round } from '../form.ts'
 import {
-  beam,
-  fog,
+  blur,
+  clip,
+  dark,
   glow,
   group,
-  H,
   line,
   linear,
   many,
   oval,
-  pines,
+  points,
+  radial,
   rect,
-  ridge,
+  ribbon,
   shape,
-  sky,
   soft,
-  stars,
   vignette,
 } from '../kit.ts'
+import { both } from '../props.ts'
+import { furry } from '../surface.ts'
 
-const ship: Glow = { from: 300, sun: '#c8fff0', shade: '#120c30', lit: 0.85, dim: 0.8 }
+const lamp: Glow = { from: 235, sun: '#fff0c4', shade: '#2c1440', lit: 0.8, dim: 0.85 },
+  pair = (draw: (s: number) => string) => draw(-1) + draw(1)
 
-/** Late at night a boy in striped pyjamas signals with his torch from his window: above the wood behind the houses a round guest with four arms waves from a spaceship, and a second cup of cocoa is ready. */
-export default function signalFromTheWindow(): string {
-  const outside =
-    sky([0, '#0c1440'], [0.5, '#2a4a80'], [0.75, '#5a8a9a']) +
-    stars(6, 130, 300) +
-    glow(600, 150, 300, '#7affd8', 0.75) +
-    ridge(4, 330, 50, '#23466a') +
-    pines(7, 384, 120, 30, '#12304a') +
-    fog(372, 50, '#8af0d8', 0.3, 4)
-  // A flat shell with portholes; in the open hatch stands a round guest with four arms, waving.
-  const guest = round(
-    ship,
-    3,
-    oval(0, 10, 17, 19, '#4a2a68'),
-    limb('-12,4 -30,-14', [7, 6], '#4a2a68'),
-    limb('12,4 30,-14', [7, 6], '#4a2a68'),
-    limb('-14,14 -32,16', [7, 6], '#4a2a68'),
-    limb('14,14 32,16', [7, 6], '#4a2a68'),
-  )
-  const saucer = group(
-    'translate(600 168) rotate(-5) scale(.92)',
-    beam([0, 50], [10, 240], 90, 250, '#8affdc', 0.6, 9),
-    round(ship, 10, shape(soft('-92,-16! -80,-96 0,-134 80,-96 92,-16!'), '#5a6ab8')),
-    shape(soft('-60,-16! -54,-84 0,-108 54,-84 60,-16!'), '#fff2b0'),
-    group(
-      'translate(0 -66) scale(1.35)',
-      guest + oval(-6, 4, 3.4, 4, '#c8fff0') + oval(6, 4, 3.4, 4, '#c8fff0'),
+/** Head and chest of a soft toy; the head is 130 wide around 0, 0. `ears` lie behind it. */
+const plush = (x: number, y: number, size: number, turn: number, color: string, ears: string, face = '') =>
+  group(
+    `translate(${x} ${y}) rotate(${turn}) scale(${size})`,
+    furry(
+      { length: 5, seed: Math.round(x), height: 0.45 },
+      round(lamp, 16, shape(both('0,40 40,44 66,84 72,150 50,210 0,220'), dark(color, 0.08))),
+      round(lamp, 9, ears),
+      round(lamp, 18, shape(both('0,-58 40,-52 64,-18 62,18 38,50 0,58'), color)),
     ),
-    round(ship, 11, shape(soft('-190,4! -110,-24 0,-32 110,-24 190,4! 110,44 0,56 -110,44'), '#e8905a')),
-    line('M-176 6Q0 40 176 6', '#fff0b8', 5),
-    many(9, i => {
-      const x = -140 + i * 35,
-        y = -4 + (1 - (x / 150) ** 2) * 8
-      return glow(x, y, 20, '#a8fff0', 0.9) + oval(x, y, 7, 6, '#ffffff')
-    }),
+    face,
   )
-  const houses = many(5, i => {
-    const x = 120 + i * 180
+const button = (x: number, y: number, r = 8) =>
+  oval(x, y, r, r, '#20141f') + oval(x - r * 0.3, y - r * 0.35, r * 0.32, r * 0.32, '#ffffff')
+/** A paler muzzle with a nose and a sewn mouth. */
+const snout = (color: string, nose = '#3a2030') =>
+  round(lamp, 7, oval(0, 22, 30, 23, color)) +
+  shape(soft('-10,8 10,8 5,17 0,20 -5,17'), nose) +
+  line('M0 20V30M-13 32Q-4 40 0 30Q4 40 13 32', nose, 3)
+
+/** The visitor, his head 330 wide around 0, 0: a shape in the dark, of which the lamp finds no more than the eyes. */
+function visitor(): string {
+  const skin = '#4a2a3a',
+    eye = soft('-38,2 -26,-24 2,-34 30,-24 40,0 26,25 -2,31 -28,22')
+  return (
+    round({ ...lamp, lit: 0.25 }, 12, shape(ribbon(points('0,70 4,150 0,260'), [76, 66, 90], 14), skin)) +
+    round(
+      { ...lamp, lit: 0.3 },
+      24,
+      shape(both('0,-98 60,-98 118,-84 154,-48 158,-8 136,24 104,42 78,72 46,96 0,102'), skin),
+    ) +
+    pair(s =>
+      group(
+        `translate(${s * 78} -14) rotate(${s * 7}) scale(${s} 1)`,
+        glow(0, 0, 74, '#7ad0f0', 0.5),
+        shape(eye, '#e8e4d8'),
+        clip(
+          eye,
+          oval(-4, 0, 27, 28, radial(-4, 8, 29, [0, '#b0ecff'], [0.55, '#3a8cc8'], [1, '#183a70'])),
+          oval(-4, -1, 14, 15, '#0c1428'),
+          shape('M-50-50H60V-16Q0-28-50-16Z', '#3a1830', 'opacity=".55"'),
+        ),
+        oval(s * -10 + 2, -9, 7, 7, '#ffffff'),
+      ),
+    )
+  )
+}
+
+/** A long knobbly hand that lies on a bear's shoulder from behind; the tip of its raised finger shines. */
+function fingers(): string {
+  const skin = '#b07e54',
+    fold = '#5a2c2c'
+  const bone = (at: string, w: number) => {
+    const way = points(at),
+      [x, y] = way.at(-1)!
     return (
-      shape(`M${x} 420V372L${x + 48} 340L${x + 96} 372V420Z`, '#1a2448') +
-      rect(x + 20, 380, 16, 16, i % 2 ? '#ffc86a' : '#2a3a68') +
-      rect(x + 60, 380, 16, 16, '#2a3a68')
+      shape(ribbon(way, [w * 1.1, w * 0.84, w, w * 0.78, w * 0.92, w * 0.72], 28, true), skin) +
+      oval(x, y, w * 0.48, w * 0.52, skin)
+    )
+  }
+  const back = shape(soft('706,580! 634,580! 640,530 618,486 616,448 636,428 668,432 686,470 692,520'), skin)
+  return (
+    round(lamp, 7, back, bone('650,478 612,446 576,452 556,482 552,506', 25)) +
+    round(lamp, 7, back, bone('646,456 606,420 572,422 546,450 538,474', 26)) +
+    round(lamp, 8, back, bone('642,462 626,412 632,372 620,330 625,290', 29)) +
+    // Knuckles and sinews.
+    line(
+      'M613 410Q628 418 642 410M617 372Q632 380 645 372M608 332Q620 338 634 331M592 414Q584 424 590 438M560 432Q552 438 560 452M594 440Q588 450 594 458',
+      fold,
+      2.6,
+      'opacity=".65"',
+    ) +
+    line('M646 452Q656 490 662 540M632 458Q642 492 650 530', fold, 3, 'opacity=".4"') +
+    glow(625, 282, 130, '#ff7a2c', 0.95) +
+    oval(625, 286, 13, 16, '#ffe08a') +
+    oval(625, 285, 7, 10, '#fffbe0')
+  )
+}
+
+/** A mother opens the wardrobe: among the soft toys on the shelf two large eyes shine out of the dark and hold very still, half behind a teddy bear. Only one long fingertip still glows. */
+export default function oneToyTooMany(): string {
+  // Louvred doors, folded back on both sides.
+  const door = (s: number) =>
+    group(
+      s > 0 ? '' : 'translate(960 0) scale(-1 1)',
+      shape('M856 0H960V540H880Z', linear(850, 0, 960, 0, [0, '#e8b478'], [1, '#9a6440'])),
+      many(15, i => {
+        const y = i * 39 - 20,
+          far = (t: number) => 270 + (y + t - 270) * 0.94,
+          left = 872 + y * 0.044
+        return (
+          shape(
+            `M${left} ${far(0)}L960 ${y - 8}V${y + 20}L${left + 1} ${far(26)}Z`,
+            linear(0, y, 0, y + 26, [0, '#ffe4b0'], [0.5, '#d89a60'], [1, '#6a3834']),
+          ) + line(`M${left} ${far(27)}L960 ${y + 21}`, '#4a2430', 5)
+        )
+      }),
+      line('M856 0L880 540', '#6a3a34', 4),
+      line('M861 0L885 540', '#ffecc0', 4),
+    )
+  const shirts = many(10, i => {
+    const c = ['#c84a4a', '#4a7ab8', '#e8c04a', '#5a9a7a', '#e8e0d0'][i % 5]!,
+      x = 116 + i * 82,
+      foot = 40 + ((i * 7) % 4) * 9
+    return (
+      round(
+        lamp,
+        9,
+        shape(
+          soft(
+            `${x - 46},-60! ${x + 46},-60! ${x + 50},${foot - 6}! ${x},${foot + 4} ${x - 50},${foot - 8}!`,
+          ),
+          dark(c, 0.25),
+        ),
+      ) +
+      line(
+        `M${x - 16}-10L${x - 18} ${foot - 6}M${x + 20}-10L${x + 23} ${foot - 6}`,
+        dark(c, 0.55),
+        3,
+        'opacity=".6"',
+      )
     )
   })
-  // ---- the window of his room ----
-  const frame =
-    shape(
-      'M0 0H960V540H0ZM120 34V436H850V34Z',
-      linear(0, 0, 0, H, [0, '#3a2450'], [1, '#201438']),
-      'fill-rule="evenodd"',
-    ) +
-    line('M120 34H850V436H120Z', '#8a6a90', 14) +
-    round(
-      ship,
-      10,
-      shape(soft('60,-20! 210,-20! 190,120 150,260 130,440! 50,440!'), '#7a3a6a'),
-      shape(soft('900,-20! 770,-20! 786,120 820,260 838,440! 910,440!'), '#7a3a6a'),
-    ) +
-    round(ship, 7, rect(80, 430, 810, 32, '#a07a90', 'rx="6"'))
-  const telescope = group(
-    'translate(700 380)',
-    line('M0 0L-36 62M0 0L36 62M0 0V64', '#6a4a50', 9),
-    group(
-      'rotate(-38)',
-      round(
-        ship,
-        7,
-        rect(-80, -16, 110, 32, '#c88a3a', 'rx="5"'),
-        rect(26, -21, 84, 42, '#e0a850', 'rx="5"'),
-      ),
-      rect(-98, -10, 20, 20, '#4a3048', 'rx="4"'),
-    ),
-  )
-  const cup = (x: number, c: string) =>
-    line(`M${x + 20} 408q20 0 18 14t-20 12`, c, 7) +
-    round(ship, 5, rect(x - 22, 396, 46, 44, c, 'rx="7"')) +
-    oval(x + 1, 398, 21, 6, '#5a2c2c') +
-    line(`M${x - 6} 384q-9-14 0-26t0-24M${x + 9} 384q-9-14 0-26`, '#ffffff', 4, 'opacity=".35"')
-  // ---- the boy, with his back to us ----
-  const cloth = '#5a7ac8',
-    boy =
-      round(ship, 9, limb('400,440 470,420 486,344', [62, 52, 40], cloth)) +
-      round(ship, 17, shape(soft('330,356 384,366 426,400 440,560! 220,560! 234,400 276,366'), cloth)) +
-      many(6, i =>
-        line(`M${264 + i * 26} ${382 - (i % 5 ? 8 : 0)}L${254 + i * 30} 560`, '#e8f0ff', 6, 'opacity=".6"'),
-      ) +
-      round(ship, 7, rect(306, 326, 48, 48, '#b87a60', 'rx="14"')) +
-      round(ship, 6, oval(268, 272, 12, 18, '#d09070'), oval(392, 272, 12, 18, '#d09070')) +
-      round(
-        ship,
-        16,
-        shape(
-          soft('330,188 374,196 396,240 390,290 360,334 330,342 300,334 270,290 264,240 286,196'),
-          '#a8583a',
-        ),
-      ) +
-      line('M330 196Q300 230 296 300M334 196Q364 230 362 300M332 200V300', '#e89a6a', 3, 'opacity=".5"') +
-      // The torch in his fist.
-      group(
-        'translate(490 318) rotate(28)',
-        round(
-          ship,
-          5,
-          rect(-12, -34, 24, 66, '#e8c04a', 'rx="5"'),
-          shape('M-12-34L-20-56H20L12-34Z', '#d8e0f0'),
-        ),
-      ) +
-      round(
-        ship,
-        5,
-        ...[0, 1, 2, 3].map(i =>
-          limb(`${474 + i * 2},${338 - i * 11} ${500 + i * 2},${342 - i * 11}`, [14, 13], '#d09070'),
-        ),
-      )
+  const eyes = (r = 8) => pair(s => button(s * 23, -7, r)),
+    ears = (color: string, x: number, y: number, r: number) => pair(s => oval(s * x, y, r, r, color))
   return (
-    outside +
-    houses +
-    beam([514, 270], [580, 190], 24, 70, '#fff6c0', 0.9, 5) +
-    saucer +
-    frame +
-    telescope +
-    cup(580, '#e8705a') +
-    cup(800, '#5ab0a0') +
-    haze(330, 530, 200, 30, '#0c0824', 0.5) +
-    boy +
-    vignette(0.42, '#080620')
+    rect(0, 0, 960, 540, linear(0, 0, 0, 540, [0, '#3a1c3c'], [1, '#5a3038'])) +
+    haze(480, 200, 460, 260, '#d8803c', 0.28) +
+    shirts +
+    // ---- behind: elephant and lion ----
+    plush(
+      200,
+      192,
+      1.02,
+      -7,
+      '#8ab4dc',
+      pair(s => oval(s * 76, -4, 42, 50, '#7aa4d0')),
+      eyes() +
+        round(lamp, 6, shape(ribbon(points('0,8 2,44 -8,76 -30,84'), [34, 28, 22, 17], 18), '#94bce4')) +
+        line('M-14 34Q0 40 16 34M-14 50Q0 56 12 50', '#4a6a9a', 2.4),
+    ) +
+    plush(
+      768,
+      208,
+      1.02,
+      6,
+      '#f4b044',
+      many(14, i => oval(Math.cos(i * 0.449) * 66, Math.sin(i * 0.449) * 62, 24, 24, '#c05a2c')),
+      eyes() + snout('#fff0d0'),
+    ) +
+    group('translate(480 188) scale(1.12)', visitor()) +
+    // ---- before him: rabbit, cat, frog, panda, bear ----
+    plush(
+      176,
+      408,
+      1.06,
+      -8,
+      '#f8dce4',
+      pair(s =>
+        group(
+          `rotate(${s > 0 ? 56 : -12})`,
+          oval(s * 26, -98, 19, 58, '#f8dce4'),
+          oval(s * 26, -96, 9, 42, '#f09ab0'),
+        ),
+      ),
+      eyes() + snout('#ffffff', '#e0688a'),
+    ) +
+    plush(
+      842,
+      384,
+      1.06,
+      8,
+      '#8ad08a',
+      pair(s => oval(s * 36, -58, 27, 27, '#8ad08a')),
+      pair(s => oval(s * 36, -60, 18, 18, '#fffbe8') + button(s * 36, -58, 9)) +
+        line('M-38 12Q0 40 38 12', '#2c6a4a', 5),
+    ) +
+    plush(
+      322,
+      440,
+      1.04,
+      6,
+      '#b8a4d8',
+      pair(s => shape(soft(`${s * 14},-48! ${s * 46},-94 ${s * 62},-24!`), '#b8a4d8')),
+      eyes() +
+        snout('#f4ecfc', '#e0688a') +
+        line('M-34 20L-64 14M-34 28L-62 32M34 20L64 14M34 28L62 32', '#ffffff', 2.4),
+    ) +
+    plush(
+      748,
+      424,
+      1.08,
+      -5,
+      '#fcf8f0',
+      ears('#3a3448', 50, -44, 25),
+      pair(s => oval(s * 25, -6, 18, 21, '#3a3448')) + eyes(7) + snout('#ffffff'),
+    ) +
+    plush(
+      478,
+      344,
+      1.32,
+      -3,
+      '#e0a04c',
+      ears('#cc8a3c', 50, -46, 25),
+      eyes() + snout('#fce4b4') + round(lamp, 4, shape(both('0,60 32,46 42,68 32,88 0,72'), '#d8344a')),
+    ) +
+    fingers() +
+    door(-1) +
+    door(1) +
+    // Light from the room falls in from the upper left.
+    blur(26, shape('M-40-40H480L220 600H-40Z', '#ffe8b0', 'opacity=".15"')) +
+    vignette(0.4, '#14081c')
   )
 }

@@ -1,131 +1,257 @@
-import { type Glow, haze, round } from '../form.ts'
+import { type Lamp, lit } from '../actors.ts'
+import { limb, shag } from '../folk.ts'
 import {
-  cloud,
+  blur,
+  clip,
+  dark,
+  dice,
   frond,
   glow,
   group,
   H,
+  light,
   line,
   linear,
   many,
   mountain,
   oval,
-  points,
+  type Pt,
+  radial,
   rect,
-  ribbon,
-  sea,
   shape,
-  sky,
   soft,
   vignette,
   W,
 } from '../kit.ts'
-import { scatter, spark } from '../toon.ts'
+import { scatter } from '../toon.ts'
 
-const dawn: Glow = { from: 320, sun: '#fff0c0', shade: '#3a2a6a', lit: 0.8, dim: 0.7 }
+const sun: Lamp = { from: [0.35, -0.94], rim: '#fff2b0', shade: '#0c2a5a', edge: 1, depth: 0.5 }
 
-/** Dawn on a volcanic island: a ukulele with a wreath of flowers lies in the sand; a child's bare footprints and the round ones of an unknown guest run side by side to a little egg-shaped space capsule in the surf. */
-export default function twoTracksInTheSand(): string {
-  const bay =
-    sky([0, '#5a7ad0'], [0.28, '#f0a0b8'], [0.5, '#ffe0b0']) +
-    glow(640, 214, 330, '#fff2c0', 0.9) +
-    cloud(250, 96, 300, '#ffe0d8', '#d88ab0', 4) +
-    cloud(800, 70, 240, '#ffe8d8', '#d88ab0', 7) +
-    mountain(250, 236, 150, 520, '#c890b0', '#6a5a9a', 3) +
-    sea(226, '#ffd0b0', '#2aa0a8', '#fffbe0', 640, 5, 170)
-  const beach =
-    shape(
-      soft('-20,330! 200,318 420,338 640,316 980,340! 980,560! -20,560!'),
-      linear(0, 316, 0, H, [0, '#ffe6b8'], [0.4, '#f0c48c'], [1, '#b87a6a']),
-    ) +
-    line('M-20 330Q200 312 420 336T980 338', '#ffffff', 8, 'opacity=".85"') +
-    scatter(9, 60, r =>
-      oval(r() * W, 352 + r() * 180, 9 + r() * 22, 1.6 + r() * 2, '#c88a6a', 'opacity=".3"'),
-    )
+const palm = (x: number, y: number, h: number, color: string, lean: number) =>
+  line(`M${x} ${y}Q${x + lean * 0.2} ${y - h * 0.6} ${x + lean} ${y - h}`, color, 5) +
+  [-170, -140, -96, -50, -16, 20, 160].map(a => frond(x + lean, y - h, h * 0.5, a, color, 8)).join('')
 
-  // ---- the capsule, half sunk where it came down ----
-  const capsule = group(
-    'translate(694 334) rotate(-10)',
-    haze(0, 22, 150, 20, '#6a3a5a', 0.5),
-    round(dawn, 15, shape(soft('0,-148 52,-112 78,-40 66,24! 0,34 -66,24! -78,-40 -52,-112'), '#f4ead8')),
-    round(dawn, 5, shape(soft('-77,-30! 0,-14 77,-30! 76,-8! 0,8 -76,-8!'), '#f0785a')),
-    oval(-6, -72, 34, 35, '#c8a06a'),
-    oval(-6, -72, 27, 28, '#123a4a'),
-    glow(-6, -72, 90, '#8affc0', 0.9),
-    oval(-6, -72, 17, 18, '#e0fff0'),
-    line('M0-148Q4-170 22-178', '#c8a06a', 5),
-    oval(24, -180, 7, 7, '#8affc0'),
-  )
-  // ---- two tracks side by side, smaller with the distance ----
-  const pressed = (x: number, y: number, k: number, turn: number, art: string) =>
-    group(`translate(${x} ${y}) scale(${k} ${k * 0.6}) rotate(${turn})`, art)
-  const foot = (s: number, c: string) =>
-    shape(soft('-12,-18 0,-26 13,-18 11,4 9,26 0,34 -10,26 -8,4'), c) +
-    many(5, i => oval(s * (-13 + i * 6.6), -32 + Math.abs(i - 1) * 2.6, 4.6 - i * 0.5, 5.4 - i * 0.5, c))
-  const guest = (c: string) =>
-    oval(0, 6, 19, 17, c) + many(3, i => oval(-20 + i * 20, -22 + (i % 2) * -7, 8, 9, c))
-  const print = (i: number) => {
-    const t = i / 5,
-      k = 1.15 - t * 0.8,
-      s = i % 2 ? 1 : -1,
-      x = 570 + t * 84,
-      y = 506 - (1 - (1 - t) ** 1.7) * 140
-    return [
-      [x - 36 * k + s * 24 * k, foot(s, '#8a5058'), foot(s, '#ffe8c0')],
-      [x + 50 * k + s * 17 * k, guest('#8a5058'), guest('#ffe8c0')],
-    ]
-      .map(
-        ([px, dim, lit]) =>
-          pressed(px as number, y + 3, k * 0.8, 14, lit as string) +
-          pressed(px as number, y, k * 0.8, 14, dim as string),
-      )
-      .join('')
-  }
-
-  // ---- the ukulele ----
-  const body = soft('0,-74 54,-66 70,-26 50,6 76,50 66,104 0,124 -66,104 -76,50 -50,6 -70,-26 -54,-66')
-  const flower = (x: number, y: number, c: string, turn: number) =>
-    group(
-      `translate(${x} ${y}) rotate(${turn})`,
-      many(5, i => group(`rotate(${i * 72})`, round(dawn, 3, oval(0, -13, 10, 13, c)))),
-      oval(0, 0, 5.4, 5.4, '#ffc23a'),
-    )
-  const ukulele = group(
-    'translate(220 414) rotate(58) scale(1.1)',
-    haze(14, 30, 110, 130, '#5a2a4a', 0.5),
-    round(dawn, 5, rect(-14, -232, 28, 190, '#6a3a34', 'rx="4"')),
-    round(dawn, 5, shape(soft('-15,-226! -25,-286! 0,-294 25,-286! 15,-226!'), '#8a4a34')),
-    many(4, i => oval(i % 2 ? 30 : -30, i < 2 ? -272 : -246, 7, 5, '#fff0d0')),
-    many(9, i => line(`M-14 ${-218 + i * 17}H14`, '#f0d8a8', 2)),
-    round(dawn, 13, shape(body, '#d88a4a')),
-    line(body, '#fff0c8', 4),
-    oval(0, 4, 26, 26, '#f4d8a0'),
-    oval(0, 4, 21, 21, '#3a1c2c'),
-    rect(-26, 74, 52, 10, '#6a3a34', 'rx="3"'),
-    many(4, i => line(`M${-9 + i * 6}-226L${-12 + i * 8} 78`, '#fffbf0', 1.5)),
-  )
-  const wreath = many(15, i => {
-    const a = (i / 15) * Math.PI * 2
-    return flower(
-      268 + Math.cos(a) * 88,
-      448 + Math.sin(a) * 48,
-      ['#ff7a9a', '#fff0f4', '#ffb04a'][i % 3]!,
-      i * 31,
+/** Inside the pipe of a breaking wave, seen from behind: a little girl in a red leaf-patterned dress and a small blue creature with enormous ears share a surfboard, racing for the sunlit mouth. */
+export default function insideTheWave(): string {
+  const r = dice(626),
+    [cx, cy] = [560, 214]
+  // The wall of water: rings that turn round the mouth, brighter towards the light.
+  const ring = (k: number, turn: number): Pt[] =>
+    Array.from({ length: 40 }, (_, i) => {
+      const a = (i / 40) * Math.PI * 2,
+        wob = 1 + Math.sin(a * 3 + turn) * 0.035 + Math.sin(a * 5 - turn * 2) * 0.02
+      return [
+        cx + Math.cos(a) * 236 * k * wob - (k - 1) * 46,
+        cy + Math.sin(a) * 158 * k * wob + (k - 1) * 34,
+      ]
+    })
+  const ringPath = (k: number, t: number) =>
+    `M${ring(k, t)
+      .map(([x, y]) => `${x.toFixed(1)} ${y.toFixed(1)}`)
+      .join('L')}Z`
+  const tones = [
+    '#0a4a7a',
+    '#0c5a8a',
+    '#0f6c9a',
+    '#127fa8',
+    '#1a95b4',
+    '#2aaec0',
+    '#48c6c8',
+    '#74dccc',
+    '#a8eed0',
+    '#d8fbdc',
+  ]
+  const tunnel = tones.map((c, i) => shape(ringPath(3.5 - i * 0.26, i * 0.7), c)).join('')
+  const streaks = many(110, i => {
+    const a = r() * 6.283,
+      from = 1.06 + r() * 1.9,
+      l = 0.35 + r() * 0.9,
+      spin = (i % 2 ? 1 : 1) * l * 0.42
+    const at = (k: number, b: number) =>
+      `${(cx + Math.cos(b) * 236 * k - (k - 1) * 46).toFixed(1)} ${(cy + Math.sin(b) * 158 * k + (k - 1) * 34).toFixed(1)}`
+    return line(
+      `M${at(from, a)}Q${at(from + l * 0.5, a + spin * 0.3)} ${at(from + l, a + spin)}`,
+      r() < 0.6 ? '#e8fff4' : '#0a4a80',
+      1 + from * 1.3,
+      `opacity="${(0.12 + r() * 0.3).toFixed(2)}"`,
     )
   })
+  // ---- outside: island, palms and morning sun ----
+  const mouth = ringPath(1, 6.3),
+    outside = clip(
+      mouth,
+      rect(0, 0, W, H, linear(0, 60, 0, 330, [0, '#ff9a7a'], [0.4, '#ffcf8a'], [0.75, '#fff4c0'])),
+      glow(640, 176, 260, '#fffbd8', 1),
+      oval(640, 176, 36, 36, '#ffffff'),
+      mountain(440, 292, 130, 260, '#e8a08a', '#a86a94', 4),
+      mountain(800, 292, 90, 240, '#f0b08a', '#b87a94', 7),
+      shape(soft('660,296! 700,284 760,280 820,290! 820,304!'), '#7a5a8a'),
+      palm(700, 296, 84, '#6a4a80', -14),
+      palm(738, 298, 62, '#6a4a80', 10),
+      rect(0, 288, W, 200, linear(0, 288, 0, 380, [0, '#ffe0a0'], [0.3, '#7adcd0'], [1, '#2aa0b8'])),
+      many(40, () =>
+        oval(640 + (r() + r() - 1) * 130, 290 + r() * 80, 8 + r() * 22, 1.4, '#ffffff', 'opacity=".8"'),
+      ),
+    )
+  // Foam where the lip falls, on the right and below.
+  const foam = scatter(9, 240, q => {
+    const a = -1.1 + q() * 1.7,
+      k = 1 + q() ** 2 * 1.1,
+      s = 2 + q() ** 3 * 15 * k
+    return oval(
+      cx + Math.cos(a) * 244 * k,
+      cy + Math.sin(a) * 166 * k,
+      s,
+      s * 0.9,
+      q() < 0.3 ? '#bff2ea' : '#ffffff',
+      `opacity="${(0.5 + q() * 0.5).toFixed(2)}"`,
+    )
+  })
+
+  // ---- the girl: arms out, long hair flying back ----
+  const skin = '#a8623f',
+    hair = '#241a3a'
+  const dress = soft('-28,-112 -10,-120 14,-120 30,-112 26,-84 42,-34 0,-24 -44,-34 -26,-84')
+  const girl =
+    lit(
+      sun,
+      2,
+      limb('-12,-36 -30,-18 -24,4', [19, 16, 13], skin),
+      limb('16,-36 34,-20 30,4', [19, 16, 13], skin),
+      shape(soft('-42,6 -30,-4 -14,2 -12,9 -42,10'), skin),
+      shape(soft('18,4 32,-3 48,4 48,10 18,10'), skin),
+      limb('-24,-106 -58,-120 -92,-108', [15, 12, 10], skin) + oval(-95, -107, 7, 6.4, skin),
+      limb('26,-106 58,-128 88,-142', [15, 12, 10], skin) + oval(91, -144, 7, 6.4, skin),
+      shape(dress, '#e0383c'),
+    ) +
+    clip(
+      dress,
+      many(9, i => {
+        const [x, y] = [
+          [-14, -100],
+          [16, -92],
+          [-2, -72],
+          [-26, -56],
+          [22, -60],
+          [-6, -42],
+          [34, -38],
+          [-36, -36],
+          [12, -112],
+        ][i]!
+        return group(
+          `translate(${x} ${y}) rotate(${i * 47}) scale(1.2)`,
+          shape('M0-9Q7-3 0 10Q-7-3 0-9Z', '#fff0dc'),
+          line('M0-6V7', '#e0383c', 1.3),
+        )
+      }),
+    ) +
+    lit(
+      sun,
+      2,
+      shape(
+        soft(
+          '-4,-186 26,-184 40,-158 34,-130 14,-116 -14,-118 -40,-110 -78,-84 -118,-78 -92,-96 -128,-104 -92,-116 -112,-128 -70,-132 -44,-146 -32,-174',
+        ),
+        hair,
+      ),
+    ) +
+    line(
+      'M-10-176Q-36-140-92-112M6-180Q-10-134-70-100M22-178Q22-144 0-126',
+      light(hair, 0.3),
+      3,
+      'opacity=".5"',
+    ) +
+    group(
+      'translate(30 -160)',
+      many(5, i => oval(0, -7, 5, 7, '#fff6ee', `transform="rotate(${i * 72})"`)),
+      oval(0, 0, 4, 4, '#ffc83a'),
+    )
+  // ---- the creature: crouching in front, ears in the wind like sails ----
+  const blue = '#3f78d8',
+    deep = '#2a4aa8'
+  const ear = (s: 1 | -1) =>
+    group(
+      `scale(${s} 1) rotate(${s > 0 ? -4 : 6})`,
+      shape(soft('20,-92 40,-124 78,-150 104,-150 112,-130! 100,-124 106,-108 86,-84 48,-72 24,-74'), deep),
+      shape(soft('36,-92 54,-116 82,-136 96,-132 88,-108 62,-88'), '#c86aa8'),
+    )
+  const creature =
+    lit(
+      sun,
+      2,
+      ear(-1),
+      ear(1),
+      limb('-24,-30 -46,-16 -34,0', [26, 20, 16], blue),
+      limb('24,-30 48,-16 36,0', [26, 20, 16], blue),
+      shape(soft('-56,4 -40,-8 -20,0 -20,8 -56,8'), deep),
+      shape(soft('20,0 40,-8 58,4 58,8 20,8'), deep),
+      shape(shag('-32,-70 0,-78 32,-70 42,-36 30,-8 0,-2 -30,-8 -42,-36', 3, 56, 0.4), blue),
+      limb('-32,-56 -64,-60 -82,-84', [18, 14, 12], blue),
+      limb('32,-56 64,-54 90,-72', [18, 14, 12], blue),
+      many(
+        3,
+        i =>
+          limb(`-82,-84 ${-94 + i * 9},-100`, [7, 5], blue) +
+          limb(`90,-72 ${94 + i * 9},${-90 + i * 6}`, [7, 5], blue),
+      ),
+      shape(shag('-40,-90 -24,-122 0,-130 24,-122 40,-90 32,-66 0,-58 -32,-66', 3, 56, 0.4), blue),
+      shape(soft('-8,-126! -12,-146 0,-134! 4,-152 8,-134! 18,-144 12,-124!'), blue),
+    ) +
+    shape(soft('-16,-50 0,-56 16,-50 20,-28 0,-14 -20,-28'), dark(blue, 0.35), 'opacity=".6"') +
+    line('M0-108V-92M-10-104V-94M10-104V-94', dark(blue, 0.3), 3, 'opacity=".6"')
+
+  const board = soft('250,474 330,440 470,420 610,418 700,428 640,448 500,474 350,492 270,490')
   return (
-    bay +
-    beach +
-    capsule +
-    // Sand and foam close round its foot.
-    shape(soft('596,372! 630,350 690,342 760,346 806,372! 700,382'), '#f2cc98') +
-    line('M604 362Q650 342 700 342T800 364', '#fff6e0', 5, 'opacity=".8"') +
-    many(6, i => print(5 - i)) +
-    ukulele +
-    wreath +
-    shape(ribbon(points('980,360 930,200 880,70'), [34, 26, 20], 16), '#5a3a5a') +
-    many(8, i => frond(880, 66, 170, -200 + i * 31, i % 2 ? '#2f6a6a' : '#1f4a5a', 13)) +
-    scatter(5, 9, r => spark(600 + r() * 220, 140 + r() * 170, 4 + r() * 6, '#fffbe0')) +
-    vignette(0.3, '#2a1a4a')
+    rect(0, 0, W, H, '#08406e') +
+    tunnel +
+    streaks +
+    outside +
+    line(mouth, '#ffffff', 7, 'opacity=".85"') +
+    blur(9, line(mouth, '#e8fff0', 26, 'opacity=".6"')) +
+    foam +
+    // The water they ride on, white along the board's edge.
+    shape(
+      soft('-20,500! 180,452 420,440 640,430 820,420 980,440! 980,560! -20,560!'),
+      linear(0, 420, 0, H, [0, '#3fc0c4', 0.9], [1, '#0a5288']),
+    ) +
+    many(18, i =>
+      line(
+        `M${-40 + i * 60} ${540 - i * 3}Q${120 + i * 50} ${470 - i * 2} ${420 + i * 34} ${440 - (i % 5) * 4}`,
+        '#e8fff4',
+        2.4,
+        'opacity=".28"',
+      ),
+    ) +
+    blur(
+      6,
+      shape(
+        soft('230,492 360,500 520,482 700,436 640,470 500,500 340,516 240,510'),
+        '#063a66',
+        'opacity=".6"',
+      ),
+    ) +
+    lit(sun, 2.6, shape(board, linear(250, 0, 700, 0, [0, '#ff8a4a'], [0.5, '#ffd05a'], [1, '#fff2b0']))) +
+    clip(
+      board,
+      line('M250 486Q470 456 700 428', '#e0483c', 7),
+      line('M300 440L350 500M330 436L384 496', '#ffffff', 7),
+    ) +
+    scatter(3, 120, q => {
+      const t = q(),
+        s = 1.6 + q() ** 2 * 9
+      return oval(
+        262 - t * 200 + q() * 60,
+        478 - q() * 90 * t + t * 30,
+        s,
+        s,
+        '#ffffff',
+        `opacity="${(0.5 + q() * 0.5).toFixed(2)}"`,
+      )
+    }) +
+    group('translate(420 452) scale(1.24)', girl) +
+    group('translate(604 440) scale(1.06)', creature) +
+    scatter(14, 60, q => oval(q() * W, q() * H, 1.4 + q() * 3.4, 1.4 + q() * 4, '#ffffff', 'opacity=".7"')) +
+    rect(0, 0, W, H, radial(cx, cy, 620, [0, '#fff2b0', 0.2], [0.4, '#fff2b0', 0], [1, '#042a56', 0.5])) +
+    vignette(0.35, '#04204a')
   )
 }

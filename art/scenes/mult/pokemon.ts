@@ -1,135 +1,206 @@
-import { limb } from '../folk.ts'
-import { type Glow, haze, round } from '../form.ts'
+import { type Lamp, lit } from '../actors.ts'
+import { hand } from '../bodies.ts'
 import {
+  clip,
   cloud,
   dark,
+  dice,
+  fog,
   foliage,
   glow,
-  grass,
   group,
+  H,
+  light,
   line,
   linear,
   many,
   oval,
+  type Pt,
+  poly,
+  radial,
   rect,
   ridge,
   shape,
   sky,
   soft,
   vignette,
+  W,
 } from '../kit.ts'
 import { scatter, spark } from '../toon.ts'
 
-const noon: Glow = { from: 300, sun: '#fffbd0', shade: '#1f3a5a', lit: 0.75, dim: 0.7 },
-  ink = '#3a2a4a'
+const storm: Lamp = { from: [-0.4, -0.92], rim: '#fff6b0', shade: '#14305a', edge: 1, depth: 0.55 }
 
-/** A young collector's notebook lies open in a summer meadow, one strange creature after another drawn and ticked, only one frame still empty; behind it the missing one peeps out of the tall grass: two bright eyes under leaves and a tail like a glowing fern. */
-export default function oneStillMissing(): string {
-  const meadow =
-    sky([0, '#3aa8e0'], [0.5, '#c8f0e0'], [0.6, '#fff6c0']) +
-    cloud(220, 110, 300, '#ffffff', '#a8d0e8', 3) +
-    cloud(760, 84, 260, '#ffffff', '#a8d0e8', 8) +
-    ridge(6, 262, 60, '#8ac8a0', '#b8e08a') +
-    many(9, i => foliage(40 + i * 112, 270, 60, 34, '#5ab070', i)) +
-    rect(0, 280, 960, 260, '#7ac84a') +
-    grass(3, 318, 64, '#6fc04a', 420)
-  // ---- the one that is missing ----
-  const frond = many(9, i => {
-    const y = -i * 21,
-      l = 52 - i * 4.6,
-      c = i > 5 ? '#ffb03a' : '#2ab0a0'
-    return [-1, 1]
-      .map(s =>
-        round(
-          noon,
-          3,
-          shape(soft(`0,${y}! ${s * l * 0.5},${y - 24} ${s * l},${y - 20}! ${s * l * 0.5},${y + 3}`), c),
-        ),
+/** A jagged bolt between two points. */
+const bolt = (seed: number, [x1, y1]: Pt, [x2, y2]: Pt, w: number) => {
+  const r = dice(seed),
+    n = 7,
+    way = Array.from({ length: n + 1 }, (_, i): Pt => {
+      const t = i / n,
+        k = i % n ? (i % 2 ? 1 : -1) * (14 + r() * 18) : 0
+      return [x1 + (x2 - x1) * t + k * 0.8, y1 + (y2 - y1) * t + k * 0.5]
+    }),
+    d = `M${way.map(([x, y]) => `${x.toFixed(1)} ${y.toFixed(1)}`).join('L')}`
+  return line(d, '#ffc81e', w * 2.4, 'opacity=".4"') + line(d, '#ffe95a', w) + line(d, '#ffffff', w * 0.4)
+}
+
+/** A meadow taller than a child, before the storm: two long yellow ears with black tips and a tail like a lightning bolt stick out of the grass, sparks round them. In front a hand in a fingerless glove is ready with a red and white ball. */
+export default function somethingInTheGrass(): string {
+  const r = dice(25),
+    yellow = '#ffd02e'
+  const tuft = (x: number, y: number, h: number, color: string, lean = 0) => {
+    let d = ''
+    for (let i = 0; i < 5; i++) {
+      const b = (i - 2) * h * 0.13 + lean * h * 0.4 + (r() - 0.5) * h * 0.12,
+        l = h * (0.75 + r() * 0.4),
+        fx = x + (i - 2) * h * 0.05
+      d += `M${fx - h * 0.03} ${y}Q${fx + b * 0.3} ${y - l * 0.6} ${fx + b} ${y - l}Q${fx + b * 0.4 + h * 0.05} ${y - l * 0.5} ${fx + h * 0.04} ${y}Z`
+    }
+    return shape(d, color)
+  }
+  // Rows of grass; where the creature sits the blades are blown apart.
+  const row = (y: number, h: number, count: number, c: string) =>
+    many(count, i => {
+      const x = (i + r()) * (W / count),
+        near = Math.max(0, 1 - Math.abs(x - 380) / 190)
+      return tuft(
+        x,
+        y + r() * 8,
+        h * (0.8 + r() * 0.45),
+        r() < 0.5 ? c : light(c, 0.12),
+        near * Math.sign(x - 380) * 0.5,
       )
-      .join('')
-  })
-  const creature =
-    glow(690, 110, 130, '#ffd06a', 0.9) +
-    group('translate(640 300) rotate(16)', line('M0 30V-180', '#1f7a7a', 9), frond) +
-    round(noon, 14, shape(soft('404,350! 400,270 440,214 500,200 560,214 600,270 596,350!'), '#f08a5a')) +
-    many(5, i =>
-      group(
-        `translate(500 212) rotate(${-64 + i * 32})`,
-        round(noon, 4, shape(soft('0,10! -20,-26 0,-74! 20,-26'), i % 2 ? '#4ac0a0' : '#2a9a8a')),
+    }) + rect(0, y, W, H - y, c)
+
+  // ---- ears, a hint of a round back, the tail: all that shows of it ----
+  const ear = (x: number, y: number, t: number, k: number) =>
+    group(
+      `translate(${x} ${y}) rotate(${t}) scale(${k})`,
+      lit(
+        storm,
+        2.4,
+        shape(
+          soft('-20,20 -25,-40 -16,-110 0,-156 14,-110 22,-40 18,20'),
+          linear(-24, 0, 24, 0, [0, '#ffe468'], [1, '#e8a020']),
+        ),
+      ),
+      clip(
+        soft('-20,20 -25,-40 -16,-110 0,-156 14,-110 22,-40 18,20'),
+        shape(soft('-40,-170! 40,-170! 40,-98! 10,-92 -8,-104 -40,-94!'), '#2a2036'),
+      ),
+      line('M-12-108Q-6-134 0-144', '#6a5a86', 3, 'opacity=".8"'),
+    )
+  const tail = lit(
+    storm,
+    2.6,
+    shape(
+      poly([
+        [548, 330],
+        [540, 262],
+        [582, 268],
+        [566, 190],
+        [622, 196],
+        [612, 70],
+        [736, 108],
+        [706, 226],
+        [650, 216],
+        [658, 282],
+        [606, 282],
+        [592, 330],
+      ]),
+      linear(540, 330, 720, 80, [0, '#e89a20'], [0.5, yellow], [1, '#fff08a']),
+    ),
+  )
+  const head = lit(
+    storm,
+    2.6,
+    shape(
+      soft('296,392 300,318 340,280 400,274 452,292 474,336 474,392'),
+      radial(370, 290, 130, [0, '#ffe870'], [1, '#f0b020']),
+    ),
+  )
+
+  // ---- the ball in the hand: half of it is hidden by the fingers ----
+  const ball = group(
+    'translate(742 372) rotate(-24)',
+    glow(0, 0, 170, '#fff6d0', 0.5),
+    lit(
+      storm,
+      3,
+      oval(0, 0, 88, 88, radial(-26, -34, 150, [0, '#ffffff'], [0.6, '#dfe6f6'], [1, '#8a96c0'])),
+    ),
+    clip(
+      'M-88 0a88 88 0 1 1 176 0a88 88 0 1 1-176 0Z',
+      shape(
+        'M-100-100H100V-6Q0 16-100-6Z',
+        radial(-26, -40, 150, [0, '#ff9a7a'], [0.35, '#f0383c'], [1, '#8a1436']),
+      ),
+      line('M-100-6Q0 16 100-6', '#2a2036', 11),
+    ),
+    oval(0, 5, 19, 19, '#2a2036'),
+    oval(0, 5, 12, 12, '#ffffff'),
+    shape(soft('-66,-34 -46,-64 -20,-76 -22,-66 -42,-52 -56,-30'), '#ffffff', 'opacity=".85"'),
+  )
+  const grip = { from: storm.from, rim: storm.rim, shade: storm.shade, edge: 1, depth: 0.5 } satisfies Lamp
+  return (
+    sky([0, '#1f3a78'], [0.35, '#4a78b0'], [0.6, '#b8d8b0'], [0.7, '#f4f0b0']) +
+    cloud(160, 120, 420, '#8aa0c8', '#2f4a80', 4) +
+    cloud(610, 84, 520, '#7a92c0', '#28427a', 8) +
+    cloud(930, 150, 340, '#9ab0d0', '#3a5688', 2) +
+    bolt(7, [812, 96], [868, 262], 4) +
+    glow(868, 262, 90, '#fff6b0', 0.6) +
+    ridge(5, 300, 40, '#7a9a9a', '#a8c0a0') +
+    many(24, i => foliage(i * 42, 312, 34 + r() * 16, 26 + r() * 12, '#4a8a6a', i)) +
+    fog(316, 26, '#f0f4b8', 0.5) +
+    row(344, 44, 64, '#6ab85a') +
+    row(378, 62, 52, '#4aa452') +
+    glow(420, 290, 330, '#fff29a', 0.75) +
+    tail +
+    ear(332, 308, -20, 1.14) +
+    ear(438, 304, 22, 1.1) +
+    head +
+    bolt(3, [350, 300], [190, 210], 5) +
+    bolt(11, [470, 320], [548, 130], 5) +
+    bolt(19, [300, 340], [140, 366], 4) +
+    bolt(23, [660, 150], [838, 76], 4) +
+    bolt(29, [440, 280], [392, 96], 3) +
+    row(440, 132, 46, '#2f8a4c') +
+    scatter(5, 26, q =>
+      spark(200 + q() * 480, 90 + q() * 300, 4 + q() * 13, q() < 0.5 ? '#ffffff' : '#fff29a'),
+    ) +
+    row(548, 190, 34, '#1c6a48') +
+    // ---- the arm from the lower right corner ----
+    group(
+      'translate(868 486) rotate(-139) scale(2 -2)',
+      hand(grip, '#f4c29a', {
+        fingers: [
+          [-20, 16, 1.12],
+          [-8, 15, 1.12],
+          [4, 12, 1.08],
+          [16, 9, 1],
+        ],
+        thumb: [-62, 36, 1.3],
+        between: group('scale(.5 -.5) rotate(139) translate(-868 -486)', ball),
+      }),
+      // The glove leaves the fingers free.
+      lit(grip, 1.3, shape(soft('-14,-22! 8,-24 30,-26 44,-24 46,0 44,26 24,26 6,22 -14,21!'), '#2f8a6a')),
+      line('M38-22Q42 0 37 24', light('#2f8a6a', 0.4), 3),
+      line('M-8-20Q-3 0-8 19', dark('#2f8a6a', 0.3), 2.4),
+    ) +
+    lit(
+      grip,
+      3,
+      shape(
+        soft('884,450! 908,456 940,484 980,500! 980,600! 860,600! 838,540 846,506!'),
+        linear(840, 450, 980, 560, [0, '#4a7ae0'], [1, '#1c2f78']),
       ),
     ) +
-    [462, 540]
-      .map(
-        x => oval(x, 268, 20, 22, '#fffbe8') + oval(x, 272, 12, 15, ink) + oval(x - 5, 265, 5, 5, '#ffffff'),
-      )
-      .join('')
-  // ---- the notebook ----
-  const snail =
-    limb('-34,24 30,24 46,0', [14, 16, 12], '#8ab04a') +
-    oval(-4, 2, 28, 26, '#e8705a') +
-    line('M-4 2q10-8 12 4t-18 8t-12-22', ink, 3)
-  const jelly =
-    shape(soft('-36,6! -30,-30 0,-40 30,-30 36,6!'), '#8a8ae0') +
-    line('M-22 8q-8 14 0 26M0 8q8 14 0 28M22 8q-8 14 0 26', '#8a8ae0', 6)
-  const beetle =
-    oval(0, 2, 27, 32, '#e8b03a') +
-    line('M0-28V34M-26-8L-42-18M-27 8H-44M26-8L42-18M27 8H44', ink, 4) +
-    oval(0, -32, 13, 11, ink)
-  const card = (x: number, y: number, art: string) =>
-    group(
-      `translate(${x} ${y})`,
-      rect(-62, -54, 124, 108, '#fffdf4', 'rx="7"'),
-      line('M-62-54H62V54H-62Z', art ? '#b89a78' : '#e8705a', 4, art ? '' : 'stroke-dasharray="11 9"'),
-      art
-        ? art + line('M34 38L44 48L62 24', '#3aa050', 7)
-        : line('M-14-18Q-12-34 4-33T18-14Q14-4 2 4V14M2 30V31', '#e8705a', 9),
-    )
-  const book = group(
-    'translate(480 424) rotate(-4)',
-    haze(10, 84, 370, 40, '#1f4a34', 0.7),
-    round(noon, 8, rect(-326, -84, 652, 178, '#c8484a', 'rx="12"')),
-    shape(
-      soft('-312,-92! -150,-106 0,-84! 0,86! -150,66 -312,80!'),
-      linear(-312, 0, 0, 0, [0, '#fff8e0'], [0.85, '#f4e4c0'], [1, '#c8a888']),
-    ),
-    shape(
-      soft('312,-92! 150,-106 0,-84! 0,86! 150,66 312,80!'),
-      linear(0, 0, 312, 0, [0, '#c8a888'], [0.15, '#f4e4c0'], [1, '#fff8e0']),
-    ),
-    card(-230, -14, snail),
-    card(-84, -14, jelly),
-    card(84, -14, beetle),
-    card(230, -14, ''),
-  )
-  // It holds on to the edge of the book and reads along.
-  const paws = [424, 566]
-    .map(x =>
-      round(
-        noon,
-        4,
-        ...[0, 1, 2].map(i =>
-          limb(`${x + i * 15},${318 - i * 1.5} ${x + i * 15},${342 - i * 1.5}`, [16, 15], '#f08a5a'),
-        ),
+    line('M872 466Q900 500 862 540', '#ffffff', 8) +
+    scatter(9, 40, q =>
+      group(
+        `translate(${(q() * W).toFixed()} ${(q() * H).toFixed()}) rotate(${(q() * 180).toFixed()})`,
+        oval(0, 0, 7, 2.4, '#b8e07a', 'opacity=".8"'),
       ),
-    )
-    .join('')
-  const pencil = group(
-    'translate(800 470) rotate(-32)',
-    round(noon, 4, rect(-90, -11, 150, 22, '#3a7ae0')),
-    shape('M-90-11L-124 0L-90 11Z', '#f4d0a0'),
-    shape('M-112-4L-124 0L-112 4Z', ink),
-    rect(60, -11, 22, 22, '#ff9ab0', 'rx="6"'),
-  )
-  return (
-    meadow +
-    creature +
-    grass(8, 366, 80, '#5cb44a', 420) +
-    grass(12, 420, 66, '#4aa64a', 420) +
-    book +
-    paws +
-    pencil +
-    grass(5, 556, 50, dark('#2f8a4a', 0.2), 110) +
-    scatter(9, 14, r => spark(560 + r() * 220, 60 + r() * 220, 4 + r() * 8, '#fff6b8')) +
-    vignette(0.28, '#0c2a3a')
+    ) +
+    vignette(0.45, '#0a1c3a')
   )
 }

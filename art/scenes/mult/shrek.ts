@@ -1,7 +1,11 @@
-import { limb } from '../folk.ts'
-import { type Glow, haze, round } from '../form.ts'
+import { type Lamp, lit } from '../actors.ts'
+import { hand } from '../bodies.ts'
+import { hairs, limb, shag } from '../folk.ts'
 import {
   blur,
+  clip,
+  cloud,
+  dark,
   fog,
   glow,
   grass,
@@ -11,108 +15,191 @@ import {
   linear,
   many,
   oval,
-  pines,
+  radial,
   rect,
+  ridge,
   shape,
   sky,
   soft,
   vignette,
 } from '../kit.ts'
-import { bareTree } from '../props.ts'
-import { scatter, spark } from '../toon.ts'
+import { rough } from '../surface.ts'
+import { scatter } from '../toon.ts'
 
-const morning: Glow = { from: 300, sun: '#fff2b0', shade: '#1c2c4a', lit: 0.8, dim: 0.75 }
+const gold: Lamp = { from: [0.5, -0.86], rim: '#fff0b0', shade: '#2a2450', edge: 1, depth: 0.5 }
 
-/** Breakfast in a fairy-tale swamp: on a tree stump a wooden bowl as large as a bathtub steams beside a dainty crown and a donkey's nosebag full of carrots; far off a dragon circles a lonely tower. */
-export default function breakfastForThree(): string {
-  const wing = 'M0 0Q-26-44-78-40Q-56-26-54-10Q-36-18-26-2Q-12-8 0 8Z'
-  const distance =
-    sky([0, '#3a8a8a'], [0.35, '#a8d08a'], [0.6, '#fff0b0']) +
-    glow(300, 190, 320, '#fff8c8', 0.9) +
-    pines(4, 330, 110, 26, '#7ab08a') +
-    // The tower on its rock, and who guards it.
-    shape(soft('196,340! 226,262 262,240 330,240 366,268 396,340!'), '#5a8a80') +
-    shape('M268 246V130H324V246ZM256 134L296 62L336 134Z', '#4a7478') +
-    rect(289, 156, 14, 24, '#ffd86a', 'rx="7"') +
-    group(
-      'translate(440 112) rotate(-8) scale(1.15)',
-      shape(`${wing}M0 0Q20-52 74-56Q56-36 58-20Q38-22 28-4Q14-8 0 8Z`, '#3a5a68'),
-      limb('-34,26 0,4 36,2 56,-12', [4, 17, 13, 8], '#3a5a68'),
-      shape(soft('48,-20! 62,-24 86,-10! 60,-2'), '#3a5a68'),
-    ) +
-    fog(330, 60, '#f4ffd0', 0.6, 5)
-  const swamp =
-    rect(0, 340, 960, 200, linear(0, 340, 0, H, [0, '#a8b868'], [0.4, '#5a7a4a'], [1, '#243a3a'])) +
-    scatter(4, 34, r =>
-      oval(r() * 960, 352 + r() * 170, 30 + r() * 50, 2 + r() * 3, '#e8f0a0', 'opacity=".35"'),
-    ) +
-    bareTree(70, 420, 400, 46, '#2a4a48', 6, 0.12) +
-    bareTree(910, 410, 370, 42, '#2a4a48', 3, -0.12)
-  const stump =
-    haze(520, 524, 420, 34, '#12242c', 0.7) +
-    round(morning, 16, shape(soft('190,410! 850,410! 866,470 920,560! 120,560! 174,470'), '#7a5038')) +
-    many(13, i =>
-      line(`M${214 + i * 50} 440Q${206 + i * 52} 490 ${190 + i * 56} 550`, '#4a2c30', 5, 'opacity=".5"'),
-    ) +
-    round(morning, 8, oval(520, 410, 332, 56, '#e0b070')) +
-    many(
-      5,
-      i =>
-        `<ellipse cx="520" cy="410" rx="${300 - i * 56}" ry="${49 - i * 9}" fill="none" stroke="#b07a48" stroke-width="3"/>`,
-    )
-  // ---- the bowl of somebody very large ----
-  const bowl =
-    oval(470, 408, 160, 20, '#5a3428', 'opacity=".6"') +
-    round(morning, 18, shape(soft('290,258! 650,258! 640,330 580,398 470,410 360,398 300,330'), '#a8643a')) +
-    line('M306 312Q470 348 634 312M326 350Q470 384 614 350', '#6a3830', 4, 'opacity=".6"') +
-    round(morning, 6, oval(470, 258, 182, 42, '#c88a50')) +
-    oval(470, 260, 160, 33, '#4a6a2a') +
-    scatter(8, 15, r =>
-      oval(350 + r() * 240, 246 + r() * 28, 9 + r() * 11, 5 + r() * 4, r() < 0.5 ? '#a8c84a' : '#f0a04a'),
-    ) +
-    round(morning, 9, limb('500,254 580,170 640,84', [34, 27, 34], '#d8a060')) +
-    blur(
-      7,
-      line('M400 232Q370 190 404 156T392 76M462 228Q490 180 456 140T476 60', '#ffffff', 15, 'opacity=".45"'),
-    )
-  const crown = group(
-    'translate(726 388) rotate(5)',
-    haze(0, 12, 80, 12, '#5a3428', 0.7),
-    round(morning, 6, shape('M-58 8L-70-58L-34-28L0-84L34-28L70-58L58 8Q0 24-58 8Z', '#ffc83a')),
-    line('M-56-2Q0 12 56-2', '#fff4b8', 5),
-    [-70, 0, 70].map(x => round(morning, 3, oval(x, x ? -62 : -90, 9, 9, '#ff7ab0'))).join(''),
-    oval(0, -12, 11, 13, '#e0407a'),
-    spark(36, -56, 18),
-  )
-  const carrot = (x: number, turn: number) =>
-    group(
-      `translate(${x} 366) rotate(${turn})`,
-      round(morning, 4, limb('0,-34 -10,-62', [8, 5], '#4ab04a'), limb('0,-34 12,-60', [8, 5], '#4ab04a')),
-      round(morning, 5, shape(soft('-13,-34 0,-42 13,-34 8,10 0,40 -8,10'), '#ff8a2a')),
-    )
-  // A donkey's nosebag with its strap.
-  const nosebag =
-    haze(268, 446, 80, 14, '#5a3428', 0.7) +
-    line('M222 372Q176 430 214 452T300 462', '#8a3a34', 9) +
-    carrot(246, -14) +
-    carrot(272, 4) +
-    carrot(298, 18) +
-    round(
-      morning,
-      10,
-      shape(soft('216,366! 270,380 324,366! 334,420 316,448 270,454 224,448 206,420'), '#d8b888'),
-    ) +
-    line('M216 368Q270 384 324 368', '#8a3a34', 8) +
-    round(morning, 3, rect(250, 404, 38, 28, '#5a8ab0', 'rx="4"'))
+/** A donkey's head and neck, 300 high: it talks without a pause and looks up to the right. */
+const donkey = () => {
+  const coat = '#8e8794',
+    pale = '#efe4dc'
   return (
-    distance +
-    swamp +
-    stump +
-    bowl +
-    crown +
-    nosebag +
-    grass(6, 552, 66, '#1f3f3a', 90) +
-    scatter(3, 20, r => glow(r() * 960, 200 + r() * 300, 14, '#f4ff9a', 0.8)) +
-    vignette(0.35, '#0c2428')
+    lit(gold, 2.4, shape(soft('-70,-70 -104,-150 -108,-214 -88,-222 -62,-170 -36,-84'), dark(coat, 0.24))) +
+    lit(
+      gold,
+      2.6,
+      shape(soft('-100,260! -92,120 -84,20 -60,-30 -10,-20 20,30 50,110 78,260!'), coat),
+      shape(
+        soft(
+          '-66,-40 -60,-78 -24,-96 24,-90 62,-62 100,-40 138,-30 150,-6 140,14 104,18 60,26 20,46 -20,48 -54,20',
+        ),
+        coat,
+      ),
+      shape(soft('-20,20 30,20 64,34 104,34 132,46 130,66 100,76 56,72 10,66 -20,50'), '#c4b8c0'),
+      shape(soft('-30,-80 -40,-150 -26,-216 -8,-222 6,-180 6,-120 6,-84'), coat),
+    ) +
+    shape(soft('-20,-92 -26,-150 -18,-198 -8,-204 -2,-170 -2,-110'), '#e0b0b0') +
+    // An open mouth full of big teeth.
+    shape(soft('60,22! 100,16 140,10! 132,40 104,46 66,40!'), '#5a1c34') +
+    shape('M72 21L136 11L132 24L78 33Z', '#ffffff') +
+    line('M88 19L91 30M104 17L106 28M120 14L121 26', '#c8c0d0', 2) +
+    oval(96, 38, 17, 5, '#f08090') +
+    shape(soft('92,-42 126,-34 148,-20 150,0 128,10 100,10 82,-14'), pale) +
+    oval(136, -17, 4.6, 6, '#6a4a5a') +
+    shape(soft('-60,-64 -44,-100 -10,-112 -16,-90 -40,-60 -60,10 -76,90 -92,40 -78,-20'), '#4a4050') +
+    hairs(3, 20, [-84, -50, 26, 110], '#4a4050', 18, 3) +
+    oval(34, -44, 17, 20, '#ffffff') +
+    oval(40, -49, 9.6, 11, '#5a3424') +
+    oval(41, -50, 5, 6, '#1a1020') +
+    oval(38, -54, 3, 3.4, '#ffffff') +
+    shape(soft('16,-50! 24,-68 44,-70 54,-50! 42,-60 28,-58'), dark(coat, 0.2)) +
+    line('M20-82Q36-92 54-78', '#4a4050', 5)
+  )
+}
+/** Fields in evening gold. A thick green hand holds up a half-peeled onion; its owner is there only as a shadow with trumpet ears on the rock, before which a chattering donkey stands. */
+export default function layersOfAnOnion(): string {
+  const rock = soft('-20,60! 50,26 150,34 250,16 350,44 420,96 448,190 468,300 500,400! 500,470! -20,470!'),
+    tone = '#5f4a78'
+  const ogre =
+    // Head with two trumpets, neck and shoulders, one arm that lifts something round.
+    shape(soft('128,190 120,120 140,74 186,58 232,70 254,118 248,182 220,206 156,208'), tone) +
+    shape(soft('132,110 100,84 66,70 54,84 58,112 74,118 104,116 132,134'), tone) +
+    shape(soft('244,106 276,78 308,62 322,76 318,104 304,110 274,112 246,130'), tone) +
+    shape(soft('150,190! 232,190! 300,226 348,300 360,480! 10,480! 20,310 84,226'), tone) +
+    limb('300,260 378,260 404,196', [76, 52, 40], tone) +
+    oval(406, 166, 30, 32, tone)
+  const sunflower = (x: number, y: number, s: number, i: number) =>
+    line(`M${x} ${y}q${(i % 3) * 4 - 4} ${s * 1.6} 0 ${s * 4}`, '#4a7a34', s * 0.22) +
+    shape(
+      soft(
+        `${x},${y + s * 2} ${x + s},${y + s * 1.5} ${x + s * 1.5},${y + s * 2.2} ${x + s * 0.7},${y + s * 2.5}`,
+      ),
+      '#5a9a3c',
+    ) +
+    many(13, k =>
+      oval(
+        x,
+        y - s * 0.72,
+        s * 0.2,
+        s * 0.44,
+        k % 2 ? '#ffc22e' : '#ffd95a',
+        `transform="rotate(${k * 27.7} ${x} ${y})"`,
+      ),
+    ) +
+    oval(x, y, s * 0.52, s * 0.5, radial(x - s * 0.1, y - s * 0.2, s * 0.7, [0, '#9a5a2a'], [1, '#4a2418']))
+  // ---- the onion: brown skins hang open, a white heart shines ----
+  const bulb = soft('0,-84! -12,-60 -52,-36 -70,4 -54,46 -18,66 18,66 54,46 70,4 52,-36 12,-60'),
+    onion = group(
+      'translate(726 186) rotate(-8)',
+      glow(0, 0, 130, '#fff6c0', 0.8),
+      lit(
+        gold,
+        2.6,
+        shape(soft('-8,-56 -50,-40 -96,-50 -120,-20 -104,24 -76,6 -60,40 -30,62 -10,20'), '#b8682c'),
+        shape(bulb, radial(-14, -16, 96, [0, '#fffdf0'], [0.6, '#f0eed0'], [1, '#b8b890'])),
+        shape(
+          soft('4,-62 54,-38 74,4 58,48 20,68 30,30 26,-16'),
+          linear(0, 0, 76, 0, [0, '#e8a04a'], [1, '#a8542a']),
+        ),
+        shape(soft('6,-58 50,-60 92,-84 118,-60 112,-28 78,-18 56,-24 30,-20'), '#d8863c'),
+      ),
+      clip(
+        bulb,
+        line('M-2-64Q-40-20-30 64M-4-64Q-64-20-52 50M0-64Q-14 0-6 66', '#b8b478', 2.4, 'opacity=".8"'),
+      ),
+      line('M40-40Q62 0 44 48M18-50Q40 0 26 62', '#8a4424', 2.4, 'opacity=".7"'),
+      line('M-4-78Q-10-96-4-110M2-80Q8-98 16-104', '#c8a860', 3.4),
+      line('M-14 66q-4 10-10 14M0 67v17M14 66q5 8 9 15', '#c8b890', 2),
+    )
+  const green = '#8cba38'
+  return (
+    sky([0, '#4a9ad8'], [0.35, '#a8d8e0'], [0.6, '#fff0b8'], [0.7, '#ffe090']) +
+    glow(800, 60, 420, '#fff2b8', 0.9) +
+    cloud(680, 108, 250, '#fffaf0', '#e8c8b0', 6) +
+    cloud(900, 190, 200, '#fffaf0', '#f0d0b0', 11) +
+    // Far off: a broken keep over a lake of fire, something winged above it.
+    group(
+      'translate(-46 4)',
+      shape(
+        'M560 300L590 250L600 250V214H612V222H620V206H632V222H640V190L652 168L664 190V250H676L712 300Z',
+        '#b08aa0',
+      ),
+      glow(636, 296, 70, '#ff8a3a', 0.7),
+    ) +
+    group(
+      'translate(-196 -62)',
+      shape(
+        soft(
+          '716,196! 738,178 756,190! 760,184 766,190! 784,176 808,192! 790,192 776,204 766,206 772,216 782,220! 764,220 756,206 742,204 734,194',
+        ),
+        '#a87a9a',
+      ),
+    ) +
+    ridge(4, 316, 22, '#b8b86a', '#a8a850') +
+    ridge(9, 352, 26, '#94ac44', '#7a9a3a') +
+    scatter(21, 90, (q, i) => sunflower(470 + q() * 500, 346 + (i / 90) * 66, 4.4 + (i / 90) * 6, i)) +
+    fog(350, 26, '#fff0b0', 0.4) +
+    // ---- the rock and the shadow on it ----
+    lit(
+      { ...gold, depth: 0.3 },
+      3,
+      rough(
+        { grain: [70, 90], height: 0.5, from: 315, fine: 3 },
+        shape(rock, linear(0, 20, 480, 420, [0, '#d8b07a'], [0.6, '#e8c890'], [1, '#b88a6a'])),
+      ),
+    ) +
+    clip(rock, `<g opacity=".72">${blur(2.4, ogre)}</g>`) +
+    shape(
+      soft('-20,430! 200,404 460,418 700,402 980,424! 980,560! -20,560!'),
+      linear(0, 404, 0, H, [0, '#a8c44a'], [1, '#4a7a34']),
+    ) +
+    shape(soft('420,560! 500,480 560,430 640,412! 690,412! 660,470 700,560!'), '#e8c888') +
+    // ---- the two ----
+    group('translate(214 372) scale(1.02)', donkey()) +
+    group(
+      'translate(812 384) rotate(-139) scale(2.12 -2.12)',
+      hand(gold, green, {
+        nails: '#c8d87a',
+        fingers: [
+          [-14, 10, 1.08],
+          [-4, 8, 1.04],
+          [6, 4, 1],
+          [16, 0, 0.96],
+        ],
+        thumb: [-58, 34, 1.15],
+        between: group('scale(.4717 -.4717) rotate(139) translate(-812 -384)', onion),
+      }),
+    ) +
+    lit(
+      gold,
+      3,
+      shape(
+        shag('770,420 790,388 836,350 872,350 930,400 1000,440 1000,620 900,620 830,540', 5, 50, 0.3),
+        linear(780, 380, 980, 560, [0, '#fff6dc'], [1, '#b8a890']),
+      ),
+    ) +
+    line('M806 430Q850 420 876 378M842 500Q900 470 930 420', '#a8967a', 3, 'opacity=".7"') +
+    scatter(7, 12, q => sunflower(20 + q() * 930, 492 + q() * 30, 13 + q() * 7, Math.floor(q() * 9))) +
+    grass(8, 545, 52, '#2f5a2c', 170) +
+    scatter(5, 44, q =>
+      oval(q() * 960, 40 + q() * 420, 1.2 + q() * 2.6, 1.2 + q() * 2.6, '#fff6c0', 'opacity=".7"'),
+    ) +
+    rect(
+      0,
+      0,
+      960,
+      540,
+      linear(0, 0, 960, 0, [0, '#3a1c50', 0.25], [0.5, '#ffd070', 0], [1, '#ffe090', 0.16]),
+    ) +
+    vignette(0.35, '#2a1c40')
   )
 }

@@ -1,105 +1,271 @@
-import { type Glow, haze, round } from '../form.ts'
-import { beam, glow, group, H, line, linear, many, oval, rect, shape, soft, vignette, W } from '../kit.ts'
-import { camera, joints, tile } from '../room.ts'
-import { scatter, spark } from '../toon.ts'
+import { type Lamp, lit } from '../actors.ts'
+import { limb } from '../folk.ts'
+import {
+  blur,
+  dark,
+  glow,
+  group,
+  H,
+  light,
+  line,
+  linear,
+  many,
+  oval,
+  rect,
+  shape,
+  soft,
+  vignette,
+  W,
+} from '../kit.ts'
+import { eye, scatter, spark } from '../toon.ts'
 
-const sunrise: Glow = { from: 250, sun: '#fff0c0', shade: '#4a1c40', lit: 0.8, dim: 0.75 },
-  cam = camera({ eye: [0, 1.9, -3.4], tilt: 13 })
+const lampshade: Lamp = { from: [0.45, -0.9], rim: '#fff0b8', shade: '#4a1f3a', edge: 1, depth: 0.45 }
 
-/** Sunrise in a museum: on the velvet cushion of an opened show case lies a fish bone in place of the diamond; wet prints of webbed feet waddle over the polished floor to the window, from which a rope of knotted trousers hangs. */
-export default function thiefWithWebbedFeet(): string {
-  const wall = cam.wall(5, 4.6, -6),
-    floor = cam.floor(0, -6, 5)
-  const picture = (x: number, art: string, ground: string) =>
-    shape(wall(tile(x, 2.4, 1.9, 1.35)), '#f0b84a') +
-    shape(wall(tile(x + 0.13, 2.53, 1.64, 1.09)), ground) +
-    shape(wall(art), '#ffe2b0')
-  const pane = tile(7.1, 2.2, 1.9, 1.9)
-  const hall =
-    shape(wall('M0 0H12V4.6H0Z'), linear(0, 0, 0, 300, [0, '#8a3a48'], [1, '#e8946a'])) +
-    shape(wall('M0 4.35H12V4.6H0Z'), '#7a3444') +
-    shape(floor('M0 0H12V9H0Z'), linear(0, 250, 0, H, [0, '#f4cc98'], [1, '#a85a58'])) +
-    line(floor(joints(0, 0, 12, 8, 1, 1)), '#8a4450', 2, 'opacity=".5"') +
-    picture(1.7, 'M2.2 3.1Q2.7 2.65 3.1 3.1L3.35 2.85V3.35L3.1 3.1Q2.7 3.55 2.2 3.1Z', '#2a5a7a') +
-    picture(9.5, 'M9.9 3.2H11L10.8 3.45H10.1ZM10.4 2.7V3.15H10.85Z', '#3a7a8a') +
-    shape(wall(pane), linear(0, 20, 0, 230, [0, '#ffb88a'], [1, '#fff6c8'])) +
-    glow(690, 150, 240, '#fff0b0', 0.85) +
-    line(wall(`${pane}M8.05 2.2V4.1M7.1 3.1H9`), '#7a3444', 7)
-  // ---- trousers, knotted leg to leg ----
-  const pair = (y: number, c: string, turn: number) =>
-    group(
-      `translate(700 ${y}) rotate(${turn})`,
-      round(sunrise, 5, shape(soft('-27,0! 27,0! 30,44 22,98! 4,98! 0,36! -4,98! -22,98! -30,44'), c)),
-      rect(-27, 0, 54, 9, '#5a2c3c'),
-      line('M0 10V32M-18 14q8 12 0 22', '#fff0d0', 2, 'opacity=".6"'),
-    )
-  const rope =
-    pair(196, '#5a8a6a', -4) +
-    pair(104, '#d8a03a', 5) +
-    pair(12, '#4a6ab0', -5) +
-    [108, 200].map(y => round(sunrise, 4, oval(700, y, 19, 12, '#b86a4a'))).join('')
-  // ---- wet prints that waddle away, toes first ----
-  const web = soft('0,30! -10,6 -34,-22! -16,-16 0,-36! 16,-16 34,-22! 10,6')
-  const prints = many(10, i => {
-    const t = (i / 9) ** 0.85,
-      s = i % 2 ? 1 : -1,
-      z = -0.35 + t * 4.9,
-      [x, y] = cam.at(0.75 + t * 1.25 + s * 0.17, 0, z),
-      k = cam.size(0, 0, z) / 330
-    return group(
-      `translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${(k * 1.9).toFixed(3)} ${(k * 1.15).toFixed(3)}) rotate(${s * 13 + 12})`,
-      shape(web, '#5a4a88', 'opacity=".8"'),
-      line('M0 26L-28-18M0 26V-30M0 26L28-18', '#e8f4ff', 4, 'opacity=".7"'),
-    )
-  })
-
-  // ---- the show case ----
-  const pedestal =
-    haze(330, 522, 210, 26, '#4a1c34', 0.7) +
-    round(sunrise, 14, shape('M220 380H440L456 560H204Z', '#f0dcc0')) +
-    round(sunrise, 7, rect(194, 356, 272, 34, '#fff0d8', 'rx="6"')) +
-    rect(276, 424, 108, 42, '#d8a03a', 'rx="4"') +
-    line('M306 440L316 430H344L354 440L330 461ZM306 440H354', '#fff4d0', 3)
-  const cushion =
-    round(
-      sunrise,
-      13,
-      shape(soft('224,352! 214,320 240,302 330,310 420,302 446,320 436,352! 330,362'), '#1f8a88'),
+/** A chase along the skirting board: on the last wagon of a toy train a beagle lays rail after rail in front of himself at full speed; ahead, on the red engine, rides a penguin with a diamond. */
+export default function railsInAHurry(): string {
+  // ---- the living room flies past: wallpaper, skirting, legs of the furniture ----
+  const room =
+    rect(0, 0, W, 400, linear(0, 0, 0, 400, [0, '#e8b45a'], [1, '#f8dc98'])) +
+    many(25, i => rect(i * 40 - 6, 0, 17, 400, i % 2 ? '#d8843f' : '#a8c07a', 'opacity=".75"')) +
+    many(25, i =>
+      many(6, j =>
+        group(
+          `translate(${i * 40 + 22} ${30 + j * 66 + (i % 2) * 33})`,
+          oval(0, 0, 4, 4, '#e0603f'),
+          oval(-6, 5, 4, 2.4, '#7a9a58'),
+          oval(6, 5, 4, 2.4, '#7a9a58'),
+        ),
+      ),
     ) +
-    line('M228 346Q330 362 432 346', '#ffd070', 6) +
-    [222, 438].map(x => round(sunrise, 3, oval(x, 350, 9, 11, '#ffd070'))).join('') +
-    oval(330, 312, 60, 12, '#0c4a58', 'opacity=".7"')
-  const bone = group(
-    'translate(330 296) rotate(-9)',
-    round(
-      { ...sunrise, shade: '#8a5a78' },
+    glow(742, 60, 330, '#fff6c0', 0.9) +
+    // A standard lamp, a picture of cheese, an armchair.
+    rect(736, 110, 11, 290, '#8a4a30') +
+    lit(
+      lampshade,
       3,
-      shape(soft('-84,0 -70,-22 -40,-22! -34,0 -40,20! -70,20'), '#fffaf0'),
-      rect(-40, -4, 104, 8, '#fffaf0', 'rx="4"'),
-      many(5, i => rect(-22 + i * 17, -22 + i * 3, 6, 44 - i * 6, '#fffaf0', 'rx="3"')),
-      shape('M60 0L92-24L82 0L92 24Z', '#fffaf0'),
+      shape(
+        soft('676,120! 700,36! 784,36! 808,120! 742,130'),
+        linear(0, 36, 0, 126, [0, '#ffd87a'], [1, '#fff6c8']),
+      ),
+    ) +
+    many(7, i => line(`M${680 + i * 20} 124v11`, '#e8903a', 3)) +
+    lit(lampshade, 3, rect(282, 50, 146, 104, '#a8603a', 'rx="4"'), rect(294, 62, 122, 80, '#a8d0e0')) +
+    shape('M310 132L384 92L404 108V132Z', '#ffc83a') +
+    shape('M310 132H404V136H310Z', '#e8983a') +
+    oval(350, 122, 5, 5, '#e8983a') +
+    oval(380, 112, 6, 6, '#e8983a') +
+    oval(390, 126, 3.4, 3.4, '#e8983a') +
+    lit(
+      lampshade,
+      4,
+      shape(soft('20,400! 10,250 30,190 70,170 170,170 210,190 220,250 226,400!'), '#5a8a8a'),
+      shape(soft('-20,400! -24,290 0,262 40,270 56,300 56,400!'), '#6a9c98'),
+      shape(soft('196,400! 196,300 212,272 250,264 272,290 270,400!'), '#6a9c98'),
+    ) +
+    shape(soft('70,250 110,236 164,250 170,300 118,312 64,300'), '#e8a04a') +
+    rect(0, 366, W, 40, linear(0, 366, 0, 406, [0, '#fff6e4'], [0.5, '#e8d0b0'], [1, '#b8907a'])) +
+    rect(0, 376, W, 3, '#b8907a', 'opacity=".6"') +
+    rect(0, 404, W, H - 404, linear(0, 404, 0, H, [0, '#b8503f'], [0.5, '#8a3040'], [1, '#4a1a34'])) +
+    // The carpet's pattern drawn out by speed.
+    many(26, i =>
+      rect(
+        ((i * 97) % 1000) - 60,
+        416 + ((i * 31) % 110),
+        60 + ((i * 53) % 130),
+        3.4,
+        i % 3 ? '#e8a05a' : '#6a8a7a',
+        'opacity=".5" rx="2"',
+      ),
+    )
+  const whoosh = many(22, i =>
+    rect(
+      ((i * 173) % 1000) - 80,
+      20 + ((i * 83) % 350),
+      90 + ((i * 61) % 160),
+      2.6,
+      '#fffbe8',
+      'opacity=".45" rx="1"',
     ),
-    oval(-64, -5, 5, 5, '#4a1c40'),
   )
-  // The dome hangs open on its hinge.
-  const dome = group(
-    'translate(196 352) rotate(-48) scale(.7)',
+
+  // ---- the track: laid up to here and not a hand's breadth further ----
+  const floor = 470,
+    rail = (x1: number, x2: number, y = floor) =>
+      many(Math.ceil((x2 - x1) / 21), i => rect(x1 + i * 21, y + 1, 12, 9, '#7a4a30', 'rx="2"')) +
+      rect(x1, y - 6, x2 - x1, 6, linear(0, y - 6, 0, y, [0, '#ffffff'], [1, '#8a94b0'])),
+    wheel = (x: number, r: number, c = '#3a3048') =>
+      lit(lampshade, 1.6, oval(x, floor - 6 - r, r, r, c)) +
+      oval(x, floor - 6 - r, r * 0.62, r * 0.62, '#e8b84a') +
+      line(
+        `M${x - r * 0.6} ${floor - 6 - r}H${x + r * 0.6}M${x} ${floor - 6 - r * 1.6}V${floor - 6 - r * 0.4}`,
+        '#8a5a2a',
+        2.6,
+      )
+
+  // ---- the engine with its thief ----
+  const red = '#e0383a',
+    engine =
+      lit(
+        lampshade,
+        3,
+        rect(700, 412, 220, 20, '#2f2a48', 'rx="4"'),
+        rect(
+          784,
+          344,
+          126,
+          70,
+          linear(0, 344, 0, 414, [0, '#ff8a6a'], [0.4, red], [1, '#8a1a38']),
+          'rx="20"',
+        ),
+        shape(soft('836,346! 832,304! 822,292! 864,292! 854,304! 852,346!'), '#2f2a48'),
+        shape(soft('796,346 800,322 816,322 820,346'), '#ffd04a'),
+        rect(700, 330, 84, 84, red, 'rx="5"'),
+        shape('M904 432L944 460H890Z', '#ffd04a'),
+      ) +
+      [806, 838, 870].map(x => rect(x, 344, 4, 70, '#ffd04a')).join('') +
+      rect(712, 342, 60, 34, '#4a1a3a', 'rx="4"') +
+      oval(912, 378, 9, 12, '#fffbd8') +
+      wheel(730, 21) +
+      wheel(790, 21) +
+      wheel(846, 15) +
+      wheel(888, 15) +
+      line('M728 442H792', '#c8d0e0', 7)
+  const penguin =
+    lit(
+      lampshade,
+      2.6,
+      shape(soft('-30,4! -38,-50 -32,-104 -14,-126 14,-126 32,-104 38,-50 30,4!'), '#23203c'),
+      shape(soft('-12,2! -18,-44 -4,-84 18,-92 30,-60 28,2!'), '#fffaf0'),
+      limb('-24,-84 -50,-58 -56,-34', [19, 16, 8], '#23203c'),
+      limb('24,-84 50,-88 64,-104', [18, 15, 9], '#2f2b4c'),
+      shape(soft('24,-120! 58,-110 24,-102!'), '#f0a03a'),
+      // A red rubber glove for a comb: nobody will take him for a penguin.
+      shape(soft('-27,-112! -30,-130 -24,-142! 0,-146 22,-142! 28,-128 27,-112! 0,-120'), '#f0384a'),
+      ...[-22, -9, 5, 18].map((x, i) =>
+        limb(`${x},-136 ${x - 2 + i},${-166 - (i % 3) * 6}`, [13, 11], '#f0384a'),
+      ),
+    ) +
+    oval(14, -108, 3.6, 4.4, '#ffffff') +
+    oval(15, -108, 2.2, 3, '#14122a')
+  const diamond = (x: number, y: number, s: number) =>
+    glow(x, y, s * 4, '#c8f4ff', 1) +
     shape(
-      'M0 0V-130Q0-250 126-250T252-130V0Z',
-      linear(0, 0, 252, 0, [0, '#ffffff', 0.5], [0.3, '#c8f0f0', 0.14], [1, '#ffffff', 0.4]),
-    ),
-    line('M0 0V-130Q0-250 126-250T252-130V0Z', '#fff8e8', 5),
-    line('M28-30V-130Q32-210 90-222', '#ffffff', 9, 'opacity=".7"'),
-    oval(126, -260, 13, 13, '#ffd070'),
-  )
+      `M${x - s} ${y - s * 0.3}L${x - s * 0.55} ${y - s * 0.8}H${x + s * 0.55}L${x + s} ${y - s * 0.3}L${x} ${y + s}Z`,
+      '#a8ecff',
+    ) +
+    shape(
+      `M${x - s * 0.3} ${y - s * 0.3}L${x} ${y - s * 0.8}L${x + s * 0.3} ${y - s * 0.3}L${x} ${y + s}Z`,
+      '#ffffff',
+    ) +
+    line(`M${x - s} ${y - s * 0.3}H${x + s}`, '#5ab0e0', 1.6) +
+    spark(x + s * 0.5, y - s * 0.7, s * 0.9)
+
+  // ---- the beagle: crouched on a flat wagon, a rail in each paw, the box of rails beside him ----
+  const coat = '#f0d4a0',
+    ear = '#6a3a30',
+    dog =
+      lit(
+        lampshade,
+        3,
+        limb('-84,-40 -108,-70 -104,-104', [15, 11, 5], coat),
+        shape(soft('-96,2! -100,-40 -70,-74 -20,-86 34,-84 56,-60 50,-30 10,-16 -30,-10 -40,4!'), coat),
+        limb('-66,-34 -28,-40 -26,-10', [54, 40, 26], coat),
+        shape(soft('-46,4! -44,-14 -10,-16 6,-4 4,6!'), light(coat, 0.4)),
+        limb('36,-70 78,-44 112,-14', [34, 28, 22], dark(coat, 0.12)),
+      ) +
+      lit(
+        lampshade,
+        3,
+        shape(soft('20,-118 4,-92 -18,-62 -34,-54 -38,-76 -22,-110 4,-136'), ear),
+        shape(
+          soft('10,-78 2,-112 16,-142 46,-150 70,-138 82,-118 116,-112 126,-96 116,-82 70,-74 36,-66'),
+          coat,
+        ),
+        shape(soft('30,-128 22,-96 0,-68 -14,-62 -16,-84 2,-118 20,-142'), ear),
+      ) +
+      oval(122, -102, 13, 11, '#2a1a2c') +
+      oval(118, -106, 4, 3, '#fff', 'opacity=".8"') +
+      eye(62, -122, 12, 0.7, 0.7, '#2a1a2c', 0.4) +
+      eye(84, -120, 10.4, 0.7, 0.7, '#2a1a2c', 0.4) +
+      // Brows say everything.
+      line('M46-144L74-138M80-138L98-142', '#4a2a28', 6) +
+      lit(
+        lampshade,
+        3,
+        limb('28,-66 84,-26 132,10', [36, 29, 23], coat),
+        oval(136, 14, 14, 11, light(coat, 0.3)),
+      )
+  const loose = (x: number, y: number, t: number, len = 84) =>
+    group(
+      `translate(${x} ${y}) rotate(${t})`,
+      many(Math.floor(len / 21), i => rect(5 + i * 21, 2, 12, 9, '#7a4a30', 'rx="2"')),
+      rect(0, -5, len, 6, linear(0, -5, 0, 1, [0, '#ffffff'], [1, '#8a94b0'])),
+    )
+  const wagon =
+    lit(
+      lampshade,
+      3,
+      rect(72, 402, 264, 24, linear(0, 402, 0, 426, [0, '#5ab86a'], [1, '#1f6a58']), 'rx="5"'),
+    ) +
+    rect(72, 410, 264, 4, '#ffe08a') +
+    wheel(112, 18) +
+    wheel(162, 18) +
+    wheel(254, 18) +
+    wheel(302, 18) +
+    lit(lampshade, 2.4, shape('M84 404L74 348H148L142 404Z', '#c88a4a')) +
+    many(5, i =>
+      group(
+        `translate(${84 + i * 13} 352) rotate(${-78 + i * 9})`,
+        rect(0, -3, 44 + (i % 2) * 12, 5, '#e8eef8'),
+      ),
+    ) +
+    rect(80, 362, 62, 7, '#8a4a30')
   return (
-    rect(0, 0, W, H, '#b8604a') +
-    hall +
-    beam([690, 130], [420, 520], 130, 420, '#fff2c0', 0.4, 12) +
-    prints +
-    rope +
-    group('translate(60 0)', pedestal, cushion, bone, dome) +
-    scatter(4, 7, r => spark(320 + r() * 150, 240 + r() * 70, 4 + r() * 8, '#fffbe0')) +
-    vignette(0.35, '#3a1030')
+    room +
+    whoosh +
+    blur(6, rect(60, 476, 860, 14, '#2a0f2a', 'opacity=".5"')) +
+    rail(-20, 424) +
+    rail(648, 980) +
+    wagon +
+    group('translate(232 402) scale(1.26)', dog) +
+    // One rail touches down, the next two are in the air.
+    loose(404, 436, 14, 84) +
+    loose(500, 396, -24, 63) +
+    loose(560, 452, 32, 63) +
+    lit(lampshade, 2, oval(407, 428, 15, 12, light(coat, 0.3))) +
+    many(7, i =>
+      oval(
+        838 - i * 40,
+        262 - i * 20 - (i % 2) * 8,
+        14 + i * 6,
+        12 + i * 5,
+        '#ffffff',
+        `opacity="${0.85 - i * 0.11}"`,
+      ),
+    ) +
+    group('translate(740 336) scale(1.16)', penguin) +
+    engine +
+    diamond(816, 206, 19) +
+    // Things jump off the track: a cup, a cracker, a spanner.
+    group(
+      'translate(560 318) rotate(-24)',
+      lit(
+        lampshade,
+        2,
+        shape(soft('-20,-18! 20,-18! 16,16 -16,16'), '#ffffff'),
+        limb('18,-8 32,-4 16,8', [6, 5, 6], '#ffffff'),
+      ),
+      rect(-19, -6, 37, 5, '#4a90d8'),
+    ) +
+    scatter(6, 11, r => oval(560 + r() * 60, 270 + r() * 34, 4 + r() * 4, 3 + r() * 3, '#a8603a')) +
+    group(
+      'translate(474 300) rotate(18)',
+      lit(lampshade, 2, rect(-20, -15, 40, 30, '#f0c070', 'rx="5"')),
+      many(6, i => oval(-11 + (i % 3) * 11, -6 + Math.floor(i / 3) * 12, 1.8, 1.8, '#a8703a')),
+    ) +
+    scatter(9, 30, r =>
+      spark(90 + r() * 240, 448 + r() * 26, 3 + r() * 8, r() < 0.5 ? '#ffe06a' : '#ffffff'),
+    ) +
+    vignette(0.42, '#2a0f2c')
   )
 }

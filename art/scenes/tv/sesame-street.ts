@@ -1,8 +1,9 @@
-import { limb, shag } from '../folk.ts'
-import { type Glow, haze, round } from '../form.ts'
+import { type Lamp, lit } from '../actors.ts'
+import { hairs, shag } from '../folk.ts'
 import {
   blur,
   clip,
+  dark,
   dice,
   glow,
   group,
@@ -11,251 +12,268 @@ import {
   linear,
   many,
   oval,
-  type Pt,
   points,
+  radial,
   rect,
   ribbon,
   shape,
+  sky,
   soft,
   vignette,
 } from '../kit.ts'
-import { furry, rough } from '../surface.ts'
-import { eye, scatter } from '../toon.ts'
+import { camera, joints, tile } from '../room.ts'
 
-const sun: Glow = { from: 230, sun: '#fff2b0', shade: '#24104a', lit: 0.7, dim: 0.75 },
-  blue = '#2a78e0',
-  [cx, cy, R] = [436, 330, 158]
-
-/** What is left of a round biscuit: a thick C, its inner edge made of bites. */
-function bitten(): string {
-  const at = (deg: number, r: number): Pt => [
-      cx + Math.cos((deg * Math.PI) / 180) * r,
-      cy + Math.sin((deg * Math.PI) / 180) * r,
-    ],
-    say = (p: Pt) => `${p[0].toFixed(1)} ${p[1].toFixed(1)}`
-  return (
-    `M${say(at(40, R))}A${R} ${R} 0 1 1 ${say(at(-40, R))}` +
-    many(8, i => {
-      const p = at(-44 - i * 38.8, i === 0 || i === 7 ? 76 : 68)
-      return `A${i ? 25 : 46} ${i ? 25 : 46} 0 0 ${i ? 1 : 0} ${say(p)}`
-    }) +
-    `A46 46 0 0 0 ${say(at(40, R))}Z`
-  )
-}
-
-/** The stoop of a brownstone with its green door and a street lamp. */
-function street(): string {
-  return (
-    rough(
-      { grain: [60, 24], height: 0.25, seed: 4 },
-      rect(0, 0, 960, 540, linear(0, 0, 960, 0, [0, '#e08a58'], [1, '#a8504a'])),
-    ) +
-    many(16, j =>
-      line(
-        `M0 ${j * 30}H960${many(13, i => `M${i * 80 + (j % 2) * 40} ${j * 30}v30`)}`,
-        '#8a3c3c',
-        2,
-        'opacity=".4"',
-      ),
-    ) +
-    // Door with its number.
-    round(sun, 6, shape('M622 540V96Q622-30 754-30T886 96V540Z', '#f0d8b0')) +
-    shape('M650 540V104Q650 4 754 4T858 104V540Z', '#1c5a40') +
-    round(sun, 4, shape('M664 98Q670 18 754 18T844 98Z', '#ffe08a')) +
-    line('M754 18V98M700 98L690 40M808 98L818 40', '#1c5a40', 4) +
-    round(sun, 4, rect(706, 108, 96, 44, '#2c8a5a', 'rx="6"')) +
-    line('M722 122l8-5v26M740 121q14-8 14 4q0 6-14 17h16M766 119h16l-9 9q12 0 10 9q-4 8-17 4', '#ffe9a0', 5) +
-    many(2, i => round(sun, 4, rect(668 + i * 92, 164, 78, 180, '#2a7850', 'rx="5"'))) +
-    // Steps.
-    many(4, i =>
-      round(
-        sun,
-        3,
-        rect(580 - i * 26, 372 + i * 42, 400 + i * 40, 46, ['#c8a088', '#d4ac90', '#e0b898', '#ecc4a0'][i]!),
-      ),
-    )
-  )
-}
-
-/** On a sunny doorstep a shaggy blue fellow with rolling eyes bites a huge biscuit into the letter C; beside him orange legs with pink rings under yellow feathers, and grumpy eyes under the lid of a dustbin. */
-export default function cIsForBiscuit(): string {
-  const r = dice(123)
-  // ---- the tall one, up to his feathers ----
-  const leg = (x: number) =>
-    round(sun, 7, shape(ribbon(points(`${x},100 ${x - 2},300 ${x},486`), [40, 36, 36], 12), '#ff9a3a')) +
-    many(8, i =>
-      line(`M${x - 18} ${168 + i * 40}Q${x} ${180 + i * 40} ${x + 18} ${168 + i * 40}`, '#ff6a9a', 8),
-    ) +
-    round(
-      sun,
-      6,
-      shape(
-        soft(
-          `${x - 14},470! ${x + 16},470! ${x + 44},500 ${x + 52},522 ${x + 20},518 ${x + 4},530 ${x - 14},518 ${x - 44},524 ${x - 36},498`,
+/** Evening on a city street, seen from behind: on the steps a huge yellow bird reads to a shaggy blue fellow who sits in a rain of biscuit crumbs; grumpy eyes look out from under the lid of a dustbin. */
+export default function friendsOnTheSteps(): string {
+  const r = dice(1969),
+    lamp: Lamp = { from: [-0.4, -0.92], rim: '#fff0b0', shade: '#3a1a5a', depth: 0.45 },
+    cam = camera({ eye: [0, 1.75, 0], tilt: 3, shades: { left: -0.22, right: -0.22, front: 0.05 } })
+  // Houses across the street: bay windows, stoops with rails, cornices.
+  const house = (x: number, w: number, h: number, c: string) =>
+    cam.box([x, 0, 27], [w, h, 4], c, {
+      front: on =>
+        line(on(joints(0, 0.4, w, h - 0.5, 0.6, 0.3, 0.5)), dark(c, 0.25), 1, 'opacity=".4"') +
+        shape(on(tile(-0.1, 0, w + 0.2, 0.45)), light(c, 0.45)) +
+        many(3, j =>
+          many(2, i => {
+            const [a, b] = [0.5 + i * (w - 2), 0.9 + j * 2.3],
+              glows = r() < 0.4
+            return (
+              shape(on(tile(a - 0.12, b - 0.14, 1.24, 1.7)), light(c, 0.5)) +
+              shape(on(tile(a, b, 1, 1.45)), glows ? '#ffe08a' : '#6a7ab8') +
+              line(on(`M${a} ${b + 0.7}h1`), light(c, 0.5), 3) +
+              (r() < 0.4
+                ? many(4, k =>
+                    oval(
+                      ...(cam.at(x - w / 2 + a + 0.15 + k * 0.25, h - b - 1.4, 25) as [number, number]),
+                      5,
+                      5,
+                      ['#ff5a7a', '#ffd23a'][k % 2]!,
+                    ),
+                  )
+                : '')
+            )
+          }),
         ),
-        '#ff9a3a',
-      ),
-    )
-  const feathers = many(46, i => {
-    const row = Math.floor(i / 10),
-      x = 4 + (i % 10) * 24 + (row % 2) * 12,
-      y = 176 - row * 42 - Math.abs((i % 10) - 4.6) * 5
-    return group(
-      `translate(${x} ${y}) rotate(${((i % 10) - 4.5) * -3 + r() * 8 - 4})`,
-      round(
-        sun,
-        4,
-        shape(soft('0,-70! 17,-30 14,6 0,26! -14,6 -17,-30'), ['#ffd42a', '#ffc81c', '#ffe050'][i % 3]!),
-      ),
-      line('M0-50V14', '#e09a14', 2, 'opacity=".6"'),
-    )
-  })
-
-  // ---- the bin ----
-  const tin = soft('706,372! 892,372! 880,560! 718,560!')
-  const bin =
-    blur(9, oval(800, 532, 150, 18, '#3a1430', 'opacity=".6"')) +
-    oval(799, 372, 94, 20, '#1c1830') +
-    furry(
-      { length: 12, seed: 5 },
-      round(
-        sun,
-        12,
-        shape(shag('722,384 728,330 760,296 800,288 840,296 872,330 878,384 800,400', 9, 50), '#5aa83a'),
-      ),
-    ) +
-    eye(772, 336, 21, -0.8, 0.2, '#1c1424', 0.4) +
-    eye(822, 336, 21, -0.8, 0.2, '#1c1424', 0.4) +
-    shape('M744 308L796 322L852 306L850 324L797 338L748 326Z', '#6a4424') +
-    round(sun, 12, shape(tin, linear(706, 0, 892, 0, [0, '#d8e0ea'], [0.5, '#98a4b8'], [1, '#5a6280']))) +
-    many(8, i =>
-      line(`M${722 + i * 22} 392L${732 + i * 19.4} 550`, i % 2 ? '#f4f8ff' : '#5a6280', 5, 'opacity=".6"'),
-    ) +
-    line('M706 374Q799 400 892 374', '#f0f4fa', 7) +
-    group(
-      'translate(806 282) rotate(9)',
-      round(sun, 9, shape(soft('-104,12! -90,-22 -40,-38 40,-38 90,-22 104,12! 0,26'), '#b8c4d4')),
-      line('M-22-36Q0-66 22-36', '#7a86a0', 9),
-      line('M-92-2Q0 10 92-2', '#f4f8ff', 4, 'opacity=".7"'),
-    )
-
-  // ---- the biscuit ----
-  const biscuit = bitten(),
-    chips = [
-      [322, 262],
-      [300, 330],
-      [322, 402],
-      [372, 452],
-      [440, 464],
-      [504, 438],
-      [352, 222],
-      [410, 196],
-      [474, 202],
-      [522, 232],
-      [350, 316],
-      [388, 418],
-      [450, 236],
-    ] as [number, number][]
-  const cookie =
-    blur(8, group('translate(10 16)', shape(biscuit, '#0a1a50', 'opacity=".5"'))) +
-    group('translate(7 9)', shape(biscuit, '#9a5a28')) +
-    round(sun, 13, rough({ grain: 34, height: 0.45, seed: 6 }, shape(biscuit, '#e0a050'))) +
-    clip(
-      biscuit,
-      chips
-        .map(([x, y], i) =>
-          group(
-            `translate(${x} ${y}) rotate(${i * 50})`,
-            round(sun, 5, shape(soft('-17,2 -8,-13 9,-12 18,0 8,13 -9,12'), '#4a2418')),
-            oval(-5, -5, 4, 2.4, '#c88a64', 'opacity=".8"'),
+    })
+  const bulk = (d: string, c: string, shade: string) =>
+    shape(d, radial(-20, -60, 300, [0, light(c, 0.35)], [0.5, c], [1, shade]))
+  // The bird: a mountain of feathers, a long neck, an orange beak seen from the side as he turns to his friend.
+  const feathers = (seed: number, count: number, [x, y, w, h]: number[], c: string, len: number) => {
+    const q = dice(seed),
+      list = Array.from({ length: count }, () => [x! + q() * w!, y! + q() * h!] as [number, number]).sort(
+        (a, b) => b[1] - a[1],
+      )
+    return list
+      .map(([px, py]) => {
+        const tone = [light(c, 0.4), c, dark(c, 0.14), light(c, 0.2)][Math.floor(q() * 4)]!
+        return group(
+          `translate(${px.toFixed()} ${py.toFixed()}) rotate(${((px - x! - w! / 2) * -0.09 + q() * 16 - 8).toFixed()})`,
+          shape(
+            `M${-len * 0.24} 0Q${-len * 0.3} ${len * 0.7} 0 ${len}Q${len * 0.3} ${len * 0.7} ${len * 0.24} 0Z`,
+            tone,
           ),
         )
-        .join(''),
-    )
-  const crumbs = scatter(34, 44, q => {
-    const a = q() * 6.3,
-      d = 60 + q() * 220,
-      s = 3 + q() ** 3 * 12
-    return group(
-      `translate(${(cx + 70 + Math.cos(a) * d).toFixed()} ${(cy + 20 + Math.sin(a) * d * 0.7).toFixed()}) rotate(${(q() * 180).toFixed()})`,
+      })
+      .join('')
+  }
+  const yellow = '#ffcf24',
+    body = shag(
+      '0,-250 52,-244 92,-200 118,-120 132,-30 124,60 60,84 -60,84 -124,60 -132,-30 -118,-120 -92,-200 -52,-244',
+      13,
+      110,
+    ),
+    neck = shag('-34,-236 -44,-300 -50,-352 -24,-386 14,-390 44,-366 48,-320 40,-270 40,-230', 10, 70)
+  const bird =
+    lit(lamp, 2.4, bulk(body, yellow, '#d88a10')) +
+    clip(body, feathers(4, 210, [-130, -250, 260, 320], yellow, 34)) +
+    // He turns his head to his friend: the tip of a beak shows.
+    lit(
+      lamp,
+      2,
       shape(
-        soft(`${-s},0 ${-s * 0.3},${-s * 0.8} ${s},${-s * 0.3} ${s * 0.6},${s * 0.7} ${-s * 0.4},${s * 0.6}`),
-        q() < 0.3 ? '#6a3a20' : '#e8ac5c',
+        soft('36,-344! 60,-350 82,-336 88,-324! 60,-318 40,-318!'),
+        linear(0, -350, 0, -318, [0, '#ffc06a'], [1, '#e87a24']),
       ),
-    )
-  })
-
-  // ---- the hungry one ----
-  const paw = (at: string[], w: number) =>
-    blur(
-      7,
-      group('translate(8 12)', ...at.map(a => limb(a, [w, w], '#0a1a50'))).replace('<g ', '<g opacity=".5" '),
     ) +
-    furry(
-      { length: 7, seed: 8, height: 0.7 },
-      ...at.map(a => round(sun, 8, limb(a, [w, w * 1.04, w * 0.9], light(blue, 0.14)))),
+    lit(lamp, 2, bulk(neck, yellow, '#e09a14')) +
+    clip(neck, feathers(7, 150, [-54, -392, 108, 170], yellow, 24)) +
+    many(5, i =>
+      line(`M${-12 + i * 6} -384q${-8 + i * 4} -26 ${-16 + i * 10} -40`, i % 2 ? '#ffe67a' : '#f0b41c', 6),
     )
-  const body =
-    furry(
-      { length: 20, seed: 2, height: 0.8 },
-      round(
-        sun,
-        34,
+  const wing =
+    lit(
+      lamp,
+      2,
+      bulk(shag('70,-190 118,-170 160,-110 186,-52 170,-30 140,-44 100,-90', 11, 60), yellow, '#d88a10'),
+    ) +
+    clip(
+      soft('70,-190 118,-170 160,-110 186,-52 170,-30 140,-44 100,-90'),
+      feathers(9, 50, [70, -190, 120, 150], yellow, 26),
+    )
+  const blue = '#2f7af0',
+    fur = shag(
+      '0,-196 40,-192 74,-160 88,-110 112,-60 118,20 90,70 -90,70 -118,20 -112,-60 -88,-110 -74,-160 -40,-192',
+      12,
+      130,
+    )
+  const biscuit = (x: number, y: number, s: number, bite = true) =>
+    group(
+      `translate(${x} ${y}) rotate(${x % 90})`,
+      lit(
+        lamp,
+        1.2,
         shape(
-          shag(
-            '180,560 196,440 176,330 206,200 280,118 380,84 490,84 590,120 650,210 668,330 640,440 664,560',
-            16,
-            110,
+          bite
+            ? `M${-s} 0A${s} ${s} 0 1 1 ${s * 0.5} ${s * 0.86}Q${s * 0.1} ${s * 0.9} ${s * 0.1} ${s * 0.5}Q${-s * 0.4} ${s * 0.6} ${-s * 0.4} ${s * 0.2}Q${-s * 0.8} ${s * 0.3} ${-s} 0Z`
+            : `M${-s} 0A${s} ${s} 0 1 1 ${s} 0A${s} ${s} 0 1 1 ${-s} 0Z`,
+          '#d8964a',
+        ),
+      ),
+      oval(-s * 0.2, -s * 0.4, s * 0.17, s * 0.17, '#5a2c20'),
+      oval(s * 0.4, -s * 0.1, s * 0.17, s * 0.17, '#5a2c20'),
+      oval(s * 0.1, -s * 0.7, s * 0.14, s * 0.14, '#5a2c20'),
+    )
+  const monster =
+    lit(lamp, 2.2, bulk(fur, blue, '#1a3aa0')) +
+    clip(fur, hairs(5, 420, [-120, -196, 240, 270], blue, 22, 3)) +
+    // Both arms are busy: biscuits fly over his shoulders.
+    many(2, i =>
+      group(
+        `scale(${i ? -1 : 1} 1)`,
+        lit(
+          lamp,
+          2,
+          bulk(
+            shag('78,-110 108,-132 132,-186 150,-208 166,-190 158,-140 128,-84 96,-64', 10, 60),
+            blue,
+            '#1a3aa0',
           ),
-          blue,
+        ),
+        clip(
+          soft('78,-110 108,-132 132,-186 150,-208 166,-190 158,-140 128,-84 96,-64'),
+          hairs(i + 20, 70, [80, -206, 84, 130], blue, 18, 3),
         ),
       ),
     ) +
-    // His mouth, as wide as the biscuit.
-    shape(soft('300,300 400,250 540,252 610,300 590,400 500,452 380,440 320,380'), '#1a0c24') +
-    many(2, i => {
-      const x = i ? 486 : 386,
-        y = i ? 88 : 100
-      return (
-        round({ ...sun, dim: 0.5 }, 12, oval(x, y, 53, 55, '#ffffff')) +
-        oval(x + (i ? 16 : -13), y + (i ? -20 : 22), 19, 20, '#120c1c') +
-        oval(x + (i ? 10 : -19), y + (i ? -27 : 15), 5, 5, '#ffffff')
-      )
-    })
+    biscuit(-154, -204, 30) +
+    biscuit(158, -208, 27, false)
+  const green = '#5a9a34'
+  const bin =
+    blur(8, oval(0, 4, 92, 12, '#2a1440', 'opacity=".6"')) +
+    // It is dark in there, but for two eyes; green fingers hold the rim.
+    shape('M-74-150L-66-212L70-238L74-150Z', '#14201c') +
+    many(
+      2,
+      i =>
+        oval(i ? 24 : -22, -176, 16, 15, '#fff6c0') +
+        oval(i ? 16 : -30, -173, 6, 7, '#14201c') +
+        shape(i ? 'M4-178L42-192V-200H4Z' : 'M-2-178L-40-188V-200H-2Z', '#14201c'),
+    ) +
+    lit(
+      lamp,
+      2,
+      shape(
+        'M-76-150H76L64 0H-64Z',
+        linear(-76, 0, 76, 0, [0, '#c8d0e0'], [0.3, '#f0f4fa'], [0.6, '#9aa4bc'], [1, '#6a7290']),
+      ),
+    ) +
+    many(7, i => line(`M${-58 + i * 19} -140L${-50 + i * 16.6} -8`, '#7a84a0', 3.4)) +
+    line('M-70-70H70', '#e8eef8', 7) +
+    line('M-78-150H78', '#e8eef8', 8) +
+    many(4, i =>
+      lit(
+        lamp,
+        1.4,
+        bulk(
+          shag(
+            `${-62 + i * 14},-164 ${-50 + i * 14},-164 ${-49 + i * 14},-136 ${-56 + i * 14},-128 ${-63 + i * 14},-136`,
+            4,
+            24,
+          ),
+          green,
+          '#2a5a24',
+        ),
+      ),
+    ) +
+    group(
+      'translate(0 -226) rotate(-11)',
+      lit(
+        lamp,
+        2,
+        shape(
+          soft('-88,8! -60,-14 0,-24 60,-14 88,8!'),
+          linear(0, -24, 0, 8, [0, '#f0f4fa'], [1, '#8a94ae']),
+        ),
+        rect(-90, 4, 180, 8, '#c8d0e0'),
+      ),
+      line('M-14-24Q0-42 14-24', '#7a84a0', 6),
+    )
   return (
-    street() +
-    haze(200, 30, 500, 320, '#fff0b0', 0.4) +
-    rect(0, 506, 960, 40, linear(0, 506, 0, 540, [0, '#c8a0a0'], [1, '#7a5068'])) +
-    leg(74) +
-    leg(160) +
-    feathers +
-    bin +
-    body +
-    cookie +
-    furry(
-      { length: 14, seed: 6, height: 0.7 },
-      round(sun, 16, limb('170,540 176,440 214,362', [90, 92, 104], light(blue, 0.08))),
+    sky([0, '#5a8ae8'], [0.3, '#ffc8b0'], [0.5, '#fff0b8']) +
+    glow(250, 160, 330, '#fff6c8', 0.9) +
+    [
+      [-19.4, 6.2, 9.4, '#c8705a'],
+      [-13, 6.2, 10.4, '#a8587a'],
+      [6.4, 6.2, 9.6, '#4a8aa8'],
+      [12.8, 6.2, 10.8, '#d88a4a'],
+      [-6.6, 6.2, 8.4, '#d86a5a'],
+      [19.4, 6.2, 9, '#a8687a'],
+      [0, 6.3, 11.4, '#e08a5a'],
+    ]
+      .map(([x, w, h, c]) => house(x as number, w as number, h as number, c as string))
+      .join('') +
+    shape(
+      cam.floor(0, -30, 25)(tile(0, 0, 60, 24.5)),
+      linear(0, 330, 0, 540, [0, '#e0c0c8'], [1, '#a88ab0']),
     ) +
-    paw(
-      [
-        '226,306 268,290 318,300',
-        '220,344 268,328 326,336',
-        '224,382 270,366 322,372',
-        '236,416 280,402 316,406',
-      ],
-      37,
+    shape(
+      cam.floor(0.01, -30, 21)(tile(0, 0, 60, 14)),
+      linear(0, 340, 0, 500, [0, '#9a84b8'], [1, '#6a5a98']),
     ) +
-    paw(
-      [
-        '492,540 478,506 466,470',
-        '532,540 520,494 502,450',
-        '574,534 560,484 542,440',
-        '612,520 598,482 580,452',
-      ],
-      38,
+    many(9, i => shape(cam.floor(0.02, -14, 13)(tile(i * 3.1, 0, 1.6, 0.3)), '#fff0c8')) +
+    // A lamp post.
+    shape(ribbon(points('640,372 640,220 640,110'), [12, 8, 7], 6), '#2c5a5a') +
+    shape('M622 108L630 74H650L658 108Z', '#fff3b8') +
+    shape('M618 74H662L648 58H632Z', '#2c5a5a') +
+    glow(640, 92, 90, '#ffe9a0', 0.8) +
+    // Our steps: the broad brown stone they sit on.
+    shape('M-10 470H970V560H-10Z', linear(0, 470, 0, 540, [0, '#c88a6a'], [1, '#8a4a4a'])) +
+    shape('M-10 470H970V482H-10Z', '#f0c09a') +
+    shape(ribbon(points('36,480 36,400'), [16, 16], 4), '#24305a') +
+    oval(36, 392, 15, 15, '#3a4a8a') +
+    blur(10, oval(370, 478, 300, 14, '#3a1440', 'opacity=".6"')) +
+    group('translate(252 440) scale(.95)', bird) +
+    // The picture book in his wing.
+    group(
+      'translate(424 368) rotate(-10)',
+      lit(
+        lamp,
+        1.6,
+        shape('M-6-46L56-54V24L-4 34L-62 22V-56Z', '#e83a4a'),
+        shape('M-4-42L50-50V18L-4 28L-56 17V-51Z', '#fffbee'),
+      ),
+      line('M-4-42V28', '#c8b8a8', 2),
+      oval(22, -18, 14, 14, '#ffd23a'),
+      shape('M-44-34H-18V-10H-44Z', '#4ab0e0'),
+      line('M-44 0L-16 5M-44 8L-16 13M10 12L40 7', '#a89ab0', 3),
     ) +
-    crumbs +
-    glow(60, 10, 300, '#fff6c8', 0.45) +
-    vignette(0.3, '#24103a')
+    group('translate(252 440) scale(.95)', wing) +
+    group('translate(604 436) scale(.9)', monster) +
+    biscuit(474, 196, 17) +
+    biscuit(706, 214, 18, false) +
+    biscuit(740, 292, 13) +
+    biscuit(530, 148, 12) +
+    many(70, () =>
+      oval(
+        590 + (r() + r() - 1) * 190,
+        170 + r() * 290,
+        1.5 + r() * 3,
+        1.5 + r() * 3,
+        r() < 0.3 ? '#7a4424' : '#e0a25a',
+      ),
+    ) +
+    group('translate(826 506) scale(1.04)', bin) +
+    vignette(0.3, '#3a1450')
   )
 }

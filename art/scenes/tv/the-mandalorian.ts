@@ -1,252 +1,180 @@
-import { attire, pinch } from '../bodies.ts'
+import { type Lamp, lit } from '../actors.ts'
 import { limb } from '../folk.ts'
-import { type Glow, haze, relief, round } from '../form.ts'
 import {
   blur,
-  clip,
   dark,
   dice,
+  fog,
   glow,
   group,
-  light,
+  H,
   line,
   linear,
   many,
   oval,
-  poly,
   radial,
   rect,
+  ridge,
   shape,
+  sky,
   soft,
+  stars,
   vignette,
+  W,
 } from '../kit.ts'
-import { both } from '../props.ts'
-import { spark } from '../toon.ts'
+import { patchy } from '../surface.ts'
+import { scatter } from '../toon.ts'
 
-const jump: Glow = { from: 285, sun: '#d8f4ff', shade: '#0a1440', lit: 0.85, dim: 0.85 },
-  cabin: Glow = { from: 215, sun: '#ffe0a0', shade: '#141440', lit: 0.7, dim: 0.8 },
-  green = '#8fc06a',
-  steel = '#8c9cb4'
+const back: Lamp = { from: [0.2, -0.98], rim: '#ffe2a0', shade: '#120c24', edge: 1, depth: 0.3 }
 
-/** The little one from behind: long ears, a few white hairs, the collar of a coat too big for him; 0, 0 is the middle of his head. */
-function foundling(): string {
-  const ear = (s: number) =>
-    group(
-      `scale(${s} 1)`,
-      round(cabin, 9, shape(soft('58,-34! 110,-56 170,-62 232,-44! 206,-10 160,20 104,34 62,26!'), green)),
-      shape(soft('84,-26 130,-44 180,-48 212,-40 180,-20 130,0 92,4'), '#d88a84', 'opacity=".4"'),
-      line('M70-2Q140 6 214-38', dark(green, 0.35), 3, 'opacity=".55"'),
-    )
-  const wool = '#d8bc94'
-  return (
-    round(cabin, 20, shape(both('0,66 60,66 116,92 150,150 164,240 0,240'), wool)) +
-    line('M-60 110Q-76 170-70 240M60 110Q76 170 70 240M0 96V240', dark(wool, 0.35), 4, 'opacity=".5"') +
-    ear(1) +
-    ear(-1) +
-    round(cabin, 18, shape(both('0,-84 50,-76 80,-44 84,-2 70,44 36,72 0,78'), green)) +
-    // Wrinkles and down.
-    line('M-46 30Q0 42 46 30M-38 46Q0 58 38 46', dark(green, 0.4), 3, 'opacity=".5"') +
-    many(17, i =>
-      line(
-        `M${-48 + i * 6} ${-70 - Math.sin((i / 16) * 3.14) * 10}q${(i - 8) * 1.6} -12 ${(i - 8) * 2.6} -20`,
-        '#f4f8ec',
-        1.6,
-        'opacity=".7"',
-      ),
-    ) +
-    // Thick rolled collar.
-    round(
-      cabin,
-      13,
-      shape(soft('-98,84! -60,62 0,76 60,62 98,84! 92,124 0,142 -92,124'), light(wool, 0.25)),
-    ) +
-    many(13, i =>
-      line(
-        `M${-84 + i * 14} ${86 + Math.sin((i / 12) * 3.14) * 10}l${(i - 6) * 0.8} 32`,
-        dark(wool, 0.25),
-        2.4,
-        'opacity=".4"',
-      ),
-    )
-  )
-}
-
-/** A helmet of bare steel with a slit like a T; what it looks at is mirrored in it. 0, 0 lies between where eyes would be. */
-function helmet(): string {
-  const shell = both('0,-150 58,-144 100,-112 120,-58 124,10 118,84 100,132! 62,146 0,150'),
-    slit = both('0,-38 56,-36 100,-26! 98,12! 60,20 26,26! 21,128! 0,130')
-  return (
-    round(
-      jump,
-      20,
+/** Against an enormous setting sun a hunter in helmet and cloak stands on a dune with a long forked rifle and stretches one finger down to an egg-shaped cradle that floats beside him; two long ears and a tiny three-fingered hand reach up out of it. */
+export default function oneFinger(): string {
+  const r = dice(2019)
+  // ---- the hunter: a dark shape, steel only where the sun grazes it ----
+  const cloth = '#2a2030',
+    steel = '#6a6478'
+  const hunter = group(
+    'translate(392 462) scale(1.18)',
+    lit(
+      back,
+      2.2,
+      // Rifle across the back, forked at the muzzle.
+      line('M-62-62L46-318', '#1c1620', 8),
+      line('M40-304L36-336M48-300L60-330', '#1c1620', 5),
+      // Cloak in the wind.
       shape(
-        shell,
-        linear(
-          -120,
-          0,
-          120,
-          0,
-          [0, '#4a5878'],
-          [0.3, '#c8d4e4'],
-          [0.42, '#f8fcff'],
-          [0.6, steel],
-          [1, '#5a6a90'],
+        soft(
+          '-18,-236! 26,-236! 40,-200 32,-120 26,-10! 0,2 -30,-6 -64,6 -96,-8! -118,-18 -92,-70 -70,-140 -48,-204',
         ),
+        linear(-110, 0, 40, 0, [0, '#4a2c34'], [1, '#20161f']),
       ),
-    ) +
-    clip(
-      shell,
-      // Streaks of light run over the dome.
-      many(7, i =>
-        shape(
-          soft(
-            `${-90 + i * 28},-60! ${-70 + i * 23},-130 ${-50 + i * 18},-146! ${-62 + i * 22},-120 ${-80 + i * 29},-58!`,
-          ),
-          '#ffffff',
-          `opacity="${i % 2 ? 0.5 : 0.2}"`,
-        ),
+      limb('-12,-110 -16,-58 -18,-8', [30, 24, 20], cloth),
+      limb('14,-110 24,-60 28,-8', [30, 24, 20], cloth),
+      shape(soft('-34,2! -32,-14 -8,-14 -4,2!'), '#1a1218') +
+        shape(soft('16,2! 18,-14 42,-14 48,2!'), '#1a1218'),
+      shape(soft('-28,-104! -32,-160 -38,-214 -16,-234 24,-234 44,-212 34,-160 30,-104!'), cloth),
+    ),
+    lit(
+      { ...back, from: [0.7, -0.7] },
+      2.4,
+      shape(soft('-26,-216 0,-222 30,-216 34,-186 20,-166 -14,-166 -28,-186'), steel),
+      shape(soft('-16,-94 0,-96 4,-60 -8,-48 -22,-60'), steel) +
+        shape(soft('16,-94 30,-92 34,-58 24,-48 12,-60'), steel),
+      shape(soft('24,-232 48,-226 58,-200 40,-188 26,-200'), steel),
+      // The arm towards the cradle, one finger out.
+      limb('42,-206 84,-178 118,-136', [25, 20, 16], cloth),
+      shape(soft('86,-182 104,-168 120,-138 108,-128 90,-150 76,-168'), steel),
+      oval(122, -131, 10, 9, '#2a1c20'),
+      limb('124,-130 142,-116', [8, 6], '#2a1c20'),
+      // The helmet, turned towards the child: no face, a narrow slot.
+      shape(
+        soft('-26,-242! -30,-278 -16,-306 6,-312 28,-304 38,-278 36,-242! 20,-232 -10,-232'),
+        linear(-30, 0, 40, 0, [0, '#3a3444'], [0.6, '#6a6478'], [1, '#c8b8a8']),
       ),
-      shape(both('0,-70 70,-66 124,-44! 126,-34! 70,-52 0,-56'), '#3a486a', 'opacity=".7"'),
-      line('M-124-40Q0-76 124-40', '#f4faff', 3, 'opacity=".8"'),
-    ) +
-    relief(
-      { ...jump, lit: 0.6, dim: 0.8 },
-      14,
-      3,
-      many(2, i =>
-        group(
-          `scale(${i ? -1 : 1} 1)`,
-          shape(soft('34,44! 66,34 106,32! 104,84 84,124 34,132!'), '#ffffff', 'opacity=".55"'),
-        ),
-      ),
-    ) +
-    line(slit, '#eaf4ff', 7, 'opacity=".7"') +
-    shape(slit, linear(0, -38, 0, 130, [0, '#141a34'], [0.3, '#05060f'], [1, '#0c1024'])) +
-    clip(
-      slit,
-      // Ears, eyes and a ball in the dark glass.
-      group(
-        'translate(30 -6) scale(.34)',
-        shape(soft('-30,-16! -110,-50 -170,-40! -120,10 -40,18!'), '#5a8a5a') +
-          shape(soft('30,-16! 110,-50 170,-40! 120,10 40,18!'), '#5a8a5a'),
-        oval(0, 0, 54, 46, '#6a9c62'),
-        oval(-22, 2, 15, 17, '#0a0810') +
-          oval(22, 2, 15, 17, '#0a0810') +
-          oval(-27, -4, 5, 5, '#ffffff') +
-          oval(17, -4, 5, 5, '#ffffff'),
-      ),
-      shape('M-104-44L-60-44L-84 20H-104Z', '#a8c8f0', 'opacity=".3"'),
-    ) +
-    many(4, i =>
-      line(`M${(i % 2 ? 1 : -1) * 44} ${140 - Math.floor(i / 2) * 7}h${(i % 2 ? 1 : -1) * 26}`, '#2a3454', 3),
-    )
+    ),
+    shape('M2-280L38-276L37-266L24-264L22-236H14L14-264L2-268Z', '#0c0810'),
+    line('M-20-292Q2-302 30-292', '#2a2434', 3),
   )
-}
-
-/** In a cockpit at the speed of light a hunter in a steel helmet holds a little silver ball just out of reach; before him, seen from behind, a tiny green creature with very long ears stretches for it. */
-export default function theSilverKnob(): string {
-  const r = dice(50),
-    [vx, vy] = [384, 150]
-  // ---- stars drawn out to lines ----
-  const streaks = many(190, () => {
-    const a = r() * 6.283,
-      d = 40 + r() ** 0.7 * 420,
-      l = 40 + d * (0.3 + r() * 0.6),
-      w = (0.006 + r() * 0.012) * (1 + r() ** 6 * 3),
-      at = (t: number, dist: number): [number, number] => [
-        vx + Math.cos(a + t) * dist,
-        vy + Math.sin(a + t) * dist,
-      ]
-    return shape(
-      poly([at(0, d), at(w, d + l * 0.75), at(0, d + l), at(-w, d + l * 0.75)]),
-      ['#ffffff', '#a8e0ff', '#5aa8ff', '#d8f0ff'][Math.floor(r() * 4)]!,
-      `opacity="${(0.35 + r() * 0.6).toFixed(2)}"`,
-    )
-  })
-  const strut = (d: string, w: number) =>
-    round(jump, 5, shape(d, '#2a3048')) + line(d, '#8ac8ff', w, 'opacity=".35"')
-  const panel = (x: number, y: number, n: number, seed: number) =>
-    many(n, i => {
-      const c = ['#ffb43a', '#ff5a3a', '#5affb0', '#ffe9a0'][(i * 3 + seed) % 4]!
-      return rect(x + (i % 5) * 23, y + Math.floor(i / 5) * 19, 14, 8, c, 'rx="2"')
-    })
-  const ball =
-    round(jump, 9, oval(0, 0, 33, 33, '#c8d4e4')) +
-    clip(
-      'M-33 0a33 33 0 1 0 66 0a33 33 0 1 0-66 0Z',
-      shape(soft('-40,6! 0,-4 40,6! 40,18 0,12 -40,18!'), '#2c3c64', 'opacity=".75"'),
-      shape(soft('-26,-12 -10,-28 14,-26 2,-14 -16,-2'), '#ffffff'),
-    )
-  return (
-    rect(
-      0,
-      0,
-      960,
-      540,
-      radial(vx, vy, 620, [0, '#f0fcff'], [0.12, '#8ad0ff'], [0.4, '#2a6ae0'], [1, '#0c1a5c']),
-    ) +
-    streaks +
-    glow(vx, vy, 240, '#ffffff', 0.9) +
-    // ---- canopy ----
-    strut('M-20-20H20L300 300L280 330L-20 70Z', 3) +
-    strut('M700-20H748L540 320H514Z', 3) +
-    strut('M980 130V176L600 330L594 310Z', 3) +
-    round(
-      jump,
-      12,
-      shape(soft('-20,330! 160,300 300,306 600,306 800,330 980,300! 980,560! -20,560!'), '#1c2038'),
-    ) +
-    panel(24, 372, 20, 1) +
-    panel(850, 360, 12, 2) +
-    oval(60, 490, 34, 34, '#0c1024') +
-    `<circle cx="60" cy="490" r="30" fill="none" stroke="#5affb0" stroke-width="3"/>` +
-    line('M60 490L80 470M36 490h48M60 466v48', '#5affb0', 2.4, 'opacity=".8"') +
-    haze(60, 430, 200, 150, '#ffb050', 0.25) +
-    // ---- the hunter ----
-    round(
-      jump,
-      18,
-      shape(soft('110,560! 120,430 190,360 290,326 470,326 570,366 620,440 640,560!'), '#5a4438'),
-    ) +
-    round(jump, 12, shape(soft('196,560! 210,400 290,352 384,372 478,352 556,400 572,560!'), steel)) +
-    line('M384 380V560M220 460Q384 500 550 460', '#3a4868', 5, 'opacity=".7"') +
-    round(jump, 12, shape(soft('96,480! 110,390 180,356 236,380 240,470! 170,500'), light(steel, 0.1))) +
-    round(jump, 10, shape(soft('270,340! 384,300 498,340! 520,372 384,396 248,372'), '#6a4c3c')) +
-    line('M276 356Q384 384 492 356M270 370Q384 398 498 370', '#3a2430', 4, 'opacity=".5"') +
-    group('translate(384 190) rotate(4) scale(1.06)', helmet()) +
-    // ---- glove and ball ----
-    attire(
-      jump,
-      '#4a3a3c',
-      'M560 420L561 421L560 422Z',
-      [['530,600 548,500 556,420 566,350', [96, 92, 74, 56]]],
-      14,
-    ) +
-    round(jump, 7, limb('554,436 562,384', [84, 74], light(steel, 0.15))) +
-    group(
-      'translate(570 336) rotate(-62) scale(1.12)',
-      pinch(jump, '#b0683c', {
-        glove: true,
-        closed: true,
-        between: group('translate(126 2) rotate(62)', ball),
-      }),
-    ) +
-    spark(652, 176, 24) +
-    // ---- the little one ----
-    blur(14, oval(704, 470, 200, 70, '#0a0c24', 'opacity=".6"')) +
-    group(
-      'translate(704 392) rotate(-5) scale(.96)',
-      round(cabin, 9, limb('-40,110 -84,50 -82,-46', [58, 52, 46], '#d8bc94')),
-      round(cabin, 5, limb('-82,-44 -80,-80', [30, 29], green)),
-      round(
-        cabin,
-        4,
-        limb('-86,-84 -106,-116', [16, 12], green),
-        limb('-80,-84 -80,-128', [16, 12], green),
-        limb('-74,-84 -54,-114', [16, 12], green),
+  // ---- the cradle: an open egg; only ears, the top of a head and a hand are seen ----
+  const green = '#5a7a44'
+  const cradle = group(
+    'translate(664 330) scale(1.12)',
+    blur(10, oval(0, 118, 92, 9, '#1c0f24', 'opacity=".6"')),
+    lit(
+      { ...back, from: [0.5, -0.86] },
+      2.4,
+      shape(
+        soft('-80,6! -84,-34 -60,-80 -16,-100 30,-98 66,-74 84,-30 80,6!'),
+        linear(-80, 0, 80, 0, [0, '#3a3446'], [0.7, '#7a7084'], [1, '#d8c4a8']),
       ),
-      foundling(),
+    ),
+    shape(soft('-80,4! 80,4! 66,28 0,34 -66,28'), '#160e1c'),
+    shape(soft('-62,8! -64,-26 -44,-62 0,-78 44,-62 64,-26 62,8!'), '#160e1c'),
+    lit(
+      back,
+      2,
+      shape(soft('-20,-6 -52,-14 -92,-40 -118,-64! -116,-34 -84,-6 -46,8 -20,10'), green),
+      shape(soft('20,-8 54,-20 92,-50 116,-76! 116,-44 88,-10 50,6 20,10'), green),
+      shape(soft('-34,12! -36,-14 -22,-36 0,-42 22,-36 36,-14 34,12!'), green),
+      limb('-30,16 -50,-10 -56,-30', [15, 11, 8], '#6a5444'),
+      limb('-56,-32 -66,-46', [6, 5], green) +
+        limb('-56,-32 -56,-50', [6, 5], green) +
+        limb('-56,-32 -46,-46', [6, 5], green),
+    ),
+    line('M-30 0Q-60-12-100-48M30-2Q64-16 102-58', '#b87a74', 5, 'opacity=".6"'),
+    line('M-14-24Q0-29 14-24M-18-14Q0-20 18-14', dark(green, 0.4), 2.4),
+    lit(
+      { ...back, from: [0.5, -0.86] },
+      2.4,
+      shape(
+        soft('-88,6! -40,18 0,20 40,18 88,6! 84,40 56,74 10,88 -10,88 -56,74 -84,40'),
+        linear(-88, 0, 88, 0, [0, '#322c3c'], [0.6, '#6a6274'], [1, '#d8c4a8']),
+      ),
+    ),
+    line('M-80 30Q0 52 80 30', '#241e2c', 3),
+    rect(-12, 48, 24, 7, '#8af0ff', 'rx="3"'),
+    glow(0, 51, 40, '#6ae8ff', 0.6),
+    blur(5, shape('M-40 90H40L60 116H-60Z', '#8ae8ff', 'opacity=".28"')),
+  )
+  return (
+    sky([0, '#3a1c4a'], [0.25, '#8a3450'], [0.5, '#e87a4a'], [0.72, '#ffc06a']) +
+    stars(3, 80, 140) +
+    glow(540, 236, 560, '#ffb04a', 0.7) +
+    oval(540, 236, 196, 196, linear(0, 40, 0, 432, [0, '#fff6d0'], [0.6, '#ffd880'], [1, '#ff9a4a'])) +
+    // A second, smaller sun and thin bands of dust.
+    oval(836, 108, 30, 30, '#fff0c8') +
+    glow(836, 108, 90, '#ffe0a0', 0.7) +
+    many(9, i =>
+      oval(120 + i * 108, 96 + ((i * 61) % 190), 120 + (i % 3) * 50, 3 + (i % 3), '#ff9a6a', 'opacity=".42"'),
     ) +
-    vignette(0.42, '#060a24')
+    // Far away: a few round huts and a mast on the horizon.
+    `<g opacity=".7">${many(4, i => shape(soft(`${70 + i * 52},356! ${74 + i * 52},${336 - (i % 2) * 10} ${94 + i * 52},${326 - (i % 2) * 14} ${114 + i * 52},${336 - (i % 2) * 10} ${118 + i * 52},356!`), '#9a4a4c') + oval(94 + i * 52, 346, 4, 6, '#ffd890'))}${line('M206 352V286M198 300H214M200 312H212', '#9a4a4c', 3)}</g>` +
+    ridge(4, 372, 26, '#c8684a', '#a8503f') +
+    fog(370, 34, '#ffc080', 0.6) +
+    patchy(
+      { grain: [180, 26], cover: 0.5, edge: 3, seed: 8 },
+      rect(
+        0,
+        320,
+        W,
+        100,
+        linear(0, 320, 0, 420, [0, '#ffd8a0', 0], [0.5, '#ffd8a0', 0.6], [1, '#ffd8a0', 0]),
+      ),
+    ) +
+    // ---- the dune ----
+    shape(
+      soft('-20,440! 140,410 300,440 420,462 560,458 700,470 840,450 980,470! 980,560! -20,560!'),
+      linear(0, 410, 0, H, [0, '#a84f3c'], [0.4, '#6a2c3a'], [1, '#2a1228']),
+    ) +
+    line('M-20 440Q140 396 300 440T560 458T980 468', '#ffd08a', 3, 'opacity=".8"') +
+    many(22, i =>
+      line(
+        `M${-30 + ((i * 127) % 980)} ${472 + ((i * 29) % 64)}q40 -9 90 -2t80 -3`,
+        r() < 0.5 ? '#d8784a' : '#3a1628',
+        2,
+        'opacity=".45"',
+      ),
+    ) +
+    // Their shadows come towards us; footprints lead to the place.
+    blur(
+      5,
+      shape('M352 464H440L380 560H220Z', '#1a0a1c', 'opacity=".6"'),
+      oval(690, 510, 90, 13, '#1a0a1c', 'opacity=".45"'),
+    ) +
+    many(8, i => oval(90 + i * 36, 530 - i * 8 + (i % 2) * 9, 10, 4, '#3a1628', 'opacity=".7"')) +
+    hunter +
+    cradle +
+    scatter(9, 70, q =>
+      oval(
+        q() * W,
+        250 + q() * 280,
+        1 + q() * 2.4,
+        0.8 + q() * 1.6,
+        '#ffe0a8',
+        `opacity="${(0.3 + q() * 0.6).toFixed(2)}"`,
+      ),
+    ) +
+    rect(0, 0, W, H, radial(540, 236, 620, [0, '#ffd890', 0.16], [1, '#ffd890', 0])) +
+    vignette(0.5, '#180818')
   )
 }
