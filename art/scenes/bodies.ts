@@ -307,3 +307,9 @@ export const freeHand = (
       .join('')
   )
 }
+
+/** A closed hand seen from outside, 54 high around 0, 0; its wrist lies below. `thing`, an upright handle or bone, runs through it. */
+export const fist = (glow: Glow, skin: string, thing = '') =>
+  thing +
+  round(glow, 7, shape(soft('-24,-18 -14,-27 4,-28 20,-22 25,-2 20,18 4,26 -18,22 -27,4'), skin)) +
+  line('M-22-13Q-4-18 20-13M-24 0Q-4-5 23 0M-21 12Q-4 9 21 12', dark(skin, 0.4), 2.6, 'opacity=".7"')
