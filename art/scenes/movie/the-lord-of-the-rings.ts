@@ -1,11 +1,9 @@
 import { freeHand } from '../bodies.ts'
-import { limb } from '../folk.ts'
 import { type Glow, haze, round } from '../form.ts'
 import {
   blur,
   clip,
   curve,
-  dark,
   dice,
   glow,
   group,
@@ -159,10 +157,7 @@ export default function itLooksThroughTheRing(): string {
     line('M0-78Q-20 0 0 78', '#fff4b0', 2.4, 'opacity=".8"')
   const letters = script(1.75, 4.3, R + 14, 0.1, 0.5) + script(1.15, -1.25, R - 4, 0, 0.52)
 
-  // ---- the creature: a bald skull, a few hairs, eyes like lamps ----
-  const skull = soft(
-    '-108,-22 -96,-92 -40,-132 34,-130 92,-88 104,-20 88,40 66,80 40,112 0,122 -40,110 -70,76 -92,38',
-  )
+  // ---- the creature: eyes like lamps, the rest lost in the dark ----
   const look = (x: number, s: number) =>
     group(
       `translate(${x} 2)`,
@@ -174,27 +169,7 @@ export default function itLooksThroughTheRing(): string {
       `<ellipse cx="-13" cy="-4" rx="5" ry="7" fill="none" stroke="#ffc848" stroke-width="3"/>`,
       line(`M${-s * 34} -14Q0 -44 ${s * 34} -12`, mix(flesh, '#04141c', 0.5), 7),
     )
-  const creature =
-    round(ringlight, 18, limb('40,70 90,170 150,300', [84, 120, 260], dark(flesh, 0.62))) +
-    line('M20 130Q50 190 40 260M70 110Q110 170 130 240', '#08181e', 6, 'opacity=".5"') +
-    round(ringlight, 6, shape(soft('98,-30! 134,-64 150,-50 138,0 96,26!'), flesh)) +
-    round(ringlight, 26, shape(skull, flesh)) +
-    line(
-      'M-40-126Q-96-110-110-40M-10-132Q-50-160-92-150M30-130Q70-170 112-130M60-118Q120-110 130-30',
-      '#25383a',
-      2.6,
-    ) +
-    look(-52, -1) +
-    look(40, 1) +
-    round(ringlight, 5, shape(soft('-18,26 -4,30 8,52 -6,60 -26,58 -28,48'), flesh)) +
-    shape(soft('-52,80! -20,72 20,74 44,82! 16,98 -24,98'), '#0a1416') +
-    many(5, i => shape(`M${-38 + i * 14} 78l5 ${9 + (i % 2) * 4}l6-10Z`, '#c8c8a0')) +
-    line(
-      'M-74 50Q-62 66-60 78M62 50Q56 66 52 78M-34-78Q0-86 40-78M-28-94Q4-102 36-92',
-      '#1c3236',
-      3,
-      'opacity=".6"',
-    )
+  const creature = haze(-6, 10, 150, 170, '#04121a', 0.9) + look(-52, -1) + look(40, 1)
 
   // ---- his hand: knuckles and bones, the fingers nearly round the gold ----
   const hand =

@@ -20,7 +20,6 @@ import {
   soft,
   vignette,
 } from '../kit.ts'
-import { both } from '../props.ts'
 import { rough } from '../surface.ts'
 
 /** A bare bulb over the basin on the left; behind the door the corridor glows. */
@@ -32,10 +31,9 @@ const gap = points(
   '352,128 360,62 380,96 394,44 412,78 432,26 454,66 478,20 500,78 522,42 548,88 574,32 596,94 612,70 620,180 610,204 624,262 612,330 602,404 584,350 562,388 544,346 520,412 500,352 474,384 450,350 424,406 404,346 384,376 364,338 354,296 344,232 358,206',
 )
 
-/** Inside a white bathroom: an axe has torn a hole into the door; out of the dark a wild eye and a grin look in, and a hand with a kitchen knife trembles. Red letters stand on the door the wrong way round. */
+/** Inside a white bathroom: an axe has torn a hole into the door; out of the dark a wild eye looks in, and a hand with a kitchen knife trembles. Red letters stand on the door the wrong way round. */
 export default function throughTheDoor(): string {
-  const r = dice(237),
-    skin = '#d89a74'
+  const r = dice(237)
   const tiles = (x: number, w: number) =>
     rect(x, 0, w, H, linear(x, 0, x + w, 0, [0, '#cfeee4'], [1, '#8fbcc0'])) +
     many(10, j => line(`M${x} ${j * 58}H${x + w}`, '#6a9aa8', 3, 'opacity=".6"')) +
@@ -54,35 +52,9 @@ export default function throughTheDoor(): string {
     const k = i % 2 ? 1.05 : 1.1
     return [486 + (x - 486) * (k + 0.02), 212 + (y - 212) * k]
   })
-  const glare: Glow = { from: 190, sun: '#fff4d8', shade: '#1c060e', lit: 0.8, dim: 1.1 }
   const face = group(
-    'translate(486 210) rotate(8) scale(1.04)',
-    round(glare, 24, shape(both('0,-190 80,-180 130,-110 136,0 120,100 70,170 0,190'), skin)),
-    shape(
-      soft(
-        '-150,-90! -120,-210 0,-230 120,-210 150,-90! 110,-120 70,-128 30,-108! 0,-126 -40,-110 -70,-130 -110,-110',
-      ),
-      '#3a2424',
-    ),
-    group(
-      'translate(-56 -34) scale(.82)',
-      nearEye(-1, { iris: '#5a7a4a', hair: '#3a2424', look: [0.25, 0], frown: 0.4 }),
-    ),
-    group(
-      'translate(58 -34) scale(.82)',
-      nearEye(1, { iris: '#5a7a4a', hair: '#3a2424', look: [0.25, 0], frown: 1.2, narrow: 0.1 }),
-    ),
-    round(glare, 8, shape(both('0,-30 12,-20 17,14 28,32 20,44 0,46'), skin)),
-    // The grin.
-    shape(soft('-76,62! -30,78 30,78 78,58! 60,106 20,122 -26,120 -60,102'), '#4a0c1c'),
-    shape(soft('-72,66! -30,80 30,80 74,62! 62,90 22,98 -26,97 -60,88'), '#fff6e0'),
-    many(7, i => line(`M${-48 + i * 16} 74V96`, '#b8a088', 2)),
-    line(
-      'M-84 52Q-94 64-82 74M86 48Q98 60 84 72M-40-86Q0-94 40-86M-30-100Q0-108 34-100',
-      '#7a3a30',
-      4,
-      'opacity=".6"',
-    ),
+    'translate(520 200) rotate(8) scale(1.35)',
+    nearEye(1, { iris: '#5a7a4a', hair: '#3a2424', look: [0.25, 0], frown: 1.2, narrow: 0.1 }),
   )
   const hole =
     blur(8, shape(poly(torn.map(([x, y]): Pt => [x + 8, y + 12])), '#2c3c50', 'opacity=".6"')) +
