@@ -1,16 +1,13 @@
-import { type Lamp, lit } from '../actors.ts'
-import { limb } from '../folk.ts'
 import { type Glow, haze, round } from '../form.ts'
 import {
-  bulb,
+  blur,
   clip,
-  curve,
+  cloud,
   dark,
   dice,
-  fog,
+  foliage,
   glow,
   group,
-  H,
   light,
   line,
   linear,
@@ -23,227 +20,221 @@ import {
   shape,
   sky,
   soft,
-  stars,
   vignette,
-  W,
 } from '../kit.ts'
+import { both } from '../props.ts'
 import { rough } from '../surface.ts'
-import { sample, scatter } from '../toon.ts'
+import { scatter } from '../toon.ts'
 
-const dusk: Glow = { from: 300, sun: '#ffd09a', shade: '#22103c', lit: 0.7, dim: 0.8 },
-  pearl: Glow = { from: 250, sun: '#ffffff', shade: '#4a5aa8', lit: 0.5, dim: 0.7 },
-  edge: Lamp = { from: [0.5, -0.86], rim: '#ffd8a0', shade: '#1c0c30', edge: 0.9, depth: 0.45 },
-  rust = '#c87a34'
+const sun: Glow = { from: 305, sun: '#fff2b8', shade: '#2a2450', lit: 0.8, dim: 0.75 },
+  mint = '#7cc8b0',
+  rust = '#c07048',
+  cream = '#f4e8cc'
 
-/** Evening above towers of pressed rubbish, seen from behind: a little rusty box on tracks, wound about with coloured bulbs, dares to take the hand of a smooth white egg that floats beside it. A seedling grows in an old boot at their feet. */
-export default function holdingHands(): string {
-  const r = dice(8)
-  // ---- the dead town: houses and towers of cubes ----
-  const tower = (x: number, foot: number, cubes: number, rows: number, s: number, c: string) =>
-    many(rows, row =>
-      many(cubes - Math.floor(row / 5), i => {
-        const tone = r() < 0.5 ? light(c, r() * 0.16) : dark(c, r() * 0.2),
-          px = x + i * s + Math.floor(row / 5) * s * 0.5
-        return (
-          rect(px, foot - (row + 1) * s, s - 1, s - 1, tone) +
-          line(
-            `M${px + 2} ${foot - row * s - s * (0.3 + r() * 0.4)}h${s * 0.6}`,
-            r() < 0.5 ? light(tone, 0.3) : dark(tone, 0.3),
-            1.6,
-            'opacity=".6"',
-          )
-        )
-      }),
-    )
-  const town =
-    sky([0, '#23205a'], [0.35, '#6a3a7a'], [0.62, '#e0705a'], [0.8, '#ffb86a']) +
-    stars(5, 130, 230) +
-    glow(560, 400, 460, '#ffc06a', 0.9) +
-    [
-      [30, 96, 210],
-      [150, 60, 160],
-      [700, 80, 240],
-      [810, 70, 180],
-      [900, 90, 280],
-    ]
-      .map(([x, w, h]) =>
-        rect(x!, 420 - h!, w!, h! + 60, linear(0, 420 - h!, 0, 440, [0, '#7a4470'], [1, '#d87a60'])),
-      )
-      .join('') +
-    fog(400, 60, '#ffb070', 0.4) +
-    rect(0, 432, W, 60, linear(0, 432, 0, 480, [0, '#c86a5a'], [1, '#7a3a50'])) +
-    tower(-20, 440, 9, 15, 22, '#7a4258') +
-    tower(760, 440, 10, 19, 22, '#744058') +
-    tower(590, 440, 6, 7, 18, '#a8585a') +
-    fog(430, 40, '#ff9a60', 0.35, 5)
-  // Bulbs on a cable from tower to tower.
-  const colours = ['#ff5a4a', '#ffd04a', '#4ad88a', '#4ab8ff', '#ff8ad0']
-  const garland = (at: string, count: number, s: number) =>
-    line(curve(points(at)), '#2a1838', 3) +
-    sample(points(at), count)
-      .slice(1, -1)
-      .map(([x, y], i) => bulb(x, y + s * 1.5, s, colours[i % 5]!, true))
-      .join('')
-  // ---- the edge they sit on: a roof of pressed cubes ----
-  const ledge =
-    rough(
-      { grain: [60, 26], height: 0.7, seed: 4 },
-      shape('M-10 476H970V560H-10Z', linear(0, 470, 0, H, [0, '#8a4a44'], [1, '#3a1c3a'])),
-    ) +
-    line('M-10 477H970', '#ffb87a', 3, 'opacity=".8"') +
-    many(11, i => line(`M${i * 96 - 20} 480V560`, '#2a1230', 4, 'opacity=".5"'))
+/** A sunflower with its foot at 0, 0; `s` is its height. */
+const flower = (x: number, y: number, s: number, lean: number, petal = '#ffc02c') =>
+  group(
+    `translate(${x} ${y}) rotate(${lean}) scale(${s / 200})`,
+    line('M0 0Q10-80 0-158', '#4a8a3c', 9),
+    round(
+      sun,
+      4,
+      shape(
+        soft('2,-50 30,-86 68,-82 50,-54 22,-42') + soft('4,-88 -22,-124 -62,-116 -46,-90 -18,-80'),
+        '#5aa04a',
+      ),
+    ),
+    many(16, i =>
+      group(
+        `translate(0 -170) rotate(${i * 22.5})`,
+        round(sun, 2, shape(soft('0,-22 11,-36 0,-60 -11,-36'), i % 2 ? petal : light(petal, 0.25))),
+      ),
+    ),
+    round(sun, 5, oval(0, -170, 25, 25, '#7a4430')),
+    many(18, i => oval(Math.cos(i * 2.4) * i * 1.1, -170 + Math.sin(i * 2.4) * i * 1.1, 2, 2, '#b87a40')),
+  )
 
-  // ---- the little box on tracks ----
-  const track = (x: number) => {
-    const d = soft(`${x - 34},480! ${x - 36},400 ${x - 20},362 ${x + 20},362 ${x + 36},400 ${x + 34},480!`)
+/** A gardener of tin, 400 high, that balances on one wheel at 0, 0: a kettle for a body, a bell with one porthole for a head, a straw hat. */
+const gardener = () => {
+  const hose = (at: string, w = 22) => {
+    const way = points(at),
+      d = ribbon(way, [w, w], 30, true)
     return (
-      lit(edge, 2.4, shape(d, '#4a3444')) +
+      round(sun, 5, shape(d, '#8a86a8')) +
       clip(
         d,
-        many(10, i =>
-          rect(
-            x - 30,
-            366 + i * 12.4,
-            60,
-            7,
-            linear(x - 30, 0, x + 30, 0, [0, '#3a2638'], [0.7, '#8a6a6a'], [1, '#5a4050']),
+        many(26, i =>
+          oval(
+            way[0]![0] + ((way.at(-1)![0] - way[0]![0]) * i) / 25,
+            (way[0]![1] + way.at(-1)![1]) / 2,
+            1.2,
+            90,
+            '#4a4668',
+            'opacity=".5"',
           ),
         ),
       )
     )
   }
-  const box = soft('224,240! 330,234 424,240! 430,330 424,424! 330,430 224,424! 218,330')
-  const eyes = group(
-    'translate(330 146) rotate(9)',
-    // Two barrels that droop to the sides; one lens looks over to her.
-    [-1, 1]
-      .map(s =>
-        group(
-          `translate(${s * 46} 0) rotate(${s * 13})`,
-          round(dusk, 8, shape(soft('-42,-26 -20,-42 22,-42 42,-26 44,14 26,36 -26,36 -44,14'), '#8a8294')),
-          round(dusk, 5, shape(soft('-28,-16 -10,-26 12,-26 28,-14 28,10 16,22 -16,22 -28,10'), '#6a6278')),
-          line('M-16-8H16M-16 2H16M-16 12H16', '#2a1c38', 3.4),
-        ),
-      )
-      .join(''),
-    round(dusk, 4, shape(soft('86,-34! 104,-30 110,0 104,26 88,32! 96,0'), '#3a3048')),
-    shape(soft('98,-22 106,0 98,18 94,0'), '#8ae8ff', 'opacity=".9"'),
-    round(dusk, 3, rect(-12, -10, 24, 26, '#5a5068')),
-  )
-  const robot =
-    haze(330, 484, 170, 14, '#1c0c28', 0.8) +
-    shape('M230 400H424V470Q330 440 230 470Z', '#2a1838') +
-    track(216) +
-    track(436) +
-    lit(edge, 2, rect(316, 176, 12, 70, '#6a6074'), rect(334, 176, 12, 70, '#564c64')) +
-    many(6, i => line(`M314 ${186 + i * 9}H348`, '#2a1c38', 2.4)) +
-    rough({ grain: [46, 60], height: 0.55, seed: 7 }, round(dusk, 12, shape(box, rust))) +
-    clip(
-      box,
-      line('M222 290H428M222 396H428', dark(rust, 0.5), 3.4),
-      rect(252, 306, 150, 74, '#8a4a2c', 'rx="8"'),
-      line('M262 318H392M262 330H392M262 342H392M262 354H392M262 366H392', '#4a2430', 4.4),
-      many(9, i =>
-        shape(
-          `M${232 + i * 22} 288L${243 + i * 22} 262H${254 + i * 22}L${243 + i * 22} 288Z`,
-          i % 2 ? '#3a2230' : '#ffc83a',
-          'opacity=".85"',
-        ),
-      ),
-      scatter(5, 26, q =>
-        oval(
-          220 + q() * 210,
-          240 + q() * 190,
-          3 + q() * 12,
-          2 + q() * 6,
-          q() < 0.5 ? '#7a3a24' : '#e8a060',
-          'opacity=".5"',
-        ),
-      ),
-    ) +
-    many(
-      4,
-      i =>
-        oval(i % 2 ? 414 : 236, i > 1 ? 412 : 252, 5, 5, '#5a3028') +
-        oval((i % 2 ? 414 : 236) + 1, (i > 1 ? 412 : 252) - 1.5, 2, 2, '#ffd8a0'),
-    ) +
-    eyes +
-    garland('222,258 280,300 360,300 432,262', 8, 6) +
-    garland('220,372 290,412 370,404 430,360', 8, 6)
-
-  // ---- the white egg: head turned, so that one blue eye shows ----
-  const egg = soft('640,212 706,224 738,270 736,340 700,412 650,440 600,412 562,340 556,270 580,224')
-  const lady =
-    haze(648, 486, 110, 12, '#8ad8ff', 0.7) +
-    glow(648, 330, 240, '#b8e8ff', 0.4) +
-    round(pearl, 24, shape(egg, '#f4f4ff')) +
-    line('M648 236V330M610 262Q648 280 688 262', '#b0b8dc', 2.4, 'opacity=".8"') +
-    round(pearl, 10, limb('734,262 766,330 752,398', [34, 38, 12], '#eef0ff')) +
+  const glove = (x: number, y: number, turn: number) =>
     group(
-      'translate(640 146) rotate(-9)',
-      round(pearl, 18, shape(soft('0,-62 52,-48 74,-6 70,34 30,50 -30,50 -70,34 -74,-6 -52,-48'), '#f8f8ff')),
-      shape(soft('-30,-38! -56,-30 -72,-4 -68,26 -46,34! -34,16 -28,-8'), '#141a34'),
-      line('M-62 4Q-52-14-40 0', '#6ae0ff', 9),
-      line('M-62 4Q-52-14-40 0', '#e0faff', 3),
-    )
-  // ---- the two hands ----
-  const hands =
-    lit(edge, 2, shape(ribbon(points('420,318 452,334 486,326'), [30, 27, 24], 12), '#7a7084')) +
-    line('M432 310L438 336M446 314L452 340M462 314L466 340', '#2a1c38', 3) +
-    round(dusk, 4, shape(soft('476,296! 494,300 496,350 478,356! 470,326'), '#6a6078')) +
-    round(dusk, 4, shape(soft('490,344! 510,336 546,342! 548,358 516,362 492,360'), '#9a90a4')) +
-    round(pearl, 7, limb('566,262 544,280 530,304', [36, 38, 30], '#f4f4ff')) +
-    round(
-      pearl,
-      5,
-      limb('524,300 508,318 500,336', [18, 16, 11], '#ffffff'),
-      limb('532,304 520,326 514,344', [18, 16, 11], '#ffffff'),
-      limb('540,306 534,328 530,344', [17, 15, 10], '#ffffff'),
-    ) +
-    round(dusk, 4, shape(soft('488,296! 512,288 540,300! 538,316 512,310 490,314'), '#a89eb0')) +
-    glow(516, 322, 90, '#fff0b0', 0.5)
-
-  // ---- boot and seedling ----
-  const boot = group(
-    'translate(70 76) scale(.855)',
-    haze(524, 520, 90, 12, '#1c0c28', 0.8) +
-      rough(
-        { grain: 24, height: 0.5, seed: 2 },
-        round(
-          dusk,
-          9,
-          shape(
-            soft('478,436! 504,430 532,436! 534,470 560,482 590,494 594,518! 478,520! 474,480'),
-            '#7a4a34',
-          ),
-        ),
-      ) +
-      shape('M474 514H596V524H474Z', '#2a1626') +
-      line('M508 448L530 452M508 460L532 464M512 472L540 474', '#f0d8b0', 3) +
-      oval(505, 436, 27, 7, '#3a1c24') +
-      line('M505 436Q502 412 508 398', '#5ac04a', 5) +
+      `translate(${x} ${y}) rotate(${turn})`,
       round(
-        { ...dusk, shade: '#0c4a3a' },
-        4,
-        shape(soft('508,400! 484,404 464,390 462,374! 488,372 504,384'), '#6ad84a'),
-        shape(soft('508,402! 530,402 548,386 548,372! 524,374 510,388'), '#8aec5a'),
+        sun,
+        5,
+        shape(soft('-16,-14 10,-20 34,-14 38,0 30,14 6,18 -16,12'), '#e8a03c'),
+        shape(soft('2,-14 12,-34 24,-32 22,-12'), '#e8a03c'),
       ),
-  )
+    )
   return (
-    town +
-    garland('-10,120 110,200 250,110', 9, 7) +
-    garland('730,70 850,150 970,90', 8, 7) +
-    ledge +
-    lady +
-    robot +
-    hands +
-    glow(504, 400, 60, '#c8ff8a', 0.45) +
-    boot +
-    scatter(9, 40, q => {
-      const s = 1 + q() * 2
-      return oval(q() * W, q() * 470, s, s, '#ffe0b0', 'opacity=".6"')
+    // One wheel in a fork.
+    round(sun, 8, oval(0, -52, 52, 52, '#3a3458')) +
+    round(sun, 4, oval(0, -52, 32, 32, cream)) +
+    many(6, i => line(`M0-52L${Math.cos(i * 1.047) * 30} ${-52 + Math.sin(i * 1.047) * 30}`, rust, 4)) +
+    oval(0, -52, 8, 8, rust) +
+    line('M-2-52L-10-130M2-52L14-130', '#8a86a8', 11) +
+    // The far arm with a rake.
+    hose('-70,-230 -112,-214 -128,-176') +
+    line('M-134-330L-122 0', '#b07848', 8) +
+    line('M-152-330H-114M-150-330v-22M-138-330v-22M-126-330v-22M-115-330v-22', '#6a6488', 6) +
+    glove(-130, -176, 180) +
+    // A kettle with rivets, a patch and a little door.
+    round(sun, 16, shape(both('0,-268 50,-262 84,-226 92,-180 78,-140 48,-118 0,-114'), mint)) +
+    line('M-90-196Q0-178 91-196', dark(mint, 0.35), 4) +
+    many(9, i => oval(-78 + i * 19.5, -186 + Math.sin((i * Math.PI) / 8) * 10, 3, 3, light(mint, 0.5))) +
+    round(sun, 4, shape(soft('-62,-238! -28,-246! -24,-214! -58,-208!'), rust)) +
+    many(4, i => oval([-56, -33, -30, -54][i]!, [-234, -240, -219, -213][i]!, 2.4, 2.4, cream)) +
+    `<circle cx="24" cy="-150" r="17" fill="${cream}" stroke="${dark(mint, 0.45)}" stroke-width="4"/>` +
+    line('M24-150L33-160', '#d84a3c', 4) +
+    // Neck, bell, porthole with a sleepy lid, hat.
+    line('M0-262V-286', '#8a86a8', 22) +
+    round(sun, 11, shape(both('0,-372 34,-366 50,-336 54,-306! 66,-290! 0,-284!'), cream)) +
+    round(sun, 4, oval(20, -322, 27, 27, '#c8904a')) +
+    oval(20, -322, 20, 20, radial(16, -328, 24, [0, '#fff6c8'], [0.6, '#ffc858'], [1, '#d87a3c'])) +
+    oval(26, -316, 7, 8, '#4a2c40') +
+    clip('M0-342H40V-330Q20-324 0-330Z', oval(20, -322, 21, 21, mint)) +
+    line('M-62-292Q0-280 64-291', dark(cream, 0.35), 3) +
+    round(
+      sun,
+      6,
+      shape(soft('-92,-352! -30,-366 -28,-400 0,-412 30,-400 34,-366 94,-356! 40,-342 -40,-340'), '#e8bc5c'),
+    ) +
+    line('M-31-368Q0-356 35-368', '#d84a3c', 9) +
+    // The near arm tips a watering can.
+    hose('66,-226 112,-236 156,-214') +
+    glove(150, -212, 10)
+  )
+}
+/** A watering can held by its handle at 0, 0, its spout to the right. */
+const can =
+  round(sun, 8, shape(soft('-36,14! 36,14! 42,84! -42,84!'), '#d8604a')) +
+  round(sun, 4, shape('M36 74L98-2L109 6L42 88Z', '#d8604a')) +
+  round(sun, 3, shape('M88-20L126 6L118 16L82-10Z', '#e8a03c')) +
+  line('M-38 32H38M-40 68H41', '#fff0d0', 3, 'opacity=".7"') +
+  line('M-30 18Q-34-8 0-8T30 18', '#a83c34', 9)
+
+/** Morning in a scrapyard: a tin gardener with a straw hat balances on one wheel and waters the sunflowers that grow out of old washing machines and televisions. */
+export default function gardenOfScrap(): string {
+  const r = dice(8)
+  // Heaps of what people threw away, far and near.
+  const junk = (x: number, y: number, w: number, tone: string) => {
+    const h = w * (0.6 + r() * 0.5),
+      kind = Math.floor(r() * 4)
+    return group(
+      `translate(${x} ${y}) rotate(${(r() - 0.5) * 44})`,
+      kind === 0
+        ? oval(0, 0, w * 0.5, w * 0.5, dark(tone, 0.35)) + oval(0, 0, w * 0.24, w * 0.24, light(tone, 0.15))
+        : rect(-w / 2, -h / 2, w, h, tone, 'rx="4"'),
+      kind === 1 ? rect(-w * 0.38, -h * 0.36, w * 0.6, h * 0.6, dark(tone, 0.45), 'rx="5"') : '',
+      kind === 2 ? oval(0, 0, w * 0.3, w * 0.3, dark(tone, 0.4)) : '',
+      kind === 3
+        ? line(`M${-w * 0.4} ${-h * 0.2}H${w * 0.4}M${-w * 0.4} ${h * 0.1}H${w * 0.4}`, dark(tone, 0.35), 2)
+        : '',
+    )
+  }
+  const heap = (
+    x: number,
+    top: number,
+    wide: number,
+    foot: number,
+    size: number,
+    tones: string[],
+    count: number,
+  ) =>
+    round(
+      sun,
+      5,
+      many(count, i => {
+        const t = i / count,
+          y = top + (foot - top) * t
+        return junk(
+          x + (r() - 0.5) * wide * (0.16 + t),
+          y,
+          size * (0.7 + r() * 0.7),
+          tones[Math.floor(r() * tones.length)]!,
+        )
+      }),
+    )
+  const washer =
+    round(sun, 9, rect(-72, -150, 144, 150, '#e8ecec', 'rx="9"')) +
+    rect(-72, -150, 144, 28, '#b8c8cc', 'rx="9"') +
+    oval(44, -136, 8, 8, '#d8604a') +
+    rect(-60, -142, 44, 12, '#6a8a94', 'rx="3"') +
+    round(sun, 5, oval(0, -62, 49, 49, '#9ab0b8')) +
+    oval(0, -62, 37, 37, radial(-10, -74, 50, [0, '#6a98a8'], [1, '#2c3a5c'])) +
+    line('M-22-84Q-10-94 4-92', '#ffffff', 5, 'opacity=".7"')
+  const telly =
+    line('M0-120L-34-168M0-120L30-172', '#6a6488', 4) +
+    round(sun, 9, rect(-84, -122, 168, 122, '#b06a44', 'rx="14"')) +
+    rect(-70, -108, 106, 92, '#3a2c40', 'rx="16"') +
+    foliage(-18, -46, 46, 28, '#5aa04a', 4) +
+    oval(60, -88, 10, 10, cream) +
+    oval(60, -60, 10, 10, cream) +
+    line('M50-36H70M50-28H70', '#5a3440', 3)
+  const ground = 'M-10 430Q240 404 520 420T970 410V560H-10Z'
+  return (
+    sky([0, '#58b0c8'], [0.5, '#b8e0c8'], [0.8, '#ffe6a8'], [1, '#ffd088']) +
+    glow(790, 90, 420, '#fff2b0', 0.9) +
+    oval(790, 90, 40, 40, '#fffbe0') +
+    cloud(300, 120, 280, '#ffffff', '#a8d4d0', 5, 0.8) +
+    `<g opacity=".5">${heap(170, 210, 460, 430, 44, ['#a8b8c0', '#b8a8b0', '#98b0b0'], 150)}${heap(700, 240, 520, 430, 40, ['#a8b8c0', '#c0a8a0', '#98b0b0'], 150)}</g>` +
+    haze(480, 400, 620, 90, '#ffe6a8', 0.8) +
+    heap(40, 250, 300, 450, 52, ['#8a6a88', '#c07858', '#5a8a94', '#d0a060'], 90) +
+    heap(950, 230, 260, 450, 52, ['#8a6a88', '#c07858', '#5a8a94', '#d0a060'], 90) +
+    rough({ grain: [90, 40], height: 0.5, from: 305, seed: 6 }, shape(ground, '#b08458')) +
+    shape(ground, linear(0, 410, 0, 540, [0, '#ffe6a8', 0.3], [1, '#4a2c50', 0.55])) +
+    // ---- beds ----
+    blur(
+      7,
+      oval(640, 476, 110, 12, '#3c2448', 'opacity=".6"') + oval(826, 494, 120, 12, '#3c2448', 'opacity=".6"'),
+    ) +
+    flower(606, 336, 190, -8) +
+    flower(674, 336, 150, 10, '#ff9a3c') +
+    flower(640, 336, 236, 2) +
+    foliage(640, 328, 66, 18, '#5aa04a', 3) +
+    group('translate(640 474)', washer) +
+    flower(790, 376, 130, -10, '#ff9a3c') +
+    flower(862, 376, 160, 9) +
+    group('translate(826 492)', telly) +
+    foliage(826, 372, 60, 12, '#5aa04a', 7) +
+    // ---- the gardener ----
+    blur(7, oval(300, 500, 90, 11, '#3c2448', 'opacity=".7"')) +
+    group(
+      'translate(300 500) rotate(3) scale(1.08)',
+      gardener(),
+      group('translate(168 -214) rotate(4)', can),
+    ) +
+    many(7, i => {
+      const [x, y] = [600 + i * 4, 262 + i * 5]
+      return line(
+        `M${x} ${y}q${16 + i} -2 ${24 + i * 2} ${326 - y}`,
+        '#e8fbff',
+        2.4,
+        'stroke-dasharray="11 6" opacity=".95"',
+      )
     }) +
-    rect(0, 0, W, H, radial(500, 300, 620, [0.5, '#180a2c', 0], [1, '#180a2c', 0.5])) +
-    vignette(0.25, '#180a2c')
+    scatter(3, 30, q => oval(q() * 960, q() * 420, 1.8, 1.8, '#fff8d8', 'opacity=".8"')) +
+    foliage(60, 540, 90, 30, '#4a8a4a', 9) +
+    vignette(0.3, '#3c2048')
   )
 }

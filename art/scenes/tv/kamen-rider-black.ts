@@ -1,11 +1,13 @@
+import type { Lamp } from '../actors.ts'
+import { freeHand } from '../bodies.ts'
 import { type Glow, haze, round } from '../form.ts'
 import {
   blur,
   clip,
   cloud,
   dark,
-  dice,
   glow,
+  grass,
   group,
   light,
   line,
@@ -13,295 +15,143 @@ import {
   many,
   oval,
   points,
-  radial,
   rect,
   ribbon,
+  ridge,
+  sea,
   shape,
   sky,
   soft,
+  sun,
   vignette,
 } from '../kit.ts'
-import { both } from '../props.ts'
-import { patchy, rough } from '../surface.ts'
+import { motorbike } from '../props.ts'
+import { blades, scatter } from '../toon.ts'
 
-/** In a quarry a rider in black armour, with a grasshopper's helmet and glowing red eyes, slides his green motorcycle sideways to a halt between two monsters; a fireball rolls up behind him. */
-export default function brakeBeforeTheMonsters(): string {
-  const r = dice(1987),
-    // The fire stands behind him: edges burn, fronts stay dark.
-    fire: Glow = { from: 285, sun: '#ffb04a', shade: '#0c1018', lit: 1, dim: 0.7 },
-    shell = '#26323a'
-  const twice = (draw: (s: number) => string) => draw(-1) + draw(1)
+const dawn: Glow = { from: 215, sun: '#ffe0b0', shade: '#101c38', lit: 0.8, dim: 0.75 },
+  lamp: Lamp = { from: [-0.7, -0.7], rim: '#ffdca8', shade: '#101c38', depth: 0.6, edge: 0.9 },
+  green = '#5aa83c',
+  leather = '#3e3c5c'
 
-  const wheel =
-    round(fire, 7, oval(0, -82, 32, 82, '#1a1c24')) +
-    clip(
-      'M-32-82a32 82 0 1 0 64 0a32 82 0 1 0-64 0Z',
-      many(13, i => line(`M${i % 2 ? -30 : -6} ${-154 + i * 12}l36 ${i % 2 ? 9 : -9}`, '#07090e', 5)),
-    ) +
-    twice(
-      s =>
-        round(
-          fire,
-          3,
-          shape(ribbon(points(`${s * 39},-78 ${s * 41},-136 ${s * 34},-200`), [14, 15, 17], 10), '#8a98a0'),
-        ) +
-        oval(s * 40, -80, 10, 10, '#c8d4d8') +
-        oval(s * 40, -80, 4, 4, '#3c4c52'),
-    ) +
-    round(fire, 5, shape(both('0,-176 24,-170 37,-140 38,-104! 28,-116 22,-138 0,-144'), '#257a42'))
-  // The machine has a face of its own: a green hood, a dark screen, two lamps, slits for air.
-  const cowl =
-    round(
-      fire,
-      10,
-      shape(both('0,-272 36,-266 62,-246 82,-206! 74,-172 44,-152 30,-136! 0,-132'), '#2f8a4c'),
-    ) +
-    shape(
-      both('0,-272 30,-264 50,-234! 24,-218 0,-214'),
-      linear(0, -272, 0, -210, [0, '#0c1c20'], [1, '#5a8a90']),
-    ) +
-    line('M-34-244Q-18-262 6-264M-26-234Q-14-246 4-248', '#d8fff0', 3, 'opacity=".55"') +
-    line('M0-212V-172', '#12442c', 4) +
-    shape(both('0,-168 26,-166 18,-142! 0,-140'), '#0a1418') +
-    line('M-20-160H20M-17-152H17', '#5a6c70', 2.4) +
-    twice(
-      s =>
-        glow(s * 46, -192, 80, '#ffe27a', 0.75) +
-        shape(
-          soft(`${s * 20},-186! ${s * 38},-208 ${s * 70},-212! ${s * 68},-186 ${s * 44},-174`),
-          '#0a1418',
-        ) +
-        shape(
-          soft(`${s * 26},-187! ${s * 40},-204 ${s * 66},-207! ${s * 63},-188 ${s * 44},-178`),
-          radial(s * 48, -194, 24, [0, '#fffdf0'], [0.5, '#ffe890'], [1, '#ff9a3a']),
-        ),
-    ) +
-    twice(s => line(`M${s * 58}-256Q${s * 74}-290 ${s * 96}-300`, '#257a42', 4.4))
-
-  // Helmet: two great eyes of many small ones, a lamp on the brow, feelers, a jaw of plates.
-  const faceted = soft('7,-2! 10,-34 30,-50 48,-34 50,-4 36,22 18,26 8,14')
-  const eyes = twice(s =>
-    group(
-      `scale(${s} 1)`,
-      glow(30, -12, 66, '#ff2a20', 0.7),
-      shape(faceted, radial(26, -22, 56, [0, '#ff8a5a'], [0.35, '#f0281c'], [1, '#7a0814'])),
-      clip(
-        faceted,
-        many(9, j =>
-          many(
-            7,
-            i =>
-              `<path d="M${(i * 8 + (j % 2) * 4).toFixed()} ${-52 + j * 9}l4 2.4v4.6l-4 2.4l-4-2.4v-4.6Z" fill="none" stroke="#7a0814" stroke-width=".9" opacity=".8"/>`,
-          ),
-        ),
-        oval(22, -32, 9, 6, '#fff0d8', 'opacity=".75"'),
-      ),
-      line(faceted, '#0a0c12', 2.6),
-    ),
-  )
-  const helmet =
-    twice(s =>
-      round(
-        fire,
-        2,
-        shape(ribbon(points(`${s * 10},-56 ${s * 22},-88 ${s * 44},-112`), [7, 5, 2.4], 10), '#c8d4d8'),
-      ),
-    ) +
-    round(fire, 9, shape(both('0,-66 26,-62 50,-42 58,-8 52,26 36,54 14,66 0,68'), shell)) +
-    shape(both('0,26 16,30 34,38! 27,54 10,63 0,64'), linear(0, 26, 0, 64, [0, '#a8b4b4'], [1, '#4a585c'])) +
-    line(
-      'M0 28V62M-9 30L-7 61M9 30L7 61M-18 33L-15 57M18 33L15 57M-27 37L-23 51M27 37L23 51',
-      '#161e24',
-      2.4,
-    ) +
-    eyes +
-    line('M0-62V20', '#0a0c12', 3) +
-    glow(0, -44, 20, '#ffe27a', 0.9) +
-    oval(0, -44, 4.4, 6, '#fff6c0')
-
-  const limb = (at: string, w: number[], c = shell) =>
-    round(fire, 6, shape(ribbon(points(at), w, 22, true), c))
-  const rider =
-    twice(
-      s =>
-        limb(`${s * 26},-206 ${s * 84},-196 ${s * 74},-140 ${s * 62},-92`, [50, 46, 36, 26]) +
-        limb(`${s * 74},-126 ${s * 66},-96`, [38, 32], '#3c4c52') +
-        round(
-          fire,
-          4,
-          shape(soft(`${s * 44},-70! ${s * 52},-98 ${s * 76},-98 ${s * 92},-76 ${s * 90},-66!`), '#12161c'),
-        ),
-    ) +
-    round(fire, 12, shape(both('0,-352 26,-350 70,-340 84,-318 66,-262 50,-210 0,-204'), shell)) +
-    // Breastplate and belly like an insect's, brighter at the joints.
-    shape(
-      both('0,-336 40,-334 62,-320 52,-292 24,-276 0,-272'),
-      linear(0, -336, 0, -272, [0, '#4a5c62'], [1, '#182026']),
-    ) +
-    many(3, i =>
-      shape(
-        both(
-          `0,${-268 + i * 18} ${34 - i * 4},${-272 + i * 18} ${32 - i * 4},${-258 + i * 18} 0,${-254 + i * 18}`,
-        ),
-        '#7a8a60',
-      ),
-    ) +
-    line('M0-334V-274M-50-326Q-28-318 0-320Q28-318 50-326', '#0a0c12', 2.6) +
-    twice(
-      s =>
-        limb(`${s * 72},-324 ${s * 118},-296 ${s * 128},-250 ${s * 100},-226`, [44, 40, 32, 24]) +
-        round(
-          fire,
-          6,
-          shape(
-            soft(`${s * 50},-344 ${s * 84},-350 ${s * 106},-322 ${s * 98},-300 ${s * 70},-308`),
-            '#3c4c52',
-          ),
-        ) +
-        limb(`${s * 126},-262 ${s * 104},-230`, [36, 30], '#3c4c52'),
-    ) +
-    group('translate(0 -406) rotate(7)', helmet)
-  const bars =
-    line('M-112-222Q-60-236 0-226Q60-236 112-222', '#0a0c12', 9) +
-    line('M-112-224Q-60-238 0-228Q60-238 112-224', '#a8b8bc', 2.4) +
-    twice(
-      s =>
-        round(
-          fire,
-          4,
-          shape(
-            soft(
-              `${s * 82},-240 ${s * 104},-242 ${s * 114},-228 ${s * 108},-212 ${s * 86},-212 ${s * 78},-226`,
-            ),
-            '#12161c',
-          ),
-        ) + many(3, i => line(`M${s * (86 + i * 8)}-236v18`, '#3c4c52', 2)),
-    )
-
-  // One has the arms and eyes of a spider, the other horns and a claw like a crab's; we look over their shoulders.
-  const hide = (at: string, c: string, seed: number) =>
-    round(
-      { ...fire, from: 330, lit: 1.1 },
-      13,
-      rough({ grain: 26, height: 0.8, from: 300, seed }, shape(soft(at), c)),
-    )
-  const spider =
-    [
-      [60, 250, 150, 150, 236, 178],
-      [30, 320, 150, 250, 226, 282],
-    ]
-      .map(
-        ([a, b, c, d, e, f], i) =>
-          round(
-            fire,
-            6,
-            shape(
-              ribbon(
-                [
-                  [a!, b!],
-                  [c!, d!],
-                  [e!, f!],
-                ],
-                [44, 34, 17],
-                18,
-                true,
-              ),
-              '#3a2440',
-            ),
-          ) +
-          [-34, 0, 34]
-            .map(t =>
-              group(
-                `translate(${e} ${f}) rotate(${t + 12 - i * 14})`,
-                round(fire, 3, shape('M-4-8Q22-14 50 4Q24 4-4 8Z', '#d8c8a0')),
-              ),
-            )
-            .join(''),
+/** A grasshopper that looks to the left, 330 long, its feet at y = 0. */
+const grasshopper = () => {
+  const leg = (at: string, widths: number[], color = green) =>
+      round(dawn, 3, shape(ribbon(points(at), widths, 20, true), color)),
+    spines = (x: number, y: number, dx: number, dy: number) =>
+      line(
+        many(7, i => `M${x + dx * i} ${y + dy * i}l7-3`),
+        dark(green, 0.45),
+        1.8,
       )
-      .join('') +
-    hide('-60,560! -60,250 -20,214 60,220 130,290 160,400 176,560!', '#34203c', 3) +
-    hide('-30,250 -34,180 6,140 60,146 92,190 84,250 40,270', '#42284a', 5) +
-    many(5, i => shape(`M${-16 + i * 22} ${160 - Math.sin(i * 0.8) * 16}l${-8 + i * 5}-44l14 38Z`, '#241428'))
-  const crab =
-    hide('1020,560! 1020,230 960,206 890,220 840,290 818,400 800,560!', '#203844', 7) +
-    round(fire, 8, shape(ribbon(points('900,318 780,338 752,250'), [66, 56, 40], 20, true), '#27444e')) +
-    hide('856,312 872,266 920,254 960,290 950,350 900,362 866,350', '#27444e', 15) +
-    group(
-      'translate(752 248) rotate(-16)',
-      hide(
-        '-30,14! -48,-30 -40,-86 -14,-118! -12,-70 4,-44! 20,-72 40,-110! 52,-60 40,-8 20,16!',
-        '#a8402c',
-        9,
-      ),
-    ) +
-    hide('866,240 862,170 900,136 960,140 990,190 980,250 920,262', '#27444e', 11) +
-    [
-      [884, 150, -34],
-      [930, 138, 4],
-    ]
-      .map(([x, y, t]) =>
-        group(
-          `translate(${x} ${y}) rotate(${t})`,
-          round(fire, 4, shape('M-14 6Q-16-40 6-78Q10-36 14 6Z', '#d8c8a0')),
-        ),
-      )
-      .join('')
   return (
-    sky([0, '#2c4a4c'], [0.3, '#6a7a5c'], [0.6, '#d89a50']) +
-    // Terraces of the quarry.
+    // The legs on the far side.
+    leg('-78,-50 -98,-34 -84,0', [8, 6, 4], dark(green, 0.35)) +
+    leg('-34,-46 -20,-26 -36,0', [8, 6, 4], dark(green, 0.35)) +
+    leg('16,-60 76,-122 116,-146', [20, 15, 7], dark(green, 0.3)) +
+    leg('114,-146 128,-80 130,-2', [7, 5, 4], dark(green, 0.3)) +
+    // Belly in rings, wings folded over it.
+    round(
+      dawn,
+      8,
+      shape(soft('-50,-72 20,-78 110,-62 176,-44! 120,-36 20,-32 -50,-38'), light(green, 0.22)),
+    ) +
+    line(
+      many(10, i => `M${-20 + i * 16} ${-70 + i * 2}q6 16-2 ${34 - i * 2}`),
+      dark(green, 0.35),
+      1.8,
+      'opacity=".7"',
+    ) +
+    round(dawn, 6, shape(soft('-54,-84! 20,-92 120,-76 206,-46! 110,-52 10,-58 -50,-62'), '#7a9a3c')) +
+    line(
+      'M-46-76Q60-84 190-50M-44-70Q60-74 160-54M20-88L40-62M70-86L90-58M116-76L134-54',
+      '#3c5a24',
+      1.4,
+      'opacity=".8"',
+    ) +
+    // Breastplate like a saddle, head with an eye of many facets.
+    round(dawn, 9, shape(soft('-98,-88! -50,-98 -28,-84 -22,-56! -50,-40 -92,-42!'), green)) +
+    line('M-92-66Q-60-72-28-62M-64-96Q-56-70-62-42', dark(green, 0.4), 2) +
+    round(
+      dawn,
+      8,
+      shape(soft('-96,-90 -122,-96 -138,-78 -140,-54 -128,-34 -112,-32 -94,-44'), light(green, 0.1)),
+    ) +
+    oval(-118, -74, 11, 15, '#4a2c28') +
+    clip(
+      'M-129-74a11 15 0 1 0 22 0a11 15 0 1 0-22 0Z',
+      line(
+        many(8, i => `M${-131 + i * 4}-90l14 34M${-107 - i * 4}-90l-14 34`),
+        '#a86a48',
+        0.8,
+      ),
+    ) +
+    oval(-121, -80, 3, 4.6, '#ffe8c8') +
+    line('M-138-50Q-128-46-118-50M-132-36Q-126-42-122-36', dark(green, 0.5), 2) +
+    line('M-130-94Q-160-140-214-152M-122-96Q-140-156-186-184', dark(green, 0.3), 3) +
+    // The legs on this side: the great one is ready to jump.
+    leg('-84,-46 -112,-30 -106,0', [10, 7, 5]) +
+    leg('-44,-42 -58,-22 -50,0', [10, 7, 5]) +
+    leg('4,-56 46,-106 92,-158', [32, 25, 9]) +
+    line('M8-58L84-150M16-52L88-148', dark(green, 0.35), 1.8, 'opacity=".7"') +
+    leg('90,-158 106,-84 104,0', [9, 6, 5]) +
+    spines(96, -130, 1.6, 17) +
+    leg('106,-2 96,0 84,0', [5, 4, 3])
+  )
+}
+
+/** Dawn on a road above the sea: a motorcyclist has stopped and holds out a hand in a black glove, and a grasshopper has jumped on it. */
+export default function passenger(): string {
+  const bone = (at: string, widths: number[]) => [at, widths] as [string, number[]]
+  const hand = freeHand(
+    dawn,
+    leather,
+    '890,322! 800,324 720,328 660,334 640,360 650,396 700,424 790,438 890,436!',
     [
-      ['-20,330! -20,120 90,104 210,130! 236,200 330,216! 350,330!', '#7a6a4c'],
-      ['980,330! 980,90 880,100 770,84! 740,190 640,206! 610,330!', '#8a7450'],
-    ]
-      .map(([at, c], i) =>
-        rough(
-          { grain: [120, 18], height: 1, from: i ? 200 : 340, seed: 4 + i },
-          shape(soft(at!), linear(0, 90, 0, 330, [0, c!], [1, dark(c!, 0.25)])),
-        ),
-      )
-      .join('') +
-    glow(480, 200, 430, '#ff8a2a', 0.9) +
-    cloud(480, 330, 520, '#ff9a3a', '#7a2c20', 3) +
-    cloud(420, 250, 330, '#ffb84a', '#c04a20', 5) +
-    cloud(560, 190, 270, '#ffd070', '#e0641c', 8) +
-    cloud(480, 250, 210, '#fff6c8', '#ffb040', 11) +
-    many(34, () => {
-      const [a, d] = [Math.PI * (1 + r()), 130 + r() * 260],
-        s = 2 + r() * 6
-      return group(
-        `translate(${(480 + Math.cos(a) * d).toFixed()} ${(270 + Math.sin(a) * d * 0.8).toFixed()}) rotate(${(r() * 180).toFixed()})`,
-        shape(
-          `M${-s}-2L${s * 0.6} ${-s * 0.7}L${s} ${s * 0.5}L${-s * 0.4} ${s * 0.8}Z`,
-          r() < 0.5 ? '#4a2c24' : '#ffd88a',
-        ),
-      )
-    }) +
-    rough(
-      { grain: [90, 34], height: 0.34, from: 270, seed: 2 },
-      rect(0, 320, 960, 220, linear(0, 320, 0, 540, [0, '#f0b060'], [0.4, '#b0814c'], [1, '#4c3c34'])),
+      bone('700,404 620,414 552,430 506,452', [44, 40, 36, 28]),
+      bone('690,386 600,392 522,404 462,424', [48, 44, 40, 30]),
+      bone('690,360 596,356 508,364 438,384', [54, 48, 43, 32]),
+      bone('800,408 716,424 650,424 596,410', [62, 50, 42, 33]),
+    ],
+    { size: 10 },
+  )
+  return (
+    sky([0, '#2c5a8a'], [0.35, '#7ab0b8'], [0.62, '#ffd8a0'], [1, '#ff9a70']) +
+    sun(270, 262, 46, '#fff8dc', '#ffc470') +
+    cloud(700, 130, 330, '#ffdcc0', '#8a9ab8', 4, 0.85) +
+    cloud(90, 110, 220, '#ffdcc0', '#8a9ab8', 8, 0.8) +
+    sea(292, '#e8b48c', '#2c6a88', '#fff0c8', 270, 5) +
+    clip('M520 306Q600 286 660 236L740 150V0H960V540H520Z', ridge(6, 300, 60, '#5a6a88', '#3c5470', true)) +
+    // ---- the road with its rail, the motorcycle on its stand ----
+    shape('M-10 400Q300 372 970 386V560H-10Z', linear(0, 380, 0, 540, [0, '#8a7a88'], [1, '#2c3450'])) +
+    line('M-10 352Q300 330 970 342', '#dce0e8', 11) +
+    line('M-10 355Q300 333 970 345', '#7a86a0', 4) +
+    line(
+      many(9, i => `M${40 + i * 112} ${348 - Math.sin(i * 0.4) * 8}v44`),
+      '#6a7690',
+      9,
     ) +
-    // The skid mark.
-    shape(soft('690,336! 560,380 530,440 560,510! 500,516! 470,440 520,376'), '#3c2c2a', 'opacity=".55"') +
-    blur(9, oval(500, 508, 150, 16, '#1c1418', 'opacity=".7"')) +
-    patchy(
-      { grain: 70, cover: 0.62, edge: 2.4, seed: 12 },
-      haze(690, 440, 230, 110, '#ffe0a8', 0.95) + haze(400, 480, 150, 60, '#ffe0a8', 0.7),
+    blur(7, oval(300, 498, 270, 15, '#141c38', 'opacity=".75"')) +
+    group('translate(300 418) scale(1.85)', motorbike(lamp, '#9a2c3c')) +
+    haze(270, 270, 300, 120, '#ffd8a0', 0.3) +
+    // ---- the hand and its guest ----
+    round(dawn, 16, shape(soft('862,296! 980,280! 980,486! 866,462! 880,376'), leather)) +
+    line('M880 302Q904 376 884 458', '#a8a0c8', 3, 'stroke-dasharray="9 7"') +
+    hand +
+    // Seams along the finger and round the knuckles, a strap at the wrist.
+    line(
+      'M690 342Q590 338 500 350M700 346Q716 366 706 388M730 342Q748 362 738 384',
+      '#a8a0c8',
+      2,
+      'stroke-dasharray="7 6" opacity=".8"',
     ) +
-    group('translate(528 510) rotate(-13) scale(.98)', wheel, rider, bars, cowl) +
-    patchy({ grain: [80, 50], cover: 0.6, edge: 2, seed: 6 }, haze(600, 512, 240, 56, '#ffe9c0', 0.95)) +
-    many(46, () => {
-      const t = r(),
-        s = 1.4 + r() * 4
-      return oval(
-        560 + t * 240,
-        506 - Math.sin(t * 2.6) * (40 + r() * 90),
-        s,
-        s * 0.8,
-        light('#b0814c', r() * 0.7),
-      )
-    }) +
-    spider +
-    crab +
-    vignette(0.46, '#0c1014')
+    round(dawn, 6, shape(soft('822,316! 850,314! 860,376 852,444! 824,442! 832,376'), dark(leather, 0.3))) +
+    round(dawn, 3, rect(822, 356, 40, 34, '#d8c8b0', 'rx="5"')) +
+    rect(831, 365, 22, 16, dark(leather, 0.3), 'rx="2"') +
+    group('translate(590 338)', grasshopper()) +
+    glow(270, 262, 200, '#fff0c0', 0.35) +
+    grass(3, 536, 34, '#1c3040', 90) +
+    blades('#1c3040', [60, 540, 96, 440, 10], [96, 540, 70, 460, 8], [910, 540, 880, 470, 9]) +
+    scatter(4, 24, r => oval(r() * 960, r() * 400, 1.6, 1.6, '#fff4d0', 'opacity=".7"')) +
+    vignette(0.4, '#0c1830')
   )
 }
