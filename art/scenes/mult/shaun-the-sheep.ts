@@ -1,6 +1,10 @@
-import { limb } from '../folk.ts'
+import { attire } from '../bodies.ts'
+import { hairs, limb } from '../folk.ts'
 import { type Glow, haze, round } from '../form.ts'
 import {
+  blur,
+  clip,
+  cloud,
   dark,
   dice,
   foliage,
@@ -8,6 +12,7 @@ import {
   grass,
   group,
   H,
+  light,
   line,
   linear,
   many,
@@ -17,137 +22,250 @@ import {
   shape,
   sky,
   soft,
-  stars,
   vignette,
-  W,
 } from '../kit.ts'
 import { scatter } from '../toon.ts'
 
-const moon: Glow = { from: 240, sun: '#e8f0ff', shade: '#1c1f58', lit: 0.7, dim: 0.9 }
+/** Everything here is kneaded: soft forms with a sunny right side and a cool left one. */
+const forenoon: Glow = { from: 318, sun: '#fff6cc', shade: '#2a2c5c', lit: 0.6, dim: 0.7 }
+const clay = (size: number, ...body: string[]) => round(forenoon, size, ...body)
+const cream = '#f6eedc',
+  ink = '#332c40'
 
-/** Night on the farm: over stairs of straw bales a flock of cream-coloured sheep climbs the wall of its pasture, one behind the other, towards the lit window of the farmhouse; the dog's kennel snores. */
-export default function overTheWall(): string {
-  /** A sheep from behind: wool, a short tail, tan legs, ears to both sides. */
-  const sheep = (x: number, y: number, k: number, seed: number, turn = 0) => {
-    const r = dice(seed),
-      wool = '#f0e4d0',
-      tan = '#b88a6a'
-    return group(
-      `translate(${x} ${y}) rotate(${turn}) scale(${k})`,
-      round(moon, 4, limb('-34,-40 -36,-4', [20, 15], tan), limb('34,-40 36,-4', [20, 15], tan)),
-      shape('M-46-6H-27V4H-46ZM26-6H46V4H26Z', '#4a3440'),
-      round(
-        moon,
-        5,
-        shape(soft('-30,-146! -74,-160 -82,-144 -40,-130'), tan),
-        shape(soft('30,-146! 74,-160 82,-144 40,-130'), tan),
-      ),
-      round(
-        moon,
-        7,
-        oval(0, -146, 37, 30, wool),
-        many(7, i => oval(-30 + i * 10, -164 - Math.sin(i * 0.52) * 10, 13, 12, wool)),
-      ),
-      round(
-        moon,
-        9,
-        oval(0, -82, 66, 54, wool),
-        many(17, i => {
-          const a = i * 0.3696,
-            s = 17 + r() * 5
-          return oval(Math.cos(a) * 62, -82 + Math.sin(a) * 50, s, s, wool)
-        }),
-      ),
-      many(9, i =>
-        line(
-          `M${-40 + (i % 3) * 34} ${-112 + Math.floor(i / 3) * 26}q9-10 18 0q3 9-6 9`,
-          '#b8a8b8',
-          3,
-          'opacity=".7"',
-        ),
-      ),
-      round(moon, 5, shape(soft('-11,-104 0,-110 11,-104 14,-74 0,-60 -14,-74'), wool)),
+/** A heap of wool around x, y. */
+const wool = (x: number, y: number, w: number, h: number, seed: number) => {
+  const r = dice(seed),
+    n = Math.max(9, Math.round((w + h) / 10))
+  return clay(
+    6,
+    oval(x, y, w * 0.9, h * 0.9, cream),
+    many(n, i => {
+      const a = (i / n) * 6.283,
+        s = Math.min(w, h) * (0.26 + r() * 0.08)
+      return oval(x + Math.cos(a) * w * 0.86, y + Math.sin(a) * h * 0.86, s, s, cream)
+    }),
+  )
+}
+/** A sheep's head from behind: black, an ear to each side, a woolly crown. */
+const head = (x: number, y: number, s: number, seed: number) =>
+  group(
+    `translate(${x} ${y}) scale(${s})`,
+    clay(5, shape(soft('-26,-8 -66,-22 -82,-8 -62,10 -26,12') + soft('26,-8 66,-22 82,-8 62,10 26,12'), ink)),
+    clay(8, shape(soft('-34,-20 0,-36 34,-20 38,12 24,40 -24,40 -38,12'), ink)),
+    wool(0, -32, 33, 19, seed),
+  )
+
+/** A fresh morning on the farm, all of it from behind: a very tall gentleman in a long coat lifts his hat to the sheepdog in passing; under the hem walk eight thin legs with woolly cuffs, and out of the slit hangs a tail. The dog with his whistle looks at his list: somebody is missing. */
+export default function tallGentleman(): string {
+  const coat = '#5a78b4',
+    back = soft(
+      '-52,-320! 52,-320! 82,-290 86,-250 78,-216 98,-176 100,-132 92,-104 108,-58! 40,-48 0,-52 -42,-46 -108,-58! -92,-104 -100,-132 -98,-176 -78,-216 -86,-250 -82,-290',
     )
-  }
-  const bale = (x: number, y: number, w = 150) =>
-    round(moon, 7, rect(x, y, w, 66, '#d8a84f', 'rx="9"')) +
-    scatter(x + y, 26, r =>
+  const legs = [
+    [-88, -96, 1],
+    [-50, -40, 1],
+    [20, 8, 1],
+    [70, 80, 1],
+    [-70, -62, 0],
+    [-22, -30, 0],
+    [44, 56, 0],
+    [92, 100, 0],
+  ]
+    .map(([x, foot, far], i) => {
+      const y = far ? -10 : 0,
+        c = far ? dark(ink, 0.3) : ink
+      return (
+        clay(3, limb(`${x},-70 ${foot},${y - 8}`, [15, 12], c)) +
+        clay(
+          2.4,
+          shape(
+            soft(`${foot! - 12},${y}! ${foot! - 10},${y - 15} ${foot! + 10},${y - 15} ${foot! + 13},${y}!`),
+            c,
+          ),
+        ) +
+        wool(x!, -54, 15, 12, i + 40)
+      )
+    })
+    .join('')
+  const checks = clip(
+    back,
+    line(
+      many(7, i => `M${-96 + i * 32}-330V-40`),
+      light(coat, 0.35),
+      3,
+      'opacity=".45"',
+    ),
+    line(
+      many(9, i => `M-120 ${-300 + i * 32}H120`),
+      light(coat, 0.35),
+      3,
+      'opacity=".45"',
+    ),
+  )
+  const gentleman =
+    blur(7, oval(-30, 2, 170, 13, '#3a3a4a', 'opacity=".45"')) +
+    legs +
+    wool(-4, -66, 24, 22, 31) +
+    clay(13, shape(back, coat)) +
+    checks +
+    line('M0-318V-130', dark(coat, 0.4), 3.4) +
+    shape('M-2-132L-16-46H14Z', dark(coat, 0.62)) +
+    wool(0, -62, 15, 21, 32) +
+    clay(4, rect(-54, -206, 108, 22, dark(coat, 0.14), 'rx="9"')) +
+    oval(-42, -195, 6, 6, '#ffd88a') +
+    oval(42, -195, 6, 6, '#ffd88a') +
+    // The paper under one arm; the other lifts the hat.
+    group(
+      'translate(86 -214) rotate(-8)',
+      clay(3, rect(-34, -14, 84, 28, '#f4f0e8', 'rx="12"')),
+      many(3, i => line(`M${-6 + i * 17}-5h10M${-6 + i * 17} 3h10`, '#9a90a8', 2)),
+    ) +
+    clay(8, limb('66,-294 112,-246 84,-200', [46, 44, 36], coat)) +
+    clay(3, limb('80,-194 62,-190', [17, 15], ink)) +
+    clay(8, limb('-66,-294 -112,-318 -98,-384', [46, 42, 34], coat)) +
+    wool(-96, -396, 17, 12, 12) +
+    wool(0, -326, 52, 18, 8) +
+    head(0, -362, 1, 14) +
+    clay(5, shape(soft('-62,-300! -58,-336 0,-326 58,-336 62,-300! 0,-288'), light(coat, 0.12))) +
+    group(
+      'translate(-34 -436) rotate(-19)',
+      clay(
+        6,
+        shape(soft('-42,-6! -38,-50 -14,-60 0,-53 14,-60 38,-50 42,-6! 0,2'), '#7a4a58'),
+        shape(soft('-74,-4 -40,-13 40,-13 74,-4 44,9 0,13 -44,9'), '#7a4a58'),
+      ),
+      line('M-41-15Q0-5 41-15', '#ffb04a', 8),
+    ) +
+    clay(3, limb('-96,-404 -90,-424', [16, 15], ink))
+
+  // ---- the dog: knitted cap, whistle on its cord, list ----
+  const fur = '#dba04a',
+    teal = '#2f9a98'
+  const dog =
+    attire(
+      forenoon,
+      fur,
+      soft('-60,40! 60,40! 96,90 112,190 120,330! -120,330! -112,190 -96,90'),
+      [['66,120 118,170 146,232', [50, 62, 44]]],
+      15,
+    ) +
+    hairs(3, 46, [-92, 146, 176, 130], fur, 15, 2.6) +
+    line('M-58 42Q-30 92 2 120Q34 92 60 42', ink, 5) +
+    clay(3, rect(-22, 116, 46, 21, '#cdd6e4', 'rx="10"'), oval(20, 130, 16, 16, '#cdd6e4')) +
+    oval(20, 130, 6.4, 6.4, '#5a6278') +
+    rect(-14, 118, 13, 6, '#5a6278', 'rx="2"') +
+    clay(12, shape(soft('0,-84 56,-72 78,-20 66,32 30,58 -30,58 -66,32 -78,-20 -56,-72'), fur)) +
+    clay(
+      9,
+      shape(soft('-60,-40 -86,-30 -104,14 -98,58 -80,70 -64,44 -58,6'), '#6e4636'),
+      shape(soft('60,-40 86,-30 104,14 98,58 80,70 64,44 58,6'), '#6e4636'),
+    ) +
+    clay(
+      10,
+      shape(soft('-78,-26! -70,-92 -34,-132 0,-138 34,-132 70,-92 78,-26! 0,-40'), teal),
+      shape(soft('-84,-14! -86,-44 0,-62 86,-44 84,-14! 0,-30'), light(teal, 0.16)),
+    ) +
+    many(13, i => {
+      const x = -72 + i * 12,
+        y = -52 + Math.abs(i - 6) ** 2 * 0.46
+      return line(`M${x} ${y}v22`, dark(teal, 0.25), 4, 'opacity=".6"')
+    }) +
+    many(5, i =>
       line(
-        `M${(x + 8 + r() * (w - 44)).toFixed()} ${(y + 7 + r() * 52).toFixed()}l${(12 + r() * 20).toFixed()} ${(r() * 6 - 3).toFixed()}`,
-        r() < 0.5 ? '#ffe08a' : '#8a6438',
-        2,
+        `M${-48 + i * 24} ${-66 + Math.abs(i - 2) * 3}Q${-34 + i * 17}-112 ${-14 + i * 7}-132`,
+        dark(teal, 0.25),
+        3.4,
+        'opacity=".55"',
       ),
     ) +
-    line(`M${x + w * 0.3} ${y}v66M${x + w * 0.7} ${y}v66`, '#a84a3a', 4)
-  const house = group(
-    'translate(742 300)',
-    shape('M-130 0V-120L0-214L130-120V0Z', linear(-130, 0, 130, 0, [0, '#8a7aa8'], [1, '#4a4078'])),
-    shape('M-154-108L0-226L154-108L138-92L0-196L-138-92Z', '#3a2c5c'),
-    rect(62, -232, 28, 70, '#4a3a68'),
-    glow(-30, -70, 170, '#ffc86a', 0.8),
-    rect(-74, -112, 88, 76, '#ffe49a'),
-    line('M-30-112V-36M-74-74H14', '#4a3a68', 6),
-    rect(48, -84, 46, 84, '#c8584a'),
-    oval(86, -42, 4, 4, '#ffe08a'),
-  )
-  const wall =
-    rect(0, 282, W, 130, '#3f3a68') +
-    round(
-      moon,
-      4,
-      many(75, i =>
-        rect(
-          (i % 15) * 68 - 20 - (Math.floor(i / 15) % 2) * 30,
-          280 + Math.floor(i / 15) * 26,
-          64,
-          23,
-          ['#8a86b0', '#7a74a4', '#9a94b8'][i % 3]!,
-          'rx="9"',
-        ),
-      ),
+    wool(0, -144, 17, 15, 77)
+  /** A sheep as the dog draws it, ticked or not. */
+  const entry = (x: number, y: number, ok: boolean) =>
+    oval(x, y, 13, 9.4, '#ffffff', 'stroke="#5a5070" stroke-width="2.2"') +
+    oval(x - 14, y - 2, 5, 6, ink) +
+    line(`M${x - 5} ${y + 9}v7M${x + 6} ${y + 9}v7`, ink, 2.6) +
+    (ok
+      ? line(`M${x + 19} ${y + 1}l6 7 10-17`, '#3a9a4a', 4.4)
+      : line(`M${x + 20} ${y - 9}q5-8 11-3q4 7-6 12M${x + 25} ${y + 9}v1`, '#e0383a', 4.2))
+  const list =
+    clay(3, rect(-70, -84, 140, 172, '#a8683c', 'rx="7"')) +
+    rect(-60, -66, 120, 146, '#fffaf0') +
+    rect(-26, -94, 52, 21, '#b8c0d0', 'rx="6"') +
+    many(6, i => entry(-34 + (i % 2) * 58, -38 + Math.floor(i / 2) * 45, i < 3))
+  const arm =
+    clay(7, limb('143,222 144,240', [42, 38], fur)) +
+    line('M124 226Q146 236 168 226', ink, 10) +
+    clay(2, oval(147, 231, 11, 12, '#f0ecf8'))
+  const thumb = clay(5, limb('150,254 146,274 130,276', [38, 32, 18], fur))
+
+  const stones = scatter(5, 90, (r, i) => {
+    const row = Math.floor(i / 18),
+      x = (i % 18) * 29 - 20 + (row % 2) * 14 + r() * 8
+    return rect(
+      x,
+      292 + row * 18,
+      27 + r() * 6,
+      17,
+      ['#c4c8cc', '#acb0c0', '#d8d4cc', '#9ca4b8'][Math.floor(r() * 4)]!,
+      'rx="7"',
     )
-  const kennel = group(
-    'translate(104 500)',
-    round(moon, 7, rect(-66, -96, 132, 100, '#a8584a', 'rx="4"')),
-    oval(0, -34, 36, 42, '#1f1838') + rect(-36, -34, 72, 38, '#1f1838'),
-    round(moon, 6, shape('M-86-88L0-160L86-88L74-76L0-134L-74-76Z', '#5a3a68')),
-    round(moon, 5, limb('-12,-4 24,-2 64,4', [22, 18, 8], '#c8945a')),
-    [
-      [-40, -176, 15],
-      [-22, -212, 22],
-      [4, -256, 30],
-    ]
-      .map(([x, y, s]) => line(`M${x} ${y}h${s}l${-s!} ${s}h${s}`, '#d8e0ff', s! / 5))
-      .join(''),
-  )
+  })
   return (
-    sky([0, '#141848'], [0.4, '#3a4a94'], [0.6, '#7a90c8']) +
-    stars(6, 90, 250) +
-    glow(330, 90, 270, '#d8e4ff', 0.8) +
-    oval(330, 90, 46, 46, '#fffbe8') +
-    ridge(5, 250, 60, '#3f5a94', '#2f4a7a') +
-    foliage(560, 252, 74, 60, '#3a5a78', 4) +
-    foliage(928, 236, 80, 90, '#34506e', 8) +
-    house +
-    sheep(612, 296, 0.74, 3, 5) +
-    wall +
-    shape('M0 410H960V540H0Z', linear(0, 405, 0, H, [0, '#4f8a78'], [1, '#1f4258'])) +
-    grass(4, 414, 17, '#4f8a78', 130).replace(/<rect[^>]*>/, '') +
-    haze(470, 512, 400, 26, '#0f1440', 0.7) +
-    // Three steps up to the top of the wall.
-    bale(510, 308, 156) +
-    bale(510, 374, 156) +
-    bale(510, 440, 156) +
-    bale(354, 374, 156) +
-    bale(354, 440, 156) +
-    bale(198, 440, 156) +
-    sheep(584, 312, 1.06, 5, 4) +
-    sheep(430, 378, 1.16, 7, -3) +
-    sheep(276, 444, 1.22, 9, 3) +
-    sheep(806, 520, 1.32, 12, -2) +
-    kennel +
-    many(5, i => oval(690 + i * 14, 500 + (i % 2) * 10, 5, 3, dark('#1f4258', 0.3))) +
-    grass(9, 552, 34, '#1c3450', 110).replace(/<rect[^>]*>/, '') +
-    vignette(0.35, '#0a0c30')
+    sky([0, '#8accdc'], [0.3, '#d4f0e0'], [0.52, '#fffadc']) +
+    glow(850, 90, 330, '#fffbe0', 0.95) +
+    oval(850, 96, 36, 36, '#fffef2') +
+    cloud(420, 92, 300, '#ffffff', '#b8d8dc', 5) +
+    ridge(4, 250, 60, '#a8d0b0', '#b8d890') +
+    many(7, i => foliage(30 + i * 66, 244 + (i % 2) * 8, 40, 26, i % 2 ? '#6aa868' : '#7ab870', i + 3)) +
+    ridge(11, 288, 34, '#a4d080', '#7ab85c') +
+    // The lane to the village, with a bus that may be missed.
+    shape(
+      soft('520,560! 640,400 730,320 800,284! 826,284! 800,330 800,420 900,560!'),
+      linear(0, 284, 0, H, [0, '#f4e4b8'], [1, '#cfa878']),
+    ) +
+    group(
+      'translate(800 262) scale(.9)',
+      clay(4, rect(-34, -46, 68, 60, '#e0483f', 'rx="9"')),
+      rect(-27, -38, 54, 22, '#cfeffa', 'rx="4"'),
+      rect(-34, -10, 68, 5, '#fff4dc'),
+      oval(-22, 3, 5, 5, '#fff6b0'),
+      oval(22, 3, 5, 5, '#fff6b0'),
+      rect(-28, 12, 13, 9, ink),
+      rect(15, 12, 13, 9, ink),
+    ) +
+    [868, 932].map(x => clay(3, rect(x, 282, 13, 104, '#a8745a', 'rx="3"'))).join('') +
+    clay(
+      2,
+      many(4, i => rect(868, 296 + i * 21, 100, 9, '#c08c6a')),
+    ) +
+    // The rest of the flock has turned its back to us, too, and hopes.
+    wool(62, 292, 50, 34, 21) +
+    head(66, 262, 0.6, 22) +
+    wool(420, 296, 46, 30, 25) +
+    head(418, 268, 0.54, 26) +
+    clay(4, stones) +
+    shape('M-10 380Q300 366 560 392L540 560H-10Z', linear(0, 370, 0, H, [0, '#9ad070'], [1, '#4f9a5c'])) +
+    shape('M800 392Q880 380 970 384V560H890Z', linear(0, 370, 0, H, [0, '#9ad070'], [1, '#4f9a5c'])) +
+    scatter(9, 44, r =>
+      oval(
+        600 + r() * 250,
+        420 + r() * 110,
+        4 + r() * 12,
+        1.6 + r() * 3,
+        r() < 0.5 ? '#fff0c8' : '#a8805c',
+        'opacity=".5"',
+      ),
+    ) +
+    grass(5, 392, 16, '#7abc5c', 90).replace(/<rect[^>]*>/, '') +
+    haze(480, 330, 600, 40, '#fffbe0', 0.25) +
+    group('translate(664 506) scale(.9)', gentleman) +
+    group(
+      'translate(236 246) scale(1.06)',
+      dog,
+      arm,
+      group('translate(190 186) rotate(9) scale(.84)', list),
+      thumb,
+    ) +
+    vignette(0.2, '#1c4a5a')
   )
 }

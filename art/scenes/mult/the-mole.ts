@@ -3,6 +3,7 @@ import { type Glow, haze, round } from '../form.ts'
 import {
   blur,
   clip,
+  dark,
   glow,
   group,
   H,
@@ -25,8 +26,8 @@ import { scatter } from '../toon.ts'
 
 const sun: Glow = { from: 215, sun: '#fff4c0', shade: '#3a1a4a', lit: 0.6, dim: 0.55 }
 
-/** A vegetable garden cut open like a cake: from a fresh hill reach the broad pink paws and the long snout of a mole, earth flies, and below one carrot of the row is on its way down into the larder. */
-export default function carrotGoingDown(): string {
+/** A garden cut open like a cake: above, a little mole with his back to us throws earth out of his hill and looks up at a pair of blue trousers with big pockets on the line; below, his tunnels with everything that he has ever dug up. */
+export default function trousersOnTheLine(): string {
   const turf = '-20,286! 90,272 190,268 262,262 330,266 450,274 590,262 760,270 980,258!'
   // ---- the garden: paper sky, hills like cut-outs, giant flowers ----
   const flower = (x: number, y: number, h: number, k: number, petals: string, heart: string, kind = 0) =>
@@ -57,11 +58,11 @@ export default function carrotGoingDown(): string {
     )
   const garden =
     rect(0, 0, W, 320, linear(0, 0, 0, 280, [0, '#8fd4e8'], [0.6, '#d8f0e0'], [1, '#fff6c8'])) +
-    glow(170, 60, 230, '#fff2a8', 0.9) +
-    oval(170, 66, 34, 34, radial(160, 54, 46, [0, '#fffbe0'], [1, '#ffd84a'])) +
+    glow(424, 60, 230, '#fff2a8', 0.9) +
+    oval(424, 66, 34, 34, radial(414, 54, 46, [0, '#fffbe0'], [1, '#ffd84a'])) +
     many(14, i =>
       line(
-        `M${170 + Math.cos(i * 0.449) * 46} ${66 + Math.sin(i * 0.449) * 46}L${170 + Math.cos(i * 0.449) * (60 + (i % 2) * 10)} ${66 + Math.sin(i * 0.449) * (60 + (i % 2) * 10)}`,
+        `M${424 + Math.cos(i * 0.449) * 46} ${66 + Math.sin(i * 0.449) * 46}L${424 + Math.cos(i * 0.449) * (60 + (i % 2) * 10)} ${66 + Math.sin(i * 0.449) * (60 + (i % 2) * 10)}`,
         '#ffd84a',
         5,
       ),
@@ -92,31 +93,76 @@ export default function carrotGoingDown(): string {
       oval(20 + ((i * 137) % 920), 244 + ((i * 29) % 24), 4, 3, ['#ffffff', '#ffd84a', '#ff8a8a'][i % 3]!),
     )
 
-  // ---- the bed: carrots in a row, one of them already half gone ----
-  const carrot = (x: number, y: number, k: number, leaves = true) =>
-    group(
-      `translate(${x} ${y}) scale(${k})`,
-      leaves
-        ? many(7, i =>
-            line(
-              `M0 2Q${(i - 3) * 7} -30 ${(i - 3) * 15} ${-62 + Math.abs(i - 3) * 9}`,
-              i % 2 ? '#3f9a44' : '#6cc050',
-              6,
-            ),
-          )
-        : '',
-      round(sun, 5, shape(soft('-19,2! 0,-6 19,2! 15,34 5,78 0,92! -5,78 -15,34'), '#ff8a2a')),
-      line('M-15 18h13M4 34h9M-9 50h9', '#c8581c', 2.6),
+  // ---- the line ----
+  const post = (x: number) =>
+      round(sun, 3, rect(x - 6, 44, 12, 226, '#c88a54')) + round(sun, 3, rect(x - 24, 52, 48, 9, '#d89a60')),
+    rope = 'M486 60Q690 92 900 56',
+    peg = (x: number, y: number) => round(sun, 1.6, rect(x - 4, y - 9, 8, 22, '#f0c078', 'rx="3"')),
+    blue = '#2f6ad8',
+    trousers = group(
+      'translate(690 76) rotate(-3) scale(1.26)',
+      round(
+        sun,
+        7,
+        shape(
+          soft(
+            '-46,0! 0,5 46,0! 52,40 60,92 66,138! 46,147 18,142! 10,100 0,62! -8,100 -14,143! -44,149 -64,140! -60,92 -52,40',
+          ),
+          linear(-60, 0, 60, 0, [0, light(blue, 0.18)], [0.5, blue], [1, dark(blue, 0.12)]),
+        ),
+      ),
+      line('M0 5V58M-46 9Q0 15 47 9', dark(blue, 0.4), 2.6),
+      // Two enormous pockets: everything will fit in.
+      ...[-1, 1].map(s =>
+        group(
+          `translate(${s * 29} 50) rotate(${-s * 4}) scale(${s} 1)`,
+          round(sun, 4, shape(soft('-18,-16! 20,-18! 25,14 14,27 -8,26 -20,14'), light(blue, 0.14))),
+          line('M-18-16L20-18', '#ffe08a', 4),
+          `<path d="M-14-8L-16 12Q-8 23 12 22Q22 12 17-10" fill="none" stroke="#ffe08a" stroke-width="1.8" stroke-dasharray="4 4"/>`,
+        ),
+      ),
+      round(sun, 2, shape('M-38 2L-52-14L-44-19L-28 4ZM38 2L50-16L43-20L28 4Z', '#e8483f')),
+      oval(-33, 7, 4.4, 4.4, '#ffe08a'),
+      oval(33, 6, 4.4, 4.4, '#ffe08a'),
+      line('M-52 132q10 6 26 6M24 136q18 4 36-4', dark(blue, 0.4), 2),
     )
-  const can = group(
-    'translate(836 214)',
-    line('M30-26Q78-34 66 16Q58 36 32 36', '#3f8a94', 8),
-    round(sun, 6, shape(soft('-36,-36! 36,-36! 40,52! -40,52!'), '#5ab4b8')),
-    round(sun, 4, shape(soft('-34,34! -82,-30! -92,-24! -38,50!'), '#4aa0a8')),
-    round(sun, 3, shape('M-98-42L-70-30L-92-8L-106-18Z', '#7accc8')),
-    line('M-36-18H36M-39 38H39', '#2f7a84', 3),
-  )
-  const bed = many(5, i => (i === 2 ? '' : carrot(560 + i * 60, 274, 0.84)))
+  const washing =
+    post(486) +
+    post(900) +
+    line(rope, '#fff8e8', 4) +
+    // A towel and two very small socks keep them company.
+    group(
+      'translate(812 74)',
+      round(sun, 4, shape(soft('-36,-2! 34,-8! 38,40 34,78! -30,84! -34,40'), '#fff4e4')),
+      line('M-34 58Q0 64 36 54M-34 70Q0 76 36 66', '#e8604a', 5),
+    ) +
+    group(
+      'translate(556 76)',
+      ...[-15, 15].map(x =>
+        round(
+          sun,
+          2.6,
+          shape(
+            soft(`${x - 8},-4! ${x + 8},-4! ${x + 7},24 ${x + 20},34 ${x + 14},42 ${x - 6},38 ${x - 8},24`),
+            '#ffc84a',
+          ),
+        ),
+      ),
+    ) +
+    trousers +
+    peg(641, 80) +
+    peg(736, 78) +
+    peg(780, 74) +
+    peg(842, 66) +
+    peg(541, 74) +
+    peg(571, 76) +
+    [
+      [640, 262],
+      [668, 240],
+      [748, 254],
+    ]
+      .map(([x, y]) => shape(`M${x} ${y! - 13}q7 12 0 16q-7-4 0-16Z`, '#8ad8ff'))
+      .join('')
 
   // ---- the earth, cut open ----
   const earth = soft(`${turf} 980,580! -20,580!`),
@@ -195,21 +241,20 @@ export default function carrotGoingDown(): string {
       oval(36, -21, 3, 3, '#3a1a3a'),
       line('M21-24q4 3 7 0M-30-14Q-48-12-46-28', '#4a3a5a', 2.4),
     ) +
-    many(7, i =>
-      round(
-        sun,
-        4,
-        oval(
-          676 + (i % 4) * 40 + (i > 3 ? 20 : 0),
-          462 - (i > 3 ? 20 : 0),
-          21,
-          15,
-          i % 2 ? '#e0b070' : '#c88a54',
-        ),
-      ),
+    group(
+      'translate(742 440)',
+      round(sun, 5, shape(soft('-54,8! -56,-12 -34,-18 -20,-42 20,-42 32,-18 56,-12 56,8!'), '#ff8a3a')),
+      shape(soft('-24,-20! -14,-36! 2,-36! 2,-20!'), '#c8f0f4') +
+        shape(soft('8,-20! 8,-36! 18,-36! 26,-20!'), '#c8f0f4'),
+      ...[-30, 30].map(x => round(sun, 3, oval(x, 9, 14, 14, '#3a2440')) + oval(x, 9, 6, 6, '#ffe08a')),
+      line('M54-4q14 2 14 12', '#ffe08a', 4),
     ) +
-    carrot(680, 338, 0.84, false) +
-    line('M680 336q-8-16-14-26M680 336q0-18 2-30M680 336q8-14 16-22', '#6cc050', 5) +
+    group(
+      'translate(806 428) rotate(20)',
+      line('M0 24V-26', '#8a4a34', 4),
+      round(sun, 4, shape(soft('-30,-22! -20,-46 0,-54 20,-46 30,-22! 14,-28 0,-22! -14,-28'), '#4ab0a0')),
+      line('M0 24q-2 10-10 6', '#8a4a34', 4),
+    ) +
     group(
       'translate(120 478) rotate(-14)',
       `<circle r="9" fill="none" stroke="#ffd86a" stroke-width="5"/>`,
@@ -246,34 +291,46 @@ export default function carrotGoingDown(): string {
           )
     })
 
-  // ---- the mole: all that a gardener ever sees of one ----
-  const velvet = '#7a6668',
-    pink = '#f0a898',
-    paw = (s: number) =>
-      group(
-        `translate(${s * 62} -18) rotate(${s * 16}) scale(${s} 1)`,
-        round(sun, 6, limb('-20,44 -6,22 4,4', [44, 42, 36], velvet)),
-        round(
-          sun,
-          5,
-          many(5, i => limb(`0,0 ${-26 + i * 13},${-34 - (2 - Math.abs(i - 2)) * 6}`, [17, 12], pink)),
-          oval(0, -4, 28, 22, pink),
-        ),
-        many(5, i => shape(`M${-31 + i * 13} ${-36 - (2 - Math.abs(i - 2)) * 6}l5-19l5 19Z`, '#fff0dc')),
-      ),
+  // ---- the mole in his hill, from behind; only the tip of his nose shows beyond the cheek ----
+  const fur = '#3a3048',
+    pink = '#ffc8a8',
     mole = group(
-      'translate(266 250) scale(1.2)',
+      'translate(266 262) scale(1.34)',
+      round(sun, 5, limb('-44,-40 -82,-44 -92,-70', [27, 24, 19], fur)),
+      // The shovel flings its load over his shoulder.
+      group(
+        'translate(-94 -76) rotate(-27)',
+        round(sun, 2.4, rect(-5, -44, 10, 106, '#e0a060', 'rx="4"')),
+        round(sun, 3, rect(-13, 56, 26, 9, '#c8843a', 'rx="4"')),
+        round(sun, 4, shape(soft('-23,-42! -24,-76 0,-104! 24,-76 23,-42! 0,-36'), '#b8c4d8')),
+        line('M0-44V-82', '#6a7898', 3),
+      ),
+      round(sun, 3, shape(soft('-108,-78 -104,-92 -91,-95 -79,-84 -82,-67 -98,-64'), pink)),
+      line('M-101-90l4 9M-92-93l2 9', '#c87a6a', 1.8),
+      round(sun, 4, shape(soft('30,-112 56,-106 70,-96 56,-80 30,-76'), '#f4dccc')),
+      round(sun, 4, oval(68, -96, 12, 11, '#f0383a')),
+      oval(65, -100, 4, 2.6, '#ffffff', 'opacity=".8"'),
       round(
         sun,
-        12,
-        shape(soft('-52,40! -50,-16 -38,-44 -18,-62 0,-70 18,-62 38,-44 50,-16 52,40!'), velvet),
+        15,
+        shape(
+          soft(
+            '-52,24! -68,-18 -56,-58 -45,-74 -48,-100 -28,-126 4,-134 34,-124 50,-100 47,-76 57,-58 67,-18 52,24!',
+          ),
+          fur,
+        ),
       ),
-      round(sun, 3, oval(0, -64, 13, 10, pink)),
-      oval(-4, -66, 2.2, 3, '#7a3a44') + oval(4, -66, 2.2, 3, '#7a3a44'),
-      oval(-20, -40, 3, 3, '#2a1a24') + oval(20, -40, 3, 3, '#2a1a24'),
-      line('M-12-54l-24-8M-13-49l-26 0M12-54l24-8M13-49l26 0', '#fff0dc', 1.8),
-      paw(-1),
-      paw(1),
+      line(
+        'M-26-34q3 9 0 15M-6-46q3 9 0 15M18-34q3 9 0 15M-40-14q3 9 0 15M-12-14q3 9 0 15M12-12q3 9 0 15M40-16q3 9 0 15M34-52q3 8 0 13',
+        '#6a5c80',
+        2.4,
+        'opacity=".8"',
+      ),
+      line('M0-130Q-14-148-24-147M5-132Q6-152 3-159M10-130Q23-146 31-145', fur, 4),
+      // The other paw stops in mid-air: what a find.
+      round(sun, 5, limb('44,-40 84,-42 94,-72', [27, 23, 18], fur)),
+      round(sun, 3, shape(soft('83,-72 80,-88 93,-99 108,-90 108,-74 95,-66'), pink)),
+      line('M89-95l1 9M97-97v9M104-92l-2 8', '#c87a6a', 1.8),
     ),
     heap =
       rough(
@@ -291,21 +348,16 @@ export default function carrotGoingDown(): string {
         const s = 3 + r() * 6
         return oval(150 + r() * 236, 262 + r() * 34, s * 1.2, s, r() < 0.5 ? '#b8744a' : '#6a3a34')
       }),
-    // Earth flies in an arc to both sides.
-    crumbs = scatter(12, 26, r => {
-      const t = r() * 2 - 1,
-        u = r(),
-        k = 3 + r() * 7
-      return round(sun, 2, oval(266 + t * (50 + u * 120), 128 - u * 84 + t * t * 40, k, k * 0.8, '#8a4f38'))
-    })
+    crumbs = scatter(12, 24, r =>
+      round(sun, 2, oval(40 + r() * 118, 24 + r() * 58, 4 + r() * 11, 4 + r() * 8, '#8a4f38')),
+    )
   return (
     garden +
     flower(52, 280, 118, 1.15, '#ff7a8a', '#ffd84a') +
     flower(444, 276, 84, 0.84, '#ffffff', '#ffc83a') +
     flower(118, 280, 70, 0.8, '#ffb03a', '#e8604a', 1) +
     soil +
-    can +
-    bed +
+    washing +
     grassEdge +
     treasure +
     flower(932, 276, 122, 1, '#ff6a5a', '#ffd84a', 1) +
