@@ -1,176 +1,204 @@
+import { grip } from '../bodies.ts'
+import { fadeIn } from '../figure.ts'
 import { type Glow, haze, round } from '../form.ts'
 import {
   blur,
-  clip,
   dice,
   glow,
   group,
-  light,
   line,
   linear,
   many,
+  mix,
   oval,
   type Pt,
+  perspective,
+  points,
+  poly,
   radial,
   rect,
+  ribbon,
   shape,
   sky,
   soft,
-  stars,
   vignette,
 } from '../kit.ts'
-import { both, pair } from '../props.ts'
-import { patchy, rough } from '../surface.ts'
+import { both } from '../props.ts'
+import { patchy } from '../surface.ts'
 import { spark } from '../toon.ts'
 
-const star: Glow = { from: 215, sun: '#fff0c8', shade: '#0a1030', lit: 0.85, dim: 0.95 }
-
-/** A small fighter like a flying seed, seen from behind and above, its nose up: two leaf-shaped sails, one round engine, 200 wide. */
-const seed = (x: number, y: number, size: number, turn: number, color: string, fire: string) =>
-  group(
-    `translate(${x} ${y}) rotate(${turn}) scale(${size / 200})`,
-    // The engine leaves a trail.
-    blur(5, shape('M-13 52Q0 190 13 52Z', fire, 'opacity=".8"')),
-    pair(
-      () =>
-        round(star, 6, shape(soft('14,-12! 46,-50 88,-46 104,-8! 84,26 50,38 14,30!'), color)) +
-        shape(soft('30,-8! 54,-34 80,-32 94,-8! 60,-2'), light(color, 0.35), 'opacity=".7"') +
-        line('M14 10Q60 8 102-8M40-44L44 36M72-48L74 30', '#12203c', 2.4, 'opacity=".6"') +
-        line('M102-8L112-62', '#dce8f8', 4) +
-        oval(112, -62, 4, 4, fire),
-    ),
-    round(star, 9, shape(both('0,-84 14,-70 24,-30 24,20 16,52! 0,56!'), '#e8ecf4')),
-    round(star, 4, shape(both('0,-58 10,-48 12,-24 0,-16'), '#20406a')),
-    line('M-22 6Q0 14 22 6', color, 6),
-    oval(0, 50, 15, 8, '#1a2440'),
-    oval(0, 51, 11, 5.6, fire),
-    oval(0, 51, 6, 3, '#ffffff'),
-  )
-
-/** The flagship of the others: a ring of dark iron with a spindle through it, 600 long. */
-const ring = () => {
-  const hull = '#4a3a5c',
-    hoop = (rx: number, ry: number, w: number, color: string) =>
-      `<ellipse rx="${rx}" ry="${ry}" fill="none" stroke="${color}" stroke-width="${w}"/>`
-  const half = (front: boolean, art: string) =>
-    clip(front ? 'M-300 0H300V300H-300Z' : 'M-300-300H300V0H-300Z', art)
-  const band =
-    round(star, 10, hoop(170, 74, 44, hull)) +
-    hoop(170, 74, 3, '#ff6a4a') +
-    hoop(186, 88, 2, '#241a38') +
-    hoop(154, 60, 2, '#241a38')
+/** A blade of light from one point to another. */
+const blade = (from: Pt, to: Pt, color: string, width: number) => {
+  const d = `M${from[0]} ${from[1]}L${to[0]} ${to[1]}`
   return (
-    half(false, band) +
-    round(
-      star,
-      12,
-      shape(soft('-300,4! -180,-22 -60,-34 60,-34 200,-18 300,-2! 200,20 60,38 -60,38 -180,24'), hull),
-    ) +
-    many(5, i => line(`M${-190 + i * 90}-24Q${-180 + i * 90} 0 ${-190 + i * 90} 26`, '#241a38', 3)) +
-    many(44, i =>
-      rect(-220 + (i % 22) * 20, i < 22 ? -6 : 8, 8, 3, '#ffd08a', `opacity="${i % 3 ? 0.9 : 0.3}"`),
-    ) +
-    half(true, band) +
-    many(9, i => {
-      const a = (i * Math.PI) / 8
-      return oval(Math.cos(a) * 170, Math.sin(a) * 74, 6, 8, '#ffb08a')
-    })
+    blur(width * 1.5, line(d, color, width * 3.4, 'opacity=".75"')) +
+    blur(width * 0.4, line(d, color, width * 1.7)) +
+    line(d, mix(color, '#ffffff', 0.86), width * 0.9)
   )
 }
 
-/** War among the stars: three small ships like winged seeds dive between bolts of light at an iron ring as large as a town, over a striped planet. */
-export default function diveAtTheRing(): string {
-  const r = dice(77)
-  const bolt = (from: Pt, to: Pt, color: string, w = 5) => {
-    const at = `M${from}L${to}`
+/** In the steam of a steel gangway a tall black figure in hood and cloak bars the way; its red blade meets the blue one in our hand. */
+export default function redAgainstBlue(): string {
+  const r = dice(1977),
+    at = perspective(620, 230),
+    red = '#ff2030',
+    blue = '#2a8cff',
+    ink = '#161a26',
+    back: Glow = { from: 190, sun: '#ff5a5a', shade: '#04050c', lit: 0.75, dim: 0.7 }
+  // ---- the gangway: eight-sided frames, one behind the other ----
+  const frame = (far: number, k = 1): Pt[] =>
+    [
+      [-420, -330],
+      [420, -330],
+      [640, -120],
+      [640, 160],
+      [470, 330],
+      [-470, 330],
+      [-640, 160],
+      [-640, -120],
+    ].map(([x, y]) => at(620 + x! * k, 230 + y! * k, far))
+  const depths = [0.8, 1.05, 1.4, 1.9, 2.6, 3.6, 5]
+  const gangway = many(depths.length - 1, i => {
+    const [a, b] = [frame(depths[i]!), frame(depths[i + 1]!)],
+      far = i / 5
     return (
-      blur(4, line(at, color, w * 2.4, 'opacity=".7"')) + line(at, color, w) + line(at, '#ffffff', w * 0.45)
+      many(8, k => {
+        const n = (k + 1) % 8,
+          tone = mix(
+            ['#5a6a84', '#4a5a78', '#3a4866', '#2c3854', '#222c44', '#2c3854', '#3a4866', '#4a5a78'][k]!,
+            '#dcecff',
+            far * 0.75,
+          )
+        return shape(poly([a[k]!, a[n]!, b[n]!, b[k]!]), tone)
+      }) +
+      // Lamps in the side walls, ribs between the pieces.
+      [2, 6]
+        .map(k => {
+          const n = (k + 1) % 8,
+            mid = (p: Pt, q: Pt, t: number): Pt => [p[0] + (q[0] - p[0]) * t, p[1] + (q[1] - p[1]) * t]
+          const [p, q, s, t] = [
+            mid(a[k]!, a[n]!, 0.4),
+            mid(a[k]!, a[n]!, 0.6),
+            mid(b[k]!, b[n]!, 0.6),
+            mid(b[k]!, b[n]!, 0.4),
+          ]
+          return shape(poly([mid(p, t, 0.15), mid(q, s, 0.15), mid(q, s, 0.8), mid(p, t, 0.8)]), '#f4fbff')
+        })
+        .join('') +
+      line(poly(b), mix('#141a2c', '#dcecff', far * 0.8), 16 - i * 2.4) +
+      line(poly(b), mix('#8aa0c0', '#ffffff', far), 2.4 - i * 0.3)
+    )
+  })
+  // ---- the dark knight: hood and cloak against the light, no face ----
+  const knight =
+    round(back, 12, shape(both('0,40 60,50 120,84 156,130 180,230 198,330 216,460! 0,460!'), ink)) +
+    line(
+      'M-70 130Q-100 260-120 460M-30 200Q-50 330-60 460M70 130Q100 260 124 460M36 200Q52 330 62 460',
+      '#04050c',
+      5,
+      'opacity=".7"',
+    ) +
+    round(back, 14, shape(both('0,-104 38,-92 72,-48 84,10 78,70 40,104 0,112'), '#1a1e2c')) +
+    round({ ...back, lit: 0.2 }, 8, shape(both('0,-70 32,-58 52,-18 54,30 34,72 0,86'), '#04050a')) +
+    line('M-62 104Q0 138 62 104', '#8a96b0', 3)
+  const arm = (way: string) => {
+    const [[x, y], [tx, ty]] = points(way) as [Pt, Pt]
+    return group(
+      `translate(${x} ${y})`,
+      fadeIn(
+        [0, 0],
+        [(tx - x) * 0.8, (ty - y) * 0.8],
+        group(
+          `translate(${-x} ${-y})`,
+          round(back, 10, shape(ribbon(points(way), [74, 66, 50, 40], 24, true), '#1c2130')),
+        ),
+      ),
     )
   }
-  // A fireball in folds, with splinters flying out of it.
-  const blast = (x: number, y: number, s: number) =>
-    glow(x, y, s * 3, '#ff7a3a', 0.9) +
-    many(22, i => {
-      const [a, d] = [r() * 6.3, s * (0.95 - i * 0.04)],
-        size = s * (0.46 - i * 0.012),
-        [px, py] = [x + Math.cos(a) * d, y + Math.sin(a) * d]
-      return oval(
-        px,
-        py,
-        size,
-        size,
-        radial(
-          px,
-          py,
-          size,
-          [0, i < 9 ? '#ff8a3a' : '#ffe08a'],
-          [0.7, i < 9 ? '#d8482c' : '#ff9a40', 0.85],
-          [1, '#c03a30', 0],
-        ),
-      )
-    }) +
-    glow(x, y, s, '#fff6d8', 1) +
-    many(14, () => {
-      const [a, l] = [r() * 6.3, s * (1.2 + r())]
-      return line(
-        `M${x + Math.cos(a) * l} ${y + Math.sin(a) * l}l${Math.cos(a) * s * 0.3} ${Math.sin(a) * s * 0.3}`,
-        '#ffd890',
-        2,
-      )
-    })
-  const planet = 'M-200 620A560 460 0 0 1 920 620Z'
-  return (
-    sky([0, '#070a24'], [0.5, '#152058'], [1, '#2a3a80']) +
-    patchy(
-      { grain: [300, 150], cover: 0.5, edge: 2, seed: 6 },
+  const glove = group(
+    'translate(576 338) rotate(-47) scale(.74)',
+    grip(
+      { ...back, from: 140 },
+      '#2a3044',
+      rect(-11, -70, 22, 150, '#9aa6c0', 'rx="5"') +
+        rect(-11, -54, 22, 10, '#1a1e2c') +
+        rect(-11, 56, 22, 10, '#1a1e2c'),
+      '#2a3044',
+    ),
+  )
+  // ---- our own hand ----
+  const skin = '#eab48c',
+    sleeveLight: Glow = { from: 300, sun: '#a8d4ff', shade: '#241a3a', lit: 0.8, dim: 0.8 },
+    hilt =
       rect(
-        0,
-        0,
-        960,
-        540,
-        radial(690, 130, 520, [0, '#c84a8a', 0.75], [0.6, '#4a3aa8', 0.5], [1, '#2a3a90', 0]),
-      ),
+        -17,
+        -96,
+        34,
+        210,
+        linear(-17, 0, 17, 0, [0, '#5a6680'], [0.3, '#f4f8ff'], [0.55, '#9aa8c0'], [1, '#3a4460']),
+        'rx="5"',
+      ) +
+      rect(-20, -98, 40, 14, '#d8a84a', 'rx="4"') +
+      many(4, i => rect(-17, 62 + i * 12, 34, 6, '#1c2030')) +
+      rect(-17, -74, 34, 6, '#1c2030') +
+      oval(6, -62, 5, 5, '#ff4a3a')
+  const own = group(
+    'translate(262 432) rotate(38) scale(1.24)',
+    group('scale(-1 1)', grip(sleeveLight, skin, hilt)),
+  )
+  const cross: [number, number] = [436, 199]
+  return (
+    sky([0, '#dcecff'], [1, '#9ab0d0']) +
+    gangway +
+    glow(620, 200, 360, '#ffffff', 0.95) +
+    patchy(
+      { grain: [170, 70], cover: 0.5, edge: 2.4, seed: 5 },
+      rect(0, 0, 960, 540, radial(620, 300, 560, [0, '#ffffff', 0.9], [1, '#b8d0f0', 0])),
     ) +
-    stars(5, 320, 540) +
-    many(6, () => spark(r() * 960, r() * 300, 6 + r() * 8)) +
-    // ---- planet with its bands and a thin air ----
-    blur(10, line(planet, '#7ae0e8', 12, 'opacity=".6"')) +
-    rough({ grain: [420, 24], height: 0.4, from: 215, seed: 9 }, shape(planet, '#2f8a94')) +
-    clip(
-      planet,
-      many(6, i =>
-        line(
-          `M-200 ${408 + i * 40}Q360 ${160 + i * 48} 920 ${408 + i * 40}`,
-          i % 2 ? '#e8c890' : '#1c5a78',
-          14 + i * 3,
-          'opacity=".45"',
-        ),
-      ),
-      shape(
-        planet,
-        linear(0, 300, 960, 500, [0, '#fff0c8', 0.2], [0.5, '#0a1030', 0.3], [1, '#0a1030', 0.95]),
-      ),
+    // Light of the blades on the floor.
+    haze(470, 500, 260, 50, red, 0.5) +
+    haze(260, 520, 300, 50, blue, 0.55) +
+    group('translate(650 152) scale(1.12)', knight) +
+    arm('540,268 508,330 560,352') +
+    arm('770,272 760,372 650,372 606,348') +
+    blade([548, 304], [300, 76], red, 11) +
+    glove +
+    haze(720, 560, 460, 110, '#dceaff', 0.8) +
+    patchy(
+      { grain: [150, 40], cover: 0.5, edge: 3, seed: 8 },
+      rect(0, 380, 960, 170, linear(0, 380, 0, 540, [0, '#ffffff', 0], [1, '#f4f9ff', 0.8])),
     ) +
-    // ---- the ring and the fight round it ----
-    haze(600, 190, 380, 150, '#ff6a6a', 0.22) +
-    group('translate(612 178) rotate(-13)', ring()) +
-    blast(742, 226, 44) +
-    blast(462, 148, 24) +
-    bolt([560, 236], [452, 330], '#ff4a5a', 6) +
-    bolt([680, 250], [716, 370], '#ff4a5a', 6) +
-    bolt([420, 190], [300, 214], '#ff4a5a', 4) +
-    bolt([470, 322], [560, 214], '#5ae8a8', 5) +
-    bolt([392, 330], [504, 196], '#5ae8a8', 5) +
-    seed(866, 330, 84, -38, '#d88a3a', '#7af0ff') +
-    seed(196, 236, 112, 62, '#d88a3a', '#7af0ff') +
-    seed(372, 400, 270, 34, '#e8963a', '#7af0ff') +
-    many(26, () => {
-      const [x, y, s] = [560 + r() * 330, 120 + r() * 220, 1.5 + r() * 4]
-      return shape(
-        `M${x} ${y}l${s * 2} ${s * 0.6}l${-s * 0.7} ${s * 1.4}Z`,
-        r() < 0.5 ? '#ffb070' : '#2a2040',
+    blade([316, 352], [562, 40], blue, 14) +
+    glow(...cross, 200, '#ffffff', 0.9) +
+    many(16, i => {
+      const a = i * 0.3927 + r() * 0.3,
+        [n, f] = [26 + r() * 14, 60 + r() * 70]
+      return line(
+        `M${cross[0] + Math.cos(a) * n} ${cross[1] + Math.sin(a) * n}L${cross[0] + Math.cos(a) * f} ${cross[1] + Math.sin(a) * f}`,
+        i % 2 ? '#ffffff' : '#ffe0f0',
+        2.6,
+        'opacity=".85"',
       )
     }) +
-    vignette(0.45, '#050720')
+    spark(...cross, 62) +
+    own +
+    // A sleeve of coarse cloth, wound with a band.
+    round(
+      sleeveLight,
+      14,
+      shape(soft('-60,356! 40,376 120,384 152,388! 166,420 158,474! 110,492 40,528 -60,590!'), '#d0b080'),
+    ) +
+    round(
+      sleeveLight,
+      5,
+      shape(soft('134,384! 156,386 166,388! 178,426 168,478! 146,482 134,486! 148,430'), '#a8845c'),
+    ) +
+    line(
+      'M104 384Q122 432 104 492M72 380Q90 440 66 510M36 376Q50 440 24 532',
+      '#7a5a4a',
+      3.4,
+      'opacity=".55"',
+    ) +
+    vignette(0.5, '#060818')
   )
 }

@@ -1,287 +1,244 @@
-import { type Glow, haze, round } from '../form.ts'
+import { type Lamp, lit } from '../actors.ts'
+import { kid, limb, shag } from '../folk.ts'
 import {
-  beam,
   blur,
   clip,
   dark,
-  dice,
   glow,
   group,
-  light,
+  H,
   line,
   linear,
   many,
+  mix,
   oval,
-  points,
-  radial,
+  type Pt,
+  perspective,
+  poly,
   rect,
-  ribbon,
   shape,
   soft,
   vignette,
+  W,
 } from '../kit.ts'
-import { pair } from '../props.ts'
-import { furry } from '../surface.ts'
+import { scatter, spark } from '../toon.ts'
 
-const lamp: Glow = { from: 285, sun: '#fff0b8', shade: '#241238', lit: 0.65, dim: 0.75 },
-  wool = '#e0a030',
-  plum = '#7a3a78'
+const cold: Lamp = { from: [0.2, -0.98], rim: '#c8f4ff', shade: '#140c34', edge: 1, depth: 0.6 }
 
-/** An arm of wool through points given as text. */
-const arm = (at: string) => {
-  const d = ribbon(points(at), [62, 56, 46, 42], 20, true)
-  return furry(
-    { length: 8, seed: 4, height: 0.6 },
-    round(
-      lamp,
-      10,
-      shape(d, wool),
-      clip(
-        d,
-        line(
-          many(5, i => `M-400 ${-330 + i * 62}H400`),
-          plum,
-          20,
-        ),
-      ),
-    ),
-  )
-}
-/** A bare paw with its middle at x, y; `fingers` are laid over what it holds, three in number and fat. */
-const paw = (x: number, y: number, turn: number, fingers = false) =>
-  group(
-    `translate(${x} ${y}) rotate(${turn})`,
-    fingers
-      ? many(3, i => round(lamp, 4, rect(-8, -25 + i * 17, 42, 17, '#f0c890', 'rx="8.500"')))
-      : round(lamp, 6, oval(0, 0, 27, 29, '#f0c890')),
-  )
-
-/** A monster like a woollen pear, 440 high, its feet at 0, 0: ears that hang to the elbows, three eyes of which one is still asleep, a tie. */
-const sleepyhead = () => {
-  const body = soft(
-    '-60,-418 0,-436 60,-418 96,-350 108,-270 146,-170 152,-80 116,-24 40,-12 -40,-12 -116,-24 -152,-80 -146,-170 -108,-270 -96,-350',
-  )
-  const eye = (x: number, y: number, r: number, lid: number) =>
-    round(lamp, 4, oval(x, y, r, r * 1.05, '#fffaf0')) +
-    oval(x + r * 0.36, y + r * 0.16, r * 0.46, r * 0.5, '#3a8a7a') +
-    oval(x + r * 0.4, y + r * 0.18, r * 0.25, r * 0.3, '#1c1428') +
-    oval(x + r * 0.26, y - r * 0.02, r * 0.12, r * 0.12, '#ffffff') +
-    clip(
-      `M${x - r - 2} ${y - r * 1.2}H${x + r + 2}V${y - r + r * 2 * lid}Q${x} ${y - r + r * 2 * lid + 7} ${x - r - 2} ${y - r + r * 2 * lid}Z`,
-      oval(x, y, r + 1.5, r * 1.05 + 1.5, dark(wool, 0.12)),
-    ) +
-    line(
-      `M${x - r} ${y - r + r * 2 * lid}Q${x} ${y - r + r * 2 * lid + 7} ${x + r} ${y - r + r * 2 * lid}`,
-      '#6a3c28',
-      3,
-    )
-  return (
-    blur(9, oval(0, 2, 170, 14, '#180c28', 'opacity=".75"')) +
-    // A tail with a tuft, feet in slippers.
-    furry(
-      { length: 9, seed: 2, height: 0.6 },
-      round(
-        lamp,
-        7,
-        shape(ribbon(points('-110,-50 -160,-34 -182,-62 -176,-92'), [44, 34, 28, 22], 20, true), wool),
-        oval(-174, -104, 26, 30, plum),
-      ),
-    ) +
-    pair(
-      s =>
-        round(
-          lamp,
-          7,
-          shape(soft('20,-34 60,-44 110,-34 138,-12 134,2! 16,2!'), s > 0 ? '#4a9a98' : '#3c8488'),
-        ) + round(lamp, 3, oval(104, -32, 13, 10, '#f4ecd8')),
-    ) +
-    furry(
-      { length: 12, seed: 7, height: 0.6 },
-      round(
-        lamp,
-        20,
-        shape(body, wool),
-        clip(
-          body,
-          line(
-            many(7, i => `M-170 ${-392 + i * 62}Q0 ${-366 + i * 62} 170 ${-392 + i * 62}`),
-            plum,
-            21,
-          ),
-        ),
-      ),
-    ) +
-    // Ears.
-    pair(() =>
-      furry(
-        { length: 9, seed: 3, height: 0.6 },
-        round(
-          lamp,
-          8,
-          shape(
-            soft('52,-416 92,-424 130,-390 148,-320 142,-262 118,-250 104,-290 98,-350 76,-386'),
-            dark(wool, 0.1),
-          ),
-        ),
-      ),
-    ) +
-    // A pale face with a yawn.
-    furry(
-      { length: 6, seed: 5, height: 0.6 },
-      round(
-        lamp,
-        10,
-        shape(soft('-66,-386 0,-398 70,-386 88,-330 74,-276 10,-262 -58,-276 -76,-330'), light(wool, 0.45)),
-      ),
-    ) +
-    eye(-36, -346, 22, 0.42) +
-    eye(12, -364, 19, 0.98) +
-    eye(56, -344, 23, 0.36) +
-    round(lamp, 4, shape(soft('-20,-298 10,-318 40,-298 38,-276 10,-268 -18,-276'), '#5a1c34')) +
-    clip(
-      soft('-20,-298 10,-318 40,-298 38,-276 10,-268 -18,-276'),
-      oval(10, -268, 22, 14, '#e87a80'),
-      shape('M-10-316L-4-296L4-318ZM18-318L24-296L32-314Z', '#fffaf0'),
-    ) +
-    round(lamp, 4, oval(12, -324, 11, 7, plum)) +
-    // The tie sits where a neck would be.
-    line('M-104-256Q0-214 110-256', '#f4ecd8', 12) +
-    round(
-      lamp,
-      5,
-      shape('M-2-240H28L24-216H4Z', '#3c8a98'),
-      shape('M4-216H24L42-120L14-92L-12-120Z', '#3c8a98'),
-    ) +
-    line('M0-196L30-180M-4-168L36-150M-8-140L34-122', '#f0d080', 6)
-  )
-}
-
-/** The night shift begins: in a cellar with lockers of every size a woolly monster in tie and slippers yawns and puts its card into the time clock; a caterpillar with a lunch box waits behind it, all its shoes laced. */
-export default function nightShift(): string {
-  const r = dice(93)
-  const locker = (x: number, w: number, h: number, color: string) => {
-    const y = 420 - h
+/** A child's room at night. The wardrobe door stands open, yet behind it lies an endless hall of hanging doors; against its light stand a huge shaggy shape with horns and a small round one with a single eye. The little girl in the bed spreads her arms. */
+export default function wardrobeDoor(): string {
+  const gap = 'M372 74H690V432H372Z'
+  // ---- the hall: rows of coloured doors on rails that run to one point ----
+  const at = perspective(540, 214)
+  const door = (x: number, y: number, far: number, c: string) => {
+    const [px, py] = at(x, y, far),
+      k = 1 / far,
+      tone = mix(c, '#bfeaff', Math.min(0.78, (far - 1) * 0.14))
     return (
-      round(lamp, 5, rect(x, y, w, h, color, 'rx="4"')) +
-      line(`M${x + 5} ${y + 5}H${x + w - 5}V${y + h - 5}H${x + 5}Z`, dark(color, 0.4), 2.4) +
-      line(
-        many(3, i => `M${x + w * 0.28} ${y + 18 + i * 8}H${x + w * 0.72}`),
-        dark(color, 0.5),
-        3,
-      ) +
-      oval(x + w - 13, y + h * 0.5, 4, 4, '#f0d080')
+      line(`M${px} ${py - 84 * k}V${py - 62 * k}`, '#5a86b8', 4 * k) +
+      rect(px - 27 * k, py - 62 * k, 54 * k, 118 * k, mix('#ffffff', '#bfeaff', 0.3)) +
+      rect(px - 22 * k, py - 57 * k, 44 * k, 113 * k, tone) +
+      rect(px - 15 * k, py - 48 * k, 30 * k, 40 * k, dark(tone, 0.14)) +
+      rect(px - 15 * k, py + 2 * k, 30 * k, 44 * k, dark(tone, 0.14)) +
+      oval(px + 15 * k, py - 2 * k, 3 * k, 3 * k, '#ffe08a')
     )
   }
-  // A caterpillar in six rings; those that touch the ground wear shoes.
-  const shoe = (x: number) =>
-    line(`M${x} -24V-8`, '#4a8a58', 7) +
-    round(lamp, 3, shape(soft(`${x - 8},-12 ${x + 4},-14 ${x + 14},-6 ${x + 14},1! ${x - 8},1!`), '#d8503c'))
-  const caterpillar = many(6, i => {
-    const [x, y] = [-i * 33, -44 - Math.max(0, 3 - i) ** 2 * 9]
-    return (
-      (i > 1 ? shoe(x - 8) + shoe(x + 10) : '') +
-      round(lamp, 7, oval(x, y, 27, 29, i % 2 ? '#6ab870' : '#8acc80'))
-    )
-  })
-  return (
-    rect(0, 0, 960, 540, linear(0, 0, 0, 420, [0, '#3c2450'], [1, '#7a4a70'])) +
-    // Tiles half way up, a pipe, lockers for the tall, the small and the very wide.
-    line(
-      many(8, i => `M0 ${30 + i * 52}H960`) + many(18, i => `M${i * 56} 0V420`),
-      '#2c1a40',
-      2,
-      'opacity=".35"',
-    ) +
-    round(lamp, 6, line('M-10 40H300Q330 40 330 10V-10', '#4a8a90', 18)) +
-    [
-      [-14, 74, 330, '#4a9a98'],
-      [64, 40, 120, '#d87a58'],
-      [64, 40, 0, ''],
-      [108, 92, 250, '#4a9a98'],
-      [204, 34, 330, '#d8a848'],
-      [242, 120, 96, '#4a9a98'],
-      [366, 60, 300, '#d87a58'],
-      [430, 46, 180, '#4a9a98'],
-      [480, 84, 330, '#4a9a98'],
-    ]
-      .map(([x, w, h, c]) => (h ? locker(x as number, w as number, h as number, c as string) : ''))
-      .join('') +
-    rect(0, 418, 960, 130, linear(0, 418, 0, 540, [0, '#8a5a6c'], [1, '#2c1838'])) +
-    line(
-      `${many(9, i => `M${480 + (i - 4) * 130} 418L${480 + (i - 4) * 230} 540`)}M0 446H960M0 490H960`,
-      '#3c2048',
+  const tones = ['#f0607a', '#ffa83a', '#5ac86a', '#4a9af0', '#b070e8', '#f4d04a', '#f080c0', '#3ac0b8']
+  const spots: [number, number, number][] = []
+  for (let far = 7; far >= 1.1; far *= 0.86)
+    for (const row of [-250, -60, 130])
+      for (const s of [-1, 1]) spots.push([540 + s * (250 + (row === -60 ? 60 : 0)), 214 + row, far])
+  const hall = clip(
+    gap,
+    rect(372, 74, 318, 358, linear(0, 74, 0, 432, [0, '#4aa0e0'], [0.45, '#e8fbff'], [1, '#6ab8e8'])),
+    glow(540, 214, 210, '#ffffff', 1),
+    [-334, -144, 46]
+      .map(row =>
+        [-1, 1]
+          .map(s => line(`M540 214L${540 + s * 320} ${214 + row * 1.2}`, '#5a86b8', 2.4, 'opacity=".6"'))
+          .join(''),
+      )
+      .join(''),
+    spots.map(([x, y, f], i) => door(x, y, f, tones[(i * 5) % 8]!)).join(''),
+    shape(
+      poly([
+        [372, 432],
+        [500, 262],
+        [580, 262],
+        [690, 432],
+      ] as Pt[]),
+      '#3a78b0',
+      'opacity=".55"',
+    ),
+    glow(531, 84, 60, '#ff3a3a', 0.9),
+  )
+  // ---- who stands there: dark against the light, the fur's edge glowing ----
+  const fur = '#24306a'
+  const giant = lit(
+    { ...cold, depth: 0.2 },
+    3,
+    shape(soft('-74,-262! -92,-292 -94,-322 -82,-330! -64,-306 -50,-276!'), '#4a4a74'),
+    shape(soft('74,-262! 92,-292 94,-322 82,-330! 64,-306 50,-276!'), '#4a4a74'),
+    shape(
+      shag(
+        '-84,-6 -96,-110 -110,-190 -84,-250 -44,-284 0,-292 44,-284 84,-250 110,-190 96,-110 84,-6 40,8 0,-30 -40,8',
+        6,
+        150,
+        0.5,
+      ),
+      fur,
+    ),
+    shape(shag('-96,-190 -122,-130 -120,-66 -92,-50 -82,-110', 5, 50, 0.5), fur),
+    shape(shag('92,-200 128,-210 158,-250 152,-292 130,-290 118,-250 88,-232', 5, 60, 0.4), fur),
+    many(3, i => limb(`142,-284 ${126 + i * 16},${-312 - (i === 1 ? 8 : 0)}`, [15, 9], fur)),
+  )
+  const spots2 = [
+    [-50, -120, 20],
+    [44, -90, 24],
+    [-22, -60, 15],
+    [58, -170, 16],
+    [-70, -180, 15],
+    [6, -140, 17],
+  ]
+    .map(([x, y, s]) => oval(x!, y!, s!, s! * 0.8, '#5a3f94', 'opacity=".75"'))
+    .join('')
+  const gaze = [-1, 1]
+    .map(s => oval(s * 27, -222, 13, 14, '#e8fbff') + oval(s * 25 - 4, -219, 6, 7, '#14103a'))
+    .join('')
+  const small =
+    lit(
+      { ...cold, depth: 0.2 },
       2.4,
-      'opacity=".6"',
+      limb('-14,-24 -18,-2', [11, 9], '#2a4a4a'),
+      limb('14,-24 18,-2', [11, 9], '#2a4a4a'),
+      oval(0, -64, 44, 44, '#2c5048'),
+      limb('-40,-60 -62,-40 -58,-14', [10, 9, 8], '#2a4a4a'),
+      limb('40,-66 62,-80 72,-104', [10, 9, 8], '#2a4a4a'),
+      shape('M-26-98L-32-114L-16-104ZM26-98L32-114L16-104Z', '#4a6a74'),
     ) +
-    // ---- the lamp over the clock ----
-    beam([700, 30], [660, 560], 60, 760, '#ffe6a0', 0.42, 12) +
-    haze(640, 480, 360, 46, '#ffe6a0', 0.4) +
-    line('M700-10V22', '#1c1028', 5) +
-    round(lamp, 5, shape('M660 46Q664 18 700 18T740 46Z', '#4a9a98')) +
-    glow(700, 50, 90, '#fff6d0', 1) +
-    // ---- time clock and the rack of cards, each with another paw ----
-    round(lamp, 10, rect(742, 128, 132, 190, '#a85a3c', 'rx="16"')) +
-    round(lamp, 5, oval(808, 188, 50, 50, '#e8b860')) +
-    oval(808, 188, 42, 42, '#fff8e4') +
+    oval(0, -70, 21, 21, '#e8fbff') +
+    oval(-5, -67, 10, 10, '#2a9a74') +
+    oval(-6, -67, 5, 5, '#10102c')
+
+  // ---- the door leaf, painted with stars, and the wardrobe round it ----
+  const leaf = 'M372 74L226 40V486L372 432Z'
+  const wardrobe =
+    lit(
+      { ...cold, depth: 0.3 },
+      3,
+      shape('M344 46H718V446H690V74H372V446H344Z', linear(344, 0, 718, 0, [0, '#a86a9a'], [1, '#5a3a78'])),
+    ) +
+    shape('M334 34H728V48H334Z', '#b87aa4') +
+    lit(
+      { ...cold, from: [0.9, -0.4] },
+      3,
+      shape(leaf, linear(226, 0, 372, 0, [0, '#7a4a8a'], [1, '#e8b0cc'])),
+    ) +
+    line('M246 68L354 92V230L246 242ZM246 262L354 252V408L246 452Z', '#8a5a9a', 4) +
+    [
+      [300, 120, 15],
+      [276, 186, 11],
+      [330, 176, 9],
+      [300, 320, 16],
+      [328, 374, 10],
+      [270, 396, 11],
+    ]
+      .map(([x, y, s]) => spark(x!, y!, s!, '#ffe08a'))
+      .join('') +
+    oval(352, 244, 7, 8, '#ffd86a')
+
+  // ---- the girl: pigtails up, arms wide; a plush bear beside her ----
+  const skin = '#f6caa8'
+  const girl = group(
+    'translate(804 300)',
+    lit(
+      { ...cold, from: [-0.9, -0.4] },
+      2.4,
+      limb('-30,70 -74,44 -104,0', [30, 24, 20], '#ff9ac0'),
+      limb('40,70 84,50 104,4', [30, 24, 20], '#e080b0'),
+      oval(-108, -8, 13, 13, skin),
+      oval(108, -4, 13, 13, skin),
+      shape(soft('-44,150! -42,80 -24,48 28,48 46,80 50,150!'), '#ff9ac0'),
+    ),
+    lit(
+      { ...cold, from: [-0.9, -0.4] },
+      2.4,
+      shape(soft('-34,-46 -70,-66 -82,-100 -58,-106 -38,-84 -22,-56'), '#3a2440'),
+      shape(soft('34,-46 66,-70 74,-104 50,-106 34,-82 22,-56'), '#3a2440'),
+      group('scale(1.04)', kid({ skin, turn: -0.55, look: [-0.9, -0.2], mouth: 'laugh', brow: '#3a2440' })),
+      shape(
+        soft('-50,0! -54,-34 -30,-60 6,-64 44,-48 54,-10 48,10! 42,-18 22,-32 -10,-34 -36,-24'),
+        '#3a2440',
+      ),
+    ),
+    oval(-34, -58, 7, 7, '#ff5a8a') + oval(34, -58, 7, 7, '#ff5a8a'),
+  )
+  return (
+    rect(0, 0, W, H, linear(0, 0, 0, H, [0, '#2a1a54'], [0.7, '#4a2a6a'], [1, '#241446'])) +
+    many(13, i => rect(i * 76, 0, 38, 440, '#6a3a86', 'opacity=".22"')) +
+    // Glowing stars stuck to the wall, a crooked drawing, toys on the shelf.
+    scatter(3, 17, q => spark(q() * 230, 20 + q() * 240, 5 + q() * 8, '#d8f48a', 'opacity=".8"')) +
+    scatter(5, 14, q => spark(736 + q() * 220, 20 + q() * 130, 5 + q() * 8, '#d8f48a', 'opacity=".8"')) +
+    // A light falls across boards and rug.
+    shape('M-10 432H970V550H-10Z', linear(0, 432, 0, H, [0, '#4a2a5a'], [1, '#1c1038'])) +
+    many(11, i => line(`M${480 + (i - 5) * 90} 432L${480 + (i - 5) * 190} 550`, '#2a1840', 2.4)) +
+    blur(
+      8,
+      shape('M372 432H690L800 560H250Z', linear(0, 432, 0, H, [0, '#c8f4ff', 0.95], [1, '#6ab8e8', 0.35])),
+    ) +
+    blur(
+      6,
+      shape('M470 432H632L680 560H430Z', '#14103a', 'opacity=".62"'),
+      shape('M386 432H440L404 560H330Z', '#14103a', 'opacity=".5"'),
+    ) +
+    glow(531, 250, 400, '#7ad8ff', 0.55) +
+    hall +
+    clip('M300 0H730V560H300Z', group('translate(530 432) scale(.9)', giant, spots2, gaze)) +
+    group('translate(420 436) scale(.86)', small) +
+    wardrobe +
+    // ---- the bed in the right corner ----
+    lit(
+      { ...cold, from: [-0.9, -0.4] },
+      3,
+      shape(soft('930,560! 930,250 944,226 980,224! 980,560!'), '#d8a0c8'),
+      shape(soft('850,330 900,296 960,300 980,330! 980,420! 860,410'), '#fff0fa'),
+    ) +
+    girl +
+    lit(
+      { ...cold, from: [-0.8, -0.6] },
+      3,
+      shape(
+        soft('668,560! 672,470 700,430 760,418 860,412 980,404! 980,560!'),
+        linear(668, 0, 980, 0, [0, '#ffc8e0'], [1, '#9a5a9a']),
+      ),
+    ) +
     many(12, i =>
-      line('M0-38V-31', '#5a3448', i % 3 ? 2.4 : 5, `transform="translate(808 188) rotate(${i * 30})"`),
+      oval(712 + (i % 6) * 46, 458 + Math.floor(i / 6) * 46 + (i % 2) * 12, 9, 8, '#ff7ab0', 'opacity=".7"'),
     ) +
-    line('M808 188V158M808 188L788 176', '#5a3448', 5) +
-    rect(756, 256, 104, 12, '#2c1424', 'rx="5"') +
-    oval(848, 292, 8, 8, '#6ae088') +
-    glow(848, 292, 30, '#6ae088', 0.8) +
-    round(lamp, 5, rect(888, 120, 60, 220, '#7a4438', 'rx="5"')) +
-    many(
-      5,
-      i =>
-        rect(896, 130 + i * 41, 44, 32, ['#fff4dc', '#f4d8a0', '#d8ecdc'][i % 3]!, 'rx="3"') +
-        many(2 + (i % 4), k => oval(904 + k * 8, 141 + i * 41, 3, 4, plum)) +
-        oval(916, 152 + i * 41, 8, 5, plum),
+    line(
+      'M700 436Q720 480 700 540M800 420Q824 480 810 540M890 414Q906 470 900 540',
+      dark('#c880b0', 0.2),
+      3,
+      'opacity=".5"',
     ) +
-    // ---- who waits ----
-    blur(6, oval(150, 500, 150, 10, '#180c28', 'opacity=".7"')) +
-    group(
-      'translate(226 500)',
-      caterpillar,
-      round(lamp, 8, oval(16, -146, 35, 33, '#8acc80')),
-      oval(26, -152, 11, 12, '#ffffff') + oval(30, -151, 5.5, 7, '#1c1428'),
-      line('M20-128Q32-122 42-130', '#2c5a3c', 3),
-      round(
-        lamp,
-        4,
-        shape(soft('-22,-160! -14,-186 16,-192 42,-182 50,-164! 64,-158 60,-152! 0,-156'), '#3c5a9a'),
-      ),
-      line('M2-112Q44-104 62-66', '#4a8a58', 8),
-      round(lamp, 5, rect(32, -58, 62, 42, '#d8503c', 'rx="7"')),
-      line('M50-58Q63-78 76-58M32-40H94', '#7a2430', 4),
+    // Building blocks and a lost slipper in the light.
+    lit(
+      { ...cold, from: [0.6, -0.8] },
+      1.8,
+      rect(142, 470, 44, 42, '#f0c040'),
+      rect(170, 430, 40, 40, '#4ab0a0'),
+      rect(204, 474, 40, 38, '#e8607a'),
     ) +
-    // ---- who clocks in ----
-    group(
-      'translate(560 506)',
-      sleepyhead(),
-      arm('-104,-236 -150,-186 -150,-130 -112,-104'),
-      paw(-102, -106, 0),
-      round(lamp, 5, rect(-98, -142, 50, 54, '#f4ecd8', 'rx="6"')),
-      line('M-48-130Q-24-128-28-112T-50-102', '#f4ecd8', 8),
-      oval(-73, -142, 25, 6, '#6a3c28'),
-      paw(-106, -108, 0, true),
-      blur(4, line('M-82-152q-14-18 0-36t0-32M-62-152q14-18 0-36t0-32', '#ffffff', 6, 'opacity=".4"')),
-      arm('108,-230 150,-176 188,-160 218,-176'),
-      paw(226, -180, 0),
-      round(lamp, 2, rect(216, -246, 32, 66, '#fff4dc', 'rx="3"')),
-      line('M222-226H242M222-217H242', plum, 3),
-      paw(212, -180, -8, true),
-    ) +
-    many(26, () =>
+    scatter(8, 34, q =>
       oval(
-        420 + r() * 500,
-        60 + r() * 400,
-        1.6,
-        1.6,
-        radial(0, 0, 2, [0, '#ffffff'], [1, '#fff0c0']),
-        'opacity=".5"',
+        300 + q() * 460,
+        90 + q() * 420,
+        1.2 + q() * 2,
+        1.2 + q() * 2,
+        '#e8fbff',
+        `opacity="${(0.3 + q() * 0.5).toFixed(2)}"`,
       ),
     ) +
-    vignette(0.45, '#180a28')
+    vignette(0.5, '#0c0628')
   )
 }

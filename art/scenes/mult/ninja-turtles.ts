@@ -27,7 +27,7 @@ import { blend, rough } from '../surface.ts'
 const moon: Glow = { from: 240, sun: '#d8f4ff', shade: '#0c1840', lit: 0.7, dim: 0.85 }
 
 /** A pond turtle that walks to the right, 230 long, its feet at y = 0. `neck` lifts the head, `step` moves the legs. */
-const turtle = (shell: string, neck: number, step: number) => {
+const turtle = (shell: string, band: string, neck: number, step: number) => {
   const skin = '#6f8a4a',
     leg = (x: number, to: number, color: string) =>
       round(
@@ -69,7 +69,20 @@ const turtle = (shell: string, neck: number, step: number) => {
       '#33442c',
       2,
     ) +
-    oval(head[0] + 14, head[1] - 6, 6.4, 6.8, '#e8cc5a') +
+    // A band for the eyes, knotted behind.
+    shape(
+      soft(
+        `${head[0] - 18},${head[1] - 14}! ${head[0] + 10},${head[1] - 18} ${head[0] + 34},${head[1] - 8}! ${head[0] + 36},${head[1] + 2}! ${head[0] + 8},${head[1] + 3} ${head[0] - 18},${head[1] + 2}!`,
+      ),
+      band,
+    ) +
+    shape(
+      soft(
+        `${head[0] - 16},${head[1] - 12}! ${head[0] - 38},${head[1] - 26} ${head[0] - 62},${head[1] - 20}! ${head[0] - 40},${head[1] - 12} ${head[0] - 60},${head[1] - 2}! ${head[0] - 36},${head[1] - 4} ${head[0] - 16},${head[1] - 2}!`,
+      ),
+      band,
+    ) +
+    oval(head[0] + 14, head[1] - 6, 6.4, 6.8, '#ffffff') +
     oval(head[0] + 16, head[1] - 6, 4, 5, '#1a1c20') +
     oval(head[0] + 14.5, head[1] - 8.5, 1.6, 1.6, '#ffffff') +
     round(moon, 5, shape(soft('-106,-40! -40,-46 40,-46 96,-40! 84,-22 40,-16 -60,-16 -96,-24'), '#d8b468')) +
@@ -203,12 +216,12 @@ export default function afterTheLesson(): string {
     line(many(5, i => floor(`M${i * 1.8 + 0.4} 0V5`)) + floor('M0 1.6H8M0 3.1H8'), '#22304c', 9) +
     beam([480, foot - 10], [330, 560], 480, 760, '#d8f4ff', 0.32, 10) +
     // ---- four pupils and what they are after ----
-    group('translate(118 420) scale(.62)', turtle('#5a6a3c', 4, 1)) +
-    group('translate(286 440) scale(.78)', turtle('#7a5a3c', 18, -1)) +
+    group('translate(118 420) scale(.62)', turtle('#5a6a3c', '#8a5ad0', 4, 1)) +
+    group('translate(286 440) scale(.78)', turtle('#7a5a3c', '#f08a2c', 18, -1)) +
     haze(760, 410, 230, 120, '#ffb858', 0.45) +
     pizza +
-    group('translate(476 470) scale(.98)', turtle('#4f6a50', 30, 1)) +
-    group('translate(196 524) scale(1.12)', turtle('#6a6a3a', 10, -1)) +
+    group('translate(476 470) scale(.98)', turtle('#4f6a50', '#d8342c', 30, 1)) +
+    group('translate(196 524) scale(1.12)', turtle('#6a6a3a', '#2c7ae0', 10, -1)) +
     many(26, () =>
       oval(r() * 960, r() * 420, 1.4, 1.4, radial(0, 0, 2, [0, '#ffffff'], [1, '#d8f4ff']), 'opacity=".5"'),
     ) +

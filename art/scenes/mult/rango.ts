@@ -1,4 +1,3 @@
-import type { Lamp } from '../actors.ts'
 import { limb } from '../folk.ts'
 import { type Glow, haze, round } from '../form.ts'
 import {
@@ -26,8 +25,7 @@ import { camera, joints, tile } from '../room.ts'
 import { wavy } from '../surface.ts'
 import { sample, scatter } from '../toon.ts'
 
-const noon: Glow = { from: 262, sun: '#fff6b0', shade: '#3a1a3a', lit: 0.85, dim: 0.75 },
-  _rim: Lamp = { from: [0.15, -0.99], rim: '#fffbd8', shade: '#4a1f34', edge: 1, depth: 0.4 }
+const noon: Glow = { from: 262, sun: '#fff6b0', shade: '#3a1a3a', lit: 0.85, dim: 0.75 }
 
 /** High noon in a dry western town: a big hat with a tin star lies in the dust, and from under its brim look the striped tail and the toes of a small gecko; the tap beside it gives its last drop. */
 export default function underTheHat(): string {

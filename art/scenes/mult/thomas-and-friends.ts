@@ -177,7 +177,7 @@ export default function goodNightEngines(): string {
     ) +
     group(
       'translate(480 470) scale(1.12)',
-      engine('#e09a34', '#5a6ad0', ['#5aa89a', '#f4dca0', '#d8705a'], 1),
+      engine('#2f7ad0', '#d8483a', ['#5aa89a', '#f4dca0', '#d8705a'], 1),
     ) +
     // They breathe: small clouds out of the caps.
     [

@@ -1,240 +1,248 @@
-import { type Glow, haze, round } from '../form.ts'
+import { type Lamp, lit } from '../actors.ts'
+import { limb } from '../folk.ts'
 import {
   blur,
-  clip,
-  cloud,
   dark,
   dice,
-  foliage,
+  fog,
   glow,
   group,
+  H,
   light,
   line,
   linear,
   many,
+  mix,
   oval,
-  points,
-  radial,
   rect,
-  ribbon,
   shape,
   sky,
   soft,
+  sun,
   vignette,
+  W,
 } from '../kit.ts'
-import { both } from '../props.ts'
-import { rough } from '../surface.ts'
+import { patchy, rough } from '../surface.ts'
 import { scatter } from '../toon.ts'
 
-const sun: Glow = { from: 305, sun: '#fff2b8', shade: '#2a2450', lit: 0.8, dim: 0.75 },
-  mint = '#7cc8b0',
-  rust = '#c07048',
-  cream = '#f4e8cc'
+const dusty: Lamp = { from: [-0.8, -0.6], rim: '#fff0b8', shade: '#4a1f34', edge: 1, depth: 0.55 }
 
-/** A sunflower with its foot at 0, 0; `s` is its height. */
-const flower = (x: number, y: number, s: number, lean: number, petal = '#ffc02c') =>
-  group(
-    `translate(${x} ${y}) rotate(${lean}) scale(${s / 200})`,
-    line('M0 0Q10-80 0-158', '#4a8a3c', 9),
-    round(
-      sun,
-      4,
-      shape(
-        soft('2,-50 30,-86 68,-82 50,-54 22,-42') + soft('4,-88 -22,-124 -62,-116 -46,-90 -18,-80'),
-        '#5aa04a',
-      ),
-    ),
-    many(16, i =>
-      group(
-        `translate(0 -170) rotate(${i * 22.5})`,
-        round(sun, 2, shape(soft('0,-22 11,-36 0,-60 -11,-36'), i % 2 ? petal : light(petal, 0.25))),
-      ),
-    ),
-    round(sun, 5, oval(0, -170, 25, 25, '#7a4430')),
-    many(18, i => oval(Math.cos(i * 2.4) * i * 1.1, -170 + Math.sin(i * 2.4) * i * 1.1, 2, 2, '#b87a40')),
-  )
-
-/** A gardener of tin, 400 high, that balances on one wheel at 0, 0: a kettle for a body, a bell with one porthole for a head, a straw hat. */
-const gardener = () => {
-  const hose = (at: string, w = 22) => {
-    const way = points(at),
-      d = ribbon(way, [w, w], 30, true)
-    return (
-      round(sun, 5, shape(d, '#8a86a8')) +
-      clip(
-        d,
-        many(26, i =>
-          oval(
-            way[0]![0] + ((way.at(-1)![0] - way[0]![0]) * i) / 25,
-            (way[0]![1] + way.at(-1)![1]) / 2,
-            1.2,
-            90,
-            '#4a4668',
-            'opacity=".5"',
-          ),
-        ),
-      )
-    )
-  }
-  const glove = (x: number, y: number, turn: number) =>
-    group(
-      `translate(${x} ${y}) rotate(${turn})`,
-      round(
-        sun,
-        5,
-        shape(soft('-16,-14 10,-20 34,-14 38,0 30,14 6,18 -16,12'), '#e8a03c'),
-        shape(soft('2,-14 12,-34 24,-32 22,-12'), '#e8a03c'),
-      ),
-    )
-  return (
-    // One wheel in a fork.
-    round(sun, 8, oval(0, -52, 52, 52, '#3a3458')) +
-    round(sun, 4, oval(0, -52, 32, 32, cream)) +
-    many(6, i => line(`M0-52L${Math.cos(i * 1.047) * 30} ${-52 + Math.sin(i * 1.047) * 30}`, rust, 4)) +
-    oval(0, -52, 8, 8, rust) +
-    line('M-2-52L-10-130M2-52L14-130', '#8a86a8', 11) +
-    // The far arm with a rake.
-    hose('-70,-230 -112,-214 -128,-176') +
-    line('M-134-330L-122 0', '#b07848', 8) +
-    line('M-152-330H-114M-150-330v-22M-138-330v-22M-126-330v-22M-115-330v-22', '#6a6488', 6) +
-    glove(-130, -176, 180) +
-    // A kettle with rivets, a patch and a little door.
-    round(sun, 16, shape(both('0,-268 50,-262 84,-226 92,-180 78,-140 48,-118 0,-114'), mint)) +
-    line('M-90-196Q0-178 91-196', dark(mint, 0.35), 4) +
-    many(9, i => oval(-78 + i * 19.5, -186 + Math.sin((i * Math.PI) / 8) * 10, 3, 3, light(mint, 0.5))) +
-    round(sun, 4, shape(soft('-62,-238! -28,-246! -24,-214! -58,-208!'), rust)) +
-    many(4, i => oval([-56, -33, -30, -54][i]!, [-234, -240, -219, -213][i]!, 2.4, 2.4, cream)) +
-    `<circle cx="24" cy="-150" r="17" fill="${cream}" stroke="${dark(mint, 0.45)}" stroke-width="4"/>` +
-    line('M24-150L33-160', '#d84a3c', 4) +
-    // Neck, bell, porthole with a sleepy lid, hat.
-    line('M0-262V-286', '#8a86a8', 22) +
-    round(sun, 11, shape(both('0,-372 34,-366 50,-336 54,-306! 66,-290! 0,-284!'), cream)) +
-    round(sun, 4, oval(20, -322, 27, 27, '#c8904a')) +
-    oval(20, -322, 20, 20, radial(16, -328, 24, [0, '#fff6c8'], [0.6, '#ffc858'], [1, '#d87a3c'])) +
-    oval(26, -316, 7, 8, '#4a2c40') +
-    clip('M0-342H40V-330Q20-324 0-330Z', oval(20, -322, 21, 21, mint)) +
-    line('M-62-292Q0-280 64-291', dark(cream, 0.35), 3) +
-    round(
-      sun,
-      6,
-      shape(soft('-92,-352! -30,-366 -28,-400 0,-412 30,-400 34,-366 94,-356! 40,-342 -40,-340'), '#e8bc5c'),
+/** Low sun over a world of pressed rubbish: an old boot with a green seedling stands on the sand. From the left a rusty arm with two flat fingers holds a dented lid over it against the storm; whoever it belongs to is only a shadow on the wall of cubes, a box on tracks with two eyes on a thin neck. */
+export default function seedlingInABoot(): string {
+  const r = dice(2008)
+  const cube = (x: number, y: number, s: number, c: string) =>
+    shape(
+      `M${x} ${y}H${x + s}V${y + s}H${x}Z`,
+      linear(x, y, x + s, y + s, [0, light(c, 0.16)], [1, dark(c, 0.16)]),
     ) +
-    line('M-31-368Q0-356 35-368', '#d84a3c', 9) +
-    // The near arm tips a watering can.
-    hose('66,-226 112,-236 156,-214') +
-    glove(150, -212, 10)
-  )
-}
-/** A watering can held by its handle at 0, 0, its spout to the right. */
-const can =
-  round(sun, 8, shape(soft('-36,14! 36,14! 42,84! -42,84!'), '#d8604a')) +
-  round(sun, 4, shape('M36 74L98-2L109 6L42 88Z', '#d8604a')) +
-  round(sun, 3, shape('M88-20L126 6L118 16L82-10Z', '#e8a03c')) +
-  line('M-38 32H38M-40 68H41', '#fff0d0', 3, 'opacity=".7"') +
-  line('M-30 18Q-34-8 0-8T30 18', '#a83c34', 9)
-
-/** Morning in a scrapyard: a tin gardener with a straw hat balances on one wheel and waters the sunflowers that grow out of old washing machines and televisions. */
-export default function gardenOfScrap(): string {
-  const r = dice(8)
-  // Heaps of what people threw away, far and near.
-  const junk = (x: number, y: number, w: number, tone: string) => {
-    const h = w * (0.6 + r() * 0.5),
-      kind = Math.floor(r() * 4)
-    return group(
-      `translate(${x} ${y}) rotate(${(r() - 0.5) * 44})`,
-      kind === 0
-        ? oval(0, 0, w * 0.5, w * 0.5, dark(tone, 0.35)) + oval(0, 0, w * 0.24, w * 0.24, light(tone, 0.15))
-        : rect(-w / 2, -h / 2, w, h, tone, 'rx="4"'),
-      kind === 1 ? rect(-w * 0.38, -h * 0.36, w * 0.6, h * 0.6, dark(tone, 0.45), 'rx="5"') : '',
-      kind === 2 ? oval(0, 0, w * 0.3, w * 0.3, dark(tone, 0.4)) : '',
-      kind === 3
-        ? line(`M${-w * 0.4} ${-h * 0.2}H${w * 0.4}M${-w * 0.4} ${h * 0.1}H${w * 0.4}`, dark(tone, 0.35), 2)
-        : '',
-    )
-  }
-  const heap = (
-    x: number,
-    top: number,
-    wide: number,
-    foot: number,
-    size: number,
-    tones: string[],
-    count: number,
-  ) =>
-    round(
-      sun,
-      5,
-      many(count, i => {
-        const t = i / count,
-          y = top + (foot - top) * t
-        return junk(
-          x + (r() - 0.5) * wide * (0.16 + t),
-          y,
-          size * (0.7 + r() * 0.7),
-          tones[Math.floor(r() * tones.length)]!,
-        )
-      }),
-    )
-  const washer =
-    round(sun, 9, rect(-72, -150, 144, 150, '#e8ecec', 'rx="9"')) +
-    rect(-72, -150, 144, 28, '#b8c8cc', 'rx="9"') +
-    oval(44, -136, 8, 8, '#d8604a') +
-    rect(-60, -142, 44, 12, '#6a8a94', 'rx="3"') +
-    round(sun, 5, oval(0, -62, 49, 49, '#9ab0b8')) +
-    oval(0, -62, 37, 37, radial(-10, -74, 50, [0, '#6a98a8'], [1, '#2c3a5c'])) +
-    line('M-22-84Q-10-94 4-92', '#ffffff', 5, 'opacity=".7"')
-  const telly =
-    line('M0-120L-34-168M0-120L30-172', '#6a6488', 4) +
-    round(sun, 9, rect(-84, -122, 168, 122, '#b06a44', 'rx="14"')) +
-    rect(-70, -108, 106, 92, '#3a2c40', 'rx="16"') +
-    foliage(-18, -46, 46, 28, '#5aa04a', 4) +
-    oval(60, -88, 10, 10, cream) +
-    oval(60, -60, 10, 10, cream) +
-    line('M50-36H70M50-28H70', '#5a3440', 3)
-  const ground = 'M-10 430Q240 404 520 420T970 410V560H-10Z'
-  return (
-    sky([0, '#58b0c8'], [0.5, '#b8e0c8'], [0.8, '#ffe6a8'], [1, '#ffd088']) +
-    glow(790, 90, 420, '#fff2b0', 0.9) +
-    oval(790, 90, 40, 40, '#fffbe0') +
-    cloud(300, 120, 280, '#ffffff', '#a8d4d0', 5, 0.8) +
-    `<g opacity=".5">${heap(170, 210, 460, 430, 44, ['#a8b8c0', '#b8a8b0', '#98b0b0'], 150)}${heap(700, 240, 520, 430, 40, ['#a8b8c0', '#c0a8a0', '#98b0b0'], 150)}</g>` +
-    haze(480, 400, 620, 90, '#ffe6a8', 0.8) +
-    heap(40, 250, 300, 450, 52, ['#8a6a88', '#c07858', '#5a8a94', '#d0a060'], 90) +
-    heap(950, 230, 260, 450, 52, ['#8a6a88', '#c07858', '#5a8a94', '#d0a060'], 90) +
-    rough({ grain: [90, 40], height: 0.5, from: 305, seed: 6 }, shape(ground, '#b08458')) +
-    shape(ground, linear(0, 410, 0, 540, [0, '#ffe6a8', 0.3], [1, '#4a2c50', 0.55])) +
-    // ---- beds ----
-    blur(
-      7,
-      oval(640, 476, 110, 12, '#3c2448', 'opacity=".6"') + oval(826, 494, 120, 12, '#3c2448', 'opacity=".6"'),
-    ) +
-    flower(606, 336, 190, -8) +
-    flower(674, 336, 150, 10, '#ff9a3c') +
-    flower(640, 336, 236, 2) +
-    foliage(640, 328, 66, 18, '#5aa04a', 3) +
-    group('translate(640 474)', washer) +
-    flower(790, 376, 130, -10, '#ff9a3c') +
-    flower(862, 376, 160, 9) +
-    group('translate(826 492)', telly) +
-    foliage(826, 372, 60, 12, '#5aa04a', 7) +
-    // ---- the gardener ----
-    blur(7, oval(300, 500, 90, 11, '#3c2448', 'opacity=".7"')) +
-    group(
-      'translate(300 500) rotate(3) scale(1.08)',
-      gardener(),
-      group('translate(168 -214) rotate(4)', can),
-    ) +
-    many(7, i => {
-      const [x, y] = [600 + i * 4, 262 + i * 5]
-      return line(
-        `M${x} ${y}q${16 + i} -2 ${24 + i * 2} ${326 - y}`,
-        '#e8fbff',
-        2.4,
-        'stroke-dasharray="11 6" opacity=".95"',
+    many(5, () => {
+      const [a, b, w, h] = [
+        x + 3 + r() * (s - 14),
+        y + 3 + r() * (s - 12),
+        5 + r() * s * 0.4,
+        3 + r() * s * 0.2,
+      ]
+      return shape(
+        `M${a} ${b}l${w} ${h * 0.3}l${-w * 0.2} ${h}l${-w * 0.7} ${-h * 0.2}Z`,
+        [mix(c, '#5a8a94', 0.5), mix(c, '#e8e0c8', 0.5), dark(c, 0.35), mix(c, '#c84a34', 0.5)][
+          Math.floor(r() * 4)
+        ]!,
+        'opacity=".75"',
       )
     }) +
-    scatter(3, 30, q => oval(q() * 960, q() * 420, 1.8, 1.8, '#fff8d8', 'opacity=".8"')) +
-    foliage(60, 540, 90, 30, '#4a8a4a', 9) +
-    vignette(0.3, '#3c2048')
+    line(`M${x} ${y}H${x + s}V${y + s}`, dark(c, 0.4), 1.6, 'opacity=".6"')
+  const tower = (x: number, base: number, s: number, wide: number, high: number, c: string) => {
+    let art = ''
+    for (let j = 0; j < high; j++) {
+      const n = Math.max(1, Math.round(wide * (1 - (j / high) ** 1.6 * 0.8))),
+        off = (r() - 0.5) * s * 0.3
+      for (let i = 0; i < n; i++)
+        art += cube(
+          x + (i - n / 2) * s + off,
+          base - (j + 1) * s,
+          s,
+          mix(c, ['#a8684a', '#b88a6a', '#8a6a6a'][Math.floor(r() * 3)]!, 0.35),
+        )
+    }
+    return art
+  }
+  // ---- the shadow on the great wall of cubes to the right ----
+  const shade = '#5a2a3c'
+  const shadow = `<g opacity=".85">${blur(
+    3,
+    group(
+      'translate(716 420) skewX(-5)',
+      shape('M-92 0V-128H74V0Z', shade),
+      shape(
+        soft('-118,6! -128,-44 -104,-74 -72,-62 -58,6!') + soft('40,6! 56,-62 90,-74 112,-44 104,6!'),
+        shade,
+      ),
+      limb('-8,-126 -10,-164 -4,-186', [15, 12, 12], shade),
+      shape(soft('-84,-188 -78,-232 -44,-248 -10,-238 -2,-196 -20,-172 -62,-168'), shade),
+      shape(soft('2,-192 4,-238 42,-250 76,-232 80,-188 58,-166 18,-170'), shade),
+      limb('-92,-92 -150,-80 -190,-116', [15, 13, 12], shade),
+    ),
+  )}</g>`
+  // ---- the arm and the lid ----
+  const rust = '#c8883c'
+  const arm =
+    lit(
+      dusty,
+      2.6,
+      limb('-30,238 90,196 190,214', [40, 34, 28], rust),
+      rect(70, 176, 46, 44, '#8a6a5a', 'rx="7"'),
+    ) +
+    line('M-20 226Q90 184 184 204', '#ffd890', 4, 'opacity=".7"') +
+    many(5, i => oval(10 + i * 38, 222 - Math.sin(i * 0.8) * 16, 5, 4, '#7a4428', 'opacity=".8"')) +
+    // Lid: an old hubcap, dented.
+    lit(
+      dusty,
+      3,
+      shape(
+        soft('150,176! 250,116 400,104 530,142 600,206! 560,206 470,176 380,162 270,168 176,200'),
+        linear(150, 100, 600, 210, [0, '#f4f0e8'], [0.5, '#a8a0a8'], [1, '#5a4a5a']),
+      ),
+    ) +
+    line('M184 186Q300 128 400 128T580 196', '#ffffff', 3, 'opacity=".6"') +
+    line('M286 146L300 160M420 130L426 148M500 148L492 164', '#6a5a68', 4) +
+    lit(
+      dusty,
+      2.4,
+      shape(
+        soft('176,186! 232,176 246,186 240,198 196,206!') +
+          soft('170,216! 226,222 240,212 246,224 224,238 176,240!'),
+        '#8a7a78',
+      ),
+    ) +
+    oval(184, 212, 15, 15, '#6a5a5a') +
+    oval(184, 212, 6, 6, '#e8c890')
+  // ---- the boot and the plant ----
+  const leather = '#7a4a34'
+  const bootD = soft(
+    '-80,-150! -70,-158 60,-160 72,-150! 70,-90 76,-40 120,-26 168,0 180,34 172,50! -74,50! -82,0 -76,-70',
+  )
+  const boot = group(
+    'translate(392 462) scale(1.08)',
+    blur(9, shape(soft('-80,50 60,40 260,44 340,60 200,72 -60,68'), '#4a1c2c', 'opacity=".6"')),
+    lit(
+      dusty,
+      3.2,
+      rough(
+        { grain: [40, 30], height: 0.3, from: 200 },
+        shape(
+          bootD,
+          linear(-80, 0, 180, 0, [0, light(leather, 0.3)], [0.4, leather], [1, dark(leather, 0.5)]),
+        ),
+      ),
+    ),
+    shape(soft('-84,44! 174,42! 180,64 -88,66'), '#2a1824'),
+    lit(dusty, 2, shape(soft('-84,-150 0,-170 76,-150 70,-138 0,-152 -78,-136'), light(leather, 0.16))),
+    oval(-4, -150, 66, 11, '#3a2220'),
+    many(
+      4,
+      i =>
+        line(
+          `M48 ${-132 + i * 28}L88 ${-120 + i * 28}M48 ${-116 + i * 28}L86 ${-136 + i * 28}`,
+          '#e8d8b8',
+          4,
+        ) +
+        oval(48, -132 + i * 28, 4, 4, '#d8a860') +
+        oval(88, -124 + i * 28, 4, 4, '#d8a860'),
+    ),
+    line('M96-24Q110 0 104 44M-70-20Q0-8 70-30', dark(leather, 0.45), 3.4, 'opacity=".7"'),
+    line('M86-36q30-10 34 14t-20 20', '#e8d8b8', 4),
+    // Earth, stem, leaves full of light.
+    glow(0, -220, 150, '#e8ffa0', 0.85),
+    line('M-4-148Q-12-190 2-232', '#6ab03a', 8),
+    line('M-6-148Q-14-190 0-230', '#c8f08a', 2.4),
+    lit(
+      dusty,
+      2.4,
+      shape(
+        soft('0,-226! 16,-268 58,-284 96,-268! 90,-228 52,-208 18,-212'),
+        linear(0, -280, 90, -210, [0, '#d8f47a'], [1, '#4a9a34']),
+      ),
+      shape(
+        soft('-2,-222! -26,-252 -66,-254 -92,-230! -74,-200 -36,-192 -10,-204'),
+        linear(-90, -250, 0, -200, [0, '#e8ff9a'], [1, '#5aaa3a']),
+      ),
+      shape(soft('-6,-182! 14,-200 40,-198 54,-184! 38,-168 12,-168'), '#7ac04a'),
+    ),
+    line('M4-224Q50-244 90-266M-6-216Q-44-226-86-230M0-182L48-184', '#3a7a2c', 2.6, 'opacity=".8"'),
+  )
+  const roach = group(
+    'translate(646 500)',
+    blur(3, oval(4, 10, 34, 4, '#4a1c2c', 'opacity=".6"')),
+    line('M-16 2L-26 12M-4 4L-6 14M10 4L16 14M22-6Q40-26 50-18M24-2Q44-12 54-2', '#3a1c20', 3),
+    lit(dusty, 1.6, shape(soft('-28,2 -22,-12 4,-18 24,-10 28,2 4,8'), '#8a4a2c')),
+    line('M-18-8Q4-16 20-6', '#e8a860', 2),
+    oval(22, -5, 2.6, 2.8, '#ffffff') + oval(23, -5, 1.4, 1.6, '#1a0c14'),
+  )
+  return (
+    sky([0, '#b85a3a'], [0.3, '#f0984a'], [0.6, '#ffd07a'], [0.75, '#ffe8a8']) +
+    sun(94, 118, 44, '#fffbe0', '#ffe090') +
+    `<g opacity=".42">${tower(300, 410, 17, 6, 19, '#f0b078')}${tower(520, 410, 15, 5, 23, '#f0b078')}${tower(60, 410, 18, 5, 12, '#f0b078')}</g>` +
+    fog(380, 70, '#ffd890', 0.6) +
+    patchy(
+      { grain: [300, 22], cover: 0.42, edge: 3, seed: 6 },
+      rect(0, 0, W, H, linear(0, 0, W, 0, [0, '#ffe0a0', 0.5], [0.5, '#ffc070', 0.4], [1, '#ffb060', 0.4])),
+    ) +
+    tower(200, 424, 28, 4, 9, '#d8905a') +
+    tower(760, 432, 46, 11, 9, '#c87a50') +
+    shadow +
+    fog(426, 20, '#ffc880', 0.3) +
+    shape(
+      soft('-20,424! 240,408 480,418 720,410 980,424! 980,560! -20,560!'),
+      linear(0, 408, 0, H, [0, '#e8a058'], [0.4, '#b8683c'], [1, '#5a2834']),
+    ) +
+    many(26, i =>
+      line(
+        `M${-30 + ((i * 137) % 980)} ${434 + ((i * 31) % 100)}q40 -8 90 -2t80 -3`,
+        r() < 0.5 ? '#ffd08a' : '#7a3a34',
+        2,
+        'opacity=".4"',
+      ),
+    ) +
+    // Tracks lead up from the left.
+    many(16, i =>
+      shape(
+        `M${-10 + i * 20} ${520 - i * 2.4}l12-2l3 7l-12 2ZM${-14 + i * 20} ${540 - i * 3}l13-2l3 8l-13 2Z`,
+        '#6a3030',
+        'opacity=".5"',
+      ),
+    ) +
+    // What lies about: a tin, a bulb, a spork, a cassette.
+    group(
+      'translate(820 486) rotate(-12)',
+      blur(4, oval(10, 26, 44, 6, '#4a1c2c', 'opacity=".5"')),
+      lit(dusty, 2, rect(-44, -26, 88, 52, '#4a5a6a', 'rx="5"')),
+      rect(-32, -16, 64, 24, '#f0e0c0'),
+      oval(-15, -4, 8, 8, '#3a2a34') + oval(15, -4, 8, 8, '#3a2a34'),
+    ) +
+    group(
+      'translate(206 500) rotate(30)',
+      lit(dusty, 1.8, oval(0, -14, 17, 19, '#e8f0f0', 'fill-opacity=".7"'), rect(-9, 2, 18, 16, '#a89078')),
+    ) +
+    group(
+      'translate(908 520) rotate(70)',
+      lit(dusty, 1.4, line('M0 30V-16', '#dfe6f0', 6), oval(0, -26, 11, 15, '#dfe6f0')),
+      line('M-5-40V-32M0-42V-33M5-40V-32', '#8a4a3a', 2.4),
+    ) +
+    boot +
+    roach +
+    arm +
+    // The storm: streaks of dust that part round the lid.
+    scatter(5, 110, q => {
+      const s = 1 + q() * 3
+      return oval(
+        q() * W,
+        q() * H,
+        s * 2.4,
+        s * 0.7,
+        '#fff0c0',
+        `opacity="${(0.3 + q() * 0.5).toFixed(2)}" transform="rotate(-4)"`,
+      )
+    }) +
+    vignette(0.42, '#3a1424')
   )
 }
