@@ -1,7 +1,7 @@
 // What lies behind the actors, out of focus: drawn in the photograph's frame of 640 x 1216.
-import { dice, group, line, linear, oval, radial, rect, type Stop, shape } from '../people/draw.ts'
+import { group, line, linear, oval, radial, rect, type Stop, scatter, shape } from '../people/draw.ts'
 
-export { group, line, oval, rect, shape }
+export { group, line, oval, rect, scatter, shape }
 
 const [W, H] = [640, 1216]
 
@@ -18,10 +18,6 @@ export const glow = (x: number, y: number, r: number, color: string, a = 0.9) =>
 /** Darker corners draw the eye to the face. */
 export const corners = (a = 0.5, color = '#0a0c24') =>
   rect(0, 0, W, H, radial(W / 2, H * 0.4, H * 0.62, [0.4, color, 0], [1, color, a]))
-export const scatter = (seed: number, count: number, draw: (r: () => number, i: number) => string) => {
-  const r = dice(seed)
-  return Array.from({ length: count }, (_, i) => draw(r, i)).join('')
-}
 /** A long cloud, lit from below or above. */
 export const cloud = (seed: number, x: number, y: number, w: number, color: string, a = 0.6) =>
   scatter(seed, 16, r => {

@@ -38,42 +38,8 @@ export interface Act {
   arms: [Limb, Limb]
   legs: [Limb, Limb]
 }
-export const acts = {
-  stand: {
-    arms: [
-      [-8, -3],
-      [8, 5],
-    ],
-    legs: [
-      [-4, -2],
-      [4, 2],
-    ],
-  },
-  stroll: {
-    lean: 2,
-    arms: [
-      [-24, -12],
-      [20, 38],
-    ],
-    legs: [
-      [-17, -30],
-      [20, 6],
-    ],
-  },
-  run: {
-    lean: 14,
-    arms: [
-      [-62, 18],
-      [42, 128],
-    ],
-    legs: [
-      [-24, -92],
-      [62, 4],
-    ],
-  },
-} satisfies Record<string, Act>
 
-/** The same in one line: lean, then far (left) arm, near (right) arm, far leg, near leg. */
+/** An act in one line: lean, then far (left) arm, near (right) arm, far leg, near leg. */
 export const pose = (lean: number, a: Limb, b: Limb, c: Limb, d: Limb, nod = 0): Act => ({
   lean,
   nod,

@@ -14,6 +14,7 @@ import {
   mix,
   oval,
   type Pt,
+  points,
   poly,
   radial,
   rect,
@@ -22,15 +23,6 @@ import {
   shape,
 } from '../people/draw.ts'
 
-/** Points from text: '318,252! 352,246' has a corner first. Give it to `blob`, `curve`, `ribbon`, `poly`. */
-export const points = (text: string): Pt[] =>
-  text
-    .trim()
-    .split(/\s+/)
-    .map(p => {
-      const [x, y] = p.replace('!', '').split(',').map(Number) as [number, number]
-      return p.endsWith('!') ? [x, y, 1] : [x, y]
-    })
 /** Outline through points given as text: smooth but for the corners marked with `!`. */
 export const soft = (text: string) => blob(points(text))
 
@@ -618,6 +610,7 @@ export {
   mix,
   oval,
   type Pt,
+  points,
   poly,
   radial,
   rect,

@@ -1,13 +1,9 @@
 // Tools for cartoon scenes: round trees, eyes, sparks, snow and reflections, next to the scenery of `kit.ts`.
+import { scatter } from '../people/draw.ts'
 import { dark, dice, group, light, line, linear, oval, radial, ribbon, shape } from './kit.ts'
 
-export { fade, sample } from '../people/draw.ts'
+export { fade, sample, scatter } from '../people/draw.ts'
 
-/** Draws something `count` times; `r` gives random numbers from 0 to 1. */
-export const scatter = (seed: number, count: number, draw: (r: () => number, i: number) => string) => {
-  const r = dice(seed)
-  return Array.from({ length: count }, (_, i) => draw(r, i)).join('')
-}
 /** A star of light with four points. */
 export const spark = (x: number, y: number, s: number, color = '#ffffff', more = '') =>
   shape(

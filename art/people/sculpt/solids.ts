@@ -1,6 +1,8 @@
 // Solids for sculpted pictures: each is a distance from a point to its surface, negative inside. x runs to the right of the
 // picture, y up, z towards us.
-import { blob, type Pt } from '../draw.ts'
+import { blob, type Pt, points } from '../draw.ts'
+
+export { points }
 
 export type V3 = [number, number, number]
 /** Distance to a surface. It may be too small, never much too large, or rays pass through. */
@@ -68,15 +70,6 @@ export const ring =
 /** Distance to a flat outline. */
 export type Outline = (x: number, y: number) => number
 
-/** Points from text: `0,1 2,3!`; the mark ! makes a corner. */
-export const points = (text: string): Pt[] =>
-  text
-    .trim()
-    .split(/\s+/)
-    .map(p => {
-      const [x, y] = p.replace('!', '').split(',').map(Number)
-      return p.endsWith('!') ? [x, y, 1] : [x, y]
-    })
 /** Points in space from text: `0,1,2 3,4,5`. */
 export const way = (text: string): V3[] =>
   text
