@@ -1,11 +1,11 @@
 import { hand } from '../bodies.ts'
 import { type Glow, haze, round } from '../form.ts'
 import {
-  beast,
   blur,
   clip,
   dark,
   dice,
+  elephant,
   glow,
   group,
   light,
@@ -178,7 +178,7 @@ export default function nextThrow(): string {
     return (
       blur(4, oval(px + 8, py + 3, h * 0.66, h * 0.16, '#120a20', 'opacity=".6"')) +
       round(jade, 4, oval(px, py, h * 0.5, h * 0.15, dark(color, 0.2))) +
-      round(jade, 5, beast('elephant', px - (flip ? -1 : 1) * h * 0.62, py - 3, h, color, { flip }))
+      round(jade, 5, elephant(px - (flip ? -1 : 1) * h * 0.62, py - 3, h, color, flip))
     )
   }
   return (

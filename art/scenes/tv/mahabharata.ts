@@ -3,9 +3,9 @@ import { face } from '../faces.ts'
 import { type Glow, haze, round } from '../form.ts'
 import { tresses, visage } from '../hair.ts'
 import {
-  beast,
   clip,
   dark,
+  elephant,
   fog,
   group,
   line,
@@ -52,9 +52,9 @@ export default function beforeTheBattle(): string {
   const armies =
     host(-10, 420, 330, '#c8604c', 3) +
     host(560, 970, 330, '#c8604c', 5) +
-    beast('elephant', 40, 352, 92, '#8a3448') +
-    beast('elephant', 176, 346, 72, '#a04450') +
-    beast('elephant', 920, 352, 100, '#8a3448', { flip: true }) +
+    elephant(40, 352, 92, '#8a3448') +
+    elephant(176, 346, 72, '#a04450') +
+    elephant(920, 352, 100, '#8a3448', true) +
     host(-10, 380, 352, '#8a3448', 8) +
     host(620, 970, 352, '#8a3448', 12)
 
