@@ -1,9 +1,8 @@
-import { grip } from '../bodies.ts'
-import { emerge, type Glow, haze, round } from '../form.ts'
-import { nearMan } from '../hair.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
+import { figure } from '../figure.ts'
 import {
-  beam,
-  clip,
+  blur,
+  cloud,
   dark,
   dice,
   glow,
@@ -11,191 +10,226 @@ import {
   line,
   linear,
   many,
+  mix,
   oval,
-  points,
+  type Pt,
+  poly,
+  radial,
   rect,
-  ribbon,
   shape,
   soft,
   vignette,
+  W,
 } from '../kit.ts'
 
-const sunset: Glow = { from: 318, sun: '#fff2b8', shade: '#3a1444', lit: 0.85, dim: 0.85 },
-  skin = '#d89468',
-  black = '#1a1020'
-
-/** The singer's head from the side, thrown back; the mouth is wide open under his moustache. */
-const head = () =>
-  nearMan(sunset, skin, { eyes: 'closed', brow: black }) +
-  // An open mouth instead of the closed one.
-  round(sunset, 6, shape(soft('84,58! 108,52 128,58! 126,92 138,112 122,128 96,122 80,96'), skin)) +
-  shape(soft('86,64! 108,60 126,62! 122,82 126,104! 108,108 92,92'), '#5a1020') +
-  shape(soft('92,62! 108,59 125,61! 122,73 106,74!'), '#fffaf0') +
-  shape(soft('98,98 112,90 125,103! 112,108'), '#d8586a') +
-  round(sunset, 3, shape(soft('70,66! 84,44 108,36 134,42 138,50! 132,62 112,58 92,62 78,78!'), black)) +
-  many(7, i => line(`M${86 + i * 8} ${44 - i * 0.6}l-5 15`, '#6a4a5a', 1.8, 'opacity=".6"')) +
-  // Short black hair.
-  round(
-    sunset,
-    11,
-    shape(
-      soft(
-        '104,-92! 110,-124 84,-150 30,-164 -40,-160 -104,-134 -146,-80 -150,-10 -138,50 -118,92! -96,84 -72,60 -48,30! -40,4 -34,-30! -14,-34 -6,-50! 10,-84 46,-100',
-      ),
-      black,
-    ),
-  ) +
-  many(13, i =>
-    line(
-      `M${70 - i * 13} ${-142 - Math.sin(i / 4) * 12 + i * 2}q${-18 - i} ${20 + i * 3} ${-16 + i} ${52 + i * 5}`,
-      '#7a5a70',
-      2.4,
-      'opacity=".45"',
-    ),
-  )
-
-/** A singer in a white vest sings with his head thrown back, a microphone on half a stand in one hand, the other fist up; below him a stadium full of raised hands in the evening sun. */
-export default function singerBeforeTheStadium(): string {
-  const r = dice(1985),
-    chrome = linear(-9, 0, 9, 0, [0, '#6a6080'], [0.3, '#ffffff'], [0.55, '#b8b0c8'], [1, '#4a3c5a']),
-    bare = (way: string, w: number[]) => round(sunset, 13, shape(ribbon(points(way), w, 26, true), skin))
-  const microphone =
-    rect(-7, 40, 14, 330, chrome, 'rx="5"') +
-    rect(
-      -13,
-      -64,
-      26,
-      124,
-      linear(-13, 0, 13, 0, [0, '#1c1424'], [0.35, '#8a80a0'], [1, '#140c1c']),
-      'rx="7"',
-    ) +
-    rect(-20, -76, 40, 16, '#c8c0d8', 'rx="6"') +
-    round(sunset, 7, oval(0, -104, 30, 32, '#a8a0b8')) +
-    clip(
-      soft('0,-136 24,-124 30,-104 24,-82 0,-72 -24,-82 -30,-104 -24,-124'),
-      many(9, i =>
-        line(`M${-44 + i * 10}-140l30 74M${-24 + i * 10}-140l-30 74`, '#3a3048', 1.6, 'opacity=".8"'),
-      ),
-    )
-  /** Arms that clap above their heads, in rows: the farther, the paler. */
-  const crowd = (y: number, h: number, n: number, color: string) =>
-    many(n, i => {
-      const x = ((i + r() * 0.7) * 980) / n - 10,
-        up = h * (0.8 + r() * 0.5),
-        w = h * 0.15
-      const arm = (side: number) => {
-        const hand = x + side * w * (0.8 + r() * 1.2)
-        return (
-          line(
-            `M${x + side * w} ${y + h}Q${x + side * w * 2.8} ${y + h * 0.3} ${hand} ${y - up * 0.4}`,
-            color,
-            w * 0.9,
-          ) + oval(hand, y - up * 0.5, w * 0.62, w * 0.95, color)
-        )
-      }
-      return (
-        arm(-1) +
-        arm(1) +
-        oval(x, y + h * 0.4, w * 1.3, w * 1.6, color) +
-        rect(x - w * 2, y + h * 0.74, w * 4, h, color, `rx="${(w * 1.4).toFixed()}"`)
+/** From behind on a stadium stage: a singer in white vest and jeans holds half a microphone stand up to a sea of clapping hands. */
+export default function halfAStand(): string {
+  const r = dice(180),
+    lamp: Lamp = { from: [0.55, -0.8], rim: '#fff2b8', shade: '#3a2050', depth: 0.5, edge: 1 }
+  // ---- the bowl: tiers full of people, roof with floodlights, evening sky ----
+  const tier = (y: number, bend: number, h: number, c: string) =>
+    `M-20 ${y - bend}Q480 ${y + bend} 980 ${y - bend}V${y - bend + h}Q480 ${y + bend + h} -20 ${y - bend + h}Z${c}`
+  const dots = (y: number, bend: number, h: number, n: number) =>
+    many(n, () => {
+      const x = r() * W,
+        t = (x - 480) / 500,
+        base = y - bend + bend * (1 - t * t),
+        yy = base + r() * h
+      return oval(
+        x,
+        yy,
+        1.9,
+        2.2,
+        ['#f8d0a0', '#ff9a7a', '#fff0d0', '#c87a9a', '#8ab0e0'][Math.floor(r() * 5)]!,
+        'opacity=".85"',
       )
     })
-  return (
-    // ---- evening over the stadium ----
-    rect(
-      0,
-      0,
-      960,
-      540,
-      linear(0, 0, 0, 420, [0, '#3a7ac0'], [0.35, '#ffd46a'], [0.7, '#ff9a3a'], [1, '#d84a4a']),
-    ) +
-    glow(770, 190, 520, '#fff6c0', 0.95) +
-    oval(770, 190, 40, 40, '#ffffff') +
+  const stands =
+    shape(tier(150, 24, 52, ''), linear(0, 130, 0, 220, [0, '#7a4a78'], [1, '#4a2f6a'])) +
+    dots(154, 24, 44, 420) +
+    shape(tier(206, 22, 12, ''), '#f0a878') +
+    shape(tier(218, 20, 66, ''), linear(0, 210, 0, 290, [0, '#6a4478'], [1, '#3f2c66'])) +
+    dots(222, 20, 56, 520) +
+    shape(tier(276, 16, 10, ''), '#f4c090')
+  const roof =
     shape(
-      soft('-40,250! 160,216 480,204 800,216 1000,250! 1000,420! -40,420!'),
-      linear(0, 200, 0, 400, [0, '#a84a6a'], [1, '#6a2c6a']),
+      'M-20 96Q480 156 980 96V128Q480 176 -20 128Z',
+      linear(0, 96, 0, 170, [0, '#fff0d8'], [1, '#b87a8a']),
     ) +
-    many(900, () => {
-      const x = r() * 960,
-        y = 232 + r() * 130 + ((x - 480) / 480) ** 2 * 18
-      return rect(
-        x,
-        y,
-        3.4,
-        3.4,
-        ['#ffd88a', '#ff8a5a', '#ffffff', '#8a3a6a'][Math.floor(r() * 4)]!,
-        'opacity=".75"',
+    many(25, i => {
+      const x = i * 40,
+        y = 126 + (1 - ((x - 480) / 500) ** 2) * 26
+      return line(`M${x} ${y - 26}V${y + 8}`, '#8a5a7a', 2.4)
+    })
+  const mast = (x: number) =>
+    line(`M${x} 120V20`, '#5a3a68', 7) +
+    rect(x - 36, 0, 72, 40, '#5a3a68', 'rx="4"') +
+    many(8, i => oval(x - 26 + (i % 4) * 17, 11 + (i >> 2) * 18, 6.4, 6.4, '#fffbe0')) +
+    glow(x, 20, 120, '#fff2b0', 0.7)
+  // ---- the crowd on the pitch: heads far away, hands near, all clapping above their heads ----
+  const field = rect(0, 282, W, 260, linear(0, 282, 0, 460, [0, '#a8607a'], [1, '#3a2058']))
+  const heads = many(900, i => {
+    const t = (i / 900) ** 0.7,
+      y = 288 + t * 74,
+      s = 1.6 + t * 4
+    return oval(
+      r() * W,
+      y,
+      s,
+      s * 1.1,
+      mix(['#ffd0a0', '#f0a080', '#c87a70', '#ffe4c0'][Math.floor(r() * 4)]!, '#5a2c60', 0.1 + r() * 0.35),
+    )
+  })
+  const hands = (x: number, y: number, s: number, c: string) => {
+    const a = (r() - 0.5) * 0.3
+    return group(
+      `translate(${x.toFixed()} ${y.toFixed()}) rotate(${(a * 57).toFixed()}) scale(${s.toFixed(2)})`,
+      shape(
+        'M-15 70Q-16 30-9 2L-12-14Q-13-26-8-25L-5-12L-5-30Q-3-37 0-30L1-13L3-31Q7-36 8-28L6-6Q8 0 4 6Q0 30-4 70Z',
+        c,
+      ),
+      shape('M22 70Q22 32 13 4L15-12Q16-24 11-24L8-8L5 0Q6 8 9 10Q10 40 12 70Z', dark(c, 0.2)),
+      oval(4, 74, 15, 18, dark(c, 0.45)),
+    )
+  }
+  const crowd = many(190, i => {
+    const t = i / 190,
+      y = 352 + t * 96,
+      s = 0.3 + t * 0.85
+    return hands(
+      r() * W,
+      y,
+      s,
+      mix(
+        ['#ffc896', '#f0a47c', '#b8705a', '#ffdab0', '#8a5048'][Math.floor(r() * 5)]!,
+        '#5a2a5a',
+        0.3 - t * 0.1,
+      ),
+    )
+  })
+  // ---- stage: boards, wedges, cables, the band's edge at both sides ----
+  const stage =
+    rect(0, 462, W, 80, linear(0, 462, 0, 540, [0, '#a87c84'], [0.25, '#6a4a70'], [1, '#2c1c48'])) +
+    rect(0, 458, W, 7, '#ffd8a8') +
+    many(3, i => line(`M0 ${478 + i * i * 9 + i * 8}H960`, '#3a2450', 2, 'opacity=".5"'))
+  const monitor = (x: number, y: number, k: number) =>
+    group(
+      `translate(${x} ${y}) scale(${k})`,
+      lit(lamp, 2, shape('M-46 0L-38-34H38L46 0Z', '#3a2c54'), shape('M-38-34L-30-44H30L38-34Z', '#5a4874')),
+      line('M-30-6H30M-28-14H28M-26-22H26', '#6a5888', 2),
+    )
+  const [fx, fy] = [470, 522],
+    h = 384
+  const singer = figure(fx, fy, h, pose(-5, [-34, -64, 1, 0.94], [142, 170], [-16, -8], [17, 10], -6), {
+    view: 'back',
+    lamp,
+    skin: '#e0a47c',
+    hair: '#20141f',
+    style: 'short',
+    top: '#e0a47c',
+    sleeves: 'short',
+    legs: '#7aa0d0',
+    shoes: '#fff6ea',
+    bulk: 1.04,
+    waist: 0.84,
+    // A vest leaves the shoulder blades bare; belt with studs, band on the upper arm
+    chest:
+      lit(
+        { ...lamp, edge: 0.3 },
+        0.6,
+        shape(
+          soft(
+            '-5.4,-.4! -3.6,-1.4! 0,3.4 3.6,-1.4! 5.4,-.4! 4.8,5 7,12 6.6,24 7.6,33! -7.6,33! -6.6,24 -7,12 -4.8,5',
+          ),
+          '#fffaf2',
+        ),
+      ) +
+      line('M0 8V28M-4 14Q-3 21-4.4 28M4 15Q3 22 4.6 28', '#d8c4d0', 0.6) +
+      rect(-7.4, 30.4, 14.8, 2.8, '#2c1c34') +
+      many(9, i => oval(-6.2 + i * 1.55, 31.8, 0.55, 0.55, '#ffe08a')),
+    hold: [
+      '',
+      group(
+        'rotate(-12)',
+        line('M0 26V-14', '#5a6488', 1.7),
+        line('M.2 26V-14', '#ffffff', 0.8),
+        lit(lamp, 0.3, rect(-1, -22, 2, 9, '#3a3450', 'rx=".8"')),
+        oval(0, -23, 2, 2.4, '#c8d0e8'),
+        oval(0.5, -23.6, 0.8, 1, '#ffffff'),
+      ),
+    ],
+  })
+  const k = h / 100,
+    band = (x: number, y: number, turn: number) =>
+      group(
+        `translate(${x} ${y}) rotate(${turn})`,
+        rect(-13, -7, 26, 14, '#20142c', 'rx="2"'),
+        many(5, i => oval(-9 + i * 4.6, 0, 1.7, 1.7, '#ffe08a')),
+      )
+  const piano = group(
+    'translate(806 470)',
+    lit(lamp, 3, shape(soft('-120,-70! -90,-118 20,-132 180,-128! 180,-30! -120,-30!'), '#2c1c3c')),
+    rect(-124, -34, 300, 12, '#fff6ea'),
+    many(14, i => rect(-118 + i * 20, -34, 7, 7, '#2c1c3c')),
+    shape('M-120-22H180V-4H-110Z', '#3a2850'),
+    line('M-70-4V60M110-4V60', '#2c1c3c', 12),
+    many(4, i =>
+      shape(
+        `M${-60 + i * 30} -120l3 -26h16l3 25Z`,
+        ['#ffd070', '#ffffff', '#ff8a70', '#ffffff'][i]!,
+        'opacity=".9"',
+      ),
+    ),
+  )
+  const rays = many(7, i => {
+    const a = 0.4 + i * 0.2,
+      p: Pt[] = [
+        [850, 30],
+        [850 - Math.cos(a - 0.04) * 900, 30 + Math.sin(a - 0.04) * 900],
+        [850 - Math.cos(a + 0.04) * 900, 30 + Math.sin(a + 0.04) * 900],
+      ]
+    return shape(poly(p), radial(850, 30, 760, [0, '#fff4c0', 0.34], [1, '#fff4c0', 0]))
+  })
+  return (
+    rect(0, 0, W, 300, linear(0, 0, 0, 160, [0, '#6aa8e0'], [0.6, '#ffc89a'], [1, '#ff9a7a'])) +
+    glow(850, 30, 360, '#fff6c8', 0.95) +
+    cloud(250, 70, 300, '#fff0dc', '#e8a8a0', 4, 0.9) +
+    cloud(600, 50, 200, '#fff4e4', '#f0b4a0', 8, 0.8) +
+    roof +
+    mast(120) +
+    mast(330) +
+    mast(640) +
+    stands +
+    field +
+    heads +
+    many(9, i => {
+      const x = 70 + i * 104,
+        y = 322 + (i % 3) * 14
+      return (
+        line(`M${x} ${y}v-40`, '#3a2050', 2) +
+        shape(
+          `M${x} ${y - 40}q14 -8 26 0t22 -2v18q-10 6 -22 2t-26 0Z`,
+          ['#ff5a6a', '#ffd04a', '#5ac0f0', '#ffffff'][i % 4]!,
+          'opacity=".9"',
+        )
       )
     }) +
-    line('M-20 250Q480 160 980 250', '#fff0c0', 9) +
-    line('M-20 296Q480 226 980 296M-20 342Q480 290 980 342', '#5a1c50', 6, 'opacity=".6"') +
-    // Lamps on the edge of the roof.
-    many(9, i => {
-      const x = 40 + i * 110,
-        y = 246 - (1 - ((x - 480) / 500) ** 2) * 40
-      return glow(x, y - 8, 46, '#ffffff', 0.8) + rect(x - 13, y - 16, 26, 11, '#fffbe8', 'rx="3"')
-    }) +
-    many(4, i => beam([150 + i * 220, 214], [60 + i * 300, 560], 8, 90, '#fff6c8', 0.4, 7)) +
-    haze(480, 380, 620, 80, '#ffd08a', 0.6) +
-    crowd(386, 34, 44, '#b8506a') +
-    crowd(424, 50, 30, '#8a3464') +
-    crowd(474, 76, 19, '#521c4c') +
-    // ---- the fist behind him ----
-    bare('402,352 300,318 250,250 280,104', [60, 74, 62, 46]) +
-    group(
-      'translate(214 74) scale(.86)',
-      grip(sunset, skin, shape(soft('-16,-38 20,-42 50,-20 40,36 0,42 -16,30'), dark(skin, 0.25))),
+    crowd +
+    rays +
+    stage +
+    many(15, i =>
+      line(`M${480 + (i - 7) * 84} 465L${480 + (i - 7) * 150} 540`, '#3a2450', 2, 'opacity=".6"'),
     ) +
-    // ---- head, body and vest ----
-    group('translate(420 212) rotate(-30) scale(.66)', head()) +
-    round(
-      sunset,
-      18,
-      shape(
-        soft(
-          '330,318! 380,300 420,330 470,326 492,316! 526,348 548,420 528,500 536,620! 330,620! 318,500 318,400',
-        ),
-        skin,
-      ),
-    ) +
-    round(
-      { ...sunset, shade: '#7a4a8a' },
-      15,
-      shape(
-        soft(
-          '352,304! 366,308 372,316! 386,384 434,412 478,380 480,312! 496,322! 524,372 546,430 528,510 536,620! 332,620! 318,510 322,420 346,366',
-        ),
-        '#fffaf2',
-      ),
-    ) +
-    line(
-      'M400 430Q380 500 396 560M470 420Q500 480 484 560M520 440Q500 500 512 550',
-      '#b89ac0',
-      4,
-      'opacity=".6"',
-    ) +
-    // ---- the arm with the microphone ----
-    emerge([420, 340], [450, 390], bare('404,336 446,420 530,470 566,446 588,356', [66, 82, 74, 62, 44])) +
-    // A band with studs on the upper arm.
-    group(
-      'translate(452 424) rotate(40)',
-      round(sunset, 5, shape(soft('-20,-42! 0,-46 20,-42! 26,0 20,42! 0,46 -20,42! -12,0'), black)),
-      many(8, i =>
-        round(
-          sunset,
-          1.6,
-          oval(
-            -4 + (i % 2) * 14 - 3 + Math.cos((i >> 1) - 1.5) * 6,
-            -32 + (i >> 1) * 21,
-            5.4,
-            5.4,
-            '#f0ecf8',
-          ),
-        ),
-      ),
-    ) +
-    group('translate(608 276) rotate(-36) scale(-.9 .9)', grip(sunset, skin, microphone)) +
-    many(40, () => oval(r() * 960, r() * 400, 1 + r() * 2.4, 1 + r() * 2.4, '#fff6c8', 'opacity=".7"')) +
-    vignette(0.42, '#2a0c34')
+    monitor(210, 482, 1.1) +
+    monitor(346, 474, 0.9) +
+    monitor(640, 476, 0.9) +
+    line('M60 540Q200 500 330 524T620 512T900 548', '#20142c', 5) +
+    line('M470 536Q560 500 700 530', '#20142c', 4) +
+    piano +
+    blur(6, oval(fx - 40, fy + 4, 130, 11, '#160a2a', 'opacity=".7"')) +
+    glow(fx + 20, 190, 200, '#fff0c0', 0.4) +
+    singer +
+    band(fx + 43, fy - k * 83, -38) +
+    vignette(0.42, '#1c0a34')
   )
 }

@@ -196,8 +196,8 @@ export default function ripe(): string {
     figure(x, y, h, pose(16, [112, 96], [98, 88], [-34, -42], [12, -10]), {
       view: 'side',
       lamp: sun,
-      skin: '#c87a4a',
-      hair: '#2a1a24',
+      skin: '#ff9a3c',
+      hair: '#3ab05a',
       top: '#d8203c',
       legs: '#d8203c',
       boots: '#f4f0fa',

@@ -1,272 +1,154 @@
-import { pose } from '../actors.ts'
-import { blaze } from '../elements.ts'
-import { figure } from '../figure.ts'
-import { type Glow, haze, relief, round } from '../form.ts'
+import { type Lamp, lit } from '../actors.ts'
+import { round } from '../form.ts'
 import {
+  beam,
   blur,
   clip,
   dice,
   glow,
   group,
+  light,
   line,
   linear,
   many,
   oval,
   points,
-  radial,
   rect,
+  ribbon,
   shape,
-  sky,
   soft,
   vignette,
+  W,
 } from '../kit.ts'
-import { both } from '../props.ts'
-import { chrome } from '../surface.ts'
+import { patchy, rough } from '../surface.ts'
 
-const night: Glow = { from: 200, sun: '#9ad0ff', shade: '#060818', lit: 0.7, dim: 0.9 },
-  fire: Glow = { from: 10, sun: '#ff9a4a', shade: '#060818', lit: 0.8, dim: 0 },
-  /** Cold light from the left, fire from the right. */
-  both2 = (size: number, ...body: string[]) => round(fire, size * 0.6, round(night, size, ...body)),
-  skin = '#d09a78'
-
-/** The steel head under the skin, about 330 high round the bridge of its nose. */
-function skull(): string {
-  const steel = linear(
-    0,
-    -160,
-    0,
-    160,
-    [0, '#e8f2ff'],
-    [0.28, '#6a7ea4'],
-    [0.45, '#dce8fa'],
-    [0.62, '#4a5a80'],
-    [0.8, '#b8c8e4'],
-    [1, '#3a4668'],
-  )
-  const pair = (draw: (s: number) => string) => [-1, 1].map(s => group(`scale(${s} 1)`, draw(s))).join('')
-  return (
-    rect(-130, -180, 260, 360, '#0a0c1a') +
+/** Very near: a gloved fist sinks into molten steel and puts its thumb up; metal shows through the torn leather, a chain hangs beside it. */
+export default function thumbUp(): string {
+  const r = dice(19),
+    lamp: Lamp = { from: [0.3, 0.95], rim: '#ffb04a', shade: '#0c1236', depth: 0.6, edge: 1 },
+    leather = linear(-90, -170, 90, 190, [0, '#4a5484'], [0.45, '#34305c'], [0.8, '#6a2c34'], [1, '#d85a24']),
+    steel = linear(0, -160, 0, 180, [0, '#dfeaff'], [0.5, '#8fa0c8'], [0.8, '#e8a878'], [1, '#ffd08a'])
+  // The glow comes from below, a little cold light from above.
+  const ember = { from: 76, sun: '#ffb04a', shade: '#080a20', lit: 0.95, dim: 0.6 },
+    cold = { from: 262, sun: '#8ca4f0', shade: '#080a20', lit: 0.45, dim: 0.3 }
+  const part = (d: string) =>
     round(
-      { ...night, lit: 1, dim: 1 },
-      12,
-      shape(both('0,-162 60,-156 106,-112 114,-50 104,-8 110,24 92,54 64,60 40,84 0,88'), steel),
-    ) +
-    relief(
-      { ...night, lit: 0.9, dim: 1 },
-      13,
-      4,
-      shape(both('0,-40 30,-52 80,-52 110,-30 100,-16 70,-34 34,-34 0,-22'), '#fff'),
-      pair(() => shape(soft('30,34 60,44 104,16 108,34 84,60 52,66 34,56'), '#fff', 'opacity=".8"')),
-    ) +
-    // Sockets, nose.
-    pair(() =>
-      round(
-        { ...night, from: 20, lit: 0.8 },
-        4,
-        shape(soft('18,-14 34,-34 70,-36 92,-18 88,12 62,26 32,20'), '#0a0a16'),
-      ),
-    ) +
-    shape(both('0,14 10,22 20,48 14,58 0,54'), '#0a0a16') +
-    // Teeth and the pistons of the jaw.
-    round(
-      { ...night, lit: 0.9 },
-      8,
-      shape(both('0,112 48,108 74,84 96,40 104,60 92,118 60,156 0,166'), steel),
-    ) +
-    rect(-62, 74, 124, 40, '#0a0a16', 'rx="10"') +
-    many(10, i =>
-      round(
-        night,
-        2,
-        rect(-58 + i * 11.8, 72 + Math.abs(i - 4.5) * -0.8, 10, 19, '#f0f4fc', 'rx="3"') +
-          rect(-54 + i * 11, 94 - Math.abs(i - 4.5) * 0.8, 9, 17, '#d8e0f0', 'rx="3"'),
-      ),
-    ) +
-    pair(() => line('M78 70L70 120', '#e8f2ff', 7) + line('M80 72L72 118', '#4a5a80', 2.4)) +
-    line('M-40-120Q0-132 40-120M-20-90H20M60-100Q84-80 90-56', '#3a4a70', 3, 'opacity=".7"') +
-    oval(70, -92, 5, 5, '#3a4a70') +
-    oval(92, 34, 5, 5, '#2a3658')
-  )
-}
-
-/** Night, a burning lorry: a man in a leather jacket and dark glasses faces us; half of his face is torn off, and below it shine steel, bare teeth and a glowing red eye. Behind him somebody of liquid silver walks out of the flames. */
-export default function underTheSkin(): string {
-  const r = dice(1991),
-    pair = (draw: (s: number) => string) => [-1, 1].map(s => group(`scale(${s} 1)`, draw(s))).join('')
-  const head = both('0,-176 70,-168 114,-124 122,-50 120,10 112,66 92,118 54,158 0,168'),
-    hair = soft(
-      '-122,-20! -128,-80 -118,-150 -80,-196 -20,-206 40,-204 88,-192 116,-150 122,-100! 108,-120 70,-154 30,-152! 0,-142 -50,-146 -90,-126 -106,-80 -112,-30!',
-    ),
-    tear = soft(
-      '22,-150 70,-156 112,-112 120,-40 117,20 106,76 84,122 50,132 40,110! 18,104 26,80! 4,60 14,30! 2,6 16,-24! 6,-60 22,-84! 10,-120',
-    )
-  const face =
-    pair(() => both2(5, shape(soft('116,-24 134,-28 138,0 130,34 114,36'), skin))) +
-    both2(18, shape(head, skin)) +
-    // Brow, nose, mouth, the lines of somebody who never smiles.
-    relief(
-      { ...night, lit: 0.5, dim: 0.8 },
-      10,
-      5,
-      shape(soft('-100,-44 -60,-60 0,-50 0,-20 -30,-36 -94,-24'), '#fff', 'opacity=".8"'),
-      shape(soft('-14,-24 0,-30 8,30 10,52 -4,58 -22,50 -18,30'), '#fff', 'opacity=".9"'),
-      shape(soft('-56,84 0,74 20,84 20,110 0,112 -40,104'), '#fff', 'opacity=".6"'),
-      shape(soft('-40,130 0,124 30,130 24,160 -30,160'), '#fff', 'opacity=".7"'),
-    ) +
-    line('M-50 92Q-20 86 20 91', '#6a2c34', 5) +
-    line('M-58 66Q-70 84-66 104M-28 54Q-22 60-14 57', '#7a4444', 3, 'opacity=".7"') +
-    line(tear, '#7a1c24', 15) +
-    clip(tear, skull()) +
-    line(tear, '#b8503f', 5) +
-    clip(tear, blur(5, line(tear, '#04040c', 16, 'opacity=".8"'))) +
-    // The eye.
-    glow(55, -6, 120, '#ff1c1c', 0.95) +
-    oval(55, -6, 17, 17, '#3a0408') +
-    oval(55, -6, 12, 12, radial(55, -6, 12, [0, '#fff0d8'], [0.4, '#ff5a3a'], [1, '#e0101c'])) +
-    // Short hair that stands up.
-    both2(
+      cold,
       7,
-      shape(hair, '#4a3028'),
-      many(34, i => {
-        const t = i / 33,
-          [x, y] = [-112 + t * 222, -150 - Math.sin(t * 3.14) ** 0.6 * 44]
-        return shape(
-          `M${x - 9} ${y + 26}L${x + (t - 0.5) * 22 + r() * 6 - 3} ${y - 12 - r() * 9}L${x + 9} ${y + 26}Z`,
-          '#4a3028',
-        )
-      }),
+      round(ember, 12, rough({ grain: 17, height: 0.34, seed: d.length, fine: 2 }, shape(soft(d), leather))),
+    )
+  // Where the glove is torn: rods and joints.
+  const torn = (d: string, inside: string) =>
+    clip(soft(d), shape(soft(d), '#140c24'), inside) +
+    line(soft(d), '#1a1234', 3.4) +
+    line(soft(d), '#8a7aa8', 1)
+  const rod = (a: string, w: number) =>
+    shape(ribbon(points(a), [w, w], 6), steel) +
+    line(`M${a.replace(' ', 'L').replaceAll(',', ' ')}`, '#ffffff', w * 0.16, 'opacity=".7"')
+  const fist =
+    part('-52,230! -46,150 -54,96 52,96 50,150 62,230!') +
+    line('M-40 132Q0 142 42 132M-44 150Q0 162 46 150', '#1a1234', 2.4, 'opacity=".6"') +
+    // Palm, then the thumb, then four bent fingers.
+    part('-62,104 -76,56 -70,0 -40,-34 40,-40 72,-8 74,56 56,104') +
+    part('-34,36 -66,34 -84,4 -86,-48 -84,-104 -78,-150 -62,-168 -44,-160 -40,-128 -46,-84 -40,-40 -22,-10') +
+    torn(
+      '-72,-116 -58,-122 -52,-96 -56,-58 -68,-52 -76,-84',
+      rod('-64,-130 -64,-40', 13) + oval(-64, -84, 12, 7, '#f0f6ff'),
     ) +
-    clip(
-      hair,
-      many(70, () => {
-        const [x, y] = [-118 + r() * 236, -196 + r() * 80]
-        return line(`M${x} ${y}l${x * 0.07} -17`, r() < 0.5 ? '#8a6450' : '#241418', 2.4, 'opacity=".6"')
-      }),
+    line('M-80-50Q-62-42-44-52M-80-112Q-62-120-46-112', '#1a1234', 2.4, 'opacity=".8"') +
+    many(4, i => {
+      const x = -22 + i * 27,
+        y = -40 + [4, -4, 0, 10][i]!,
+        l = [84, 92, 86, 70][i]!
+      return (
+        part(
+          `${x - 14},${y + 10} ${x - 10},${y - 9} ${x + 8},${y - 10} ${x + 14},${y + 9} ${x + 14},${y + l * 0.7} ${x + 9},${y + l} ${x - 9},${y + l} ${x - 14},${y + l * 0.7}`,
+        ) +
+        line(`M${x - 10} ${y + 36}Q${x} ${y + 42} ${x + 11} ${y + 36}`, '#1a1234', 2.2, 'opacity=".8"') +
+        oval(x - 3, y + 4, 5, 8, '#a8b4e0', 'opacity=".35"')
+      )
+    }) +
+    torn('28,-36 44,-38 46,-16 42,6 30,4 26,-16', rod('36,-50 36,20', 12) + oval(36, -16, 10, 6, '#f0f6ff')) +
+    line('M-56 96Q0 110 54 96M-54 104Q0 118 54 104', '#1a1234', 3, 'opacity=".7"')
+  const link = (y: number, flat: boolean) =>
+    lit(
+      lamp,
+      2,
+      flat
+        ? shape(`M-6 ${y}H6V${y + 52}H-6Z`, '#4a5080')
+        : `<ellipse cx="0" cy="${y + 26}" rx="16" ry="28" fill="none" stroke="#5a6294" stroke-width="10"/>`,
+    )
+  return (
+    rect(
+      0,
+      0,
+      W,
+      540,
+      linear(0, 0, 0, 540, [0, '#0a0e2c'], [0.45, '#2a1c4c'], [0.68, '#b8401f'], [0.75, '#ff9a2a']),
     ) +
-    // What is left of the glasses.
-    both2(
-      4,
-      shape(soft('-118,-34! -96,-40 -30,-38 -10,-32! -10,-4 -26,20 -56,26 -92,16 -106,-8'), '#0c0c18'),
+    // The steel works far behind: girders, pipes, a ladle that pours.
+    many(
+      6,
+      i =>
+        rect(40 + i * 172, 0, 26, 380, linear(0, 0, 0, 380, [0, '#141a44'], [1, '#7a2c34'])) +
+        line(
+          `M${66 + i * 172} 40L${212 + i * 172} 200M${66 + i * 172} 200L${212 + i * 172} 40`,
+          '#1c2050',
+          7,
+        ),
     ) +
-    clip(
-      soft('-112,-30! -94,-35 -32,-33 -15,-28! -15,-6 -30,16 -56,21 -88,12 -101,-8'),
-      rect(-120, -50, 120, 80, linear(0, -40, 0, 26, [0, '#2a3a66'], [0.55, '#0c0e20'], [1, '#c8502c'])),
-      shape('M-100-40L-74-40L-96 20H-120Z', '#b8dcff', 'opacity=".5"'),
-      shape('M-66-40L-58-40L-82 24H-90Z', '#b8dcff', 'opacity=".35"'),
+    rect(0, 200, W, 18, linear(0, 200, 0, 218, [0, '#3a3a70'], [1, '#141a44'])) +
+    many(28, i => line(`M${i * 36} 200V170`, '#2a2c60', 3)) +
+    line('M0 170H960', '#2a2c60', 4) +
+    glow(800, 300, 260, '#ff8a2a', 0.9) +
+    shape(
+      soft('716,96! 884,96! 866,190 800,214 734,190'),
+      linear(716, 0, 884, 0, [0, '#2a2454'], [1, '#5a2c4a']),
     ) +
-    line('M-12-28Q4-36 18-30L26-24', '#14141f', 8) +
-    line('M-12-31Q4-39 18-33', '#9ad0ff', 1.8) +
-    line('M114-22L96-26L88-38', '#14141f', 7)
-  const leather = '#1c1c28'
-  const jacket =
-    both2(22, shape(both('0,150 60,160 120,186 210,214 268,262 300,360 310,420! 0,420!'), leather)) +
-    both2(8, shape(both('0,190 40,196 70,240 60,420 0,420'), '#3a3a4c')) +
-    both2(10, shape(both('0,120 66,110 74,180 46,214 0,222'), skin)) +
-    clip(both('0,120 66,110 74,180 46,214 0,222'), blur(8, oval(0, 146, 90, 30, '#0a0614', 'opacity=".8"'))) +
-    pair(() =>
-      both2(
-        7,
+    rect(706, 86, 188, 14, '#4a3a6a') +
+    shape(
+      soft('728,150! 716,180 710,300 706,420! 740,420! 738,300 742,190 752,170!'),
+      linear(706, 0, 742, 0, [0, '#ffb03a'], [0.5, '#fffbe0'], [1, '#ff8a1f']),
+    ) +
+    blur(
+      14,
+      ...many(8, i => `${oval(i * 140, 350 + (i % 2) * 14, 130, 30, '#ff7a2a', 'opacity=".5"')}|`).split('|'),
+    ) +
+    // The bath: bright cracks between cooling skins.
+    rough(
+      { grain: [110, 16], height: 0.5, seed: 5, from: 270 },
+      shape('M0 372H960V540H0Z', linear(0, 372, 0, 540, [0, '#ffe08a'], [0.3, '#ff9a2a'], [1, '#d83a14'])),
+    ) +
+    patchy({ grain: [120, 22], cover: 0.42, edge: 5, seed: 8 }, rect(0, 376, W, 164, '#8a1c14')) +
+    many(30, () => oval(r() * W, 384 + r() * 150, 10 + r() * 40, 1.5 + r() * 2, '#fff6c0', 'opacity=".8"')) +
+    glow(460, 430, 330, '#ffe08a', 0.85) +
+    group(
+      'translate(652 -20) rotate(3)',
+      many(7, i => link(i * 44, i % 2 === 1)),
+      lit(
+        lamp,
+        2.4,
         shape(
-          soft('66,146! 92,156 128,190! 150,236 112,262! 124,290 84,420! 50,420! 60,300 44,226 40,196'),
-          '#262634',
+          soft('-8,300 8,300 10,330 28,350 26,384 0,398 -26,386 -32,364! -18,366 -8,378 8,376 10,360 -8,340'),
+          '#5a6294',
         ),
       ),
     ) +
-    line('M-84 280L-60 420M84 280L60 420', '#c8d8f0', 3, 'stroke-dasharray="5 4"') +
-    line(
-      'M-196 230Q-150 300-160 420M196 230Q150 300 160 420M-230 300l40 20M236 300l-44 24',
-      '#07070f',
+    beam([470, 560], [470, 120], 320, 90, '#ff9a3a', 0.35, 20) +
+    // Rings where the arm goes under.
+    many(
       5,
-      'opacity=".8"',
-    )
-  // The other one, still without a face of his own.
-  const silver = '#98a8cc',
-    other = figure(182, 470, 330, pose(0, [-20, -8], [16, 26], [-7, -3], [9, 16], 0), {
-      lamp: { from: [0.85, -0.5], rim: '#ffe0b0', shade: '#14244c', depth: 0.9, edge: 1 },
-      skin: silver,
-      style: 'bald',
-      mood: 'none',
-      face:
-        round(
-          { ...night, lit: 1 },
-          1.6,
-          oval(-5.6, 1, 0.9, 1.6, silver),
-          oval(5.6, 1, 0.9, 1.6, silver),
-          shape(soft('0,-8 4.6,-6.4 5.8,-1 5,4 2.4,7.6 -2.4,7.6 -5,4 -5.8,-1 -4.6,-6.4'), silver),
-        ) + line('M-3.4-1Q-2.2-2-1-1M1-1Q2.2-2 3.4-1M-1.6 4.6H1.6M0-.6L-.6 2.4H.6', '#4a5a84', 0.5),
-      top: silver,
-      legs: silver,
-      shoes: silver,
-    })
-  return (
-    sky([0, '#060a22'], [0.5, '#1c3a70'], [1, '#0a1024']) +
-    glow(800, 280, 460, '#ff6a1c', 0.8) +
-    // The wreck in its fire.
-    blur(
-      3,
-      blaze(points('800,520 820,330 790,70'), [440, 330, 20], {
-        seed: 4,
-        lick: 100,
-        count: 5,
-        colors: ['#7a1c1c', '#c8401c', '#ff8a2c', '#ffd07a'],
-      }),
+      i =>
+        `<ellipse cx="456" cy="${442 + i * 4}" rx="${84 + i * 42}" ry="${17 + i * 8}" fill="none" stroke="${i % 2 ? '#ff7a1a' : '#fff6c0'}" stroke-width="${7 - i}" opacity="${0.95 - i * 0.16}"/>`,
     ) +
-    round(
-      fire,
-      5,
-      shape('M700 470V250L724 190H936L960 250V470Z', '#12101e'),
-      rect(668, 120, 14, 330, '#2a2438', 'rx="6"'),
-    ) +
-    shape(
-      'M728 252L742 206H824V252ZM836 252V206H918L932 252Z',
-      linear(0, 206, 0, 252, [0, '#ffe8a0'], [1, '#ff7a24']),
-    ) +
-    many(9, i => line(`M${748 + i * 21} 284V396`, '#e8703a', 5, 'opacity=".8"')) +
-    rect(690, 410, 290, 26, '#5a4a5c', 'rx="6"') +
-    rect(690, 410, 290, 5, '#ffb06a', 'rx="2"') +
-    haze(480, 480, 560, 110, '#ff8a3a', 0.5) +
-    rect(0, 458, 960, 100, linear(0, 458, 0, 540, [0, '#5a2c2c'], [1, '#0c0c1c'])) +
-    blur(
-      2,
-      blaze(points('170,480 180,420 160,250'), [330, 210, 20], {
-        seed: 9,
-        lick: 70,
-        count: 5,
-        colors: ['#7a1c1c', '#c8401c', '#ff8a2c'],
-      }),
-    ) +
-    chrome('#1c2c54', '#ffffff', other) +
-    many(7, i => {
-      const [x, w, h] = [
-        [20, 150, 130],
-        [250, 140, 100],
-        [96, 120, 90],
-        [330, 110, 60],
-        [190, 170, 120],
-        [130, 100, 60],
-        [290, 90, 50],
-      ][i]! as [number, number, number]
-      return blur(
-        1.6,
-        blaze(points(`${x},560 ${x + 4},${530 - h * 0.4} ${x - 8},${520 - h}`), [w, w * 0.7, 6], {
-          seed: 12 + i,
-          lick: 30,
-          count: 4,
-          colors: ['#b8381c', '#f0702c', '#ffb85a'],
-        }),
-      )
+    group('translate(452 264) scale(1.22)', clip('M-300-300H300V146H64A66 13 0 0 1-62 146H-300Z', fist)) +
+    line('M376 440A82 17 0 0 0 532 440', '#fff6c0', 6) +
+    many(80, () => {
+      const x = r() * W,
+        y = 40 + r() ** 0.6 * 380,
+        s = 0.8 + r() * 2.2
+      return oval(x, y, s, s * 1.5, light('#ff9a2a', r() * 0.8))
     }) +
-    group('translate(488 252)', jacket, face) +
-    many(50, () =>
-      oval(
-        r() * 960,
-        r() * 540,
-        1 + r() * 2.4,
-        1 + r() * 2.4,
-        r() < 0.6 ? '#ffb04a' : '#ffe8b0',
-        'opacity=".85"',
-      ),
-    ) +
-    vignette(0.55, '#04040c')
+    vignette(0.55, '#0a0420')
   )
 }
