@@ -66,7 +66,8 @@ export async function openGame({
 /** The same for a player who has just pressed Play. */
 export async function openHub(options?: Options): Promise<Page> {
   const page = await openGame(options)
-  await page.getByRole('button').click()
+  // The button is still on its way up: a slow machine's pointer can miss it, a key cannot.
+  await page.getByRole('button').press('Enter')
   await sign(page).waitFor({ state: 'hidden' })
   return page
 }
