@@ -259,33 +259,19 @@ export default function gullsAtTheGlass(): string {
     ) +
     line('M8-66Q18-20 8 26M18-58Q24-16 16 20', '#a8703a', 2.2, 'opacity=".6"') +
     line('M-50-60Q-86-70-96-40M-40-76Q-70-104-92-92M50-66Q84-84 98-62M-30 34Q-60 44-66 70', '#ecc468', 3.4)
+  const palm = hand(lamp, skin, {
+    fingers: [
+      [-16, 2],
+      [-3, 2],
+      [10, 2],
+      [24, 3],
+    ],
+    thumb: [-58, 10],
+    nails: '#d8485a',
+  })
   const palms =
-    group(
-      'translate(666 262) rotate(-84) scale(.92)',
-      hand(lamp, skin, {
-        fingers: [
-          [-16, 2],
-          [-3, 2],
-          [10, 2],
-          [24, 3],
-        ],
-        thumb: [-58, 10],
-        nails: '#d8485a',
-      }),
-    ) +
-    group(
-      'translate(316 272) scale(-1 1) rotate(-86) scale(.92)',
-      hand(lamp, skin, {
-        fingers: [
-          [-16, 2],
-          [-3, 2],
-          [10, 2],
-          [24, 3],
-        ],
-        thumb: [-58, 10],
-        nails: '#d8485a',
-      }),
-    )
+    group('translate(666 262) rotate(-84) scale(.92)', palm) +
+    group('translate(316 272) scale(-1 1) rotate(-86) scale(.92)', palm)
 
   return (
     town +

@@ -47,37 +47,23 @@ const feeler = (at: string, w: number[], c = blue) => {
 
 /** Narrow shoulders, a bodice of ribs, four small lights within. */
 function body(): string {
+  const fingers = hand(lamp, light(blue, 0.12), {
+    fingers: [
+      [-14, -5, 1.3],
+      [-4, -3, 1.4],
+      [6, 2, 1.34],
+      [17, 6, 1.2],
+    ],
+    thumb: [-50, 10, 1.2],
+    nails: '#d8f8ff',
+  })
   const arm = (way: string, w: number[]) => round(stage, 9, limb(way, w, blue))
   return (
     round(stage, 12, limb('0,50 0,150', [50, 50], blue)) +
     arm('-92,176 -176,236 -262,196', [46, 36, 25]) +
     arm('92,176 176,216 240,128', [46, 36, 25]) +
-    group(
-      'translate(-262 196) rotate(196) scale(.8 -.7)',
-      hand(lamp, light(blue, 0.12), {
-        fingers: [
-          [-14, -5, 1.3],
-          [-4, -3, 1.4],
-          [6, 2, 1.34],
-          [17, 6, 1.2],
-        ],
-        thumb: [-50, 10, 1.2],
-        nails: '#d8f8ff',
-      }),
-    ) +
-    group(
-      'translate(240 128) rotate(-62) scale(.8 .7)',
-      hand(lamp, light(blue, 0.12), {
-        fingers: [
-          [-14, -5, 1.3],
-          [-4, -3, 1.4],
-          [6, 2, 1.34],
-          [17, 6, 1.2],
-        ],
-        thumb: [-50, 10, 1.2],
-        nails: '#d8f8ff',
-      }),
-    ) +
+    group('translate(-262 196) rotate(196) scale(.8 -.7)', fingers) +
+    group('translate(240 128) rotate(-62) scale(.8 .7)', fingers) +
     round(stage, 18, shape(both('0,118 34,124 84,142 118,172 104,236 78,290 86,420 0,420'), blue)) +
     round(stage, 14, shape(both('0,196 40,180 84,186 100,196 90,250 76,292 92,430 0,430'), deep)) +
     pair(() =>

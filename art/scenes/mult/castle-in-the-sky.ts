@@ -178,6 +178,16 @@ export default function downFromTheClouds(): string {
   )
 
   // ---- he: from behind on the gangway, arms out, cap pushed back ----
+  const palm = hand(stone, '#eab894', {
+    palm: true,
+    fingers: [
+      [-16, -3],
+      [-4, 0],
+      [7, 2],
+      [20, 5],
+    ],
+    thumb: [-58, 4],
+  })
   const shirt = '#d8b088',
     boy = group(
       'translate(470 584)',
@@ -187,32 +197,8 @@ export default function downFromTheClouds(): string {
         limb('-42,-116 -92,-142 -104,-200', [38, 33, 24], shirt),
         limb('42,-116 94,-140 112,-196', [38, 33, 24], shirt),
       ),
-      group(
-        'translate(-104 -206) rotate(-84) scale(.5)',
-        hand(stone, '#eab894', {
-          palm: true,
-          fingers: [
-            [-16, -3],
-            [-4, 0],
-            [7, 2],
-            [20, 5],
-          ],
-          thumb: [-58, 4],
-        }),
-      ),
-      group(
-        'translate(112 -202) rotate(-96) scale(.5 -.5)',
-        hand(stone, '#eab894', {
-          palm: true,
-          fingers: [
-            [-16, -3],
-            [-4, 0],
-            [7, 2],
-            [20, 5],
-          ],
-          thumb: [-58, 4],
-        }),
-      ),
+      group('translate(-104 -206) rotate(-84) scale(.5)', palm),
+      group('translate(112 -202) rotate(-96) scale(.5 -.5)', palm),
       round(
         blue(270),
         12,

@@ -69,6 +69,16 @@ export default function bedOfBanknotes(): string {
       lit(lamp, 2.4, shape(soft('-19,-18! 19,-18! 22,16 16,46 0,54 -16,46 -22,16'), '#2a1c2c')),
       line('M-10 2H10M-10 12H10M-9 22H9', '#6a5468', 3.4),
     )
+  const palm = hand(lamp, '#e8b490', {
+    palm: true,
+    fingers: [
+      [-16, 4],
+      [-5, 4],
+      [6, 4],
+      [18, 6],
+    ],
+    thumb: [-62, 10],
+  })
   const robber = group(
     body,
     boot(-94, 224, 16),
@@ -85,32 +95,8 @@ export default function bedOfBanknotes(): string {
       limb('-58,-112 -128,-108 -196,-134', [56, 46, 38], red),
       limb('58,-112 128,-108 196,-134', [56, 46, 38], red),
     ),
-    group(
-      'translate(-200 -136) rotate(198) scale(.62 -.62)',
-      hand(lamp, '#e8b490', {
-        palm: true,
-        fingers: [
-          [-16, 4],
-          [-5, 4],
-          [6, 4],
-          [18, 6],
-        ],
-        thumb: [-62, 10],
-      }),
-    ),
-    group(
-      'translate(200 -136) rotate(-18) scale(.62)',
-      hand(lamp, '#e8b490', {
-        palm: true,
-        fingers: [
-          [-16, 4],
-          [-5, 4],
-          [6, 4],
-          [18, 6],
-        ],
-        thumb: [-62, 10],
-      }),
-    ),
+    group('translate(-200 -136) rotate(198) scale(.62 -.62)', palm),
+    group('translate(200 -136) rotate(-18) scale(.62)', palm),
     cloth('-40,-146 0,-154 40,-146 70,-118 66,-60 58,-10 62,12! -62,12! -58,-10 -66,-60 -70,-118'),
     line('M0-138V44', '#7a0a1c', 6),
     line('M0-138V44', '#ffc0a0', 2),

@@ -210,6 +210,15 @@ export default function theBootIsTheArsenal(): string {
     arm('252,412 150,410 136,486 238,474', '#5a3c2c'),
     arm('708,402 812,396 838,464 762,456', '#3c4a34'),
   ]
+  const grasp = hand(lamp, skin, {
+    fingers: [
+      [2, 12],
+      [4, 12],
+      [7, 13],
+      [12, 14],
+    ],
+    thumb: [-30, 14],
+  })
   return (
     sky([0, '#0a1230'], [0.5, '#2a4474'], [0.8, '#5a7a9c']) +
     stars(4, 90, 300) +
@@ -238,30 +247,8 @@ export default function theBootIsTheArsenal(): string {
     flask +
     emerge([232, 412], [196, 412], round(below, 10, left)) +
     emerge([728, 402], [764, 402], round(below, 10, right)) +
-    group(
-      'translate(230 474) rotate(2) scale(1)',
-      hand(lamp, skin, {
-        fingers: [
-          [2, 12],
-          [4, 12],
-          [7, 13],
-          [12, 14],
-        ],
-        thumb: [-30, 14],
-      }),
-    ) +
-    group(
-      'translate(770 456) rotate(180) scale(1 -1)',
-      hand(lamp, skin, {
-        fingers: [
-          [2, 12],
-          [4, 12],
-          [7, 13],
-          [12, 14],
-        ],
-        thumb: [-30, 14],
-      }),
-    ) +
+    group('translate(230 474) rotate(2) scale(1)', grasp) +
+    group('translate(770 456) rotate(180) scale(1 -1)', grasp) +
     lantern +
     vignette(0.5, '#04040e')
   )
