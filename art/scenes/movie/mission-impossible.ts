@@ -17,7 +17,7 @@ import {
   soft,
   vignette,
 } from '../kit.ts'
-import { both } from '../props.ts'
+import { both, pair } from '../props.ts'
 import { camera, joints, tile } from '../room.ts'
 
 const white: Glow = { from: 250, sun: '#cfe8ff', shade: '#04050e', lit: 0.5, dim: 0.7 },
@@ -27,7 +27,7 @@ const white: Glow = { from: 250, sun: '#cfe8ff', shade: '#04050e', lit: 0.5, dim
 /** A man in black seen from straight above, hanging face down with arms and legs spread; about 440 high round his belt. */
 function hanging(): string {
   const cloth = '#23263a',
-    pair = (draw: () => string) => many(2, i => group(`scale(${i ? -1 : 1} 1)`, draw()))
+    harness = 'M-38-112Q-16-60 0-6Q16-60 38-112M-42 6Q0 18 42 6M-2 10Q-24 50-46 66M2 10Q24 50 46 66'
   return (
     // Feet and hands stick out of the black.
     pair(
@@ -49,16 +49,8 @@ function hanging(): string {
     ) +
     pair(() => line('M44 96q12-8 24-8M62 134q10-6 20-5M92-116q5 8 3 15', '#7a90b8', 2, 'opacity=".5"')) +
     // The harness, its buckle in the small of the back.
-    line(
-      'M-38-112Q-16-60 0-6Q16-60 38-112M-42 6Q0 18 42 6M-2 10Q-24 50-46 66M2 10Q24 50 46 66',
-      '#05060c',
-      10,
-    ) +
-    line(
-      'M-38-112Q-16-60 0-6Q16-60 38-112M-42 6Q0 18 42 6M-2 10Q-24 50-46 66M2 10Q24 50 46 66',
-      '#7a8ab4',
-      1.6,
-    ) +
+    line(harness, '#05060c', 10) +
+    line(harness, '#7a8ab4', 1.6) +
     round(white, 3, oval(0, 4, 12, 12, '#b8c4dc')) +
     // The head, seen on its crown.
     round(white, 6, shape(both('0,-142 17,-138 18,-118 0,-112'), '#d8a07c')) +
@@ -89,8 +81,7 @@ export default function fromTheShaft(): string {
       cam.wall(d, 4.4, -w),
       cam.sheet([w, 4.4, -d], [-1, 0, 0], [0, -1, 0]),
     ]
-  const hole =
-    'M-20-20H980V560H-20ZM92 30Q60 30 60 62V478Q60 510 92 510H868Q900 510 900 478V62Q900 30 868 30Z'
+  const hole = 'M92 30Q60 30 60 62V478Q60 510 92 510H868Q900 510 900 478V62Q900 30 868 30Z'
   return (
     rect(0, 0, 960, 540, '#dcecf8') +
     walls
@@ -138,11 +129,11 @@ export default function fromTheShaft(): string {
     }) +
     // ---- the shaft: tin, rivets, the warm light of a torch ----
     shape(
-      hole,
+      `M-20-20H980V560H-20Z${hole}`,
       linear(0, 0, 960, 540, [0, '#3a2a34'], [0.4, '#5a3c38'], [1, '#1c1226']),
       'fill-rule="evenodd"',
     ) +
-    line('M92 30Q60 30 60 62V478Q60 510 92 510H868Q900 510 900 478V62Q900 30 868 30Z', '#ffc88a', 5) +
+    line(hole, '#ffc88a', 5) +
     line('M94 36Q66 36 66 64V476Q66 504 94 504H866Q894 504 894 476V64Q894 36 866 36Z', '#140c1c', 7) +
     many(18, i =>
       many(

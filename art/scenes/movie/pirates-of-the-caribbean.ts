@@ -1,5 +1,4 @@
-import { fadeIn } from '../figure.ts'
-import { type Glow, haze, relief, round } from '../form.ts'
+import { emerge, type Glow, haze, relief, round } from '../form.ts'
 import {
   blur,
   cloud,
@@ -242,7 +241,7 @@ export default function theMoonShowsThem(): string {
         moon,
         3,
         line(
-          `M${346} ${388 + i * 34}Q${392 + i * 3} ${376 + i * 34} ${402 + i * 2} ${412 + i * 34}M${330} ${388 + i * 34}Q${296} ${378 + i * 34} ${290} ${412 + i * 34}`,
+          `M346 ${388 + i * 34}Q${392 + i * 3} ${376 + i * 34} ${402 + i * 2} ${412 + i * 34}M330 ${388 + i * 34}Q296 ${378 + i * 34} 290 ${412 + i * 34}`,
           bone,
           10,
         ),
@@ -266,19 +265,13 @@ export default function theMoonShowsThem(): string {
     line('M162 378Q250 474 288 600M180 368Q270 464 312 600', '#c89a5a', 2)
   // ---- the arm he stretches into the light ----
   const arm =
-    group(
-      'translate(440 400) scale(2)',
-      fadeIn(
-        [5, 5],
-        [28, 33],
-        group(
-          'scale(.5) translate(-440 -400)',
-          round(
-            moon,
-            14,
-            shape(ribbon(points('430,390 496,500 566,486 602,440'), [120, 112, 92, 84], 24, true), coat),
-          ),
-        ),
+    emerge(
+      [450, 410],
+      [496, 466],
+      round(
+        moon,
+        14,
+        shape(ribbon(points('430,390 496,500 566,486 602,440'), [120, 112, 92, 84], 24, true), coat),
       ),
     ) +
     round(

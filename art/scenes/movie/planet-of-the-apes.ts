@@ -100,7 +100,7 @@ export default function statueInTheSand(): string {
     ),
     many(9, i =>
       line(
-        `M${-150 + i * 36} ${64 - Math.abs(4 - i) * -7}Q${-130 + i * 30} 100 ${-166 + i * 42} 150`,
+        `M${-150 + i * 36} ${64 + Math.abs(4 - i) * 7}Q${-130 + i * 30} 100 ${-166 + i * 42} 150`,
         i % 2 ? '#1f5a62' : '#b8e8c8',
         7,
         'opacity=".5"',

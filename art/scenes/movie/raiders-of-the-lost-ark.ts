@@ -18,7 +18,7 @@ import {
   soft,
   vignette,
 } from '../kit.ts'
-import { both } from '../props.ts'
+import { both, pair } from '../props.ts'
 import { blend, rough } from '../surface.ts'
 import { spark } from '../toon.ts'
 
@@ -26,8 +26,7 @@ const torch: Glow = { from: 215, sun: '#fff8c0', shade: '#4a1808', lit: 1.15, di
 
 /** A squatting god of gold, 300 high, its seat at 0, 0: hollow eyes, a grin, discs in its ears, hands on its knees. */
 function idol(): string {
-  const pair = (draw: () => string) => many(2, i => group(`scale(${i ? -1 : 1} 1)`, draw())),
-    bump = (at: string, a = 0.7) => shape(soft(at), '#ffffff', `opacity="${a}"`),
+  const bump = (at: string, a = 0.7) => shape(soft(at), '#ffffff', `opacity="${a}"`),
     gold = linear(
       -90,
       -290,
@@ -120,31 +119,29 @@ export default function handOverTheIdol(): string {
       )
     }),
   )
-  const mask = (x: number, y: number) =>
-    group(
-      `translate(${x} ${y})`,
-      round(
-        { ...torch, shade: '#0c2420', sun: '#e8e8a0' },
-        6,
-        shape(both('0,-46 34,-42 46,-14 40,26 20,46 0,50'), '#7a9a6a'),
-      ),
-      many(2, i =>
-        group(`scale(${i ? -1 : 1} 1)`, shape(soft('6,-12! 20,-24 34,-16 26,-4 12,-4'), '#0c2420')),
-      ),
-      oval(0, 24, 13, 13, '#06140f'),
-      line('M-22 8Q0-6 22 8', '#2c4a3a', 4),
-    )
+  const mask = group(
+    'translate(120 150)',
+    round(
+      { ...torch, shade: '#0c2420', sun: '#e8e8a0' },
+      6,
+      shape(both('0,-46 34,-42 46,-14 40,26 20,46 0,50'), '#7a9a6a'),
+    ),
+    pair(() => shape(soft('6,-12! 20,-24 34,-16 26,-4 12,-4'), '#0c2420')),
+    oval(0, 24, 13, 13, '#06140f'),
+    line('M-22 8Q0-6 22 8', '#2c4a3a', 4),
+  )
   // The shadow of his arm reaches from the right towards the god's head.
-  const hat =
+  const shade = '#1c3a3c',
+    hat =
       'M-126-84Q-60-112-46-110Q-40-164-18-172Q4-166 26-176Q54-172 58-112Q90-112 142-74Q60-88 4-84T-126-84Z',
     him =
-      shape(hat, '#000000') +
+      shape(hat, shade) +
       shape(
         soft('-42,-100! -52,-66 -62,-46 -50,-40 -50,-22 -40,-4 -14,8 -10,40! 60,40! 58,-4 62,-60 52,-100!'),
-        '#000000',
+        shade,
       ) +
-      shape(soft('-20,20! -70,40 -96,70 -84,140 -78,330! 170,330! 170,140 150,70 110,36 56,16!'), '#000000') +
-      shape(ribbon(points('-60,76 -150,84 -216,54 -262,16'), [74, 58, 44, 32], 24, true), '#000000') +
+      shape(soft('-20,20! -70,40 -96,70 -84,140 -78,330! 170,330! 170,140 150,70 110,36 56,16!'), shade) +
+      shape(ribbon(points('-60,76 -150,84 -216,54 -262,16'), [74, 58, 44, 32], 24, true), shade) +
       // Fingers spread wide.
       [
         '-250,24 -286,-10 -312,-34',
@@ -153,25 +150,21 @@ export default function handOverTheIdol(): string {
         '-250,30 -288,42 -312,56',
         '-244,10 -256,-24 -276,-50',
       ]
-        .map(p => shape(ribbon(points(p), [17, 14, 8], 12, true), '#000000'))
+        .map(p => shape(ribbon(points(p), [17, 14, 8], 12, true), shade))
         .join('') +
       // The whip at his belt.
       many(
         3,
         i =>
-          `<ellipse cx="${-104 + i * 7}" cy="${200 + i * 6}" rx="${40 - i * 4}" ry="${52 - i * 4}" fill="none" stroke="#000000" stroke-width="8"/>`,
+          `<ellipse cx="${-104 + i * 7}" cy="${200 + i * 6}" rx="${40 - i * 4}" ry="${52 - i * 4}" fill="none" stroke="${shade}" stroke-width="8"/>`,
       )
   return (
     rect(0, 0, 960, 540, '#12302c') +
     rough({ grain: 34, height: 0.9, from: 205, seed: 6 }, blocks) +
-    mask(120, 150) +
+    mask +
     glow(470, 300, 720, '#ffc860', 1) +
     glow(600, 230, 420, '#ffd88a', 0.7) +
-    blend(
-      'multiply',
-      0.95,
-      blur(2.4, group('translate(782 222) scale(1.14)', him.replaceAll('#000000', '#1c3a3c'))),
-    ) +
+    blend('multiply', 0.95, blur(2.4, group('translate(782 222) scale(1.14)', him))) +
     // A shaft of day from the roof.
     beam([250, -60], [300, 420], 60, 330, '#fff6c0', 0.7, 12) +
     // Altar: a drum of stone with a ring of signs.

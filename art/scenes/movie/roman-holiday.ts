@@ -23,7 +23,7 @@ import {
   vignette,
   W,
 } from '../kit.ts'
-import { both } from '../props.ts'
+import { both, pair } from '../props.ts'
 import { rough } from '../surface.ts'
 
 const sun: Glow = { from: 330, sun: '#fff0c0', shade: '#2c1a48', lit: 0.8, dim: 0.85 },
@@ -34,7 +34,6 @@ export default function mouthOfStone(): string {
   // ---- the mask: a disc of old marble; what is opaque in the relief stands out ----
   const [cx, cy] = [490, 236],
     bump = (d: string, a = 0.6) => shape(d, '#ffffff', `opacity="${a}"`),
-    pair = (art: string) => art + group('scale(-1 1)', art),
     marble = '#c9b8a0'
   const mask = group(
     `translate(${cx} ${cy})`,
@@ -54,15 +53,16 @@ export default function mouthOfStone(): string {
           : group(`rotate(${a})`, bump(soft('128,-9 158,-15 190,0 184,10 156,5 130,8'), 0.45))
       }),
       bump(both('0,-134 64,-126 108,-84 122,-20 112,50 78,106 40,130 0,136'), 0.42),
-      pair(bump(soft('12,-62 44,-86 86,-74 104,-44 80,-56 44,-60 18,-40'), 0.7)),
-      pair(bump(soft('54,10 88,2 96,30 74,56 50,44'), 0.4)),
+      pair(() => bump(soft('12,-62 44,-86 86,-74 104,-44 80,-56 44,-60 18,-40'), 0.7)),
+      pair(() => bump(soft('54,10 88,2 96,30 74,56 50,44'), 0.4)),
       bump(both('0,-76 13,-50 16,0 33,28 24,42 0,44'), 0.85),
-      pair(bump(soft('4,42 38,40 78,58 96,84 60,68 20,56'), 0.6)),
+      pair(() => bump(soft('4,42 38,40 78,58 96,84 60,68 20,56'), 0.6)),
       bump(both('0,126 34,124 54,128 24,150 0,152'), 0.6),
     ),
     // Eyes and nostrils are holes worn by time.
     pair(
-      shape(soft('26,-36 48,-46 72,-36 74,-22 50,-12 28,-20'), '#2a1a38') +
+      () =>
+        shape(soft('26,-36 48,-46 72,-36 74,-22 50,-12 28,-20'), '#2a1a38') +
         line('M28-20Q50-8 74-22', '#ecdcc0', 3, 'opacity=".7"') +
         oval(13, 31, 6, 5, '#2a1a38'),
     ),

@@ -1,3 +1,4 @@
+import type { Lamp } from '../actors.ts'
 import { hand } from '../bodies.ts'
 import { face } from '../faces.ts'
 import { emerge, type Glow, haze, round } from '../form.ts'
@@ -28,6 +29,7 @@ import { spark } from '../toon.ts'
 const hues = ['#ff3a5a', '#ffc81c', '#2aa8ff', '#ff5ac8', '#3ad87a', '#ff8a1c', '#8a5aff'],
   /** The floor shines up at him. */
   floorlight: Glow = { from: 100, sun: '#ffc8f0', shade: '#5a3a9a', lit: 0.75, dim: 0.65 },
+  lamp: Lamp = { from: [0, 1], rim: '#ffd0f0', shade: '#5a2a6a' },
   white = '#fbf4ee',
   ink = '#1c1028'
 
@@ -43,7 +45,7 @@ function mirrorBall(r: number): string {
         b = ((j + 1.5) / rows - 0.5) * Math.PI,
         n = 13
       return many(n, i => {
-        const at = (k: number) => Math.sin(((k / n - 0.5) * Math.PI) as number),
+        const at = (k: number) => Math.sin((k / n - 0.5) * Math.PI),
           [x1, x2] = [at(i + 0.06), at(i + 0.94)],
           [y1, y2] = [Math.sin(a - 0.1) * r, Math.sin(b - 0.16) * r],
           [w1, w2] = [Math.cos(a - 0.1) * r, Math.cos(b - 0.16) * r],
@@ -72,15 +74,13 @@ export default function pointingAtTheCeiling(): string {
       const c = hues[(i * 3 + j * 5 + ((i * j) % 3)) % 7]!,
         x = i * 0.5,
         y = j * 0.5 + 0.35
-      const [px, py] = cam.at(x - 6 + 0.25, 0, 9 - y - 0.25)
+      const [px, py] = cam.at(x - 6 + 0.25, 0, 9 - y - 0.25),
+        square = floor(tile(x + 0.02, y + 0.02, 0.46, 0.46))
       return px < -200 || px > 1160
         ? ''
-        : shape(floor(tile(x + 0.02, y + 0.02, 0.46, 0.46)), c) +
+        : shape(square, c) +
             (py > 410
-              ? clip(
-                  floor(tile(x + 0.02, y + 0.02, 0.46, 0.46)),
-                  haze(px, py, 24 + (py - 396) * 0.9, 5 + (py - 396) * 0.26, light(c, 0.65), 0.8),
-                )
+              ? clip(square, haze(px, py, 24 + (py - 396) * 0.9, 5 + (py - 396) * 0.26, light(c, 0.65), 0.8))
               : '')
     }),
   )
@@ -154,10 +154,7 @@ export default function pointingAtTheCeiling(): string {
       ),
     ) +
     round(floorlight, 3, shape(soft('430,268! 450,258 462,270! 452,296 434,300!'), ink)) +
-    group(
-      'translate(450 282) rotate(10) scale(.5)',
-      hand({ from: [0, 1], rim: '#ffd0f0', shade: '#5a2a6a' }, skin),
-    ) +
+    group('translate(450 282) rotate(10) scale(.5)', hand(lamp, skin)) +
     // The arm that points.
     emerge(
       [570, 168],
@@ -171,7 +168,7 @@ export default function pointingAtTheCeiling(): string {
     round(floorlight, 3, shape(soft('692,66! 716,62 724,82! 708,98 694,98!'), ink)) +
     group(
       'translate(712 76) rotate(-34) scale(.56)',
-      hand({ from: [0, 1], rim: '#ffd0f0', shade: '#5a2a6a' }, skin, {
+      hand(lamp, skin, {
         fingers: [
           [0, 0, 1.16],
           [8, 62, 0.8],

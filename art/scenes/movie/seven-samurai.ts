@@ -36,7 +36,7 @@ const storm: Glow = { from: 290, sun: '#ffffff', shade: '#08080c', lit: 0.8, dim
       [1, '#3a3e46'],
     )
 
-/** A sword that sticks in the mud at 0, 0: blade `l` long, then guard and grip, 300 high in all. */
+/** A sword that sticks in the mud at 0, 0: a blade `l` long, above it guard and grip, 130 high. */
 function sword(l: number, wrap: string, guard: 'round' | 'petals' | 'square', seed: number): string {
   const r = dice(seed),
     top = -l
@@ -70,7 +70,7 @@ function sword(l: number, wrap: string, guard: 'round' | 'petals' | 'square', se
   )
 }
 
-/** In pouring rain seven drawn swords stand in the mud before a village; a fist takes the middle one while riders come charging down the hill. */
+/** In pouring rain seven drawn swords stand in the mud of a village; a fist takes one while armoured riders charge beneath a banner with six circles. */
 export default function sevenSwordsInTheMud(): string {
   const r = dice(1954)
   const hut = (x: number, y: number, s: number) =>

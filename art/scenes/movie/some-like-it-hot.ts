@@ -81,7 +81,7 @@ const finery = (cloth: string) =>
     return round(bulbs, 2.6, oval(t * 58, 188 - t * t * 48, 8, 8, '#fffaf0'))
   })
 
-/** In the washroom of a night train two men make themselves up as ladies of the twenties: one paints his lips below a cloche hat, the other shaves under his curls; between them a double bass with a row of bullet holes. */
+/** In a sleeping car two men make themselves up as ladies of the twenties: one paints his lips under a cloche hat, the other shaves under blonde curls; behind them a ukulele and a double bass full of bullet holes. */
 export default function ladiesWhoShave(): string {
   const lips = '#4a1c28'
   const brows = line('M-31-17Q-18-27-1-19M14-19Q30-28 45-15', '#1c1a22', 7.4),

@@ -1,6 +1,5 @@
 import { grip } from '../bodies.ts'
-import { fadeIn } from '../figure.ts'
-import { type Glow, haze, round } from '../form.ts'
+import { emerge, type Glow, haze, round } from '../form.ts'
 import {
   blur,
   dice,
@@ -105,7 +104,7 @@ export default function redAgainstBlue(): string {
     const [[x, y], [tx, ty]] = points(way) as [Pt, Pt]
     return group(
       `translate(${x} ${y})`,
-      fadeIn(
+      emerge(
         [0, 0],
         [(tx - x) * 0.8, (ty - y) * 0.8],
         group(

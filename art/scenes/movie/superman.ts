@@ -26,26 +26,20 @@ const sun: Glow = { from: 232, sun: '#fff4d0', shade: '#1a1c50', lit: 0.75, dim:
   lamp: Lamp = { from: [-0.6, -0.8], rim: '#fff4d0', shade: '#5a2440', depth: 0.5 },
   skin = '#eab48c'
 
-/** A street of skyscrapers seen from below: each is a front between two x at its foot, drawn towards the zenith. */
-const tower = (x1: number, x2: number, top: number, color: string, side = 0) => {
+/** A skyscraper seen from below: its front between two x at the foot, drawn towards the zenith, and its wall on one side. */
+const tower = (x1: number, x2: number, top: number, color: string, side: 1 | -1) => {
   const up = (x: number, y: number): [number, number] => [480 + (x - 480) * (1 - (540 - y) / 1500), y],
-    cols = Math.round((x2 - x1) / 17)
+    cols = Math.round((x2 - x1) / 17),
+    edge = side > 0 ? x2 : x1
   return (
     shape(
       poly([up(x1, 560), up(x2, 560), up(x2, top), up(x1, top)]),
       linear(0, top, 0, 540, [0, color], [1, mix(color, '#dff0ff', 0.5)]),
     ) +
-    (side
-      ? shape(
-          poly([
-            up(side > 0 ? x2 : x1, 560),
-            up((side > 0 ? x2 : x1) + side * 26, 560),
-            up((side > 0 ? x2 : x1) + side * 26, top + 14),
-            up(side > 0 ? x2 : x1, top),
-          ]),
-          mix(color, '#2a3a7a', 0.4),
-        )
-      : '') +
+    shape(
+      poly([up(edge, 560), up(edge + side * 26, 560), up(edge + side * 26, top + 14), up(edge, top)]),
+      mix(color, '#2a3a7a', 0.4),
+    ) +
     many(cols - 1, i => {
       const a = up(x1 + ((i + 1) * (x2 - x1)) / cols, top + 10),
         b = up(x1 + ((i + 1) * (x2 - x1)) / cols, 560)

@@ -112,7 +112,7 @@ export default function thumbUp(): string {
     ) +
     blur(
       14,
-      ...many(8, i => `${oval(i * 140, 350 + (i % 2) * 14, 130, 30, '#ff7a2a', 'opacity=".5"')}|`).split('|'),
+      many(8, i => oval(i * 140, 350 + (i % 2) * 14, 130, 30, '#ff7a2a', 'opacity=".5"')),
     ) +
     // The bath: bright cracks between cooling skins.
     rough(

@@ -1,5 +1,4 @@
-import { fadeIn } from '../figure.ts'
-import { type Glow, haze, round } from '../form.ts'
+import { emerge, type Glow, haze, round } from '../form.ts'
 import {
   blur,
   clip,
@@ -100,7 +99,7 @@ export default function fistToFist(): string {
       shape(soft('-116,-33 -70,-39 -34,-48 -6,-46 4,-20 4,22 -6,44 -36,46 -70,38 -116,33'), color),
     )
     return (
-      (bare ? fadeIn([-112, 0], [-66, 0], hand) : hand) +
+      (bare ? emerge([-112, 0], [-66, 0], hand) : hand) +
       many(4, i =>
         round(
           g,

@@ -171,13 +171,14 @@ export default function lorryOnItsNose(): string {
     // Dust and sparks where the cab hits the street.
     blur(
       10,
-      ...many(9, i => `${oval(500 + i * 30, 424 - (i % 3) * 14, 46, 26, '#a8b8dc', 'opacity=".55"')}|`).split(
-        '|',
-      ),
+      many(9, i => oval(500 + i * 30, 424 - (i % 3) * 14, 46, 26, '#a8b8dc', 'opacity=".55"')),
     ) +
     oval(620, 432, 150, 15, '#060a2a', 'opacity=".7"') +
     lorry +
-    blur(8, ...many(8, i => `${oval(516 + i * 30, 440, 40, 15, '#8fa4d0', 'opacity=".6"')}|`).split('|')) +
+    blur(
+      8,
+      many(8, i => oval(516 + i * 30, 440, 40, 15, '#8fa4d0', 'opacity=".6"')),
+    ) +
     glow(600, 424, 100, '#ffb45a', 0.85) +
     many(46, () => {
       const a = Math.PI + r() * Math.PI,

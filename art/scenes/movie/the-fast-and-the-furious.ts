@@ -185,14 +185,14 @@ export default function readySteady(): string {
     bulk: 0.9,
     hold: [undefined, shape(soft('0,-2! 12,-14 26,-10 38,-20! 40,-6 26,4 12,0 0,6!'), '#ff3a5a')],
   })
-  const smoke = (x: number, s: 1 | -1, c: string) =>
+  const smoke = (x: number, s: 1 | -1) =>
     many(11, i =>
       haze(
         x + s * (i * 13 - 30) + r() * 30,
         486 - (i % 5) * 17 * r() * 1.6,
         60 + r() * 50,
         34 + r() * 26,
-        i % 3 ? '#e8d8f8' : c,
+        i % 3 ? '#e8d8f8' : '#ff8ac8',
         0.42,
       ),
     )
@@ -237,12 +237,12 @@ export default function readySteady(): string {
           rect(326 + i * 18, 506, 11, 40, '#ff3a5a', 'opacity=".7"'),
       ) + many(6, i => rect(588 + i * 52, 510, 20, 34, '#ff2a48', 'opacity=".5"')),
     ) +
-    smoke(560, -1, '#ff8ac8') +
-    smoke(890, 1, '#ff8ac8') +
+    smoke(560, -1) +
+    smoke(890, 1) +
     group('translate(236 496) scale(1.02)', tuned()) +
     group('translate(726 498) scale(1.02)', muscle()) +
     burst(350, 466, 46) +
-    group('translate(0 26)', smoke(590, -1, '#ff8ac8'), smoke(886, 1, '#ff8ac8')) +
+    group('translate(0 26)', smoke(590, -1), smoke(886, 1)) +
     vignette(0.45, '#08041c')
   )
 }

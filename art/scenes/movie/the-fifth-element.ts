@@ -118,7 +118,7 @@ function diva(): string {
 export default function songAmongTheStars(): string {
   // ---- a window as high as the stage: a blue world floats before it ----
   const pane = 'M60 620V330Q60 -60 480 -60T900 330V620Z',
-    world = `M${480 - 290} 300a290 290 0 1 0 580 0a290 290 0 1 0 -580 0Z`
+    world = 'M190 300a290 290 0 1 0 580 0a290 290 0 1 0 -580 0Z'
   const space = clip(
     pane,
     rect(0, 0, W, H, linear(0, 0, W, H, [0, '#0c0a34'], [1, '#2a1054'])),

@@ -29,10 +29,10 @@ const lobby: Glow = { from: 262, sun: '#fff6dc', shade: '#5a1450', lit: 0.7, dim
 
 /** The hotel as a confectioner would make it, 470 wide with its foot at 0, 0. */
 function hotel(): string {
-  const pane = (x: number, y: number, w = 13, h = 19) =>
-    rect(x - w / 2 - 2, y - 2, w + 4, h + 4, cream, 'rx="2"') +
-    rect(x - w / 2, y, w, h, '#ffd060') +
-    line(`M${x} ${y}v${h}M${x - w / 2} ${y + h * 0.45}h${w}`, '#b8604c', 1.2)
+  const pane = (x: number, y: number) =>
+    rect(x - 8.5, y - 2, 17, 23, cream, 'rx="2"') +
+    rect(x - 6.5, y, 13, 19, '#ffd060') +
+    line(`M${x} ${y}v19M${x - 6.5} ${y + 8.55}h13`, '#b8604c', 1.2)
   const wing = (x: number, w: number, h: number, floors: number, cols: number) =>
     round(lobby, 6, rect(x, -h, w, h, pink)) +
     many(
@@ -41,7 +41,7 @@ function hotel(): string {
         many(cols, i => pane(x + (w * (i + 0.5)) / cols, -h + 12 + j * ((h - 12) / floors))) +
         line(`M${x} ${-h + 38 + j * ((h - 12) / floors)}h${w}`, cream, 2.6),
     )
-  const roof = (at: string, c = '#c84a5c') => round(lobby, 5, shape(soft(at), c))
+  const roof = (at: string) => round(lobby, 5, shape(soft(at), '#c84a5c'))
   const icing = (x: number, y: number, w: number, n: number) =>
     round(
       lobby,
@@ -55,12 +55,14 @@ function hotel(): string {
     // Outer towers are little choux buns, one on the other.
     pair(
       () =>
-        [
-          ['#f7b8c8', 30, -28],
-          ['#d8c0f0', 25, -76],
-          ['#a8d8e0', 19, -115],
-        ]
-          .map(([c, s, y]) => round(lobby, 8, oval(206, +y!, +s! * 1.1, +s!, String(c))))
+        (
+          [
+            ['#f7b8c8', 30, -28],
+            ['#d8c0f0', 25, -76],
+            ['#a8d8e0', 19, -115],
+          ] as const
+        )
+          .map(([c, s, y]) => round(lobby, 8, oval(206, y, s * 1.1, s, c)))
           .join('') +
         round(
           lobby,

@@ -61,11 +61,11 @@ function mouse(): string {
 }
 
 /** A wooden cotton reel wound with the colours of wax crayons, standing, 60 high around 0, 0. */
-const reel = (g: Glow) =>
-  round(g, 5, rect(-24, -24, 48, 48, '#d8a468')) +
+const reel = () =>
+  round(downwards, 5, rect(-24, -24, 48, 48, '#d8a468')) +
   many(6, i =>
     round(
-      g,
+      downwards,
       2,
       rect(
         -25,
@@ -77,8 +77,8 @@ const reel = (g: Glow) =>
       ),
     ),
   ) +
-  round(g, 3, rect(-33, 22, 66, 11, '#e0b078', 'rx="5"')) +
-  round(g, 3, rect(-33, -33, 66, 12, '#e8bc84', 'rx="5"')) +
+  round(downwards, 3, rect(-33, 22, 66, 11, '#e0b078', 'rx="5"')) +
+  round(downwards, 3, rect(-33, -33, 66, 12, '#e8bc84', 'rx="5"')) +
   oval(0, -32, 29, 4.6, '#ffe0a8') +
   oval(0, -32, 7, 2, '#6a3c28')
 
@@ -209,7 +209,7 @@ export default function lightInHisHands(): string {
     glow(480, 300, 330, warm, 0.85) +
     group('translate(480 262)', hands) +
     group('translate(452 352) scale(1.08)', mouse()) +
-    group('translate(546 322) rotate(10) scale(1.24)', reel(downwards)) +
+    group('translate(546 322) rotate(10) scale(1.24)', reel()) +
     group('translate(480 262)', backs, fingers) +
     glow(480, 330, 190, '#fff4c0', 0.5) +
     many(60, () => {

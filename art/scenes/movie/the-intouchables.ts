@@ -127,27 +127,23 @@ export default function danceForTheBirthday(): string {
           violin(2.5),
         )
       : '') +
-    figure(
-      ...cam.foot(x, z, 1.72),
-      { ...pose(0, [20, 70], [24, 86], [78, 2], [70, 6], -6) },
-      {
-        lamp,
-        view: 'side',
-        flip,
-        top: '#20203a',
-        legs: '#20203a',
-        hair,
-        style,
-        mood: 'shock',
-        chest: shape('M2 0L6 12L5.6 0Z', '#ffffff'),
-        hold: [
-          undefined,
-          big
-            ? line('M-10 4L16-2', '#f0e0c0', 0.9)
-            : group('translate(-3 -6) rotate(72)', violin(0.9)) + line('M-4 6L18-12', '#f0e0c0', 0.7),
-        ],
-      },
-    )
+    figure(...cam.foot(x, z, 1.72), pose(0, [20, 70], [24, 86], [78, 2], [70, 6], -6), {
+      lamp,
+      view: 'side',
+      flip,
+      top: '#20203a',
+      legs: '#20203a',
+      hair,
+      style,
+      mood: 'shock',
+      chest: shape('M2 0L6 12L5.6 0Z', '#ffffff'),
+      hold: [
+        undefined,
+        big
+          ? line('M-10 4L16-2', '#f0e0c0', 0.9)
+          : group('translate(-3 -6) rotate(72)', violin(0.9)) + line('M-4 6L18-12', '#f0e0c0', 0.7),
+      ],
+    })
   const quartet =
     player(-0.35, 6, false, '#8a8490', 'short') +
     player(0.45, 6.8, false, '#5a3428', 'bun') +

@@ -133,16 +133,13 @@ export default function woodenMask(): string {
     glow(440, 224, 150, '#a8ff5a', 0.35)
 
   // ---- two hands in striped sleeves ----
+  const sleeve = soft('-150,600! -210,470 -190,400 -140,380 -96,404 -70,470 -40,600!')
   const holdIt = (s: 1 | -1) =>
     group(
       `translate(440 0) scale(${s} 1)`,
-      round(
-        glowing,
-        20,
-        shape(soft('-150,600! -210,470 -190,400 -140,380 -96,404 -70,470 -40,600!'), '#8ca4e0'),
-      ),
+      round(glowing, 20, shape(sleeve, '#8ca4e0')),
       clip(
-        soft('-150,600! -210,470 -190,400 -140,380 -96,404 -70,470 -40,600!'),
+        sleeve,
         many(6, i =>
           line(
             `M${-206 + i * 30} 380Q${-180 + i * 26} 470 ${-140 + i * 20} 600`,

@@ -1,5 +1,5 @@
 import type { Lamp } from '../actors.ts'
-import { type Digit, freeHand } from '../bodies.ts'
+import { freeHand } from '../bodies.ts'
 import { type Glow, haze, round } from '../form.ts'
 import {
   blur,
@@ -170,7 +170,7 @@ export default function aPageForTheLlama(): string {
           d += `q${2 + r() * 2} ${-7 - r() * 4} 5-.6t5 ${r() - 0.6}`
         return line(d, '#34386a', 1.9)
       }),
-      // A sketch of the machine, with a hen's worth of patches.
+      // A sketch of the machine.
       group(
         'translate(634 486) rotate(4) scale(.62)',
         line(
@@ -188,9 +188,7 @@ export default function aPageForTheLlama(): string {
     line('M716 308L724 342M736 306L738 350', '#c8a080', 2.4, 'opacity=".7"') +
     line('M708 305Q730 309 756 296', '#6a3440', 4)
 
-  const thumb = (digits: Digit[]) =>
-    freeHand(dawn, skin, '150,560 128,510 138,468 164,456 190,470 206,510 210,580', digits, { size: 9 })
-  const grip = thumb([
+  const grip = freeHand(dawn, skin, '150,560 128,510 138,468 164,456 190,470 206,510 210,580', [
     ['170,520 150,580 130,660', [90, 86, 92]],
     ['176,500 214,470 262,452', [50, 38, 27], -0.5],
   ])

@@ -87,6 +87,7 @@ export default function stormFace(): string {
     })
   const storm =
     'M1000-40H420Q470 20 430 60Q380 110 436 150Q370 210 430 256Q350 300 400 350Q330 390 372 436Q300 470 250 540H1000Z'
+  const dunes = 'M0 430Q130 386 270 420T560 470T960 452V560H0Z'
   return (
     sky([0, '#5a9ab8'], [0.5, '#bcd8c0'], [0.8, '#ffe0a0'], [1, '#f0b878']) +
     glow(120, 96, 220, '#fffbe0', 0.95) +
@@ -126,13 +127,10 @@ export default function stormFace(): string {
     // Dunes.
     rough(
       { grain: [260, 8], height: 0.3, seed: 6, from: 220, fine: 2 },
-      shape(
-        'M0 430Q130 386 270 420T560 470T960 452V560H0Z',
-        linear(0, 400, 0, 540, [0, '#e8b070'], [1, '#a85c48']),
-      ),
+      shape(dunes, linear(0, 400, 0, 540, [0, '#e8b070'], [1, '#a85c48'])),
     ) +
     clip(
-      'M0 430Q130 386 270 420T560 470T960 452V560H0Z',
+      dunes,
       shape(
         soft('150,400 270,420 420,450 360,500 250,560! 560,560! 420,500 300,450'),
         '#7a3838',

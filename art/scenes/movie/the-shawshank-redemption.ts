@@ -22,7 +22,7 @@ import {
 } from '../kit.ts'
 import { camera, joints } from '../room.ts'
 
-/** Lightning lights an empty cell: behind a torn film-star poster gapes a hole as wide as a man; a tiny hammer lies in a hollowed book. */
+/** Lightning lights an empty cell: behind a torn film-star poster gapes a hole as wide as a man; on the bunk lie a tiny rock hammer and a hollowed-out book. */
 export default function holeBehindThePoster(): string {
   const r = dice(179),
     view = camera({ eye: [0, 1.4, 0], tilt: 2 }),
@@ -120,7 +120,7 @@ export default function holeBehindThePoster(): string {
     ) +
     line(wall('M0.57 0.42V1.34M0.78 0.42V1.34M0.99 0.42V1.34'), '#1c2248', 9) +
     line(wall('M0.36 0.88H1.2'), '#1c2248', 7)
-  const floorAt = (x: number, d: number) => view.at(x, 0, d).slice(0, 2) as [number, number]
+  const floorAt = (x: number, d: number) => view.at(x, 0, d)
   const patch = many(4, i => {
     const x = -0.9 + i * 0.34
     return shape(
@@ -226,26 +226,17 @@ export default function holeBehindThePoster(): string {
     ) +
     patch +
     // Scratched days and small shelf with stones
-    many(4, g =>
-      many(5, i =>
+    many(7, g => {
+      const [x, y] = [748 + (g % 4) * 36, g < 4 ? 92 : 128]
+      return many(5, i =>
         line(
-          i < 4 ? `M${752 + g * 36 + i * 6} ${92 + (i % 2) * 2}v24` : `M${748 + g * 36} 114l27 -17`,
+          i < 4 ? `M${x + 4 + i * 6} ${y + (i % 2) * 2}v24` : `M${x} ${y + 22}l27 -17`,
           '#e0e8ff',
           2,
           'opacity=".75"',
         ),
-      ),
-    ) +
-    many(3, g =>
-      many(5, i =>
-        line(
-          i < 4 ? `M${752 + g * 36 + i * 6} ${128 + (i % 2) * 2}v24` : `M${748 + g * 36} 150l27 -17`,
-          '#e0e8ff',
-          2,
-          'opacity=".75"',
-        ),
-      ),
-    ) +
+      )
+    }) +
     lit(lamp, 2, rect(748, 230, 150, 10, '#7a5a5a')) +
     chess(776, 230, 0.9, '#e8ecfa', '-7,-32 -8,-46 0,-54 8,-46 7,-32') +
     chess(812, 230, 0.9, '#b8c0dc', '-9,-32! -9,-46! -4,-42! 0,-46! 4,-42! 9,-46! 9,-32!') +

@@ -59,7 +59,7 @@ export default function throughTheDoor(): string {
   const hole =
     blur(8, shape(poly(torn.map(([x, y]): Pt => [x + 8, y + 12])), '#2c3c50', 'opacity=".6"')) +
     rough({ grain: [10, 120], height: 0.6, seed: 5, from: 200 }, shape(poly(torn), wood)) +
-    line(`${poly(torn)}`, '#fff8e0', 3) +
+    line(poly(torn), '#fff8e0', 3) +
     blur(3, shape(poly(gap), '#5a2c1c')) +
     shape(poly(gap), '#140810') +
     clip(

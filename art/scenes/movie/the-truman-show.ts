@@ -66,19 +66,10 @@ export default function endOfTheSky(): string {
       [694 + i * 13, sea - 6 - i * 22],
       [694 + i * 13, sea - 28 - i * 22],
     ]).flat(),
+    flank = poly([...stair, [900, 204], [900, sea], [694, sea]]),
     exit =
-      blur(
-        9,
-        shape(
-          poly([...stair, [900, 204], [900, sea], [694, sea]]),
-          '#1c4a86',
-          'opacity=".45" transform="translate(16 6)"',
-        ),
-      ) +
-      shape(
-        poly([...stair, [900, 204], [900, sea], [694, sea]]),
-        linear(694, 0, 900, 0, [0, '#b8dcf0'], [1, '#7ab0dc']),
-      ) +
+      blur(9, shape(flank, '#1c4a86', 'opacity=".45" transform="translate(16 6)"')) +
+      shape(flank, linear(694, 0, 900, 0, [0, '#b8dcf0'], [1, '#7ab0dc'])) +
       many(
         steps,
         i =>

@@ -246,7 +246,7 @@ export default function notForTheWitch(): string {
       )
   const bolts = many(7, i => {
     const [x, y] = [664 + (i % 3) * 8, 268 + i * 26],
-      d = `M${598 - (i % 2) * 14} ${330 + i * 12}L${622} ${300 + i * 20}L${636 + (i % 2) * 8} ${322 + i * 14}L${x + 14} ${y}`
+      d = `M${598 - (i % 2) * 14} ${330 + i * 12}L622 ${300 + i * 20}L${636 + (i % 2) * 8} ${322 + i * 14}L${x + 14} ${y}`
     return line(d, '#ff9a2c', 8, 'opacity=".45"') + line(d, '#fffbd0', 3)
   })
   return (

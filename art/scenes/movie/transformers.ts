@@ -1,5 +1,5 @@
 import { type Lamp, pose } from '../actors.ts'
-import { builds, car } from '../car.ts'
+import { car } from '../car.ts'
 import { figure } from '../figure.ts'
 import { round } from '../form.ts'
 import {
@@ -79,7 +79,6 @@ export default function itsShadow(): string {
     sports = car(
       view,
       {
-        ...builds.spider,
         line: [
           ['0.1,0.24! 0,0.4 0.04,0.62! 0.16,0.72 1.0,0.86 1.64,0.93!'],
           ['1.64,0.93! 2.34,1.28!', 'glass'],

@@ -51,7 +51,7 @@ const boards = (a: string, b: string, count: number, seed: number) => {
 }
 
 /** A Greek helmet from the front, about 130 high, with a crest and two eyes in its dark slits. */
-const helmet = (crest: string, look: number) =>
+const helmet = (crest: string) =>
   round(torch, 6, shape(both('0,-112 12,-108 20,-84 16,-50 0,-44'), crest)) +
   many(5, i => line(`M${-10 + i * 5} -56L${-13 + i * 6.4} -100`, dark(crest, 0.5), 2, 'opacity=".6"')) +
   round(torch, 9, shape(both('0,-66 32,-58 52,-24 50,20 42,74! 10,82! 0,40'), '#d0903c')) +
@@ -61,8 +61,8 @@ const helmet = (crest: string, look: number) =>
         `scale(${s} 1)`,
         shape(soft('6,12! 12,-10 30,-16 45,-4! 38,14 20,18'), '#1c0c18'),
         oval(25, 1, 11, 8, '#fff8e4'),
-        oval(25 + s * look * 4, 1, 5.4, 6.6, '#3a1c1c'),
-        oval(23 + s * look * 4, -2, 1.8, 1.8, '#ffffff'),
+        oval(25 - s * 4, 1, 5.4, 6.6, '#3a1c1c'),
+        oval(23 - s * 4, -2, 1.8, 1.8, '#ffffff'),
         line('M4-14Q22-30 48-14', '#ffe4a8', 4),
       ),
     )
@@ -160,8 +160,8 @@ export default function theyWaitInside(): string {
         hatch,
         glow(650, 420, 150, '#ff9a3a', 0.9),
         line('M706 240L690 430M600 250L596 430', '#b8a088', 5),
-        group('translate(692 338) rotate(6) scale(.8)', helmet('#2a4a9c', -1)),
-        group('translate(626 352) rotate(-3) scale(.92)', helmet('#d8283a', -1)),
+        group('translate(692 338) rotate(6) scale(.8)', helmet('#2a4a9c')),
+        group('translate(626 352) rotate(-3) scale(.92)', helmet('#d8283a')),
       ) +
       line(hatch, '#2a1420', 9) +
       line(hatch, '#c89868', 3)

@@ -221,10 +221,10 @@ export default function cowInTheWay(): string {
     ) +
     line(`M0 4V${-s * 0.66}`, '#ff6a34', 3, `transform="translate(${x} ${y}) rotate(${turn})"`)
   // The back of a fist on the wheel, seen by its owner: four knuckles over the rim, the thumb inside.
-  const fist = (x: number, y: number, turn: number, flip: number, sleeve: string) =>
+  const fist = (x: number, y: number, turn: number, flip: number) =>
     group(
       `translate(${x} ${y}) rotate(${turn}) scale(${flip} 1)`,
-      round(storm, 9, limb('-4,52 -30,106 -84,200', [60, 80, 116], sleeve)),
+      round(storm, 9, limb('-4,52 -30,106 -84,200', [60, 80, 116], '#5a6a88')),
       round(
         storm,
         6,
@@ -243,8 +243,8 @@ export default function cowInTheWay(): string {
   const wheel =
     `<g fill="none">${round(storm, 4, '<ellipse cx="254" cy="560" rx="206" ry="150" stroke="#16121c" stroke-width="25"/>')}</g>` +
     round(storm, 5, shape(soft('78,560! 168,520 218,490 290,490 340,520 438,560!'), '#241e2c')) +
-    fist(98, 462, -30, 1, '#5a6a88') +
-    fist(410, 458, 30, -1, '#5a6a88')
+    fist(98, 462, -30, 1) +
+    fist(410, 458, 30, -1)
   // One of the tin eyes they want to feed to the storm: a glass ball with wings cut from a drink can.
   const sensor = group(
     'translate(560 428)',

@@ -65,22 +65,12 @@ const glove = () => {
   )
 }
 
-const steel = (x1: number, y1: number, x2: number, y2: number) =>
-  linear(
-    x1,
-    y1,
-    x2,
-    y2,
-    [0, '#5a6080'],
-    [0.25, '#ffffff'],
-    [0.5, '#a8b0cc'],
-    [0.8, '#4a4c6c'],
-    [1, '#8a90b0'],
-  )
+const steel = () =>
+  linear(0, -10, 0, 24, [0, '#5a6080'], [0.25, '#ffffff'], [0.5, '#a8b0cc'], [0.8, '#4a4c6c'], [1, '#8a90b0'])
 /** The half of a handcuff that we see round a wrist `w` wide, with its lock towards +x. */
 const cuff = (w: number) =>
   shape(`M${-w - 6}-13Q0 8 ${w + 6}-13V9Q0 32 ${-w - 6} 9Z`, ink) +
-  shape(`M${-w - 3}-9Q0 12 ${w + 3}-9V6Q0 27 ${-w - 3} 6Z`, steel(0, -10, 0, 24)) +
+  shape(`M${-w - 3}-9Q0 12 ${w + 3}-9V6Q0 27 ${-w - 3} 6Z`, steel()) +
   many(7, i => line(`M${-w * 0.7 + i * 7} ${5 - Math.abs(i - 2) * 0.6}v7`, '#4a4c6c', 2)) +
   round(night, 3, rect(w * 0.3, -12, 30, 30, '#a8b0cc', 'rx="7"')) +
   oval(w * 0.3 + 15, 1, 4, 4, ink) +
@@ -137,7 +127,6 @@ export default function cuffedToACartoon(): string {
     ],
     thumb: [-34, 26, 0.95],
   })
-  const sleeve = (art: string) => group('translate(196 420) rotate(-6)', art)
   // ---- light of the street through the blinds ----
   const stripes = many(9, i => `M-40 ${24 + i * 42}L1000 ${-46 + i * 42}V${-24 + i * 42}L-40 ${46 + i * 42}Z`)
   return (
@@ -184,7 +173,8 @@ export default function cuffedToACartoon(): string {
     ) +
     // ---- glove and fist ----
     blur(8, oval(250, 492, 250, 20, '#140a1e', 'opacity=".6"')) +
-    sleeve(
+    group(
+      'translate(196 420) rotate(-6)',
       round(night, 12, shape(soft('-60,-46! -10,-44 40,-44! 40,40! -10,40 -60,46!'), skin)) +
         group('translate(30 0) scale(2.3)', fist) +
         group('translate(4 0) rotate(-90) scale(1.3)', cuff(33)) +
