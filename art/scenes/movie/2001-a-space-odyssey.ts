@@ -24,6 +24,7 @@ const lamp: Glow = { from: 200, sun: '#ff8a5a', shade: '#1a0410', lit: 0.8, dim:
 
 /** What the lens mirrors, bent by its curve: a man in a helmet who floats closer between the lit slabs of the walls. */
 function mirrored(): string {
+  const above: Glow = { from: 270, sun: '#ffb48a', shade: '#1a0008', lit: 0.9, dim: 0.9 }
   const arc = (r: number, a: number, b: number) => {
     const at = (t: number) =>
       `${(Math.cos((t * Math.PI) / 180) * r).toFixed(1)} ${(Math.sin((t * Math.PI) / 180) * r).toFixed(1)}`
@@ -37,7 +38,7 @@ function mirrored(): string {
     group(
       'translate(0 92) scale(.94)',
       round(
-        { from: 270, sun: '#ffb48a', shade: '#1a0008', lit: 0.9, dim: 0.9 },
+        above,
         6,
         shape(soft('-26,36! 26,36! 62,50 96,84 112,128! -112,128! -96,84 -62,50'), '#8c1a12'),
         shape(ribbon(points('-66,62 -112,36 -132,-14'), [46, 34, 22], 14, true), '#8c1a12'),
@@ -52,7 +53,7 @@ function mirrored(): string {
       // Gloves against the glass.
       many(2, i =>
         round(
-          { from: 270, sun: '#ffb48a', shade: '#1a0008', lit: 0.9, dim: 0.9 },
+          above,
           4,
           many(4, k =>
             group(
@@ -142,8 +143,8 @@ function lens(): string {
 
 /** In a room of red light a gloved hand draws one slab of glass after another out of the wall, while a great red eye looks on from its black panel and mirrors the man in the helmet. */
 export default function pleaseStop(): string {
-  const cam = camera({ eye: [0, 0, 0], turn: 0 }),
-    glass = (x: number, y: number, out: number, lit = 1) => {
+  const cam = camera({ eye: [0, 0, 0] }),
+    glass = (x: number, y: number, out: number) => {
       // A slab that stands out of the wall towards us.
       const z = 2.4,
         top = cam.flat([x, y, z], [x + 0.42, y, z], [x + 0.42, y, z - out], [x, y, z - out]),
@@ -155,14 +156,14 @@ export default function pleaseStop(): string {
           [x, y - 0.07, z - out],
         )
       return (
-        shape(top, '#ff9a84', `opacity="${0.6 * lit}"`) +
-        shape(side, '#d84a3a', `opacity="${0.7 * lit}"`) +
-        shape(front, '#fff0e8', `opacity="${0.92 * lit}"`) +
+        shape(top, '#ff9a84', 'opacity=".6"') +
+        shape(side, '#d84a3a', 'opacity=".7"') +
+        shape(front, '#fff0e8', 'opacity=".92"') +
         line(front, '#ffffff', 1.6, 'opacity=".8"')
       )
     },
     wall = cam.wall(2.4, 1.4, -3),
-    drawn = [8, 9, 10, 12, 13, 15, 16] // slabs that are out already
+    drawn = [2, 3, 4, 6, 7, 9, 10] // slabs that are out already
   const slab =
     shape(
       'M84-14H214V10H84Z',
@@ -173,13 +174,13 @@ export default function pleaseStop(): string {
   return (
     rect(0, 0, 960, 540, '#5a0a10') +
     shape(wall('M0 0H8V3H0Z'), linear(0, 0, 0, 540, [0, '#8a1014'], [0.5, '#c8201c'], [1, '#6a0c14'])) +
-    many(14, j => many(2, i => shape(wall(tile(3.22 + i * 0.5, 0.17 + j * 0.19, 0.44, 0.09)), '#2c040c'))) +
+    many(8, j => many(2, i => shape(wall(tile(3.22 + i * 0.5, 0.74 + j * 0.19, 0.44, 0.09)), '#2c040c'))) +
     // Slabs in two columns; those already drawn out are dark slots.
-    many(14, j =>
+    many(8, j =>
       many(2, i =>
         drawn.includes(j * 2 + i)
           ? ''
-          : glass(0.23 + i * 0.5, 1.222 - j * 0.19, 0.14 + ((i * 5 + j * 3) % 4) * 0.03),
+          : glass(0.23 + i * 0.5, 0.652 - j * 0.19, 0.14 + ((i * 5 + j * 3 + 1) % 4) * 0.03),
       ),
     ) +
     haze(820, 200, 260, 260, '#ff6a4a', 0.35) +

@@ -112,8 +112,7 @@ function bride(): string {
     group(
       'translate(-12 66)',
       round(lamp, 9, shape(veil, '#f0384c')) +
-        line('M60-312Q130-322 190-292T254-298M66-286Q120-290 170-268T246-276', '#ff9a8a', 3, 'opacity=".8"') +
-        line('M262-330Q240-290 256-262', gold, 7),
+        line('M60-312Q130-322 190-292T254-298M66-286Q120-290 170-268T246-276', '#ff9a8a', 3, 'opacity=".8"'),
     ) +
     figure(
       46,
@@ -178,7 +177,7 @@ export default function shoreOfTheLake(): string {
       clip(
         d,
         many(18, i => line(`M${20 + i * 30} 280l-12 110`, '#ffffff', 7, 'opacity=".45"')),
-        line(way.replaceAll(' ', 'L').replace(/^/, 'M').replaceAll(',', ' '), '#ffffff', 7, 'opacity=".4"'),
+        line(`M${way.replaceAll(' ', 'L').replaceAll(',', ' ')}`, '#ffffff', 7, 'opacity=".4"'),
       ),
     )
   }

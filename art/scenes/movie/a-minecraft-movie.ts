@@ -15,9 +15,10 @@ export default function squareSheep(): string {
     lamp: Lamp = { from: [-0.7, -0.7], rim: '#fff6b8', shade: '#1c2a5a', depth: 0.45 }
   // Every face of a cube is a mosaic of 6 x 6 squares in shades of its colour.
   const grain =
-    (c: string, seed: number, w = 1, h = 1, n = 6) =>
+    (c: string, seed: number, w = 1, h = 1) =>
     (on: Sheet) => {
-      const q = dice(seed)
+      const q = dice(seed),
+        n = 6
       const groups = [dark(c, 0.16), light(c, 0.2), dark(c, 0.3)]
       const paths = groups.map(() => '')
       for (let i = 0; i < n * w * Math.floor(n * h); i++) {

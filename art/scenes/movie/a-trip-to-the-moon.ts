@@ -71,8 +71,8 @@ export default function cheeseMoon(): string {
     )
   }
   /** A lady's head in a cardboard star. */
-  const star = (x: number, y: number, s: number, turn: number, wire: number) =>
-    line(`M${x} ${y - s}V${wire}`, '#8a8484', 1) +
+  const star = (x: number, y: number, s: number, turn: number) =>
+    line(`M${x} ${y - s}V0`, '#8a8484', 1) +
     group(
       `translate(${x} ${y}) rotate(${turn}) scale(${s / 50})`,
       lit(
@@ -228,9 +228,9 @@ export default function cheeseMoon(): string {
     blur(14, group('translate(22 26)', oval(mx, my, 200, 204, '#0c0a10', 'opacity=".6"'))) +
     moon +
     capsule +
-    star(128, 150, 62, -10, 0) +
-    star(846, 238, 56, 12, 0) +
-    star(262, 74, 36, 8, 0) +
+    star(128, 150, 62, -10) +
+    star(846, 238, 56, 12) +
+    star(262, 74, 36, 8) +
     // Colours laid on by brush, frame by frame, never quite inside the lines.
     blend('multiply', 1, rect(-30, -30, W + 60, 600, '#a4c8ec')) +
     blend('overlay', 1, blur(5, group(`translate(${mx + 5} ${my - 3})`, shape(face, '#ffc247')))) +

@@ -16,12 +16,11 @@ import {
   soft,
   vignette,
 } from '../kit.ts'
-import { both } from '../props.ts'
+import { both, pair } from '../props.ts'
 
 const lamp: Glow = { from: 250, sun: '#ffe49a', shade: '#3a0c24', lit: 0.75, dim: 0.85 },
   skin = '#fbd0ac',
-  red = '#d8182c',
-  pair = (draw: (s: 1 | -1) => string) => group('scale(-1 1)', draw(-1)) + draw(1)
+  red = '#d8182c'
 
 /** A raspberry worn like a hat; 0, 0 lies where the finger ends. */
 const berry = (x: number, y: number, turn: number, seed: number) => {

@@ -20,7 +20,7 @@ import {
   soft,
   vignette,
 } from '../kit.ts'
-import { both } from '../props.ts'
+import { both, pair } from '../props.ts'
 import { sample } from '../toon.ts'
 
 const night: Glow = { from: 240, sun: '#9af4ff', shade: '#170a4e', lit: 0.75, dim: 0.95 },
@@ -62,8 +62,7 @@ const seed = (x: number, y: number, s: number, turn: number) => {
 
 /** At night in a glowing jungle a blue face with golden cat's eyes looks out between the leaves at the white seeds that float by. */
 export default function eyesInTheGlowingForest(): string {
-  const r = dice(2009),
-    pair = (draw: (side: number) => string) => many(2, i => group(`scale(${i ? -1 : 1} 1)`, draw(i ? -1 : 1)))
+  const r = dice(2009)
   const skull = both('0,-236 74,-230 140,-196 172,-130 176,-60 164,10 140,84 108,150 62,204 0,222')
   const braid = (at: string, w: number) => {
     const way = sample(points(at), 15)
@@ -126,9 +125,9 @@ export default function eyesInTheGlowingForest(): string {
   )
   /** Freckles that shine, in rows across the face; the half of x > 0. */
   const freckles = (
-    'M0-190 14-176 30-166 48-160 66-158 84-158 102-152 118-140 0-150 12-138 24-128 0-120 150-92 156-72 158-50 156-28 150-6 142 16 132 38 120 58 106 76 90 90 112 30 98 46 84 58 68 66 28 20 34 38 36 56 16 4 20 24 22 44 70 124 54 136 36 146 126 88 116 108 102 128'
-      .slice(1)
-      .match(/-?\d+/g) ?? []
+    '0-190 14-176 30-166 48-160 66-158 84-158 102-152 118-140 0-150 12-138 24-128 0-120 150-92 156-72 158-50 156-28 150-6 142 16 132 38 120 58 106 76 90 90 112 30 98 46 84 58 68 66 28 20 34 38 36 56 16 4 20 24 22 44 70 124 54 136 36 146 126 88 116 108 102 128'.match(
+      /-?\d+/g,
+    ) ?? []
   ).map(Number)
   const dots = many(freckles.length / 2, i => {
     const [x, y] = [freckles[i * 2]!, freckles[i * 2 + 1]!],

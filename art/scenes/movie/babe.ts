@@ -1,6 +1,5 @@
 import { grip } from '../bodies.ts'
-import { fadeIn } from '../figure.ts'
-import { type Glow, haze, round } from '../form.ts'
+import { emerge, type Glow, haze, round } from '../form.ts'
 import {
   blur,
   clip,
@@ -30,7 +29,7 @@ import { scatter } from '../toon.ts'
 const dawn: Glow = { from: 308, sun: '#fff2c0', shade: '#5a2a5c', lit: 0.8, dim: 0.7 },
   pink = '#f8b4a6'
 
-/** In the morning mist a piglet with a tuft on its head sits before a farmer's rubber boots and his crook and looks up at him; behind it sheep file two by two into their pen without a dog. */
+/** In the morning mist a piglet with a tuft on its head sits before a farmer's rubber boots and his crook and looks up at him; behind it sheep file into their pen without a dog, and three mice sing on a post. */
 export default function goodPig(): string {
   const r = dice(1995)
 
@@ -215,7 +214,7 @@ export default function goodPig(): string {
     round(dawn, 14, shape(soft('34,-6! 22,-50 50,-92 98,-90 130,-52 124,-10 96,0!'), light(pink, 0.08))) +
     round(dawn, 6, shape(soft('14,-4! 20,-24 56,-28 92,-20 92,0!'), pink)) +
     trotter(20, 2) +
-    fadeIn([-18, -112], [-21, -66], leg('-18,-116 -22,-66 -22,-14', [54, 40, 32], light(pink, 0.06))) +
+    emerge([-18, -112], [-21, -66], leg('-18,-116 -22,-66 -22,-14', [54, 40, 32], light(pink, 0.06))) +
     trotter(-22, 4) +
     head
 

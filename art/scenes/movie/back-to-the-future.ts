@@ -15,7 +15,6 @@ import {
   linear,
   many,
   oval,
-  type Pt,
   poly,
   rain,
   rect,
@@ -46,7 +45,7 @@ const storm: Glow = { from: 250, sun: '#d8f4ff', shade: '#080a2c', lit: 0.85, di
     sill: 0.24,
   }
 
-/** Night and thunder over a small town: a flat car of bare steel has just come to a stop, its doors raised like wings, two tracks of fire behind it; three tubes glow in a Y behind the seats, and lightning strikes the clock tower. */
+/** Night and thunder over a small town: a flat car of bare steel has just come to a stop, its doors raised like wings, two tracks of fire behind it; three tubes glow in a Y behind the seats. A man with wild white hair throws up his arms, and lightning strikes the clock tower. */
 export default function fourMinutesPastTen(): string {
   const r = dice(1985),
     cam = camera({ eye: [0, 1.12, -6.4], tilt: -1.2, zoom: 1.24 }),
@@ -93,11 +92,10 @@ export default function fourMinutesPastTen(): string {
   )
   // The glowing Y on the wall behind the seats, looked at through the open door.
   const wall = (s: number, v: number) => at(2.58, v, s),
-    tubes = [
-      [wall(0.34, 0.66), wall(0.34, 0.46)],
-      [wall(0.34, 0.66), wall(0.12, 0.9)],
-      [wall(0.34, 0.66), wall(0.56, 0.9)],
-    ] as [Pt, Pt][],
+    middle = wall(0.34, 0.66),
+    tubes = [wall(0.34, 0.46), wall(0.12, 0.9), wall(0.56, 0.9)]
+      .map(([x, y]) => `M${middle[0]} ${middle[1]}L${x} ${y}`)
+      .join(''),
     inside =
       shape(opening, '#0c1230') +
       clip(
@@ -108,9 +106,9 @@ export default function fourMinutesPastTen(): string {
           3,
           shape(poly([wall(0.02, 0.4), wall(0.66, 0.4), wall(0.66, 0.97), wall(0.02, 0.97)]), '#58648a'),
         ),
-        glow(...(tubes[0]![0] as [number, number]), 90, '#ffe8a0', 1),
-        line(tubes.map(([a, b]) => `M${a[0]} ${a[1]}L${b[0]} ${b[1]}`).join(''), '#ffb040', 9),
-        line(tubes.map(([a, b]) => `M${a[0]} ${a[1]}L${b[0]} ${b[1]}`).join(''), '#fffbe0', 4.4),
+        glow(middle[0], middle[1], 90, '#ffe8a0', 1),
+        line(tubes, '#ffb040', 9),
+        line(tubes, '#fffbe0', 4.4),
         round(
           storm,
           5,
@@ -170,8 +168,8 @@ export default function fourMinutesPastTen(): string {
     ) +
     line(poly([at(3.2, 1.0, 0.1), at(2.9, 1.1, 0.1)]), '#8affff', 5)
 
-  const arcs = (count: number) =>
-    many(count, i => {
+  const arcs = () =>
+    many(9, i => {
       let [x, y] = at(0.1 + r() * 4, 0.5 + r() * 0.5, 0.9) as [number, number],
         d = `M${x.toFixed()} ${y.toFixed()}`
       for (let k = 0; k < 6; k++) {
@@ -312,7 +310,7 @@ export default function fourMinutesPastTen(): string {
     inside +
     door(1) +
     // Sparks still run over the steel; it steams with cold.
-    arcs(9) +
+    arcs() +
     blur(
       7,
       many(9, i => oval(250 + i * 66, 468 + (i % 3) * 14, 44, 15, '#e0f4ff', 'opacity=".22"')),

@@ -71,7 +71,7 @@ export default function downTheSteps(): string {
       ),
     ),
   )
-  // ---- steps, the farthest first; every tenth is a landing ----
+  // ---- steps, the farthest first; every twentieth is a landing ----
   const treads: [number, number, number][] = []
   let z = 0.5
   for (let i = 0; i < 150; i++) {

@@ -22,6 +22,7 @@ import {
 import { bicycle } from '../props.ts'
 import { camera, joints, tile } from '../room.ts'
 import { furry, rough, worn } from '../surface.ts'
+import { fade } from '../toon.ts'
 
 /** Low sun at the end of the street: everybody on it is dark with a bright edge. */
 const sun: Glow = { from: 280, sun: '#ffffff', shade: '#0c0a10', lit: 0.8, dim: 0.95 },
@@ -32,9 +33,9 @@ export default function handInHand(): string {
   const view = camera({ eye: [0, 1.35, 0], tilt: 1 })
   // ---- the street: house fronts with shutters on both sides ----
   const house = (s: 1 | -1, i: number) => {
-    const near = 3 + i * 7,
+    const near = 10 + i * 7,
       on = s < 0 ? view.leftWall(-6.4, 13, near) : view.rightWall(6.4, 13, near + 7),
-      tone = ['#58545a', '#6c686e', '#848086', '#a09ca2', '#bcb8be'][i]!
+      tone = ['#6c686e', '#848086', '#a09ca2', '#bcb8be'][i]!
     return (
       shape(on('M0 0H7V13H0Z'), tone) +
       shape(on('M0 0H7V.5H0ZM0 8.600H7V8.900H0Z'), '#e8e4e4', 'opacity=".5"') +
@@ -59,7 +60,7 @@ export default function handInHand(): string {
     // A dome at the end.
     shape(soft('430,296! 434,214 462,180 486,172 510,180 538,214 542,296!'), '#cfcbd0') +
     rect(481, 148, 10, 28, '#cfcbd0') +
-    many(5, i => house(-1, 4 - i) + house(1, 4 - i)) +
+    many(4, i => house(-1, 3 - i) + house(1, 3 - i)) +
     rough(
       { grain: [60, 12], height: 0.4, from: 275, seed: 3, fine: 2 },
       shape(
@@ -91,15 +92,18 @@ export default function handInHand(): string {
       'translate(498 306) scale(1.42)',
       bicycle(lamp, '#1c1a20', { rim: '#ffffff', rider: thief }),
     ),
-    shadow = `<g opacity=".6">${blur(
-      2.4,
-      group(
-        'translate(498 352) skewX(-12) scale(1.5 -.62)',
-        `<g fill="none" stroke="#16141a" stroke-width="6"><circle cx="-52" cy="-33" r="33"/><circle cx="52" cy="-33" r="33"/></g>`,
-        line('M-52-33L-2-29L-18-83L34-81L-2-29M52-33L30-97', '#16141a', 7),
-        shape(soft('-34,-96! -10,-150 24,-190 44,-176 34,-120 8,-90!'), '#16141a'),
+    shadow = fade(
+      0.6,
+      blur(
+        2.4,
+        group(
+          'translate(498 352) skewX(-12) scale(1.5 -.62)',
+          `<g fill="none" stroke="#16141a" stroke-width="6"><circle cx="-52" cy="-33" r="33"/><circle cx="52" cy="-33" r="33"/></g>`,
+          line('M-52-33L-2-29L-18-83L34-81L-2-29M52-33L30-97', '#16141a', 7),
+          shape(soft('-34,-96! -10,-150 24,-190 44,-176 34,-120 8,-90!'), '#16141a'),
+        ),
       ),
-    )}</g>`
+    )
 
   // ---- father and son, cut by the edge of the picture ----
   const cloth = '#5a565c',

@@ -213,9 +213,7 @@ export default function offTheGround(): string {
       .join('') +
     blur(
       26,
-      ...many(4, i =>
-        shape(`M${60 + i * 240}-20h150L${360 + i * 240} 560h-210Z`, '#fff6d0', 'opacity=".14"'),
-      ).split(/(?=<path)/),
+      many(4, i => shape(`M${60 + i * 240}-20h150L${360 + i * 240} 560h-210Z`, '#fff6d0', 'opacity=".14"')),
     ) +
     blur(9, oval(500, 468, 210, 15, '#3a2034', 'opacity=".55"')) +
     group('translate(486 306) rotate(-4) scale(.98)', boy()) +
@@ -223,7 +221,7 @@ export default function offTheGround(): string {
     round(lamp, 7, rect(-20, 486, 1000, 20, '#f4f0e4')) +
     many(18, i => line(`M${i * 58 - 10} 504l14-18`, '#c8b8a8', 3)) +
     line('M150 322Q176 246 232 282T260 364', '#f8f4e8', 5) +
-    group('translate(150 322) rotate(22) scale(1)', glove()) +
+    group('translate(150 322) rotate(22)', glove()) +
     group('translate(264 360) rotate(-14) scale(1.02)', glove(-1)) +
     many(40, () =>
       oval(r() * 960, r() * 440, 1.8, 1.8, '#fffbe0', `opacity="${(0.3 + r() * 0.5).toFixed(2)}"`),

@@ -27,8 +27,8 @@ export default function halfAStand(): string {
   const r = dice(180),
     lamp: Lamp = { from: [0.55, -0.8], rim: '#fff2b8', shade: '#3a2050', depth: 0.5, edge: 1 }
   // ---- the bowl: tiers full of people, roof with floodlights, evening sky ----
-  const tier = (y: number, bend: number, h: number, c: string) =>
-    `M-20 ${y - bend}Q480 ${y + bend} 980 ${y - bend}V${y - bend + h}Q480 ${y + bend + h} -20 ${y - bend + h}Z${c}`
+  const tier = (y: number, bend: number, h: number) =>
+    `M-20 ${y - bend}Q480 ${y + bend} 980 ${y - bend}V${y - bend + h}Q480 ${y + bend + h} -20 ${y - bend + h}Z`
   const dots = (y: number, bend: number, h: number, n: number) =>
     many(n, () => {
       const x = r() * W,
@@ -45,12 +45,12 @@ export default function halfAStand(): string {
       )
     })
   const stands =
-    shape(tier(150, 24, 52, ''), linear(0, 130, 0, 220, [0, '#7a4a78'], [1, '#4a2f6a'])) +
+    shape(tier(150, 24, 52), linear(0, 130, 0, 220, [0, '#7a4a78'], [1, '#4a2f6a'])) +
     dots(154, 24, 44, 420) +
-    shape(tier(206, 22, 12, ''), '#f0a878') +
-    shape(tier(218, 20, 66, ''), linear(0, 210, 0, 290, [0, '#6a4478'], [1, '#3f2c66'])) +
+    shape(tier(206, 22, 12), '#f0a878') +
+    shape(tier(218, 20, 66), linear(0, 210, 0, 290, [0, '#6a4478'], [1, '#3f2c66'])) +
     dots(222, 20, 56, 520) +
-    shape(tier(276, 16, 10, ''), '#f4c090')
+    shape(tier(276, 16, 10), '#f4c090')
   const roof =
     shape(
       'M-20 96Q480 156 980 96V128Q480 176 -20 128Z',

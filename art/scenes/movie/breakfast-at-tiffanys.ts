@@ -1,6 +1,5 @@
-import { fadeIn } from '../figure.ts'
 import { limb } from '../folk.ts'
-import { type Glow, haze, round } from '../form.ts'
+import { emerge, type Glow, haze, round } from '../form.ts'
 import {
   blur,
   clip,
@@ -20,12 +19,12 @@ import {
   vignette,
   W,
 } from '../kit.ts'
-import { spark } from '../toon.ts'
+import { fade, spark } from '../toon.ts'
 
 const dawn: Glow = { from: 300, sun: '#ffe8dc', shade: '#1c1440', lit: 0.75, dim: 0.85 },
   skin = '#f0bf9c'
 
-/** At daybreak a woman with piled-up hair, tiara and pearls stands with her back to us before a jeweller's window, a croissant in her long black glove; her big dark glasses are mirrored in the pane above the diamonds. */
+/** At daybreak a woman with piled-up hair, tiara and pearls stands with her back to us before a jeweller's window, coffee and a croissant in her long black gloves; her big dark glasses are mirrored in the pane above the diamonds. */
 export default function coffeeAndDiamonds(): string {
   const r = dice(1961)
 
@@ -110,71 +109,77 @@ export default function coffeeAndDiamonds(): string {
         ),
       ),
     )
-  const street = `<g opacity=".34">${
+  const street = fade(
+    0.34,
     glow(650, 330, 330, '#ffd0b0', 1) +
-    block(440, -30, 84, 90, 0.7) +
-    block(524, 70, 46, 60, 0.6) +
-    block(760, 80, 60, -70, 0.6) +
-    block(820, 0, 150, -130, 0.7)
-  }</g>`
+      block(440, -30, 84, 90, 0.7) +
+      block(524, 70, 46, 60, 0.6) +
+      block(760, 80, 60, -70, 0.6) +
+      block(820, 0, 150, -130, 0.7),
+  )
   const [fx, fy] = [690, 196],
     face =
       // Seen dimly: cheeks, lips, the pile of hair; the glasses alone are dark enough to show well.
-      `<g opacity=".74">${
+      fade(
+        0.74,
         shape(soft('-52,-30 -50,-110 -36,-168 0,-184 36,-168 50,-110 52,-30'), '#3a2430') +
-        shape(
-          soft('0,-84 46,-66 56,-10 46,44 22,80 0,88 -22,80 -46,44 -56,-10 -46,-66'),
-          radial(-10, -10, 110, [0, '#ffe4d0'], [1, '#e0a090']),
-        ) +
-        shape(
-          soft('-56,4! -60,-50 -34,-92 0,-96 34,-92 60,-50 56,4! 46,-36 22,-66 -6,-72 -30,-58 -46,-30'),
-          '#3a2430',
-        ) +
-        group(
-          'translate(0 130)',
-          fadeIn(
-            [0, 90],
-            [0, -10],
-            shape(
-              soft('-26,-46! 26,-46! 34,-6 84,16 108,50 112,110! -112,110! -108,50 -84,16 -34,-6'),
-              '#f0bca4',
+          shape(
+            soft('0,-84 46,-66 56,-10 46,44 22,80 0,88 -22,80 -46,44 -56,-10 -46,-66'),
+            radial(-10, -10, 110, [0, '#ffe4d0'], [1, '#e0a090']),
+          ) +
+          shape(
+            soft('-56,4! -60,-50 -34,-92 0,-96 34,-92 60,-50 56,4! 46,-36 22,-66 -6,-72 -30,-58 -46,-30'),
+            '#3a2430',
+          ) +
+          group(
+            'translate(0 130)',
+            emerge(
+              [0, 90],
+              [0, -10],
+              shape(
+                soft('-26,-46! 26,-46! 34,-6 84,16 108,50 112,110! -112,110! -108,50 -84,16 -34,-6'),
+                '#f0bca4',
+              ),
+              many(3, row =>
+                many(13, i => {
+                  const t = i / 6 - 1
+                  return oval(
+                    t * (30 + row * 15),
+                    row * 15 - 10 + (1 - t * t) * (10 + row * 4),
+                    5,
+                    5,
+                    '#ffffff',
+                  )
+                }),
+              ),
+              shape(soft('-84,60! -40,74 0,70 40,74 84,60! 110,130! -110,130!'), '#1c1426'),
             ),
-            many(3, row =>
-              many(13, i => {
-                const t = i / 6 - 1
-                return oval(
-                  t * (30 + row * 15),
-                  row * 15 - 10 + (1 - t * t) * (10 + row * 4),
-                  5,
-                  5,
-                  '#ffffff',
-                )
-              }),
-            ),
-            shape(soft('-84,60! -40,74 0,70 40,74 84,60! 110,130! -110,130!'), '#1c1426'),
           ),
-        )
-      }</g>` +
-      `<g opacity=".85">${
+      ) +
+      fade(
+        0.85,
         line('M-6 24Q0 30 6 24', '#b0605c', 3) +
-        shape(soft('-17,50! -6,45 0,48 6,45 17,50! 0,62'), '#d83a5a') +
-        many(2, i => {
-          const s = i ? 1 : -1,
-            lens = soft(`${s * 5},-16! ${s * 30},-25 ${s * 58},-19 ${s * 56},8 ${s * 34},23 ${s * 12},15`)
-          return (
-            shape(lens, linear(s * 5, -22, s * 40, 20, [0, '#3a2a4c'], [0.5, '#1c1228'], [1, '#0c0814'])) +
-            clip(
-              lens,
-              gem(s * 32, 2, 0.5),
-              shape(`M${s * 30 - 26} 26L${s * 30 - 4}-28h12L${s * 30 - 12} 26Z`, '#ffffff', 'opacity=".3"'),
-            ) +
-            line(lens, '#0c0814', 3.4)
-          )
-        }) +
-        line('M-6-12Q0-17 6-12', '#0c0814', 5)
-      }</g>` +
+          shape(soft('-17,50! -6,45 0,48 6,45 17,50! 0,62'), '#d83a5a') +
+          many(2, i => {
+            const s = i ? 1 : -1,
+              lens = soft(`${s * 5},-16! ${s * 30},-25 ${s * 58},-19 ${s * 56},8 ${s * 34},23 ${s * 12},15`)
+            return (
+              shape(lens, linear(s * 5, -22, s * 40, 20, [0, '#3a2a4c'], [0.5, '#1c1228'], [1, '#0c0814'])) +
+              clip(
+                lens,
+                gem(s * 32, 2, 0.5),
+                shape(`M${s * 30 - 26} 26L${s * 30 - 4}-28h12L${s * 30 - 12} 26Z`, '#ffffff', 'opacity=".3"'),
+              ) +
+              line(lens, '#0c0814', 3.4)
+            )
+          }) +
+          line('M-6-12Q0-17 6-12', '#0c0814', 5),
+      ) +
       spark(0, -132, 24) +
-      `<g opacity=".8">${many(7, i => gem(-36 + i * 12, -112 - (3 - Math.abs(i - 3)) * 9, 0.5 + (3 - Math.abs(i - 3)) * 0.1))}</g>`
+      fade(
+        0.8,
+        many(7, i => gem(-36 + i * 12, -112 - (3 - Math.abs(i - 3)) * 9, 0.5 + (3 - Math.abs(i - 3)) * 0.1)),
+      )
 
   // ---- the woman, near and from behind ----
   const hair = '#4a2a30',

@@ -1,5 +1,4 @@
 import { lit } from '../actors.ts'
-import { limb } from '../folk.ts'
 import { type Glow, haze, relief, round } from '../form.ts'
 import {
   blur,
@@ -31,7 +30,7 @@ import { patchy, worn } from '../surface.ts'
 // The lamp of the field stands before them: only their edges are bright.
 const night: Glow = { from: 285, sun: '#ffffff', shade: '#06060c', lit: 0.85, dim: 0.9 }
 
-/** Two men seen from behind walk off over a wet airfield into the fog, one in trench coat and hat, the other in uniform and képi; the silver plane with her on board lifts off above them. */
+/** Two men seen from behind, one in trench coat and hat, the other in uniform and képi, look over a wet airfield into the fog; the silver plane with her on board lifts off above them. */
 export default function intoTheFog(): string {
   const r = dice(1942),
     horizon = 372
@@ -113,12 +112,6 @@ export default function intoTheFog(): string {
     trench =
       round(
         night,
-        10,
-        limb('-34,236 -40,330 -44,420', [60, 52, 46], '#30323c'),
-        limb('36,236 50,330 40,420', [60, 52, 46], '#383a46'),
-      ) +
-      round(
-        night,
         16,
         shape(
           soft(
@@ -184,16 +177,9 @@ export default function intoTheFog(): string {
         ),
         line('M2-56Q-4-40 2-20', '#22242c', 5, 'opacity=".6"'),
       )
-  // ---- the captain: képi, tunic, cape over one shoulder ----
+  // ---- the captain: képi, tunic, epaulettes ----
   const cloth = '#3a3c48',
     captain =
-      round(
-        night,
-        10,
-        limb('-32,210 -42,320 -34,420', [62, 54, 46], '#2a2c36'),
-        limb('30,210 32,320 44,420', [62, 54, 46], '#343642'),
-      ) +
-      line('M-58 220L-62 400M58 220L66 400', '#c8ccd8', 4, 'opacity=".7"') +
       round(
         night,
         15,

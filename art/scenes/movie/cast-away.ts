@@ -22,6 +22,7 @@ import {
   vignette,
 } from '../kit.ts'
 import { blend, patchy, rough } from '../surface.ts'
+import { fade } from '../toon.ts'
 
 const fire: Glow = { from: 150, sun: '#ffd08a', shade: '#1c1030', lit: 0.85, dim: 0.9 }
 
@@ -80,7 +81,7 @@ function friend(): string {
         .map(
           s =>
             oval(s * 25 + 2, 6, 14, 17, '#efe2cc') +
-            oval(s * 25 + 6 - 8, 9, 6, 8, '#2a1420') +
+            oval(s * 25 - 2, 9, 6, 8, '#2a1420') +
             oval(s * 25 - 5, 5, 2, 2.4, '#ffffff'),
         )
         .join(''),
@@ -164,7 +165,7 @@ export default function supperForTwo(): string {
     ) +
     line(mouth, '#2a1828', 9, 'opacity=".7"') +
     glow(330, 400, 620, '#ff9a3a', 0.75) +
-    blur(4, group('translate(30 -16)', `<g opacity=".74">${shadow}</g>`)) +
+    blur(4, group('translate(30 -16)', fade(0.74, shadow))) +
     // Days scratched into the rock.
     many(4, i =>
       line(`M${424 + i * 34} 60v34m7-33v33m7-34v34m-20-10l26-16`, '#ffd8a0', 2.6, 'opacity=".55"'),

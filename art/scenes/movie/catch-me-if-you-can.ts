@@ -28,7 +28,7 @@ const day: Glow = { from: 285, sun: '#fff6d8', shade: '#1c1650', lit: 0.7, dim: 
   gold = '#ffc93a',
   lamp = { from: [0.3, -0.9] as [number, number], rim: '#fff0d0', shade: '#2a1c4a', depth: 0.5 }
 
-/** A cheque, 150 x 66 with its lower edge at 0, 0: pale green, a pattern, an amount, a signature. */
+/** A cheque that stands on end, 68 x 168 with its foot at 0, 0: pale green, a pattern, an amount, a signature. */
 const cheque = (turn: number) =>
   group(
     `rotate(${turn}) translate(-34 -168)`,
@@ -74,12 +74,7 @@ function captain(): string {
     round(day, 4, oval(-62, -66, 10, 18, skin), oval(62, -66, 10, 18, skin)) +
     round(day, 12, shape(both('0,-150 58,-130 63,-80 52,-34 34,-10 0,-6'), hair)) +
     many(9, i =>
-      line(
-        `M${-44 + i * 11}-66q${(i - 4) * -1} 30 ${(i - 4) * -2} 52`,
-        light(hair, 0.3),
-        2.4,
-        'opacity=".5"',
-      ),
+      line(`M${-44 + i * 11}-66q${4 - i} 30 ${(i - 4) * -2} 52`, light(hair, 0.3), 2.4, 'opacity=".5"'),
     ) +
     round(day, 8, shape(soft('-67,-84! -66,-112 0,-122 66,-112 67,-84! 0,-72'), dark(navy, 0.3))) +
     line('M-66-92Q0-78 66-92', gold, 6) +
@@ -227,7 +222,7 @@ export default function behindHisBack(): string {
       i => line(`M${60 + i * 170}-10V292`, '#ffffff', 11) + line(`M${65 + i * 170}-10V292`, '#b8c8d8', 2),
     ) +
     line('M-10 292H970', '#ffffff', 12) +
-    // Boards that hang from the ceiling.
+    // A board that hangs from the ceiling.
     round(day, 4, rect(60, -14, 840, 40, '#ff8a3a', 'rx="14"')) +
     haze(480, 300, 520, 120, '#fff6d8', 0.5) +
     blur(1, group('translate(334 188) scale(.94)', agent(-0.45, '#eab894', '#4a3430'))) +

@@ -230,15 +230,12 @@ export default function whatShallIWrite(): string {
     line('M144 386L156 456M72 426L232 415', '#c83a2c', 4.6) +
     line('M150 420q-22-16-26 0t26 0q24-18 28-4t-28 4', '#c83a2c', 4)
   // A wooden top with its string.
+  const wood = both('0,-36 26,-32 40,-14 34,8 14,34 0,46!')
   const top = group(
     'translate(300 392) rotate(24) scale(1.1)',
     blur(5, oval(8, 42, 46, 9, '#3a1420', 'opacity=".6" transform="rotate(-24)"')),
-    round(morning, 8, shape(both('0,-36 26,-32 40,-14 34,8 14,34 0,46!'), '#d8402c')),
-    clip(
-      both('0,-36 26,-32 40,-14 34,8 14,34 0,46!'),
-      line('M-46-16Q0 2 46-16', '#f8d24a', 10),
-      line('M-44 4Q0 22 44 4', '#2f9a5a', 8),
-    ),
+    round(morning, 8, shape(wood, '#d8402c')),
+    clip(wood, line('M-46-16Q0 2 46-16', '#f8d24a', 10), line('M-44 4Q0 22 44 4', '#2f9a5a', 8)),
     round(morning, 3, shape('M-6-34H6L5-52H-5Z', '#8a5430')),
     line('M0 44V54', '#c8d0dc', 4),
   )

@@ -152,7 +152,7 @@ export default function cutOut(): string {
       'translate(176 300) rotate(-9) scale(2.2)',
       profile({ skin, mouth: 'laugh', iris: '#4a2a1c', brow: '#2a161c' }),
       round(
-        { ...lamp },
+        lamp,
         5,
         shape(
           soft(

@@ -26,10 +26,10 @@ export default function onTheBamboo(): string {
   const r = dice(191),
     lamp: Lamp = { from: [0.3, -0.95], rim: '#fffff0', shade: '#1c5a4a', depth: 0.45, edge: 0.95, fine: 0.7 }
   /** A tuft of long leaves that hang from a twig. */
-  const leaves = (x: number, y: number, s: number, dir: number, tone: string, n = 7) =>
+  const leaves = (x: number, y: number, s: number, dir: number, tone: string) =>
     shape(
-      many(n, i => {
-        const a = (i / (n - 1) - 0.5) * 1.9 + 1.25 + (r() - 0.5) * 0.3,
+      many(7, i => {
+        const a = (i / 6 - 0.5) * 1.9 + 1.25 + (r() - 0.5) * 0.3,
           l = s * (0.7 + r() * 0.5),
           [ex, ey] = [x + dir * Math.sin(a) * l, y + Math.cos(a) * l * 0.9],
           [mx, my] = [(x + ex) / 2, (y + ey) / 2 - l * 0.1],
@@ -39,7 +39,7 @@ export default function onTheBamboo(): string {
       tone,
     )
   /** A stem through points from foot to tip, with knots, and leaves along its upper part. */
-  const stem = (at: string, w: number, tone: string, leafy: number, size: number, from = 0.4) => {
+  const stem = (at: string, w: number, tone: string, leafy: number, size: number, from: number) => {
     const way = sample(points(at), 22),
       dir = way.at(-1)![0] > way[0]![0] ? 1 : -1
     return (
@@ -87,13 +87,16 @@ export default function onTheBamboo(): string {
       )
     })
   /** Wide cloth blown by the wind: a sash, sleeves, a hem. */
-  const veil = (d: string, c = '#fffdf4') =>
-    lit(lamp, 1.6, shape(soft(d), linear(-120, -100, 120, 100, [0, c], [0.6, '#e4f0e4'], [1, '#b8d8cc'])))
-  const blade = (len: number, a: number) =>
+  const veil = (d: string) =>
+    lit(
+      lamp,
+      1.6,
+      shape(soft(d), linear(-120, -100, 120, 100, [0, '#fffdf4'], [0.6, '#e4f0e4'], [1, '#b8d8cc'])),
+    )
+  const blade = (a: number) =>
     group(
       `rotate(${a})`,
-      shape(`M-1.3-4L-.9 ${-len}L1.3 ${-len + 4}L1.3-4Z`, '#4a7a80') +
-        shape(`M-.9-4L-.5 ${-len + 1}L.3 ${-len + 4}L.3-4Z`, '#ffffff'),
+      shape(`M-1.3-4L-.9-52L1.3-48L1.3-4Z`, '#4a7a80') + shape(`M-.9-4L-.5-51L.3-48L.3-4Z`, '#ffffff'),
       line('M-3-4H3', '#c89a3c', 1.8),
       line('M0-4V4', '#4a3a34', 1.8),
       line('M0 4Q3 9 1 14', '#d84a3c', 1.1),
@@ -121,7 +124,7 @@ export default function onTheBamboo(): string {
         line('M-4-9.6L3-10', '#c89a3c', 1) +
         line('M-6-3Q-12 2-20 0M-6-1Q-14 6-22 6', '#1c1a24', 1.4),
       chest: line('M4.6 0Q4 8-3 20', '#b8d0c0', 1.2) + shape('M-6.4 21H6V25H-6.4Z', '#8ab8a4'),
-      hold: [undefined, blade(52, 62)],
+      hold: [undefined, blade(62)],
     })
   const she =
     group(
@@ -144,7 +147,7 @@ export default function onTheBamboo(): string {
       skirt: ['#f4fbf0', 28, 14, -11],
       hat: oval(-2, -9.4, 3, 2.6, '#1c1a24') + line('M-6-10L3-9', '#e8f8f0', 1),
       chest: line('M4.6 0Q4 8-3 20', '#b8d0c0', 1.2) + shape('M-5.4 21H5V24.6H-5.4Z', '#d8a8a0'),
-      hold: [undefined, blade(52, 74)],
+      hold: [undefined, blade(74)],
     })
   const mist = (y: number, a: number) =>
     blur(

@@ -22,7 +22,7 @@ import {
   soft,
   vignette,
 } from '../kit.ts'
-import { camera, disc, joints, tile } from '../room.ts'
+import { camera, joints, tile } from '../room.ts'
 import { rough } from '../surface.ts'
 import { snow } from '../toon.ts'
 
@@ -159,9 +159,7 @@ export default function betweenTheShoes(): string {
     // A page torn from a book, a pen.
     shape(top('M1.72 .2L1.94 .17L1.95 .2L1.97 .21L1.96 .25L1.99 .32L1.76 .36Z'), '#fff6e4') +
     line(top(many(5, i => `M1.76 ${0.22 + i * 0.024}L1.93 ${0.2 + i * 0.024}`)), '#8a7a8a', 1.6) +
-    shape(top(disc(0.62, 0.2, 0.03, 0.03)), '#2c1c34') +
-    line(top('M.72 .3L.9 .2'), '#1c2c5a', 8) +
-    line(top('M.72 .3L.74 .29'), '#f0c04a', 7)
+    line(top('M.72 .3L.9 .2'), '#1c2c5a', 8)
 
   // ---- legs and shoes from behind ----
   const leg = (s: number) => {

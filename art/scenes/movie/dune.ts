@@ -1,6 +1,7 @@
 import { cloak, type Lamp, pose } from '../actors.ts'
 import { figure } from '../figure.ts'
 import {
+  blob,
   blur,
   dark,
   dice,
@@ -31,12 +32,15 @@ export default function mouthInTheDesert(): string {
     [mx, my, R] = [490, 208, 190],
     lamp: Lamp = { from: [0.5, -0.86], rim: '#fff0d0', shade: '#2a1c3c', depth: 0.6, edge: 0.9 },
     skin = '#a08878'
-  const ring = (d: number, wobble = 0): Pt[] =>
-    Array.from({ length: 40 }, (_, i): Pt => {
-      const a = (i / 40) * Math.PI * 2,
-        k = 1 + wobble * Math.sin(i * 2.7) * 0.5 + wobble * Math.sin(i * 1.3) * 0.5
-      return [mx + Math.cos(a) * d * k, my + Math.sin(a) * d * k * 0.96]
-    })
+  /** The outline of the mouth at a distance from its middle, a little uneven. */
+  const ring = (d: number, wobble: number) =>
+    soft(
+      Array.from({ length: 40 }, (_, i) => {
+        const a = (i / 40) * Math.PI * 2,
+          k = 1 + wobble * Math.sin(i * 2.7) * 0.5 + wobble * Math.sin(i * 1.3) * 0.5
+        return `${(mx + Math.cos(a) * d * k).toFixed(1)},${(my + Math.sin(a) * d * k * 0.96).toFixed(1)}`
+      }).join(' '),
+    )
   const teeth = (outer: number, inner: number, n: number, c: string, turn: number) =>
     many(n, i => {
       const a = ((i + r() * 0.6) / n) * Math.PI * 2 + turn,
@@ -50,11 +54,8 @@ export default function mouthInTheDesert(): string {
         mix(c, '#fff3d8', r() * 0.35),
       )
     })
-  // The root of each row of teeth lies in shade.
-  const gum = (d: number, w: number, c: string) => {
-    const pts = ring(d, 0.014).map(([x, y]) => `${x.toFixed(1)},${y.toFixed(1)}`)
-    return blur(w * 0.22, line(soft(pts.join(' ')), c, w))
-  }
+  // The root of the outermost row of teeth lies in shade.
+  const gum = blur(2.86, line(ring(R * 1.01, 0.014), '#8a6a5c', 13))
   // Plates of hide round the lips, three of them like petals.
   const lip = (a: number) => {
     const at = (b: number, d: number): Pt => [mx + Math.cos(a + b) * d, my + Math.sin(a + b) * d * 0.96]
@@ -71,7 +72,7 @@ export default function mouthInTheDesert(): string {
     ]
     return (
       shape(
-        soft(d.map(([x, y]) => `${x},${y}`).join(' ')),
+        blob(d),
         radial(mx, my, R * 1.3, [0.7, dark(skin, 0.45)], [0.86, light(skin, 0.3)], [1, dark(skin, 0.15)]),
       ) +
       many(26, i => {
@@ -128,11 +129,7 @@ export default function mouthInTheDesert(): string {
     shape(soft('-20,390! 130,352 270,376 400,350 620,372 800,340 980,380! 980,560! -20,560!'), '#d0b494') +
     rough({ grain: [30, 60], height: 0.7, seed: 5, from: 330 }, body, lip(-1.571), lip(0.523), lip(2.618)) +
     shape(
-      soft(
-        ring(R, 0.02)
-          .map(([x, y]) => `${x.toFixed(1)},${y.toFixed(1)}`)
-          .join(' '),
-      ),
+      ring(R, 0.02),
       radial(mx, my, R, [0, '#0c0814'], [0.35, '#2a1626'], [0.7, '#6a4444'], [1, '#b08870']),
     ) +
     // The innermost row first, so that each row hides the roots of the one behind.
@@ -148,7 +145,7 @@ export default function mouthInTheDesert(): string {
         teeth(R * (o as number), R * (q as number), n as number, c as string, i * 0.1),
       )
       .join('') +
-    gum(R * 1.01, 13, '#8a6a5c') +
+    gum +
     // Sand pours off its sides and boils at its foot.
     blur(
       3,

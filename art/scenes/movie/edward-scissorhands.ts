@@ -78,14 +78,14 @@ export default function gardenerAtWork(): string {
   const beast = soft(
       '-30,470! -30,330 40,320 120,300 176,276 196,220 200,150 214,98 252,66 304,62 350,84 366,108 350,124! 300,122 330,134! 318,146 282,146 268,180 276,240 290,300 310,360 316,420 318,470! 256,470! 250,424 196,410 140,426 134,470!',
     ),
-    leafy = (tone: string, a: number, w: number) =>
+    leafy = (tone: string, a: number) =>
       many(150, () => {
         const [x, y, t] = [20 + r() * 350, 50 + r() * 430, r() * 180]
         return oval(
           0,
           0,
-          w * (0.7 + r() * 0.6),
-          w * 0.4,
+          7 * (0.7 + r() * 0.6),
+          2.8,
           tone,
           `opacity="${a}" transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${t.toFixed()})"`,
         )
@@ -104,7 +104,7 @@ export default function gardenerAtWork(): string {
       { grain: 13, height: 0.55, from: 300, seed: 4, fine: 2 },
       round({ ...noon, shade: '#0c3a4a' }, 26, shape(beast, '#52b060')),
     ) +
-    clip(beast, leafy('#b8f08a', 0.6, 7), leafy('#1c6a4a', 0.5, 7)) +
+    clip(beast, leafy('#b8f08a', 0.6), leafy('#1c6a4a', 0.5)) +
     oval(296, 92, 9, 10, '#143a30') +
     oval(293, 89, 3, 3, '#ffffff')
 
@@ -193,7 +193,7 @@ export default function gardenerAtWork(): string {
     shape('M-10 352H970V382H-10Z', '#d8d4e4') +
     line('M-10 367H970', '#ffffff', 2.4, 'stroke-dasharray="26 20"') +
     // Mown stripes, daisies.
-    many(7, i =>
+    many(6, i =>
       shape(
         `M${60 + i * 150} 382H${120 + i * 152}L${150 + (i - 1) * 240} 560H${20 + (i - 1) * 240}Z`,
         '#ffffff',

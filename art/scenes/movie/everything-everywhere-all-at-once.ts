@@ -142,7 +142,7 @@ export default function allOfIt(): string {
         .map(s =>
           group(
             `translate(${s * 55} 26) scale(.78)`,
-            nearEye(s as 1 | -1, { iris: '#4a2c24', hair, skin, look: [0, -1.5], narrow: 0 }),
+            nearEye(s as 1 | -1, { iris: '#4a2c24', hair, skin, look: [0, -1.5] }),
           ),
         )
         .join(''),

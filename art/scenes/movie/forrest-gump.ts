@@ -21,52 +21,44 @@ import {
 } from '../kit.ts'
 import { camera, joints, tile } from '../room.ts'
 import { blend } from '../surface.ts'
+import { fade } from '../toon.ts'
 
 const sun: Glow = { from: 230, sun: '#fff6d8', shade: '#4a2c4a', lit: 0.75, dim: 0.75 },
   suit = '#ece0c4'
 
+const vane = soft('34,2! 60,-30 110,-48 170,-46 226,-22 250,6! 220,20 170,30 120,30 78,22 52,12!')
 /** A white feather about 250 long, its quill at 0, 0. */
-const feather = () => {
-  const vane = soft('34,2! 60,-30 110,-48 170,-46 226,-22 250,6! 220,20 170,30 120,30 78,22 52,12!')
-  return (
-    round(
-      { ...sun, dim: 0.5, shade: '#5a6a9a' },
-      5,
-      shape(vane, '#ffffff'),
-      // Down at the quill.
-      shape(soft('20,4! 26,-22 40,-14! 48,-30 58,-14! 64,10 50,24! 44,14 34,26! 28,12'), '#f4f4fa'),
-    ) +
-    clip(
-      vane,
-      many(17, i =>
-        line(
-          `M${58 + i * 11} ${4 - i * 0.1}q${16 + i * 0.4} ${-14 - i * 0.4} ${34} -${44 - i}`,
-          '#a8b4d4',
-          1.3,
-          'opacity=".7"',
-        ),
+const feather = () =>
+  round(
+    { ...sun, dim: 0.5, shade: '#5a6a9a' },
+    5,
+    shape(vane, '#ffffff'),
+    // Down at the quill.
+    shape(soft('20,4! 26,-22 40,-14! 48,-30 58,-14! 64,10 50,24! 44,14 34,26! 28,12'), '#f4f4fa'),
+  ) +
+  clip(
+    vane,
+    many(17, i =>
+      line(
+        `M${58 + i * 11} ${4 - i * 0.1}q${16 + i * 0.4} ${-14 - i * 0.4} ${34} -${44 - i}`,
+        '#a8b4d4',
+        1.3,
+        'opacity=".7"',
       ),
-      many(17, i =>
-        line(`M${58 + i * 11} ${4 - i * 0.1}q20 8 36 ${30 - i * 0.6}`, '#a8b4d4', 1.3, 'opacity=".7"'),
-      ),
-    ) +
-    line('M0 10Q40 2 120 2T246 6', '#d8c8b0', 3.4) +
-    line('M0 9Q40 1 120 1', '#ffffff', 1.2)
-  )
-}
+    ),
+    many(17, i =>
+      line(`M${58 + i * 11} ${4 - i * 0.1}q20 8 36 ${30 - i * 0.6}`, '#a8b4d4', 1.3, 'opacity=".7"'),
+    ),
+  ) +
+  line('M0 10Q40 2 120 2T246 6', '#d8c8b0', 3.4) +
+  line('M0 9Q40 1 120 1', '#ffffff', 1.2)
+const sole = soft('-4,-96 30,-88 46,-56 44,-10 40,50 30,84 0,92 -28,84 -38,50 -44,-10 -46,-52 -32,-86')
 /** A running shoe from above, its toe at 0, -84, muddy from a long way. */
 const shoe = (s: 1 | -1) =>
   group(
     `scale(${s} 1)`,
     blur(7, oval(12, 6, 58, 92, '#3a1c3a', 'opacity=".55"')),
-    round(
-      sun,
-      6,
-      shape(
-        soft('-4,-96 30,-88 46,-56 44,-10 40,50 30,84 0,92 -28,84 -38,50 -44,-10 -46,-52 -32,-86'),
-        '#b8a890',
-      ),
-    ),
+    round(sun, 6, shape(sole, '#b8a890')),
     round(
       sun,
       9,
@@ -83,7 +75,7 @@ const shoe = (s: 1 | -1) =>
     ),
     // Mud.
     clip(
-      soft('-4,-96 30,-88 46,-56 44,-10 40,50 30,84 0,92 -28,84 -38,50 -44,-10 -46,-52 -32,-86'),
+      sole,
       shape(
         soft('-60,-110! 60,-110! 48,-50 30,-62 16,-50 2,-66 -16,-52 -30,-60 -50,-40'),
         '#8a5a3c',
@@ -198,27 +190,23 @@ export default function youNeverKnow(): string {
     many(1040, i => {
       const [bx, bz] = [(i % 40) - 20, Math.floor(i / 40)]
       return shape(
-        cam.floor(0, 0, 0)(tile(bx * 0.22 + (bz % 2) * 0.11, -0.35 - bz * 0.11 - 0.102, 0.21, 0.1)),
+        cam.floor()(tile(bx * 0.22 + (bz % 2) * 0.11, -0.35 - bz * 0.11 - 0.102, 0.21, 0.1)),
         mix('#c8805c', ['#e8b088', '#a85a4a', '#d89a78'][i % 3]!, r() * 0.5),
       )
     }) +
-    line(
-      cam.floor(0, 0, 0)(joints(-4.4, -3.21, 8.8, 2.86, 0.22, 0.11, 0.5)),
-      '#7a4a4a',
-      2.4,
-      'opacity=".5"',
-    ) +
+    line(cam.floor()(joints(-4.4, -3.21, 8.8, 2.86, 0.22, 0.11, 0.5)), '#7a4a4a', 2.4, 'opacity=".5"') +
     // Sun between the leaves.
     blend(
       'multiply',
       0.62,
-      `<g>${rect(0, 0, 960, 540, '#8a6a96')}${blur(
+      rect(0, 0, 960, 540, '#8a6a96'),
+      blur(
         4,
         many(70, () => {
           const k = 14 + r() ** 2 * 44
           return oval(r() * 960, r() * 500, k * 1.3, k, '#ffffff')
         }),
-      )}</g>`,
+      ),
     ) +
     // Our suitcase stands beside the bench.
     blur(8, shape('M-20 210L150 190L190 330L-20 360Z', '#3a1c3a', 'opacity=".5"')) +
@@ -227,13 +215,11 @@ export default function youNeverKnow(): string {
     line('M-20 224L156 196', '#5a2c20', 3) +
     round(sun, 3, line('M20 212Q24 176 50 176L84 170Q108 168 112 196', '#5a2c20', 11)) +
     rect(112, 172, 18, 12, '#e8c060', 'rx="3" transform="rotate(-9 120 178)"') +
-    // Shadow of the feather, then shoes and legs.
-    group(
-      'translate(392 196) rotate(-16)',
-      `<g opacity=".45">${blur(6, shape(soft('34,2! 60,-30 110,-48 170,-46 226,-22 250,6! 220,20 170,30 120,30 78,22 52,12!'), '#3a1c3a'))}</g>`,
-    ) +
+    // Shadow of the feather, then the shoes.
+    group('translate(392 196) rotate(-16)', fade(0.45, blur(6, shape(vane, '#3a1c3a')))) +
     group('translate(272 124) rotate(-9)', shoe(-1)) +
     group('translate(704 118) rotate(10)', shoe(1)) +
+    // Slats of the bench, our legs on them.
     many(
       3,
       i =>
@@ -252,7 +238,7 @@ export default function youNeverKnow(): string {
       3,
       'opacity=".6"',
     ) +
-    // Slats of the bench, the box with its side.
+    // The box with its side.
     blur(10, shape(box(-0.1, 1.14), '#3a1c3a', 'opacity=".5"')) +
     shape(
       poly([at(-0.07, 1.08), at(1.08, 1.08), [at(1.08, 1.08)[0] - 4, 532], [at(-0.07, 1.08)[0] + 4, 536]]),

@@ -19,6 +19,7 @@ import {
   vignette,
 } from '../kit.ts'
 import { rough } from '../surface.ts'
+import { fade } from '../toon.ts'
 
 /** Close view of a potter's wheel by lamplight: two hands wet with clay shape a tall vase, and two see-through shining hands lie on them. */
 export default function clay(): string {
@@ -119,7 +120,13 @@ export default function clay(): string {
         3,
         'opacity=".9"',
       ),
-      `<g opacity=".66">${group('translate(-222 250) rotate(22) scale(1.62)', hand(moon, '#8cc8ff', { fingers, thumb: [-50, 14], nails: '#e8faff' }))}</g>`,
+      fade(
+        0.66,
+        group(
+          'translate(-222 250) rotate(22) scale(1.62)',
+          hand(moon, '#8cc8ff', { fingers, thumb: [-50, 14], nails: '#e8faff' }),
+        ),
+      ),
     )
   const sparks = many(46, () => {
     const x = 90 + r() * 780,

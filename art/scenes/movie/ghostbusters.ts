@@ -168,7 +168,7 @@ export default function sweetestThing(): string {
     haze(640, 240, 420, 300, '#ffb48a', 0.6) +
     tower(372, 250, 84, '#5a3a80', '#ffd88a', 13) +
     tower(880, 190, 110, '#5a3a80', '#ffd88a', 13) +
-    group('translate(716 254) scale(1)', sweetest()) +
+    group('translate(716 254)', sweetest()) +
     // He holds on to the corner of the tower that hides him.
     tower(800, 96, 200, '#3a2868', '#ffcf7a', 20) +
     shape('M792 84H990V104H792Z', '#6a4a9a') +

@@ -22,14 +22,13 @@ import {
   soft,
   vignette,
 } from '../kit.ts'
-import { both } from '../props.ts'
+import { both, pair } from '../props.ts'
 import { rough } from '../surface.ts'
 
 const noon: Glow = { from: 305, sun: '#fff0b8', shade: '#3c1020', lit: 0.8, dim: 0.9 },
   tan = '#c8845c',
   bronze = '#c8903a',
-  hide = '#6a3a2c',
-  pair = (draw: string) => group('scale(-1 1)', draw) + draw
+  hide = '#6a3a2c'
 
 /** A place in the round of the arena: `u` from the left to the right edge (-1 to 1), `v` from the sand (0) up to the last row (1). */
 const seat = (u: number, v: number): Pt => [480 + u * 500, 246 + u * u * 54 - v * (196 + u * u * 130)]
@@ -168,7 +167,7 @@ export default function thumbHeldLevel(): string {
     round(noon, 4, shape(both('0,222! 76,214! 78,240 0,252'), '#b8783a')) +
     oval(0, 236, 15, 13, '#f4cc60') +
     // Plates of steel on both shoulders.
-    pair(
+    pair(() =>
       many(4, i =>
         round(
           noon,

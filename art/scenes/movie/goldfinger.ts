@@ -16,7 +16,7 @@ import {
   vignette,
 } from '../kit.ts'
 import { chrome } from '../surface.ts'
-import { spark } from '../toon.ts'
+import { fade, spark } from '../toon.ts'
 
 const lamp: Glow = { from: 250, sun: '#ffffff', shade: '#000000', lit: 0.85, dim: 0.95 },
   silk: Glow = { from: 250, sun: '#8ab0ff', shade: '#060820', lit: 0.7, dim: 0.9 },
@@ -88,13 +88,12 @@ const visitor = () =>
 
 /** A hotel room by lamplight: over the edge of a bed in midnight blue satin hang the hair and the arm of a sleeping woman, both of pure gold; on the wall stands the shadow of a stout man in a bowler hat. */
 export default function gildedSleep(): string {
-  const gold = { seed: 5, sun: '#fffbd0', deep: '#4a1c04', stray: 7 }
   return (
     // ---- wall with its stripes, light from a door ----
     rect(0, 0, 960, 540, linear(0, 0, 960, 0, [0, '#2c4a64'], [0.45, '#d89a5a'], [1, '#c07a48'])) +
     many(24, i => rect(i * 42, 0, 20, 460, '#ffe8b0', 'opacity=".14"')) +
     haze(760, 150, 400, 320, '#ffdc90', 0.75) +
-    `<g opacity=".82">${blur(3, ...visitor())}</g>` +
+    fade(0.82, blur(3, ...visitor())) +
     rect(0, 418, 960, 14, '#6a3440') +
     rect(0, 430, 960, 110, linear(0, 430, 0, 540, [0, '#7a2c48'], [1, '#4a1838'])) +
     haze(760, 470, 260, 40, '#ffb070', 0.35) +
@@ -167,7 +166,7 @@ export default function gildedSleep(): string {
         '188,68 214,150 212,250 194,330 232,420',
         '212,100 246,170 240,250 226,310 266,376',
       ],
-      { ...gold, count: 170, width: 12, sheen: 0.3, cut: 0.22 },
+      { seed: 5, sun: '#fffbd0', deep: '#4a1c04', stray: 7, count: 170, width: 12, sheen: 0.3, cut: 0.22 },
     ) +
     // The drop, and what has run down before it.
     golden(round(lamp, 3, shape(soft('512,508! 518,522 512,530 506,522'), '#a8a8a8'))) +

@@ -35,9 +35,9 @@ const dusk: Glow = { from: 335, sun: '#ffd07a', shade: '#160a30', lit: 0.95, dim
 /** Before a blood-red sky stands a woman in a wide dress of green velvet, sewn from curtains with their golden cords and tassels; red earth trickles from her raised fist, and on the hill wait the white columns of her home. */
 export default function redEarth(): string {
   const r = dice(1939)
-  const tassel = (x: number, y: number, s = 1, turn = 0) =>
+  const tassel = (x: number, y: number, turn: number) =>
     group(
-      `translate(${x} ${y}) rotate(${turn}) scale(${s})`,
+      `translate(${x} ${y}) rotate(${turn}) scale(.94)`,
       round(dusk, 4, oval(0, 0, 9, 10, gold), shape(soft('-8,8! 8,8! 15,56! 0,61 -15,56!'), gold)),
       many(6, i =>
         line(`M${-6 + i * 2.4} 14L${-11 + i * 4.4} 54`, i % 2 ? '#fff0a8' : '#8a4a1c', 1.8, 'opacity=".8"'),
@@ -141,8 +141,8 @@ export default function redEarth(): string {
     line('M-47-15Q0 3 47-15', gold, 8) +
     line('M-44-15Q0 2 46-15', '#fff0a8', 8, 'stroke-dasharray="2 7" opacity=".8"') +
     line('M10-4Q34 20 26 60M6-2Q4 30-14 74', gold, 6) +
-    tassel(26, 64, 0.94, -4) +
-    tassel(-15, 78, 0.94, 8)
+    tassel(26, 64, -4) +
+    tassel(-15, 78, 8)
   // Her right hand: clenched, seen from the side of the little finger.
   const fist = group(
     'translate(196 -258) rotate(6) scale(1.12)',

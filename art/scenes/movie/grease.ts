@@ -176,7 +176,7 @@ export default function carInTheSky(): string {
     rect(430, 446, 420, 60, '#e08a64') +
     rect(600, 424, 82, 82, '#f0a478') +
     shape('M592 426L641 396L690 426Z', '#c8604a') +
-    many(16, i => rect(442 + i * 26 - (i > 5 && i < 10 ? -900 : 0), 458, 15, 24, '#bfe8f8')) +
+    many(16, i => (i > 5 && i < 10 ? '' : rect(442 + i * 26, 458, 15, 24, '#bfe8f8'))) +
     rect(626, 470, 30, 36, '#6a3450') +
     line('M641 396V366', '#e8ecfa', 3) +
     shape('M641 367h26l-5 8l5 8h-26Z', '#ff5a72') +

@@ -24,7 +24,7 @@ import {
 import { furry } from '../surface.ts'
 import { spark } from '../toon.ts'
 
-/** Five past midnight: somebody with huge furry ears lifts the lid of a Christmas box from inside, next to it a tipped glass of water; in the dark tree red eyes glow. */
+/** Five past midnight: somebody with huge furry ears lifts the lid of a Christmas box from inside, next to it a tipped glass of water and a gnawed drumstick; in the dark tree red eyes glow. */
 export default function neverGetThemWet(): string {
   const r = dice(181),
     lamp: Lamp = { from: [-0.6, -0.75], rim: '#ffe0a0', shade: '#1a1038', depth: 0.55 }
@@ -130,8 +130,6 @@ export default function neverGetThemWet(): string {
       rect(320, 296, 270, 30, linear(0, 300, 0, 326, [0, '#160a1c'], [1, '#160a1c', 0])),
     )
   // ---- box, bow, lid, tissue ----
-  const stripes = (x: number, y: number, w: number, h: number) =>
-    many(7, i => rect(x + i * (w / 7) + 4, y, w / 14, h, '#fff0d8', 'opacity=".32"'))
   const box =
     lit(
       lamp,
@@ -141,7 +139,7 @@ export default function neverGetThemWet(): string {
         linear(322, 0, 586, 0, [0, '#f0485a'], [0.5, '#c8263e'], [1, '#7a1238']),
       ),
     ) +
-    stripes(334, 392, 240, 126) +
+    many(7, i => rect(338 + (i * 240) / 7, 392, 240 / 14, 126, '#fff0d8', 'opacity=".32"')) +
     rect(434, 384, 40, 136, linear(434, 0, 474, 0, [0, '#fff0a8'], [0.5, '#ffc83a'], [1, '#c87a1e'])) +
     lit(
       lamp,

@@ -21,7 +21,7 @@ import {
   vignette,
   W,
 } from '../kit.ts'
-import { both } from '../props.ts'
+import { both, pair } from '../props.ts'
 import { camera, tile } from '../room.ts'
 import { snow } from '../toon.ts'
 
@@ -66,20 +66,19 @@ export default function whoIsDriving(): string {
     linear(0, y1, 0, y2, [0, '#ff6a56'], [0.45, '#dc2c3a'], [1, '#8a1638'])
   // ---- the groundhog, both paws on the rim of the wheel ----
   const fur = '#a8744a',
-    hair = (x: number, y: number, rx: number, ry: number, n: number, c: string) =>
+    hair = (x: number, y: number, rx: number, ry: number, n: number) =>
       many(n, i => {
         const a = (i / n) * 6.283
         return shape(
           `M${x + Math.cos(a - 0.13) * rx * 0.95} ${y + Math.sin(a - 0.13) * ry * 0.95}L${x + Math.cos(a + 0.06) * rx * 1.1} ${y + Math.sin(a + 0.06) * ry * 1.1}L${x + Math.cos(a + 0.13) * rx * 0.95} ${y + Math.sin(a + 0.13) * ry * 0.95}Z`,
-          c,
+          '#8a5a3e',
         )
       })
-  const hog = group(
-    'translate(0 0)',
+  const hog = [
     lit(
       lamp,
       2,
-      hair(0, 62, 55, 62, 46, '#8a5a3e') +
+      hair(0, 62, 55, 62, 46) +
         shape(both('0,-10 40,0 58,50 56,110 0,120'), linear(0, 0, 0, 110, [0, fur], [1, '#6a4034'])),
     ),
     shape(both('0,20 24,30 30,110 0,112'), '#d8a878', 'opacity=".8"'),
@@ -91,7 +90,7 @@ export default function whoIsDriving(): string {
     lit(
       lamp,
       2,
-      hair(0, -14, 48, 40, 50, '#8a5a3e') +
+      hair(0, -14, 48, 40, 50) +
         shape(
           both('0,-56 28,-50 45,-24 50,4 34,24 0,30'),
           radial(-10, -36, 80, [0, '#c89060'], [0.6, fur], [1, '#7a4a36']),
@@ -111,13 +110,8 @@ export default function whoIsDriving(): string {
       )
     }),
     line('M-22 8L-50 2M-22 13L-48 16M22 8L50 2M22 13L48 16', '#fff0d8', 1.3, 'opacity=".8"'),
-    many(2, i =>
-      group(
-        `scale(${i ? 1 : -1} 1)`,
-        lit(lamp, 1.8, shape(ribbon(points('40,28 66,46 64,72'), [26, 24, 19], 12, true), fur)),
-      ),
-    ),
-  )
+    pair(() => lit(lamp, 1.8, shape(ribbon(points('40,28 66,46 64,72'), [26, 24, 19], 12, true), fur))),
+  ].join('')
   const paws = many(2, i => {
     const s = i ? 1 : -1
     return (
@@ -254,7 +248,7 @@ export default function whoIsDriving(): string {
     )
   return (
     rect(0, 0, W, 540, linear(0, 0, 0, 290, [0, '#9fc4ec'], [1, '#fff0e4'])) +
-    many(7, i => house(-1, i) + house(1, i)) +
+    many(6, i => house(-1, i) + house(1, i)) +
     shape(view.floor(0, -20, 40)('M0 0H40V40H0Z'), linear(0, 270, 0, 540, [0, '#e8f0ff'], [1, '#a8bce8'])) +
     truck +
     snow(11, 130, 0.95) +

@@ -27,6 +27,7 @@ import {
   vignette,
 } from '../kit.ts'
 import { camera, type Sheet, tile } from '../room.ts'
+import { fade } from '../toon.ts'
 
 const sun: Glow = { from: 235, sun: '#fff4c8', shade: '#3a1c4a', lit: 0.8, dim: 0.8 },
   lamp: Lamp = { from: [-0.4, -0.9], rim: '#fff4d0', shade: '#3a1c4a', depth: 0.5 }
@@ -36,10 +37,10 @@ export default function theGoldenBall(): string {
   const r = dice(1997),
     cam = camera({ eye: [0, 25, 0], tilt: -2, roll: -9, shades: { right: -0.3, left: 0.08 } }),
     houses = [
-      ['#c8283a', '#f4c03a'],
-      ['#2a8a5a', '#d8e4e4'],
       ['#f0c030', '#3a3030'],
       ['#2c5cb8', '#d8a060'],
+      ['#c8283a', '#f4c03a'],
+      ['#2a8a5a', '#d8e4e4'],
     ] as [string, string][]
   // ---- towers hung with the colours of four houses ----
   const tower = (x: number, z: number, h: number, house: number) => {
@@ -67,7 +68,7 @@ export default function theGoldenBall(): string {
     return (
       haze(fx, fy, s * 6, s * 2, '#1c4a4a', 0.6) +
       cam.box([x, 0, z], [w, h, w], a, { front: cloth, left: cloth, right: cloth }) +
-      // Spectators under the roof.
+      // The roof: its far slope, the one towards the pitch, the near one.
       shape(cam.flat(c(-1, 1), c(1, 1), peak), dark(a, 0.3)) +
       shape(cam.flat(c(x > 0 ? -1 : 1, -1), c(x > 0 ? -1 : 1, 1), peak), light(a, 0.12)) +
       shape(cam.flat(c(-1, -1), c(1, -1), peak), b) +
@@ -75,10 +76,10 @@ export default function theGoldenBall(): string {
       shape(`M${px + s * 0.2} ${py - s * 3}l${s * 3.4} ${s * 0.3}l${-s * 3.3} ${s * 1.3}Z`, a)
     )
   }
-  const ring = Array.from({ length: 11 }, (_, i) => {
-    const a = -1.32 + i * 0.264,
+  const ring = Array.from({ length: 7 }, (_, i) => {
+    const a = -0.792 + i * 0.264,
       [x, z] = [Math.sin(a) * 62, 46 + Math.cos(a) * 74]
-    return [x, z, 24 + (i % 3) * 5, i] as const
+    return [x, z, 24 + ((i + 2) % 3) * 5, i] as const
   }).sort((a, b) => b[1] - a[1])
   const stands = ring.map(([x, z, h, i]) => tower(x, z, h, i)).join('')
   const goal = (x: number, h: number) => {
@@ -92,8 +93,8 @@ export default function theGoldenBall(): string {
     )
   }
   // ---- the ball ----
-  const feather = (i: number, n: number) => {
-    const t = i / (n - 1),
+  const feather = (i: number) => {
+    const t = i / 6,
       l = 200 - t * 92,
       a = -34 + t * 42
     return group(
@@ -105,8 +106,8 @@ export default function theGoldenBall(): string {
       line(`M12 1Q${l * 0.5}-5 ${l - 6}-3`, '#7a8ab8', 1.4),
     )
   }
-  const wing = many(7, i => feather(6 - i, 7)),
-    blurWing = `<g opacity=".4">${blur(3, group('rotate(-16)', wing))}</g>`
+  const wing = many(7, i => feather(6 - i)),
+    blurWing = fade(0.4, blur(3, group('rotate(-16)', wing)))
   const ball = group(
     'translate(452 196)',
     glow(0, 0, 230, '#fff0a0', 0.9),

@@ -21,7 +21,7 @@ import {
   vignette,
 } from '../kit.ts'
 import { camera, disc, type Spot, tile } from '../room.ts'
-import { scatter } from '../toon.ts'
+import { fade, scatter } from '../toon.ts'
 
 const lamp: Glow = { from: 250, sun: '#fff0c0', shade: '#3a0c30', lit: 0.85, dim: 0.85 }
 
@@ -53,42 +53,43 @@ function tin(): string {
     clip(
       side,
       // What it mirrors, bent by its curve.
-      `<g opacity=".92">${
+      fade(
+        0.92,
         shape('M-110-100H110V130H-110Z', linear(0, -100, 0, 130, [0, '#e8c8a0', 0.5], [1, '#8a3a3a', 0.55])) +
-        burglar(
-          -50,
-          30,
-          6.6,
-          -5,
-          face({
-            skin: '#e8ac88',
-            hair: '#4a2c28',
-            eyes: 'wide',
-            mouth: 'shout',
-            worry: 1,
-            beard: 'stubble',
-            jaw: 1.12,
-            over: wool('#3a4a5c'),
-          }),
-        ) +
-        burglar(
-          56,
-          22,
-          6,
-          6,
-          face({
-            skin: '#f0bc98',
-            hair: '#8a4a2c',
-            style: 'waves',
-            eyes: 'wide',
-            mouth: 'shout',
-            worry: 1,
-            beard: 'stubble',
-            jaw: 0.9,
-            over: wool('#5a4034'),
-          }),
-        )
-      }</g>`,
+          burglar(
+            -50,
+            30,
+            6.6,
+            -5,
+            face({
+              skin: '#e8ac88',
+              hair: '#4a2c28',
+              eyes: 'wide',
+              mouth: 'shout',
+              worry: 1,
+              beard: 'stubble',
+              jaw: 1.12,
+              over: wool('#3a4a5c'),
+            }),
+          ) +
+          burglar(
+            56,
+            22,
+            6,
+            6,
+            face({
+              skin: '#f0bc98',
+              hair: '#8a4a2c',
+              style: 'waves',
+              eyes: 'wide',
+              mouth: 'shout',
+              worry: 1,
+              beard: 'stubble',
+              jaw: 0.9,
+              over: wool('#5a4034'),
+            }),
+          ),
+      ),
       // Their raised gloves.
       many(2, i =>
         round(

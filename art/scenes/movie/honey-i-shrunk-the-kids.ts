@@ -90,8 +90,6 @@ export default function antRide(): string {
   const shell = '#b8502a',
     shine = (x: number, y: number, s: number) =>
       radial(x - s * 0.1, y - s * 0.5, s * 1.5, [0, '#ffb070'], [0.35, shell], [1, '#4a1830'])
-  const leg = (d: string, w = 11) =>
-    lit(lamp, 1.4, line(d, '#8a3626', w), line(d.replace(/.*L/, 'M').replace('M', 'M'), '#8a3626', w * 0.5))
   const far = ['M40 6L78-40L116 66L134 68', 'M0 8L-14-46L-40 70L-24 74', 'M-40 6L-92-44L-128 66L-112 70'],
     near = ['M52 14L104-24L150 86L172 86', 'M6 16L24-34L30 92L54 92', 'M-36 16L-72-36L-112 90L-90 92']
   const ant = group(
@@ -113,7 +111,7 @@ export default function antRide(): string {
     ),
     lit(lamp, 1.6, oval(-58, 4, 17, 18, shine(-58, 4, 18))),
     lit(lamp, 2.2, shape(soft('-44,0 -24,-28 20,-34 56,-22 66,2 44,24 0,28 -34,20'), shine(10, 0, 56))),
-    near.map(d => leg(d)).join(''),
+    near.map(d => lit(lamp, 1.4, line(d, '#8a3626', 11))).join(''),
     lit(
       lamp,
       2.4,

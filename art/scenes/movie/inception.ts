@@ -211,7 +211,7 @@ export default function streetThatFoldsOver(): string {
   const fingers =
     round(morning, 18, shape(ribbon(points('1010,60 860,140 716,206'), [190, 160, 126], 16), '#2c3450')) +
     round(morning, 7, shape(ribbon(points('740,188 690,214'), [112, 104], 6), '#fffaf0')) +
-    group('translate(672 226) scale(-1.42 1.42) rotate(14)', pinch(morning, '#e8b088', {}))
+    group('translate(672 226) scale(-1.42 1.42) rotate(14)', pinch(morning, '#e8b088'))
   return (
     city +
     glow(480, 250, 300, '#fff8e0', 0.5) +

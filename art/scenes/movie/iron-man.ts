@@ -1,7 +1,7 @@
 import { type Glow, haze, round } from '../form.ts'
 import { clip, dice, glow, group, line, linear, many, oval, rect, shape, soft, vignette } from '../kit.ts'
 import { camera, joints, tile } from '../room.ts'
-import { spark } from '../toon.ts'
+import { fade, spark } from '../toon.ts'
 
 const red = '#cc1c2c',
   gold = '#f0b234',
@@ -10,8 +10,8 @@ const red = '#cc1c2c',
   lamp: Glow = { from: 250, sun: '#ffe8d8', shade: '#2a0630', lit: 0.85, dim: 1 }
 
 /** A plate of armour with a bright upper edge and the dark of the joint round it. */
-const plate = (at: string, color: string, size = 5, light = lamp) =>
-  line(soft(at), gap, 5) + round(light, size, shape(soft(at), color))
+const plate = (at: string, color: string, size = 5) =>
+  line(soft(at), gap, 5) + round(lamp, size, shape(soft(at), color))
 
 /** A finger of three plates that points up from 0, 0; `l` is its length, `w` its width. */
 const finger = (x: number, y: number, turn: number, l: number, w: number, bend = 0) => {
@@ -61,7 +61,7 @@ export default function lightInThePalm(): string {
     many(12, i => line('M0-58V-50', gap, 4, `transform="translate(0 62) rotate(${i * 30})"`))
   const back = cam.wall(7, 3.4, -5)
   return (
-    // ---- workshop: glass wall above the sea, lamps, drawings of light ----
+    // ---- workshop: glass wall above the sea, drawings of light ----
     rect(0, 0, 960, 540, linear(0, 0, 0, 540, [0, '#0c2434'], [0.6, '#1c4a58'], [1, '#0a1a28'])) +
     shape(back('M0 .4H10V3.2H0Z'), linear(0, 60, 0, 330, [0, '#123a5c'], [0.6, '#3a8a98'], [1, '#6ac0b8'])) +
     // Cliffs and the sea behind the panes.
@@ -76,39 +76,38 @@ export default function lightInThePalm(): string {
     many(9, i => shape(back(tile(i * 1.24, 0.3, 0.1, 3)), '#0a1c2c')) +
     shape(cam.floor(0, -8, 7)(tile(0, 0, 16, 7)), linear(0, 340, 0, 540, [0, '#2a5a68'], [1, '#0a1c2a'])) +
     line(cam.floor(0, -8, 7)(joints(0, 0, 16, 6.4, 1.2, 0.8)), '#5ab0b8', 1.2, 'opacity=".4"') +
-    many(5, i => {
-      const on = cam.sheet([-4.6 + i * 2.1, 3.3, 6], [1, 0, 0], [0, 0, -1])
-      return shape(on(tile(0, 0, 0.5, 4)), '#eafcff', 'opacity=".85"')
-    }) +
     haze(300, 60, 500, 120, '#9ae8f0', 0.35) +
-    `<g opacity=".75">${[
-      [130, 160, 84],
-      [836, 150, 74],
-    ]
-      .map(
-        ([x, y, s]) =>
-          glow(x!, y!, s! * 1.5, '#3ae0f0', 0.35) +
-          [1, 0.78, 0.4]
-            .map(
-              k =>
-                `<circle cx="${x}" cy="${y}" r="${s! * k}" fill="none" stroke="#6af4ff" stroke-width="2" ${k === 0.78 ? 'stroke-dasharray="26 9"' : ''}/>`,
-            )
-            .join('') +
-          many(12, i =>
+    fade(
+      0.75,
+      [
+        [130, 160, 84],
+        [836, 150, 74],
+      ]
+        .map(
+          ([x, y, s]) =>
+            glow(x!, y!, s! * 1.5, '#3ae0f0', 0.35) +
+            [1, 0.78, 0.4]
+              .map(
+                k =>
+                  `<circle cx="${x}" cy="${y}" r="${s! * k}" fill="none" stroke="#6af4ff" stroke-width="2" ${k === 0.78 ? 'stroke-dasharray="26 9"' : ''}/>`,
+              )
+              .join('') +
+            many(12, i =>
+              line(
+                `M0 ${-s! * 0.78}V${-s! * 0.62}`,
+                '#6af4ff',
+                2,
+                `transform="translate(${x} ${y}) rotate(${i * 30})"`,
+              ),
+            ) +
             line(
-              `M0 ${-s! * 0.78}V${-s! * 0.62}`,
+              `M${x! - s! * 1.2} ${y}H${x! - s! * 0.4}M${x! + s! * 0.4} ${y}H${x! + s! * 1.2}`,
               '#6af4ff',
-              2,
-              `transform="translate(${x} ${y}) rotate(${i * 30})"`,
+              1.6,
             ),
-          ) +
-          line(
-            `M${x! - s! * 1.2} ${y}H${x! - s! * 0.4}M${x! + s! * 0.4} ${y}H${x! + s! * 1.2}`,
-            '#6af4ff',
-            1.6,
-          ),
-      )
-      .join('')}</g>` +
+        )
+        .join(''),
+    ) +
     // Two arms of the workshop still hold their tools.
     [-1, 1]
       .map(side =>

@@ -190,7 +190,7 @@ export default function tsarOnTheBalcony(): string {
       'M-22 40H22L30 300H-30Z',
       linear(-30, 0, 30, 0, [0, dark(gold, 0.25)], [0.5, light(gold, 0.4)], [1, gold]),
     ),
-    gems(5, i => [0, 86 + i * 42], 10),
+    gems(4, i => [0, 86 + i * 42], 10),
   )
   const head = group(
     'translate(318 322)',
@@ -198,7 +198,7 @@ export default function tsarOnTheBalcony(): string {
     group(
       'translate(6 -96) rotate(9) scale(12.4)',
       lit(
-        { ...lamp, fine: 1 },
+        lamp,
         0.16,
         face({
           skin,
@@ -245,11 +245,7 @@ export default function tsarOnTheBalcony(): string {
       2,
       rect(112, 130, 13, 440, linear(112, 0, 125, 0, [0, '#8a5a2c'], [0.5, '#ffd88a'], [1, '#7a4a24'])),
     ) +
-    lit(
-      lamp,
-      2,
-      shape(both('0,-34 20,-26 24,0 14,22 0,26').replace(/$/, ''), gold, 'transform="translate(118 112)"'),
-    ) +
+    lit(lamp, 2, shape(both('0,-34 20,-26 24,0 14,22 0,26'), gold, 'transform="translate(118 112)"')) +
     group(
       'translate(118 110)',
       gems(1, () => [0, -4], 11),
@@ -339,7 +335,7 @@ export default function tsarOnTheBalcony(): string {
     group(
       'translate(918 470)',
       lit(lamp, 1.6, shape('M-30-44H30L22 0H-22Z', '#c8683c')),
-      many(9, _i => oval(-28 + r() * 56, -54 - r() * 34, 12, 9, '#4aa45a')),
+      many(9, () => oval(-28 + r() * 56, -54 - r() * 34, 12, 9, '#4aa45a')),
       many(9, i => oval(-28 + r() * 56, -60 - r() * 36, 8, 7, i % 2 ? '#ff4a5a' : '#ff7a84')),
     ) +
     rect(0, 0, W, 540, radial(480, 250, 640, [0.5, '#5a1c3a', 0], [1, '#5a1c3a', 0.4])) +

@@ -17,6 +17,7 @@ import {
   vignette,
   W,
 } from '../kit.ts'
+import { fade } from '../toon.ts'
 
 /** Straight from above at noon: a small fishing boat tows yellow barrels, and below them swims a shark longer than the boat. */
 export default function underTheBoat(): string {
@@ -75,6 +76,7 @@ export default function underTheBoat(): string {
       line('M-12-17Q-8 0-12 17M12-17Q16 0 12 17', '#b5681a', 2.6),
       oval(-19, -6, 5, 3, '#ffffff', 'opacity=".8"'),
     )
+  const rope = curve(points('446,212 500,250 548,286 600,282 652,318 706,330 764,372'))
   const sailor = (x: number, y: number, hat: string, shirt: string, turn: number) =>
     group(
       `translate(${x} ${y}) rotate(${turn})`,
@@ -122,7 +124,7 @@ export default function underTheBoat(): string {
       ),
     ) +
     blur(6, shark) +
-    group('translate(0 0)', shark.replace('<g ', '<g opacity=".45" ')) +
+    fade(0.45, shark) +
     many(56, () =>
       line(
         ripple(r() * W, r() * 540, 26 + r() * 34),
@@ -135,20 +137,17 @@ export default function underTheBoat(): string {
     blur(7, group('translate(336 208) rotate(17)', shape(soft(hull), '#06344a', 'opacity=".55"'))) +
     blur(
       4,
-      ...many(
-        16,
-        i =>
-          `${group('translate(306 168) rotate(17)', oval(160 + i * 17, -34 - i * 2.6, 15, 7, '#ffffff', `opacity="${0.75 - i * 0.045}"`), oval(160 + i * 17, 34 + i * 2.6, 15, 7, '#ffffff', `opacity="${0.75 - i * 0.045}"`))}|`,
-      ).split('|'),
+      many(16, i =>
+        group(
+          'translate(306 168) rotate(17)',
+          oval(160 + i * 17, -34 - i * 2.6, 15, 7, '#ffffff', `opacity="${0.75 - i * 0.045}"`),
+          oval(160 + i * 17, 34 + i * 2.6, 15, 7, '#ffffff', `opacity="${0.75 - i * 0.045}"`),
+        ),
+      ),
     ) +
     boat +
-    line(
-      curve(points('446,212 500,250 548,286 600,282 652,318 706,330 764,372')),
-      '#0c3a4a',
-      5,
-      'opacity=".3" transform="translate(6 9)"',
-    ) +
-    line(curve(points('446,212 500,250 548,286 600,282 652,318 706,330 764,372')), '#fff0c8', 3) +
+    line(rope, '#0c3a4a', 5, 'opacity=".3" transform="translate(6 9)"') +
+    line(rope, '#fff0c8', 3) +
     barrel(548, 288, 24) +
     barrel(654, 320, -12) +
     barrel(768, 376, 30) +

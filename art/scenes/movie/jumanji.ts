@@ -141,7 +141,7 @@ const fields = (d: string) =>
 export default function nextThrow(): string {
   const r = dice(1995),
     cam = camera({ eye: [0, 0.5, -1.32], tilt: 10 }),
-    on = cam.floor(0, 0, 0),
+    on = cam.floor(),
     mid = cam.at(0, 0, 0.02),
     s = cam.size(0, 0, 0.02)
   // ---- shelves ----
@@ -163,14 +163,13 @@ export default function nextThrow(): string {
     }
     return art + rect(-10, 84 + j * 100, 980, 13, '#6a3424') + rect(-10, 84 + j * 100, 980, 3, '#c87a4a')
   })
-  const hole: Pt[] = many(30, i => {
-    const a = (i / 30) * 6.283,
-      d = i % 2 ? 1 : 0.78 + r() * 0.12
-    return `${(630 + Math.cos(a) * 350 * d).toFixed()},${(150 + Math.sin(a) * 215 * d).toFixed()} `
-  })
-    .trim()
-    .split(' ')
-    .map(p => p.split(',').map(Number) as Pt)
+  const hole = poly(
+    Array.from({ length: 30 }, (_, i): Pt => {
+      const a = (i / 30) * 6.283,
+        d = i % 2 ? 1 : 0.78 + r() * 0.12
+      return [Math.round(630 + Math.cos(a) * 350 * d), Math.round(150 + Math.sin(a) * 215 * d)]
+    }),
+  )
   const track =
     'M-.46-.2C-.3-.34-.34-.06-.2-.1M.46-.2C.3-.34 .34-.06 .2-.1M-.5 .2C-.36 .02-.36 .32-.17 .11M.5 .2C.36 .02 .36 .32 .17 .11'
   const piece = (x: number, z: number, h: number, color: string, flip = false) => {
@@ -186,11 +185,11 @@ export default function nextThrow(): string {
     shelves +
     rect(0, 0, 960, 400, '#160c24', 'opacity=".35"') +
     // ---- the hole, daylight and dust of the jungle behind it ----
-    shape(poly(hole), '#3a1c1c') +
+    shape(hole, '#3a1c1c') +
     group(
       'translate(9 8) scale(.985)',
       clip(
-        poly(hole),
+        hole,
         rect(0, 0, 960, 400, linear(0, 0, 0, 400, [0, '#fff0b0'], [1, '#e8a04a'])),
         haze(700, 90, 300, 170, '#ffffff', 0.8),
         many(8, i =>
@@ -223,14 +222,6 @@ export default function nextThrow(): string {
     haze(720, 334, 420, 44, '#f4dcb4', 0.95) +
     patchy({ grain: [150, 80], cover: 0.6, edge: 2.6, seed: 3 }, haze(680, 336, 480, 84, '#fff0d0', 1)) +
     blur(12, shape(on('M-.72-.42H.72V.44H-.72Z'), '#120818', 'opacity=".7"')) +
-    round(
-      jade,
-      6,
-      shape(
-        cam.flat([-0.66, 0, -0.36], [0.66, 0, -0.36], [0.66, -0.06, -0.36], [-0.66, -0.06, -0.36]),
-        '#5a2c1c',
-      ),
-    ) +
     rough({ grain: [70, 12], height: 0.35, seed: 2 }, shape(on('M-.66-.38H.66V.36H-.66Z'), '#a8602c')) +
     line(on('M-.66-.38H.66V.36H-.66Z'), '#f0b06a', 4) +
     rough({ grain: [90, 14], height: 0.4, seed: 5 }, shape(on(tile(-0.58, -0.32, 1.16, 0.62)), '#6a3420')) +

@@ -205,7 +205,7 @@ export default () => {
     many(3, i => {
       const x = 690 + i * 74
       return (
-        oval(x, 496 - i * -3, 27, 22, '#060a12') +
+        oval(x, 496 + i * 3, 27, 22, '#060a12') +
         line(`M${x - 18} 502A20 17 0 0 1 ${x + 18} 502`, '#7fe0a0', 2.4, 'opacity=".8"') +
         line(`M${x} 502L${x + 10 - i * 9} 486`, '#ffb060', 2.4)
       )

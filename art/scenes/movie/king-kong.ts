@@ -21,7 +21,7 @@ import {
   toned,
   vignette,
 } from '../kit.ts'
-import { biplane, both } from '../props.ts'
+import { biplane, both, pair } from '../props.ts'
 import { furry, worn } from '../surface.ts'
 
 const dawn: Glow = { from: 205, sun: '#ffffff', shade: '#000000', lit: 0.75, dim: 0.85 },
@@ -29,8 +29,7 @@ const dawn: Glow = { from: 205, sun: '#ffffff', shade: '#000000', lit: 0.75, dim
 
 /** The ape's face round the point between its eyes, about 420 high: a heavy brow, small sad eyes, a broad muzzle. */
 function ape(): string {
-  const skin = '#5a5a5e',
-    pair = (draw: (s: number) => string) => [-1, 1].map(s => group(`scale(${s} 1)`, draw(s))).join('')
+  const skin = '#5a5a5e'
   return (
     pair(() => round(dawn, 6, shape(soft('124,-20 152,-34 166,-6 154,30 130,34'), '#48484c'))) +
     furry(
@@ -130,7 +129,7 @@ export default function beautyAndTheBeast(): string {
     // The mast on top of the highest house.
     many(4, i =>
       rect(
-        452 - i * -9,
+        452 + i * 9,
         330 - i * 34,
         92 - i * 18,
         300,

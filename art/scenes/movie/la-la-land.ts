@@ -101,8 +101,8 @@ export default function tapShoesAboveTheCity(): string {
     oval(12, -6, 3.4, 3.4, '#ffe9a0') +
     line('M62 24Q84 30 98 43', '#b8d8ff', 2.4) +
     line('M50 57H98M-32 61H-20', '#f0f4ff', 3)
-  const foot = (x: number, y: number, turn: number, art: string, flip = 1) =>
-    group(`translate(${x} ${y}) rotate(${turn}) scale(${flip} 1)`, art)
+  const foot = (x: number, y: number, turn: number, art: string) =>
+    group(`translate(${x} ${y}) rotate(${turn})`, art)
 
   // ---- legs ----
   const bare = (way: string) =>
@@ -114,7 +114,7 @@ export default function tapShoesAboveTheCity(): string {
       clip(
         band,
         blur(2.4, line(creases, dark(color, 0.5), 7, 'opacity=".7"')),
-        line(way.replace(/^/, 'M').replaceAll(' ', 'L'), light(color, 0.25), 2, 'opacity=".5"'),
+        line(`M${way.replaceAll(' ', 'L')}`, light(color, 0.25), 2, 'opacity=".5"'),
       )
     )
   }

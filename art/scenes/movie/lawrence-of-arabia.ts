@@ -27,7 +27,8 @@ const noon: Glow = { from: 285, sun: '#fff4cc', shade: '#3a1c34', lit: 0.8, dim:
 
 /** A camel's head and neck looking to the right, its eye at 0, 0. */
 function camel(): string {
-  const red = '#b8283c'
+  const red = '#b8283c',
+    bridle = 'M34-34Q22 14 40 62M-44-54Q-34 10-22 74M34-26Q0-14-36-22M38 40Q10 44-28 44'
   return (
     round(
       noon,
@@ -49,8 +50,8 @@ function camel(): string {
     line('M120 44Q96 48 66 42Q56 40 48 46M108 34V52', '#5a2c34', 3.6) +
     many(9, i => line(`M${-150 + i * 9} ${60 + i * 5}q-8 30-6 60`, dark(hide, 0.4), 3, 'opacity=".4"')) +
     // Bridle of plaited wool with tassels.
-    line('M34-34Q22 14 40 62M-44-54Q-34 10-22 74M34-26Q0-14-36-22M38 40Q10 44-28 44', '#5a1428', 12) +
-    line('M34-34Q22 14 40 62M-44-54Q-34 10-22 74M34-26Q0-14-36-22M38 40Q10 44-28 44', red, 8) +
+    line(bridle, '#5a1428', 12) +
+    line(bridle, red, 8) +
     line('M34-34Q22 14 40 62M-44-54Q-34 10-22 74', '#ffc84a', 2.4, 'stroke-dasharray="3 8"') +
     [
       [30, 8],
@@ -147,7 +148,8 @@ function manInWhite(): string {
     group('translate(0 -290)', headCloth('#fff6e0', '#ffc84a'))
   )
 }
-/** On the roof of a wrecked train in the desert a man in white robes spreads his cloak against the sun, so that it shines through the cloth; before the train a camel and raised rifles. */
+
+/** On the roof of a wrecked train in the desert a man in white robes spreads his cloak against the sun, so that it shines through the cloth; before him a camel, head cloths and a raised rifle. */
 export default function whiteRobeOnTheTrain(): string {
   const r = dice(1962),
     wood = '#8a4434'

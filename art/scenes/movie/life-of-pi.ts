@@ -24,6 +24,7 @@ import {
 } from '../kit.ts'
 import { both, pair } from '../props.ts'
 import { furry } from '../surface.ts'
+import { fade } from '../toon.ts'
 
 const dawn: Glow = { from: 310, sun: '#fff0b8', shade: '#3a1444', lit: 0.8, dim: 0.8 },
   fur = '#f28a26',
@@ -297,10 +298,7 @@ export default function fromOneEndToTheOther(): string {
       linear(0, horizon, 0, 540, [0, '#ffe8ac'], [0.25, '#f4b8a0'], [0.7, '#7a8acc']),
     ) +
     // The sea is a mirror.
-    clip(
-      `M0 ${horizon}H960V540H0Z`,
-      group(`translate(0 ${horizon * 2}) scale(1 -1)`, `<g opacity=".55">${clouds}</g>`),
-    ) +
+    clip(`M0 ${horizon}H960V540H0Z`, group(`translate(0 ${horizon * 2}) scale(1 -1)`, fade(0.55, clouds))) +
     many(60, () => {
       const t = r() ** 1.6
       return oval(

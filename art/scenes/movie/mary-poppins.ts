@@ -21,7 +21,7 @@ import {
   soft,
   vignette,
 } from '../kit.ts'
-import { spark } from '../toon.ts'
+import { fade, spark } from '../toon.ts'
 
 const lampLight: Glow = { from: 236, sun: '#fff0b8', shade: '#1c1a4a', lit: 0.75, dim: 0.85 },
   glove = '#fbf6f2',
@@ -38,7 +38,10 @@ export default function lampOutOfTheBag(): string {
     oval(x, y - 8, 2.6, 2.6, '#fff0b0')
   const wall =
     rect(0, 0, 960, 540, linear(0, 0, 960, 0, [0, '#a8d4c0'], [0.5, '#c4e4cc'], [1, '#6aa8a4'])) +
-    `<g opacity=".6">${many(8, j => many(14, i => flower(30 + i * 72 + (j % 2) * 36, 30 + j * 56)))}</g>`
+    fade(
+      0.6,
+      many(8, j => many(14, i => flower(30 + i * 72 + (j % 2) * 36, 30 + j * 56))),
+    )
   const view =
     rect(196, 26, 420, 262, linear(0, 26, 0, 288, [0, '#5a86c8'], [0.5, '#f4a8a8'], [0.85, '#ffe0a0'])) +
     glow(520, 230, 160, '#fff6c8', 0.9) +
@@ -240,11 +243,6 @@ export default function lampOutOfTheBag(): string {
   const child = (x: number, y: number, color: string, girl: boolean) =>
     group(
       `translate(${x} ${y})`,
-      round(
-        lampLight,
-        12,
-        shape(soft('-100,120! -88,66 -40,48 40,48 88,66 100,120!'), girl ? '#f4f0f8' : '#5a7ab0'),
-      ),
       many(2, i => round(lampLight, 3, oval(i ? 52 : -52, 10, 8, 14, '#f0b898'))),
       round(
         lampLight,

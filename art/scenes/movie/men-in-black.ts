@@ -18,7 +18,7 @@ import {
   soft,
   vignette,
 } from '../kit.ts'
-import { both } from '../props.ts'
+import { both, pair } from '../props.ts'
 import { camera, joints, tile } from '../room.ts'
 
 const lamp: Glow = { from: 268, sun: '#f8fff4', shade: '#14203c', lit: 0.85, dim: 0.85 },
@@ -26,8 +26,7 @@ const lamp: Glow = { from: 268, sun: '#f8fff4', shade: '#14203c', lit: 0.85, dim
 
 /** A small green creature at its levers, about 130 high around 0, 0. */
 function pilot(): string {
-  const skin = '#9ac87a',
-    pair = (draw: () => string) => many(2, i => group(`scale(${i ? -1 : 1} 1)`, draw()))
+  const skin = '#9ac87a'
   return (
     // Seat, body, thin arms on the levers.
     round(lamp, 5, rect(-34, -6, 68, 84, '#c8404a', 'rx="16"')) +
@@ -54,7 +53,7 @@ function pilot(): string {
 }
 
 /** An agent from behind, turned a little to the right; 0, 0 is the middle of his head. */
-const agent = (skin: string, hair: string, ear: string) =>
+const agent = (skin: string, hair: string, shine: string) =>
   round(
     lamp,
     22,
@@ -94,7 +93,7 @@ const agent = (skin: string, hair: string, ear: string) =>
   many(9, i =>
     line(
       `M${-56 + i * 13} ${-84 - Math.sin(i / 2.6) * 12}Q${-74 + i * 12}-20 ${-46 + i * 9} 50`,
-      ear,
+      shine,
       1.8,
       'opacity=".35"',
     ),
@@ -106,7 +105,7 @@ const agent = (skin: string, hair: string, ear: string) =>
 /** In a white examination room two agents in black stand before a man whose face has swung open like a cupboard door: in the cockpit within sits a tiny green pilot. One agent holds up a silver stick with a red light. */
 export default function somebodyAtTheLevers(): string {
   const r = dice(1997),
-    cam = camera({ eye: [0, 1.5, 0], tilt: 0 }),
+    cam = camera({ eye: [0, 1.5, 0] }),
     wall = cam.wall(5, 3.4, -4),
     skin = '#eab48c',
     hair = '#b8bcc8',
