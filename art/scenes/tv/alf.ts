@@ -27,14 +27,14 @@ const lamp: Lamp = { from: [0.2, -0.98], rim: '#ffe8b0', shade: '#2a1444', edge:
 export default function midnightSnack(): string {
   const cam = camera({ eye: [0, 1.5, 0], tilt: 5, shades: { front: 0, left: -0.1, right: -0.2, top: 0.2 } }),
     wall = cam.wall(5, 2.9, -5)
-  const cupboard = (x: number, y: number, w: number, h: number, d: number, c: string, doors: number) =>
+  const cupboard = (x: number, y: number, w: number, h: number, d: number, c: string) =>
     cam.box([x, y, 5 - d / 2], [w, h, d], c, {
       front: (on: Sheet) =>
         many(
-          doors,
+          2,
           i =>
-            line(on(tile(i * (w / doors) + 0.07, 0.08, w / doors - 0.14, h - 0.16)), dark(c, 0.35), 3) +
-            shape(on(tile((i + (i % 2 ? 0.12 : 0.84)) * (w / doors), h * 0.5 - 0.08, 0.05, 0.16)), '#ffd890'),
+            line(on(tile(i * (w / 2) + 0.07, 0.08, w / 2 - 0.14, h - 0.16)), dark(c, 0.35), 3) +
+            shape(on(tile((i + (i ? 0.12 : 0.84)) * (w / 2), h * 0.5 - 0.08, 0.05, 0.16)), '#ffd890'),
         ),
     })
   // ---- the open fridge on the left ----
@@ -62,8 +62,7 @@ export default function midnightSnack(): string {
           ),
         )
       )
-    })() +
-    shape(cam.flat([-2.92, 0.05, 3.95], [-2.92, 2.1, 3.95], [-3.5, 2.1, 3.1], [-3.5, 0.05, 3.1]), '#6aa098')
+    })()
 
   // ---- the table ----
   const clothWay = soft('-20,410! 200,386 480,378 760,386 980,410! 980,560! -20,560!'),
@@ -231,12 +230,12 @@ export default function midnightSnack(): string {
       return glow(x, y, 60, '#a8c0ff', 0.8) + oval(x, y, 14, 14, '#fff8dc')
     })() +
     line(wall('M5.65 .57V1.48M4.97 1.02H6.33'), '#fff0e0', 5) +
-    cupboard(-0.9, 0, 1.7, 0.95, 0.6, '#c88a6a', 2) +
-    cupboard(0.9, 0, 1.9, 0.95, 0.6, '#c88a6a', 2) +
-    cupboard(-0.9, 1.75, 1.5, 0.8, 0.4, '#d89a74', 2) +
+    cupboard(-0.9, 0, 1.7, 0.95, 0.6, '#c88a6a') +
+    cupboard(0.9, 0, 1.9, 0.95, 0.6, '#c88a6a') +
+    cupboard(-0.9, 1.75, 1.5, 0.8, 0.4, '#d89a74') +
     // The doorway on the right.
     shape(wall(tile(7, 0.75, 1.25, 2.15)), '#ffd890') +
-    line(wall('M7 2.900V.75H8.25V2.9'), '#f0e0d0', 11) +
+    line(wall('M7 2.9V.75H8.25V2.9'), '#f0e0d0', 11) +
     father +
     fridge +
     glow(130, 250, 420, '#d8fbff', 0.75) +

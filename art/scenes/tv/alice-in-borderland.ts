@@ -127,7 +127,7 @@ export default function nobodyOnTheCrossing(): string {
   // ---- cards ----
   const suits = {
     heart: soft('0,16! -17,-2 -15,-15 -6,-16 0,-8! 6,-16 15,-15 17,-2'),
-    spade: `${soft('0,-17! 17,2 14,13 3,8! 7,18! -7,18! -3,8! -14,13 -17,2')}`,
+    spade: soft('0,-17! 17,2 14,13 3,8! 7,18! -7,18! -3,8! -14,13 -17,2'),
     diamond: 'M0-18L13 0L0 18L-13 0Z',
   }
   const card = (x: number, y: number, k: number, turn: number, suit: keyof typeof suits, squeeze = 1) => {

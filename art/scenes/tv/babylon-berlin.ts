@@ -131,6 +131,7 @@ export default function ashAndDust(): string {
     )
 
   // ---- the face under the brim ----
+  const cheeks = both('0,120 72,130 98,190 96,262 76,326 40,372 0,388')
   const face =
     round(spotlight, 8, shape(both('0,340 46,346 50,430 0,448'), mix(skin, '#3a2c3a', 0.35))) +
     pair(s =>
@@ -143,7 +144,7 @@ export default function ashAndDust(): string {
         ),
       ),
     ) +
-    round(spotlight, 17, shape(both('0,120 72,130 98,190 96,262 76,326 40,372 0,388'), skin)) +
+    round(spotlight, 17, shape(cheeks, skin)) +
     pair(s => haze(s * 60, 290, 30, 24, '#d8506a', 0.35)) +
     // Eyes in the shade, lids dark as coal.
     pair(
@@ -153,8 +154,7 @@ export default function ashAndDust(): string {
         oval(s * 44 - 3, 226, 9, 10, '#3a8a7a') +
         oval(s * 44 - 3, 226, 4.6, 5.4, '#0c0c14') +
         oval(s * 44 - 6, 222, 2.4, 2.4, '#ffffff') +
-        line(`M${s * 15} 229Q${s * 42} 206 ${s * 76} 220`, '#14101c', 7) +
-        line(`M${s * 18} 190Q${s * 44} 174 ${s * 80} 194`, '#17141c', 3.6),
+        line(`M${s * 15} 229Q${s * 42} 206 ${s * 76} 220`, '#14101c', 7),
     ) +
     line('M-5 272Q-12 286 0 288Q12 286 6 272', mix(skin, '#6a2440', 0.5), 3) +
     shape(soft('-2,200! 10,240 12,274 4,282! 0,250'), mix(skin, '#7a3448', 0.4), 'opacity=".45"') +
@@ -170,7 +170,7 @@ export default function ashAndDust(): string {
     line('M-37 322Q0 332 37 322', '#5a0c1c', 2.6)
   const brim = soft('-178,150! -150,128 -96,118 0,112 96,118 150,128 178,150! 120,190 0,204 -120,190'),
     shadow = clip(
-      both('0,120 72,130 98,190 96,262 76,326 40,372 0,388'),
+      cheeks,
       blur(
         6,
         shape(soft('-120,110! 120,110! 116,206 60,238 0,246 -60,238 -116,206'), '#0c1c2c', 'opacity=".72"'),

@@ -91,24 +91,19 @@ export default function strollUpTheWall(): string {
     line(wheels.front('M-.8 .62H.8'), '#ff5a3c', 3)
 
   // ---- the heroes ----
-  const walk = (near: number): Act => ({
+  const walk: Act = {
     lean: 8,
     arms: [
       [62, 96],
       [44, 112],
     ],
-    legs: near
-      ? [
-          [-16, -34],
-          [40, 6],
-        ]
-      : [
-          [34, 4],
-          [-20, -40],
-        ],
-  })
-  const hero = (x: number, y: number, h: number, near: number, look: Omit<Look, 'lamp' | 'view'>) =>
-    group(`translate(${x} ${y}) rotate(-74)`, figure(0, 0, h, walk(near), { lamp, view: 'side', ...look }))
+    legs: [
+      [-16, -34],
+      [40, 6],
+    ],
+  }
+  const hero = (x: number, y: number, h: number, look: Omit<Look, 'lamp' | 'view'>) =>
+    group(`translate(${x} ${y}) rotate(-74)`, figure(0, 0, h, walk, { lamp, view: 'side', ...look }))
   // A cape hangs towards the street, however its owner stands.
   const cape = (color: string, lining: string) =>
     shape(soft('2,0 -4,-4 -16,-7 -34,-6 -52,0! -48,9 -56,16! -48,23 -52,31! -32,28 -14,25 -2,22'), color) +
@@ -130,7 +125,7 @@ export default function strollUpTheWall(): string {
     shape(soft('-6,29! 5.8,29! 7.4,37 4,41! -3,42! -7,38'), trunks) +
     rect(-6, 27.4, 12, 3, color) +
     many(3, i => rect(-4.6 + i * 3.4, 27, 2.4, 3.9, light(color, 0.3)))
-  const bat = hero(660, 196, 296, 1, {
+  const bat = hero(660, 196, 296, {
     top: '#b4bcd4',
     legs: '#b4bcd4',
     skin: blue,
@@ -143,7 +138,7 @@ export default function strollUpTheWall(): string {
     behind: cape(blue, '#1c2c7a'),
     chest: belt('#ffd23a', blue),
   })
-  const friend = hero(678, 446, 276, 1, {
+  const friend = hero(678, 446, 276, {
     top: '#e8343c',
     legs: '#f4bc98',
     skin,

@@ -11,7 +11,6 @@ import {
   mix,
   oval,
   type Pt,
-  poly,
   rect,
   ribbon,
   shape,
@@ -140,7 +139,7 @@ export default function fashionInHerGlasses(): string {
         shape(soft('390,500 480,484 570,500 540,530 420,530'), '#f07a84'),
       ) +
       line('M340 428Q480 472 620 428', '#8a94b0', 5) +
-      line('M340 426.500Q480 470 620 426.500', '#ffffff', 1.6) +
+      line('M340 426.5Q480 470 620 426.5', '#ffffff', 1.6) +
       many(8, i => {
         const t = i / 7,
           x = 366 + i * 32.6,
@@ -223,25 +222,9 @@ export default function fashionInHerGlasses(): string {
     rect(0, 0, 960, 540, linear(0, 0, 960, 540, [0, '#ffd0dc'], [0.5, '#ff9ab8'], [1, '#c85a9a'])) +
     blur(
       7,
-      shape(
-        poly([
-          [20, 40],
-          [110, 40],
-          [110, 300],
-          [20, 300],
-        ]),
-        '#fff4f8',
-      ),
+      rect(20, 40, 90, 260, '#fff4f8'),
       group('translate(62 280) scale(1.1)', model('#8a4ad0', '#3a2024', 1)),
-      shape(
-        poly([
-          [860, 30],
-          [950, 30],
-          [950, 300],
-          [860, 300],
-        ]),
-        '#fff4f8',
-      ),
+      rect(860, 30, 90, 270, '#fff4f8'),
       group('translate(906 280) scale(1.1)', model('#2ac0b8', '#8a3a24', -1)),
     ) +
     haze(120, 60, 260, 200, '#ffffff', 0.4)

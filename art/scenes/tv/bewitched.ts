@@ -73,7 +73,7 @@ function husband(): string {
   )
 }
 
-/** In a kitchen of the sixties at dusk a fair-haired housewife in an apron, seen near from the side, twitches the tip of her nose: stars fly over the table to her husband, whose head has become a donkey's above collar and tie; the coffee pot pours by itself, and a pointed hat and a broom hang among the pans. */
+/** In a kitchen of the sixties at dusk a fair-haired housewife in an apron, seen near from the side, twitches the tip of her nose: stars fly over the table to her husband, whose head has become a donkey's above collar and tie; the coffee pot pours by itself, and a pointed hat and a broom hang on the wall. */
 export default function twitchOfTheNose(): string {
   const r = dice(1964),
     wall = '#1f6a74'
@@ -108,7 +108,7 @@ export default function twitchOfTheNose(): string {
     ) +
     line('M452 56V222M378 138H526', '#e8d8b0', 7) +
     round(bulb, 5, shape('M358 40H452Q430 110 362 132ZM546 40H452Q474 110 542 132Z', '#ff8a6a')) +
-    // Rail with pans, and what else a good wife needs.
+    // Rail with a pan, and what else a good wife needs.
     line('M574 58H950', '#e8c070', 6) +
     pan(596, 118, 0.86, '#d88a4a') +
     group(
@@ -131,7 +131,6 @@ export default function twitchOfTheNose(): string {
     )
   // ---- the lamp over the table, the table ----
   const lamp =
-    line('M676-10V2', '#2a2040', 5) +
     round(bulb, 6, shape(soft('600,34! 630,4 676,-8 722,4 752,34! 676,42'), '#ff7a5a')) +
     oval(676, 35, 64, 8, '#fff6c8') +
     shape('M612 38L420 470H930L740 38Z', linear(0, 38, 0, 470, [0, '#ffe8a0', 0.42], [1, '#ffe8a0', 0]))
@@ -224,7 +223,7 @@ export default function twitchOfTheNose(): string {
         .map(s =>
           many(2, i =>
             line(
-              `M${nose[0] + 6 + i * 11} ${nose[1] + s * (18 + i * 7)}q${9} ${-s * 4} ${12} ${-s * 13}`,
+              `M${nose[0] + 6 + i * 11} ${nose[1] + s * (18 + i * 7)}q9 ${-s * 4} 12 ${-s * 13}`,
               '#fffbe0',
               4.6 - i,
             ),

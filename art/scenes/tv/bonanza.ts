@@ -23,6 +23,7 @@ import {
   soft,
   vignette,
 } from '../kit.ts'
+import { dashes } from '../props.ts'
 import { patchy, rough } from '../surface.ts'
 import { sample } from '../toon.ts'
 
@@ -48,6 +49,7 @@ export default function throughTheBurningMap(): string {
         2,
       ),
     )
+  const lake = soft('30,80 96,40 150,70 168,130 120,180 60,170 22,130')
   const paper =
     rough(
       { grain: 150, height: 0.5, from: 230, seed: 3 },
@@ -55,17 +57,22 @@ export default function throughTheBurningMap(): string {
     ) +
     patchy({ grain: 150, cover: 0.4, edge: 2, seed: 5 }, rect(0, 0, 960, 540, '#a86a34', 'opacity=".45"')) +
     // Lake, river, a road of dashes, hills and woods, the rose of the winds.
-    shape(soft('30,80 96,40 150,70 168,130 120,180 60,170 22,130'), '#7aa8a4') +
+    shape(lake, '#7aa8a4') +
     many(4, i =>
       line(
-        soft('30,80 96,40 150,70 168,130 120,180 60,170 22,130'),
+        lake,
         '#4a7a80',
         2.4,
         `transform="translate(${96 * i * 0.14} ${110 * i * 0.14}) scale(${1 - i * 0.14})" opacity="${1 - i * 0.2}"`,
       ),
     ) +
     line('M140 176Q180 240 120 300T160 420T90 540', '#4a7a80', 5) +
-    `<path d="M20 236Q180 200 240 60T420 14M700 10Q800 60 780 160T940 250M760 530Q830 440 950 420" fill="none" stroke="#a83a24" stroke-width="3.4" stroke-dasharray="13 9"/>` +
+    dashes(
+      'M20 236Q180 200 240 60T420 14M700 10Q800 60 780 160T940 250M760 530Q830 440 950 420',
+      '#a83a24',
+      3.4,
+      '13 9',
+    ) +
     hills(790, 66, 8) +
     hills(212, 44, 4) +
     hills(36, 440, 7) +

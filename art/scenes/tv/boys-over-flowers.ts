@@ -10,7 +10,7 @@ import { camera, tile } from '../room.ts'
 const lamp: Lamp = { from: [0.2, -0.98], rim: '#fffbe0', shade: '#4a2450', depth: 0.5, edge: 1, fine: 0.8 },
   back: Glow = { ...glowOf(lamp), dim: 0.8 }
 
-/** On the marble stair of a rich school four elegant boys come down out of the light, petals falling; below a girl with a dry-cleaning bag over her shoulder looks up at them. */
+/** On the marble stair of a rich school four elegant boys come down out of the light among falling petals; below a girl holds up a blazer in a dry-cleaning bag and looks at them. */
 export default function fourOnTheStair(): string {
   const r = dice(2009),
     cam = camera({ eye: [-1.25, 1.5, 0], tilt: -9, turn: 4, shades: { top: 0.3, front: -0.06 } }),

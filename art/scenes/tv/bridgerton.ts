@@ -148,7 +148,7 @@ const bee = (r: () => number) => {
   )
 }
 
-/** A gloved hand held up against another; we see it a little from behind. */
+/** A hand held up against another, gloved or `bare`; we see it a little from behind. */
 const palm = (turn: number, flip: 1 | -1, color: string, bare = false) =>
   group(
     `rotate(${turn}) scale(1.2 ${flip * 0.86})`,
@@ -164,7 +164,7 @@ const palm = (turn: number, flip: 1 | -1, color: string, bare = false) =>
     }),
   )
 
-/** At a Regency ball a young lady in powder blue and a gentleman hold up their hands palm against palm and forget the room; a bee circles above their fingers, and behind a pillar a red-haired girl in yellow notes it all with a quill. */
+/** At a Regency ball a young lady in powder blue and a gentleman hold up their hands palm against palm and forget the room; a bee circles above their fingers, and in the background a red-haired girl in yellow notes it all with a quill. */
 export default function palmToPalm(): string {
   const r = dice(1813)
   // ---- the lady ----
@@ -322,7 +322,7 @@ export default function palmToPalm(): string {
     line('M628 470q-14-6-18-24M604 512q-4-20 6-34M582 492q4-14 16-22', dark(coat, 0.5), 2.6, 'opacity=".8"') +
     round(candle, 5, shape(ribbon(points('530,398 512,360'), [44, 38], 6), silk))
 
-  // ---- who notes it all: half behind a curtain ----
+  // ---- who notes it all ----
   const writer = group(
     'translate(236 500)',
     figure(0, 0, 236, pose(0, [14, 84, 1, 0.8], [-18, -70, 1, 0.8], [-3, 0], [3, 0], 6), {

@@ -32,14 +32,12 @@ const knot = (s: number, color: string, w: number) => {
   const tip = (i: number) =>
       `${(Math.sin((i * Math.PI) / 1.5) * s).toFixed(1)} ${(-Math.cos((i * Math.PI) / 1.5) * s).toFixed(1)}`,
     r = s * 0.866
-  return group(
-    '',
+  return (
     line(
       many(3, i => `M${tip(i)}A${r} ${r} 0 0 1 0 0A${r} ${r} 0 0 1 ${tip(i)}`),
       color,
       w,
-    ),
-    `<circle r="${s * 0.6}" fill="none" stroke="${color}" stroke-width="${w}"/>`,
+    ) + oval(0, 0, s * 0.6, s * 0.6, 'none', `stroke="${color}" stroke-width="${w}"`)
   )
 }
 /** The book floats with its cover towards us, the pages alight. */

@@ -1,6 +1,5 @@
 import { face } from '../faces.ts'
-import { emerge } from '../figure.ts'
-import { type Glow, haze, round } from '../form.ts'
+import { emerge, type Glow, haze, round } from '../form.ts'
 import {
   blur,
   clip,
@@ -28,7 +27,7 @@ import { rough } from '../surface.ts'
 const noon: Glow = { from: 215, sun: '#fff4c8', shade: '#3a1c30', lit: 0.65, dim: 0.7 },
   skin = '#e8b48c'
 
-/** Just as the culprit breathes again, hiding a pistol behind his velvet jacket, a tousled man in a crumpled raincoat leans back in round the door with a cigar and a raised finger; his basset hound looks in as well. */
+/** Just as the culprit breathes again, hiding a smoking revolver behind his velvet jacket, a tousled man in a crumpled raincoat leans back in round the door with a cigar and a raised finger; his basset hound looks in as well. */
 export default function oneLastQuestion(): string {
   // ---- a hand with its forefinger raised, the cigar between thumb and fist; its wrist lies at 0, 0 ----
   const sausage = (at: string, w: number) => {
@@ -166,7 +165,6 @@ export default function oneLastQuestion(): string {
     door: Glow = { ...noon, from: 335 }
   const revolver = group(
     'translate(98 398) rotate(-66) scale(1.05)',
-    round(door, 3, shape('M-2 8H26L40 66L14 70Z', '#6a4030')),
     '<path d="M-26 14Q-24 36-2 30" fill="none" stroke="#4a5468" stroke-width="5"/>',
     round(
       door,

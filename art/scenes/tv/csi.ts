@@ -120,7 +120,7 @@ export default function fingerprintOnTheGlass(): string {
     ) +
     beam([214, 132], [640, 262], 60, 380, '#a05aff', 0.75, 10) +
     haze(460, 470, 200, 26, '#a05aff', 0.6) +
-    // Chips, a cut lemon's rind of light, and the marker of the police.
+    // Chips, and the marker of the police.
     chip(250, 466, '#d83a6a') +
     chip(256, 454, '#3a6ae0') +
     chip(248, 442, '#d83a6a') +

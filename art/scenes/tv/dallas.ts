@@ -49,7 +49,7 @@ export default function holeInTheStetson(): string {
       // Legs, beam, head, cable down the well.
       steel(11, 'M-38-8L0-176L44-8'),
       steel(6, 'M-24-66L28-66M-12-116L15-116'),
-      line(`M${-132} -150V-8`, '#3a2c3c', 3),
+      line('M-132-150V-8', '#3a2c3c', 3),
       rect(-142, -30, 20, 30, dark(c, 0.3)),
       group(
         `translate(0 -180) rotate(${nod})`,

@@ -126,7 +126,7 @@ function bank(somebody: string): string {
   )
 }
 
-/** Before a cave in the wood a boy in a yellow raincoat stands at a lake with a lantern, cooling towers steaming behind; but the water mirrors somebody else: a bearded stranger in a black hood who looks at us. */
+/** Before a cave in the wood a boy in a yellow raincoat stands at a lake with a lantern, cooling towers steaming behind; but the water mirrors somebody else: a bearded stranger in a grey hood who looks at us. */
 export default function strangerInTheLake(): string {
   const lit = glow(556, -72, 170, '#ffc84a', 0.75),
     shore = 292

@@ -43,9 +43,9 @@ export default function coffeeAtTheFence(): string {
       rect(x, y, w, h, c),
       many(Math.floor(h / 9), i => line(`M${x} ${y + i * 9 + 4}H${x + w}`, edge, 1.3, 'opacity=".5"')),
     )
-  const pane = (x: number, y: number, w: number, h: number, inside = '#9cc8dc') =>
+  const pane = (x: number, y: number, w: number, h: number) =>
     rect(x - 7, y - 7, w + 14, h + 14, '#ffffff') +
-    rect(x, y, w, h, inside) +
+    rect(x, y, w, h, '#9cc8dc') +
     shape(
       poly([
         [x, y + h * 0.5],
@@ -122,14 +122,13 @@ export default function coffeeAtTheFence(): string {
     size: number,
     top: string,
     head: Parameters<typeof face>[0],
-    o: { chest?: string; cup: string; flip?: boolean; sleeves?: 'short' | 'long'; nod?: number },
+    o: { chest?: string; cup: string; flip?: boolean; sleeves?: 'short' },
   ) =>
     figure(
       x,
       y,
       size,
       {
-        nod: o.nod ?? 0,
         lean: 0,
         arms: [
           [-16, 62, 1, 0.9],
@@ -148,7 +147,7 @@ export default function coffeeAtTheFence(): string {
         flip: o.flip,
         on: 'hips',
         bust: true,
-        sleeves: o.sleeves ?? 'long',
+        sleeves: o.sleeves,
         skin: head?.skin,
         face: face(head),
         chest: o.chest,

@@ -79,7 +79,7 @@ export default function slideAgainstTheMoon(): string {
     shades: { top: 0.3, front: 0.02, left: -0.05, right: -0.3 },
   })
   // The stern bends away from us in the middle.
-  const stern = (y: number, bow = 46) => `M-20 ${y + bow}Q470 ${y - bow} 980 ${y + bow}`
+  const stern = (y: number) => `M-20 ${y + 46}Q470 ${y - 46} 980 ${y + 46}`
   const box: Spot = [-2.75, 0, 9.4],
     turn = -14
   const rad = (turn * Math.PI) / 180,
@@ -92,14 +92,14 @@ export default function slideAgainstTheMoon(): string {
   const slides = many(13, i => {
     const a = -1.2 + i * 0.2,
       tip = 0.16,
-      on = cam.sheet(inBox(a + tip, 1.62, 0.42), [Math.sin(rad) * 1, 0, -Math.cos(rad)], [-0.09, -1, 0])
+      on = cam.sheet(inBox(a + tip, 1.62, 0.42), [Math.sin(rad), 0, -Math.cos(rad)], [-0.09, -1, 0])
     return (
       shape(on(tile(0, 0, 0.84, 1.1)), linear(0, 300, 0, 400, [0, '#e4fbff', 0.72], [1, '#5aa4b8', 0.55])) +
       line(on('M0 0H.84V1.1'), '#ffffff', 1.3, 'opacity=".85"') +
       shape(on('M.42 .2C.62 .2 .62 .5 .42 .5C.22 .5 .22 .2 .42 .2Z'), '#e01a34')
     )
   })
-  const shadow = cam.flat(inBox(-1.6, 0, 0.7), inBox(2.2, 0, 0.7), inBox(2.1, 0, -0.7), inBox(-1.5, 0, -0.8)) // its shadow
+  const shadow = cam.flat(inBox(-1.6, 0, 0.7), inBox(2.2, 0, 0.7), inBox(2.1, 0, -0.7), inBox(-1.5, 0, -0.8))
   const wood = '#8a5434'
   const casket =
     // The lid leans back.

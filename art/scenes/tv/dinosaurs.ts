@@ -110,7 +110,7 @@ export default function panOnTheHead(): string {
         line(i % 2 ? 'M-18-20Q0-14 18-20' : 'M-14-26H14', '#fff0c8', 3, 'opacity=".7"'),
       ),
     )
-  // A fridge of stone; somebody who was meant for supper looks out of it.
+  // A fridge of stone.
   const fridge =
     round(
       lamp,

@@ -2,8 +2,7 @@ import { define } from '../../kit/paint.ts'
 import type { Lamp } from '../actors.ts'
 import { hand } from '../bodies.ts'
 import { face } from '../faces.ts'
-import { emerge } from '../figure.ts'
-import { type Glow, haze, round } from '../form.ts'
+import { emerge, type Glow, haze, round } from '../form.ts'
 import {
   clip,
   dark,
@@ -39,10 +38,10 @@ const blue = '#1f4fae',
 export default function comeAlong(): string {
   const r = dice(1963)
   // ---- the whirl: streaks that wind outwards ----
-  const streak = (a: number, w: number, c: string, turn: number) => {
+  const streak = (a: number, w: number, c: string) => {
     const way = Array.from({ length: 9 }, (_, i): Pt => {
       const d = 70 * 1.31 ** i,
-        t = a + turn * Math.log(d)
+        t = a + 0.9 * Math.log(d)
       return [490 + Math.cos(t) * d, 262 + Math.sin(t) * d * 0.8]
     })
     return shape(ribbon(way, [0, w * 0.2, w * 0.5, w], 40), c, `opacity="${(0.3 + r() * 0.5).toFixed(2)}"`)
@@ -64,8 +63,8 @@ export default function comeAlong(): string {
         [1, '#120638'],
       ),
     ) +
-    `<g filter="${define('<filter filterUnits="userSpaceOnUse" x="-20" y="-20" width="1000" height="580"><feGaussianBlur stdDeviation="5"/></filter>')}">${many(46, i => streak(i * 0.1366, 30 + r() * 70, ['#5ac8ff', '#9a4af0', '#f06ad0', '#2a3ad0', '#ffb070', '#1c0c54'][i % 6]!, 0.9))}</g>` +
-    many(40, () => streak(r() * 6.28, 3 + r() * 5, '#ffffff', 0.9)) +
+    `<g filter="${define('<filter filterUnits="userSpaceOnUse" x="-20" y="-20" width="1000" height="580"><feGaussianBlur stdDeviation="5"/></filter>')}">${many(46, i => streak(i * 0.1366, 30 + r() * 70, ['#5ac8ff', '#9a4af0', '#f06ad0', '#2a3ad0', '#ffb070', '#1c0c54'][i % 6]!))}</g>` +
+    many(40, () => streak(r() * 6.28, 3 + r() * 5, '#ffffff')) +
     stars(5, 90, 540)
 
   // ---- the hall inside ----

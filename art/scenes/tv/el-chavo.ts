@@ -42,26 +42,23 @@ const plaid = many(9, i =>
     'opacity=".4"',
   ),
 )
+const shirt = both('0,0 100,20 140,70 118,120 60,142 0,146'),
+  crown = both('0,-120 70,-108 108,-60 112,0 90,50 0,60')
 /** The boy's face turned up to us out of the dark of the barrel, freckled, under a cap with flaps. */
 const boy = () =>
   // Striped shirt far below, hands on the edge come later.
   round(
     sun,
     14,
-    shape(both('0,0 100,20 140,70 118,120 60,142 0,146'), '#f0dcb0'),
+    shape(shirt, '#f0dcb0'),
     clip(
-      both('0,0 100,20 140,70 118,120 60,142 0,146'),
+      shirt,
       many(6, i => line(`M-150 ${40 + i * 22}Q0 ${76 + i * 22} 150 ${40 + i * 22}`, '#b8642c', 9)),
       line('M-62 60L-44 150M62 60L44 150', '#5a3a2c', 13),
     ),
   ) +
   // Cap: crown behind the head, the peak turned up, flaps over the ears.
-  round(
-    sun,
-    12,
-    shape(both('0,-120 70,-108 108,-60 112,0 90,50 0,60'), '#a8884a'),
-    clip(both('0,-120 70,-108 108,-60 112,0 90,50 0,60'), plaid),
-  ) +
+  round(sun, 12, shape(crown, '#a8884a'), clip(crown, plaid)) +
   oval(0, -116, 12, 7, '#6a4a24') +
   round(sun, 12, shape(both('0,-66 58,-58 84,-14 80,34 52,78 0,94'), skin)) +
   [-1, 1]

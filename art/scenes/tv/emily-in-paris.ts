@@ -29,29 +29,27 @@ export default function breakfastForThePhone(): string {
     lamp: Lamp = { from: [-0.7, -0.7], rim: '#fff6dc', shade: '#6a3a7a', depth: 0.35 },
     sun: Glow = { from: 225, sun: '#fff6dc', shade: '#7a4a8a', lit: 0.6, dim: 0.6 }
   /** The iron tower, 300 high, its feet at 0, 0. */
-  const tower = (c: string, fine = true) =>
+  const tower = (c: string) =>
     shape(
       'M-66 0C-46-40-28-92-19-136H-15C-9-190-6-240-4-276H4C6-240 9-190 15-136H19C28-92 46-40 66 0H38Q0-58-38 0Z',
       c,
     ) +
     shape('M-48-54H48L45-42H-45ZM-24-140H24L22-130H-22ZM-8-270H8V-262H-8ZM-1.4-300H1.4V-274H-1.4Z', c) +
-    (fine
-      ? line(
-          many(7, i => {
-            const y = -60 - i * 11,
-              w = 39 - i * 3.3
-            return `M${-w} ${y}L${-w + 14} ${y - 11}M${-w + 12} ${y}L${-w + 3} ${y - 11}M${w} ${y}L${w - 14} ${y - 11}M${w - 12} ${y}L${w - 3} ${y - 11}`
-          }) +
-            many(
-              10,
-              i =>
-                `M${-12 + i * 0.8} ${-146 - i * 11}L${11 - i * 0.8} ${-157 - i * 11}M${12 - i * 0.8} ${-146 - i * 11}L${-11 + i * 0.8} ${-157 - i * 11}`,
-            ),
-          light(c, 0.45),
-          1.6,
-          'opacity=".8"',
-        )
-      : '')
+    line(
+      many(7, i => {
+        const y = -60 - i * 11,
+          w = 39 - i * 3.3
+        return `M${-w} ${y}L${-w + 14} ${y - 11}M${-w + 12} ${y}L${-w + 3} ${y - 11}M${w} ${y}L${w - 14} ${y - 11}M${w - 12} ${y}L${w - 3} ${y - 11}`
+      }) +
+        many(
+          10,
+          i =>
+            `M${-12 + i * 0.8} ${-146 - i * 11}L${11 - i * 0.8} ${-157 - i * 11}M${12 - i * 0.8} ${-146 - i * 11}L${-11 + i * 0.8} ${-157 - i * 11}`,
+        ),
+      light(c, 0.45),
+      1.6,
+      'opacity=".8"',
+    )
   /** A town house with grey roof, dormers, shutters and balconies. */
   const house = (x: number, y: number, w: number, h: number, c: string) =>
     shape(

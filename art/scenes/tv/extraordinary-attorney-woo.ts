@@ -127,7 +127,7 @@ export default function whaleAtTheCourtroom(): string {
       line(cam.flat([x1 + i * 0.25, 0, 4.2], [x1 + i * 0.25, 0.82, 4.2]), dark(wood, 0.15), 7),
     ) + cam.box([(x1 + x2) / 2, 0.8, 4.2], [x2 - x1, 0.1, 0.16], wood)
 
-  // ---- she: navy suit, bob, headphones, an old brown bag on her back ----
+  // ---- she: cream jacket, bob, headphones, an old brown bag on her back ----
   const [x, y, h] = cam.foot(0.1, 4, 1.62)
   const lawyer = figure(
     x,
@@ -169,7 +169,6 @@ export default function whaleAtTheCourtroom(): string {
     },
   )
   return (
-    rect(0, 0, 960, 548, '#5a3430') +
     // The sea where the city should be: beams from above, towers far down, small fish.
     rect(
       0,

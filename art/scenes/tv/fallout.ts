@@ -75,8 +75,6 @@ export default function firstDayOutside(): string {
     rect(44, 298, 14, 28, '#4a3048')
   // ---- the shelter: a toothed hole in the rock, lamps in the tunnel behind; its door leans beside it ----
   const [hx, hy] = [596, 262],
-    hole = (r: number, tone: string, thick = 0) =>
-      cog(hx, hy, r, 14, tone, { arms: 0, thick, tooth: r * 0.13, turn: 6 }),
     rock = soft('400,560! 376,470 352,400 378,300 366,210 420,120 500,40 560,-20! 980,-20! 980,560!')
   const shelter =
     rough(
@@ -86,7 +84,7 @@ export default function firstDayOutside(): string {
     oval(hx + 6, hy + 8, 246, 246, '#4a2c40', 'opacity=".6"') +
     round(noon, 5, oval(hx, hy, 238, 238, '#8a9494')) +
     many(18, i => oval(hx + Math.cos(i * 0.349) * 226, hy + Math.sin(i * 0.349) * 226, 5, 5, '#4a5462')) +
-    hole(214, '#2c3a48') +
+    cog(hx, hy, 214, 14, '#2c3a48', { arms: 0, thick: 0, tooth: 27.82, turn: 6 }) +
     oval(
       hx,
       hy,

@@ -83,13 +83,13 @@ export default function dolphinAtTheJetty(): string {
     ),
     oval(12, -0.6, 0.6, 0.6, '#1c2a4a'),
   )
-  const deck = (x1: number, x2: number, z: number, y = 0.6) =>
+  const deck = (z: number) =>
     shape(
-      cam.flat([x1, y, z], [x2, y, z], [x2, y, z + 0.3], [x1, y, z + 0.3]),
+      cam.flat([-5, 0.6, z], [5, 0.6, z], [5, 0.6, z + 0.3], [-5, 0.6, z + 0.3]),
       mix('#f0c488', '#c88a5a', r()),
-    ) + line(cam.flat([x1, y, z + 0.31], [x2, y, z + 0.31]), '#6a3a34', 2)
-  const post = (x: number, z: number) => {
-    const [px, py] = cam.at(x, 0.5, z)
+    ) + line(cam.flat([-5, 0.6, z + 0.31], [5, 0.6, z + 0.31]), '#6a3a34', 2)
+  const post = (x: number) => {
+    const [px, py] = cam.at(x, 0.5, 7)
     return (
       round(sun, 4, rect(px - 15, py - 74, 30, 130, '#b87a50'), oval(px, py - 74, 15, 6, '#f0c890')) +
       many(3, i =>
@@ -142,9 +142,9 @@ export default function dolphinAtTheJetty(): string {
       ),
     ) +
     // The jetty, with its edge towards the sea.
-    post(-2.75, 7) +
-    post(2.9, 7) +
-    many(8, i => deck(-5, 5, 6.4 - i * 0.31)) +
+    post(-2.75) +
+    post(2.9) +
+    many(8, i => deck(6.4 - i * 0.31)) +
     line(cam.flat([-5, 0.6, 6.72], [5, 0.6, 6.72]), '#fff0c8', 3) +
     blur(6, oval(262, 510, 70, 7, '#4a2040', 'opacity=".6"')) +
     figure(

@@ -134,9 +134,7 @@ function phone(): string {
     // Wrist, thumb on the keys, a painted nail.
     round(sun, 14, shape(soft('72,60! 116,74 142,134 154,234 164,330! -20,330! 0,240 40,190 62,140'), skin)) +
     finger('114,194 98,132 54,98 28,86', [62, 46, 33, 27]) +
-    group('translate(27 84) rotate(204)', oval(4, 0, 13, 8.6, red), oval(7, -2, 5, 2, '#ffc4d0')) +
-    round(sun, 12, shape(soft('-46,304! 178,284! 220,420! -60,420!'), navy)) +
-    round(sun, 6, shape(soft('-34,284! 170,266! 178,294! -42,314!'), '#ffffff'))
+    group('translate(27 84) rotate(204)', oval(4, 0, 13, 8.6, red), oval(7, -2, 5, 2, '#ffc4d0'))
   )
 }
 

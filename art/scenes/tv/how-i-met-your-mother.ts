@@ -69,7 +69,7 @@ function frenchHorn(): string {
   const pipe = (d: string, w: number) =>
       line(d, dark(horn, 0.62), w + 4) +
       line(d, horn, w) +
-      group('translate(-1.600 -2.200)', line(d, '#a8d8ff', w * 0.2, 'opacity=".9"')),
+      group('translate(-1.6 -2.2)', line(d, '#a8d8ff', w * 0.2, 'opacity=".9"')),
     ring = (r: number) => `M${-r} 0A${r} ${r} 0 1 1 ${r} 0A${r} ${r} 0 1 1 ${-r} 0`
   return (
     pipe(ring(72), 14) +
@@ -106,11 +106,11 @@ export default function underOneUmbrella(): string {
     [cx, cy] = [484, 262]
   // ---- the umbrella: eight panels, six of them towards us ----
   const edge = [-318, -226, -96, 60, 206, 306],
-    top = [cx + 4, 34] as const
+    top = [cx + 4, 34] as const,
+    lift = (x: number) => cy - ((x - cx) / 318) ** 2 * 34,
+    bow = (x: number) => `${cx + (x - cx) * 0.86} ${80 + Math.abs(x - cx) * 0.1}`
   const panel = (i: number) => {
-    const [a, b] = [edge[i]! + cx, edge[i + 1]! + cx],
-      lift = (x: number) => cy - ((x - cx) / 318) ** 2 * 34,
-      bow = (x: number) => `${cx + (x - cx) * 0.86} ${80 + Math.abs(x - cx) * 0.1}`
+    const [a, b] = [edge[i]! + cx, edge[i + 1]! + cx]
     return `M${top}Q${bow(a)} ${a} ${lift(a)}Q${(a + b) / 2} ${lift((a + b) / 2) - 30} ${b} ${lift(b)}Q${bow(b)} ${top}Z`
   }
   const canopy =
@@ -120,22 +120,14 @@ export default function underOneUmbrella(): string {
     round(
       { ...night, shade: '#8a3a0c', dim: 0.6 },
       16,
-      ...many(
-        5,
-        i => `${shape(panel(i), linear(0, 34, 0, 270, [0, '#fff07a'], [0.5, sunny], [1, '#f0a010']))}\n`,
-      ).split('\n'),
+      many(5, i => shape(panel(i), linear(0, 34, 0, 270, [0, '#fff07a'], [0.5, sunny], [1, '#f0a010']))),
     ) +
     many(5, i => (i % 2 ? shape(panel(i), '#e88a0c', 'opacity=".2"') : '')) +
     many(4, i => {
       const x = edge[i + 1]! + cx
-      return line(
-        `M${top}Q${cx + (x - cx) * 0.86} ${80 + Math.abs(x - cx) * 0.1} ${x} ${cy - ((x - cx) / 318) ** 2 * 34}`,
-        '#c87a0c',
-        3,
-        'opacity=".7"',
-      )
+      return line(`M${top}Q${bow(x)} ${x} ${lift(x)}`, '#c87a0c', 3, 'opacity=".7"')
     }) +
-    edge.map(x => oval(cx + x, cy + 3 - (x / 318) ** 2 * 34, 4.6, 6, '#fff4c0')).join('') +
+    edge.map(x => oval(cx + x, lift(cx + x) + 3, 4.6, 6, '#fff4c0')).join('') +
     round(night, 3, rect(cx - 1, 8, 10, 32, '#5a3a2c', 'rx="5"')) +
     // Rain bursts on the cloth.
     many(34, () => {
@@ -186,7 +178,6 @@ export default function underOneUmbrella(): string {
       shape(soft('-30,50! -64,74 -104,98 -122,150 -126,290! 136,290! 132,150 110,96 62,72 32,50!'), red),
     ),
     line('M90 130Q104 200 100 290M-84 140Q-92 200-88 290', dark(red, 0.5), 3.4, 'opacity=".6"'),
-    round(night, 12, shape(both('0,-68 40,-60 60,-26 62,20 58,60 0,64'), '#5a3428')),
     tresses(
       '#6a3c2a',
       [
@@ -199,7 +190,7 @@ export default function underOneUmbrella(): string {
       { count: 90, width: 13, seed: 6, sheen: 0.22, sun: '#ffd890', deep: '#1c0c2c', stray: 9, cut: 0.12 },
     ),
   )
-  const gull = (x: number, y: number, w: number, h: number, c: string, a: number) =>
+  const gleam = (x: number, y: number, w: number, h: number, c: string, a: number) =>
     blur(6, oval(x, y, w, h, c, `opacity="${a}"`))
   return (
     rect(0, 0, 960, 540, linear(0, 0, 0, 540, [0, '#1c1650'], [0.4, '#4a3a8a'], [1, '#1a1240'])) +
@@ -216,10 +207,10 @@ export default function underOneUmbrella(): string {
     // Wet platform.
     rect(0, 452, 960, 100, linear(0, 452, 0, 540, [0, '#6a5a9a'], [0.3, '#3a2c6a'], [1, '#140e34'])) +
     rect(0, 452, 960, 9, '#ffd84a', 'opacity=".85"') +
-    gull(100, 492, 90, 12, '#ffd08a', 0.7) +
-    gull(280, 500, 90, 10, '#ffd08a', 0.5) +
-    gull(700, 494, 90, 13, '#ffc83a', 0.8) +
-    gull(880, 504, 90, 12, '#ffd08a', 0.6) +
+    gleam(100, 492, 90, 12, '#ffd08a', 0.7) +
+    gleam(280, 500, 90, 10, '#ffd08a', 0.5) +
+    gleam(700, 494, 90, 13, '#ffc83a', 0.8) +
+    gleam(880, 504, 90, 12, '#ffd08a', 0.6) +
     rain(5, 90, 0.16, 0.35) +
     line(`M${cx + 4} 200L${cx + 2} 470`, '#5a3a2c', 9) +
     line(`M${cx + 2} 200L${cx} 470`, '#d8a878', 2) +

@@ -115,7 +115,7 @@ function monkey(): string {
   )
 }
 
-/** At sunrise a monkey with a gold circlet and two pheasant feathers shades his golden eyes and scouts from his cloud; his staff over the shoulder, behind him a monk on a white horse and a companion with a rake among pillars of rock. */
+/** At sunrise a monkey with a gold circlet and two pheasant feathers shades his golden eyes and scouts from his cloud, a red staff in his hand; below ride a monk on a white horse and a companion with a pig's snout and a rake. */
 export default function theScoutOnTheCloud(): string {
   const pillar = (x: number, y: number, w: number, top: string, foot: string, seed: number) =>
     shape(

@@ -194,7 +194,6 @@ export default function blackCarOnTheRamp(): string {
         line(right(`M${x - 0.05} .93l.01 .08h.08l.01-.08`), '#c8d4f0', 5)
       )
     }) +
-    '' +
     shape(roof(tile(0, 0, 3.5, 5)), linear(0, 0, 0, 60, [0, '#0c1030'], [1, '#3a4888'])) +
     many(4, i => shape(roof(tile(0.7, 0.25 + i, 2.1, 0.2)), '#e0f4ff')) +
     shape(

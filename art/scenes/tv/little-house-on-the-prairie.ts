@@ -69,7 +69,7 @@ const calico = (d: string, seed: number, color: string, bud: string) =>
     }),
   )
 
-/** Out of the round opening of a covered wagon two sisters, one with braids and one with a bonnet on her back, look at the log cabin on the prairie where the evening sun stands low. */
+/** Out of the round opening of a covered wagon two sisters, one in a bonnet and one with braids, look at a log cabin on the prairie, where their parents wave in the evening sun. */
 export default function firstSightFromTheWagon(): string {
   // What the canvas leaves open.
   const opening = 'M168 560V300C168 110 300 26 480 26S792 110 792 300V560Z'
@@ -152,7 +152,6 @@ export default function firstSightFromTheWagon(): string {
       round(low, 3, shape(soft('0,52! -26,34 -34,52 -24,66! 0,54 24,66! 34,52 26,34'), '#e87a8a')) +
       shape('M-3 54L-16 104L-4 100L0 60L6 100L18 102L4 54Z', '#e87a8a')
   return (
-    rect(0, 0, 960, 540, '#5a3c34') +
     // Canvas, ring by ring.
     many(5, i => {
       const k = 1.9 - i * 0.18

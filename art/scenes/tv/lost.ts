@@ -64,7 +64,7 @@ function wreck(): string {
   )
 }
 
-/** An eye, seen so near that it fills the picture, opens in the shade of palm leaves, sand on its lashes; it mirrors a beach and, above it, an airliner that breaks in two. */
+/** An eye, seen so near that it fills the picture, opens in the shade of palm leaves, sand on the skin round it; it mirrors a beach and, above it, an airliner that breaks in two. */
 export default function firstThingHeSees(): string {
   const r = dice(815)
   const top: Pt[] = points('118,352 200,236 330,134 486,100 640,124 770,204 872,306'),

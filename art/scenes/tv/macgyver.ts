@@ -157,56 +157,41 @@ export default function paperClipOnTheWires(): string {
       ),
     ),
   )
-  const sleeve = (x1: number, y1: number, x2: number, y2: number, x3: number, y3: number) =>
-    shadow(
-      ribbon(
-        [
-          [x1, y1],
-          [x2, y2],
-          [x3, y3],
-        ],
-        [150, 124, 92],
-        12,
-      ),
-      22,
-      26,
-    ) +
-    lit(
-      lamp,
-      2.6,
-      shape(
+  const sleeve = (x1: number, y1: number, x2: number, y2: number, x3: number, y3: number) => {
+    const cloth = ribbon(
+      [
+        [x1, y1],
+        [x2, y2],
+        [x3, y3],
+      ],
+      [150, 124, 92],
+      12,
+    )
+    return (
+      shadow(cloth, 22, 26) +
+      lit(lamp, 2.6, shape(cloth, '#7a4a2c')) +
+      line(
         ribbon(
           [
-            [x1, y1],
-            [x2, y2],
+            [x2 + (x3 - x2) * 0.8, y2 + (y3 - y2) * 0.8],
             [x3, y3],
           ],
-          [150, 124, 92],
-          12,
+          [98, 94],
+          3,
         ),
-        '#7a4a2c',
-      ),
-    ) +
-    line(
-      ribbon(
-        [
-          [x2 + (x3 - x2) * 0.8, y2 + (y3 - y2) * 0.8],
-          [x3, y3],
-        ],
-        [98, 94],
-        3,
-      ),
-      '#4a2a1c',
-      4,
-    ) +
-    many(3, i =>
-      line(
-        `M${x2 - 40 + i * 30} ${y2 - 20 + i * 14}q20 ${20 - i * 6} 48 ${8 + i * 4}`,
         '#4a2a1c',
         4,
-        'opacity=".6"',
-      ),
+      ) +
+      many(3, i =>
+        line(
+          `M${x2 - 40 + i * 30} ${y2 - 20 + i * 14}q20 ${20 - i * 6} 48 ${8 + i * 4}`,
+          '#4a2a1c',
+          4,
+          'opacity=".6"',
+        ),
+      )
     )
+  }
   const clipAt = (x: number, y: number, turn: number) =>
     group(
       `translate(${x} ${y}) rotate(${turn})`,
@@ -241,7 +226,6 @@ export default function paperClipOnTheWires(): string {
       ),
     ) +
     rect(384, 258, 26, 122, '#2a2430') +
-    rect(462, 258, 26, 122, '#2a2430') +
     lit(
       lamp,
       1.6,

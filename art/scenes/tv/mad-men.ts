@@ -1,5 +1,4 @@
-import { fadeIn } from '../figure.ts'
-import { haze, round } from '../form.ts'
+import { emerge, haze, round } from '../form.ts'
 import {
   blur,
   clip,
@@ -56,7 +55,7 @@ export default function armAlongTheSofa(): string {
     glow(96, 190, 230, '#fff4c0', 1) +
     oval(96, 190, 36, 36, '#fffbe4') +
     many(12, i => rect(i * 44 - 10, 230 + r() * 60, 40, 220, '#e8a878')) +
-    tower(300, 96, 140, '#b87a68', 0) +
+    tower(300, 96, 140, '#b87a68') +
     tower(18, 60, 210, '#c88a6a') +
     tower(186, 104, 112, '#a8685c', 74) +
     tower(110, 62, 228, '#98605a') +
@@ -67,8 +66,8 @@ export default function armAlongTheSofa(): string {
   const slats = many(26, i => rect(0, 8 + i * 16, 500, 2.6, '#fff0d0', 'opacity=".5"'))
 
   // ---- poster drafts: each sells something else, none with words ----
-  const words = (x: number, y: number, w: number, n = 2) =>
-    many(n, i => line(`M${x} ${y + i * 8}H${x + w * (i % 2 ? 0.7 : 1)}`, '#4a3a3c', 2.6, 'opacity=".75"'))
+  const words = (x: number, y: number, w: number) =>
+    many(2, i => line(`M${x} ${y + i * 8}H${x + w * (i % 2 ? 0.7 : 1)}`, '#4a3a3c', 2.6, 'opacity=".75"'))
   const sheet = (x: number, y: number, w: number, h: number, turn: number, c: string, ...art: string[]) =>
     group(
       `translate(${x} ${y}) rotate(${turn})`,
@@ -162,7 +161,7 @@ export default function armAlongTheSofa(): string {
     // Right arm along the back of the sofa.
     group(
       'scale(4)',
-      fadeIn(
+      emerge(
         [24, 30],
         [46, 35],
         group('scale(.25)', round(low, 11, shape(ribbon(arm, [76, 78, 62, 50], 22, true), suit))),
@@ -274,7 +273,7 @@ export default function armAlongTheSofa(): string {
     man +
     smoke('908,354 892,300 926,250 886,190 918,130 880,70 900,-10', [3, 9, 18, 24, 34, 40], 0.6) +
     smoke('906,356 918,310 890,262 912,214 866,150 880,60', [2, 6, 12, 16, 22, 30], 0.4) +
-    // Whisky on the window sill side.
+    // A glass of whisky by the window.
     group(
       'translate(96 388)',
       round(low, 4, shape('M-30-50H30L26 20H-26Z', '#ffffff', 'opacity=".35"')),

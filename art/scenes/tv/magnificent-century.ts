@@ -99,7 +99,7 @@ export default function theEmeraldRing(): string {
       many(16, i =>
         oval(
           Math.sin(i * 0.3927) * 23.6,
-          1 - Math.cos(i * 0.3927) * (i % 16 === 0 ? 36 : 31 - Math.abs(Math.sin(i * 0.3927)) * 4),
+          1 - Math.cos(i * 0.3927) * (i === 0 ? 36 : 31 - Math.abs(Math.sin(i * 0.3927)) * 4),
           2.6,
           2.6,
           '#fffdf0',
@@ -147,7 +147,6 @@ export default function theEmeraldRing(): string {
         nails: '#c83a4a',
       }),
     ) +
-    round(lamps, 8, shape(soft('236,250! 308,250! 312,340 272,352 232,340'), '#f0c09c')) +
     tresses(
       '#c8481c',
       [

@@ -78,6 +78,7 @@ export default function beforeTheBattle(): string {
     ) +
     many(9, i => line(`M${-13 + Math.abs(i - 4)} ${-44 + i * 11}l24 0`, silk, 6)) +
     many(2, i => group(`scale(1 ${i ? -1 : 1})`, beads('M-76-190Q-72-150-20-76', 9, 3.4, '#fff0b8')))
+  const plate = both('0,40! 40,26! 70,40 80,90 70,160 40,186 0,192!')
   const archer = group(
     'translate(338 240) scale(.98)',
     tresses(
@@ -95,11 +96,11 @@ export default function beforeTheBattle(): string {
       14,
     ),
     // Breastplate, sash, necklaces, armlets.
-    round(dawn, 8, shape(both('0,40! 40,26! 70,40 80,90 70,160 40,186 0,192!'), gold)),
+    round(dawn, 8, shape(plate, gold)),
     clip(
-      both('0,40! 40,26! 70,40 80,90 70,160 40,186 0,192!'),
+      plate,
       `<circle cy="104" r="30" fill="none" stroke="#a8642c" stroke-width="4"/>`,
-      many(12, i => line(`M0 ${104 - 16}V${104 - 27}`, silk, 5, `transform="rotate(${i * 30} 0 104)"`)),
+      many(12, i => line('M0 88V77', silk, 5, `transform="rotate(${i * 30} 0 104)"`)),
       oval(0, 104, 10, 10, silk),
       line('M-70 60Q0 30 70 60M-74 160Q0 190 74 160', '#a8642c', 4),
     ),

@@ -28,8 +28,8 @@ import { scatter, spark } from '../toon.ts'
 const sun: Glow = { from: 262, sun: '#fff2c4', shade: '#2a1c30', lit: 0.85, dim: 0.95 },
   olive = '#7c7f48'
 
-/** A glass for martini with its olive, held by the stem at 0, 0; `tilt` is how far it leans, so the gin stays level. */
-const martini = (tilt: number) => {
+/** A glass for martini with its olive, held by the stem at 0, 0; it leans by 10 degrees, the gin stays level. */
+const martini = () => {
   const bowl = 'M0-62L-104-176H104Z'
   return (
     line('M0-64V96', '#eaf8f4', 7, 'opacity=".8"') +
@@ -38,7 +38,7 @@ const martini = (tilt: number) => {
     clip(
       bowl,
       group(
-        `translate(0 -152) rotate(${-tilt})`,
+        'translate(0 -152) rotate(10)',
         rect(-190, 0, 380, 190, linear(0, 0, 0, 90, [0, '#f2ffe4', 0.85], [1, '#a8d8b0', 0.75])),
         oval(0, 1, 96, 7, '#ffffff', 'opacity=".85"'),
       ),
@@ -156,7 +156,7 @@ export default function martinisAtTheFront(): string {
       `translate(${480 + side * 138} 424) rotate(${side * -10}) scale(${side * 1.02} 1.02)`,
       round(sun, 14, shape(ribbon(points('62,46 140,96 300,170'), [48, 72, 96], 16, true), skin)),
       sleeve,
-      martini(-10),
+      martini(),
       olives(side * 14 + 12),
       oval(0, 98, 58, 9, '#f4fffa', 'opacity=".75"'),
       grip(sun, skin),

@@ -1,6 +1,5 @@
 import { grip } from '../bodies.ts'
-import { emerge } from '../figure.ts'
-import { type Glow, round } from '../form.ts'
+import { emerge, type Glow, round } from '../form.ts'
 import {
   clip,
   dark,
@@ -28,7 +27,7 @@ import { splash } from '../toon.ts'
 
 const sun: Glow = { from: 300, sun: '#fff0d8', shade: '#5a2a8a', lit: 0.65, dim: 0.6 }
 
-/** Two undercover men from chin to belt: one in a white jacket with pushed-up sleeves over a turquoise T-shirt, sunglasses in his hand and a holster under his arm, the other in lilac with a brick of a telephone; between them a flamingo and a speedboat in the pink bay. */
+/** Two undercover men from chin to belt: one in a white jacket with pushed-up sleeves over a turquoise T-shirt, sunglasses on his chest and a holster under his arm, the other in lilac with a brick of a telephone; between them a flamingo and a speedboat in the pink bay. */
 export default function pastelAndShoulderHolster(): string {
   const fair = '#e8b08a',
     brown = '#8a5640',

@@ -219,7 +219,7 @@ export default function lateForTheDentist(): string {
     `<path d="M154 384A146 112 0 0 1 426 384" fill="none" stroke="#7a7a94" stroke-width="4" stroke-linecap="round"/>`
 
   // ---- outside: roof, pillars, wipers, the black bonnet with its padlock ----
-  const body = `M-20 560V330L60 60Q70 20 130 12Q480 -24 830 12Q890 20 900 60L980 330V560Z`
+  const body = 'M-20 560V330L60 60Q70 20 130 12Q480 -24 830 12Q890 20 900 60L980 330V560Z'
   const lock = group(
     'translate(480 478)',
     blur(4, oval(6, 34, 44, 9, '#05040c', 'opacity=".8"')),
@@ -245,7 +245,6 @@ export default function lateForTheDentist(): string {
     ) +
     round(morning, 14, shape(body, lime)) +
     line('M96 44Q480 2 864 44', light(lime, 0.6), 6, 'opacity=".8"') +
-    shape(glass, '#14121e') +
     clip(
       glass,
       back,
