@@ -1,6 +1,5 @@
 // Hands with fingers, and sleeves, for people seen so near that the small ones of `actors.ts` would look like mittens.
 import { half, type Lamp, lit } from './actors.ts'
-import { fadeIn } from './figure.ts'
 import { emerge, type Glow, round } from './form.ts'
 import {
   clip,
@@ -174,9 +173,9 @@ export const pinch = (
       bone(thumb[0], [...thumb[1]]),
     ) +
     (o.held ?? '') +
-    fadeIn([58, -22], [84, -26], finger(index[0], [...index[1]])) +
+    emerge([58, -22], [84, -26], finger(index[0], [...index[1]])) +
     (o.between ?? '') +
-    fadeIn([24, 10], [56, 20], finger(thumb[0], [...thumb[1]], 1)) +
+    emerge([24, 10], [56, 20], finger(thumb[0], [...thumb[1]], 1)) +
     line('M70-32q4 6 2 11M89-32q4 5 2 10', edge, 1.4, 'opacity=".4"')
   )
 }
@@ -212,8 +211,8 @@ export const grip = (glow: Glow, skin: string, thing = '', nails = mix(skin, '#f
       thumb,
       ...fingers,
     ) +
-    fingers.map(f => fadeIn([50, 0], [22, 0], round(glow, 5, f))).join('') +
-    fadeIn([54, -20], [38, -42], round(glow, 6, thumb)) +
+    fingers.map(f => emerge([50, 0], [22, 0], round(glow, 5, f))).join('') +
+    emerge([54, -20], [38, -42], round(glow, 6, thumb)) +
     group('translate(-13 -39) rotate(162)', oval(0, 2, 6, 3.4, nails))
   )
 }
@@ -235,7 +234,7 @@ export const garment = (
         const [[ax, ay], [bx, by]] = points(arms[i]!) as [Pt, Pt]
         return group(
           `translate(${ax} ${ay})`,
-          fadeIn(
+          emerge(
             [0, 10],
             [bx - ax, by - ay],
             group(`translate(${-ax} ${-ay})`, round(glow, size * 0.65, art)),

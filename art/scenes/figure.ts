@@ -1,8 +1,7 @@
 // People with rounded bodies: `figure` takes what `actor` takes, but shoulders, sleeves and hips flow into each other.
-import { define } from '../kit/paint.ts'
 import { type Act, go, half, type Lamp, type Limb, type Look, place, rad } from './actors.ts'
 import { face } from './faces.ts'
-import { type Glow, round } from './form.ts'
+import { emerge, type Glow, round } from './form.ts'
 import {
   blur,
   clip,
@@ -10,7 +9,6 @@ import {
   group,
   light,
   line,
-  linear,
   mix,
   oval,
   type Pose,
@@ -31,23 +29,6 @@ export const glowOf = (lamp: Lamp): Glow => ({
   lit: (lamp.edge ?? 0.85) * 0.75,
   dim: 0.35 + (lamp.depth ?? 0.5) * 0.9,
 })
-/** Lets `body` appear slowly on the way from one point to the other. */
-export const fadeIn = (from: Pt, to: Pt, ...body: string[]) => {
-  const [dx, dy] = [to[0] - from[0], to[1] - from[1]]
-  return Math.hypot(dx, dy) < 0.5
-    ? body.join('')
-    : `<g mask="${define(
-        `<mask maskUnits="userSpaceOnUse" x="-150" y="-150" width="300" height="300"><rect x="-150" y="-150" width="300" height="300" fill="${linear(from[0], from[1], to[0], to[1], [0, '#000000'], [1, '#ffffff'])}"/></mask>`,
-      )}">${body.join('')}</g>`
-}
-
-/** `fadeIn` for things as large as the picture: a sleeve seen near flows out of its shoulder on the way from one point to the other. */
-export const emerge = ([x, y]: Pt, to: Pt, ...body: string[]) =>
-  group(
-    `translate(${x} ${y}) scale(8)`,
-    fadeIn([0, 0], [(to[0] - x) / 8, (to[1] - y) / 8], group(`scale(.125) translate(${-x} ${-y})`, ...body)),
-  )
-
 /** A figure of height `h` with its feet (or hips) at x, y. */
 export function figure(x: number, y: number, h: number, act: Act | Pose, look: Look): string {
   const side = look.view === 'side',
@@ -261,7 +242,7 @@ export function figure(x: number, y: number, h: number, act: Act | Pose, look: L
     return (
       held(i) +
       hand(a, i) +
-      fadeIn(half(a.shoulder, a.elbow, 0.1), half(a.shoulder, a.elbow, 0.75), form(1.6, sleeve(a, i)))
+      emerge(half(a.shoulder, a.elbow, 0.1), half(a.shoulder, a.elbow, 0.75), form(1.6, sleeve(a, i)))
     )
   }
   const chest = look.chest ? group(`translate(${f(neck[0])} ${f(neck[1])}) rotate(${lean})`, look.chest) : ''

@@ -58,8 +58,10 @@ export const haze = (x: number, y: number, rx: number, ry: number, color: string
     oval(0, 0, rx, rx, radial(0, 0, rx, [0.15, color, a], [0.6, color, a * 0.6], [1, color, 0])),
   )
 
-/** Lets `body` appear slowly on the way from one point of the picture to another; it may be as large as the picture. */
+/** Lets `body` appear slowly on the way from one point to the other, as an arm flows out of its shoulder. */
 export const emerge = (from: Pt, to: Pt, ...body: string[]) =>
-  `<g mask="${define(
-    `<mask maskUnits="userSpaceOnUse" x="-500" y="-500" width="2000" height="2000"><rect x="-500" y="-500" width="2000" height="2000" fill="${linear(from[0], from[1], to[0], to[1], [0, '#000000'], [1, '#ffffff'])}"/></mask>`,
-  )}">${body.join('')}</g>`
+  Math.hypot(to[0] - from[0], to[1] - from[1]) < 0.5
+    ? body.join('')
+    : `<g mask="${define(
+        `<mask maskUnits="userSpaceOnUse" x="-500" y="-500" width="2000" height="2000"><rect x="-500" y="-500" width="2000" height="2000" fill="${linear(from[0], from[1], to[0], to[1], [0, '#000000'], [1, '#ffffff'])}"/></mask>`,
+      )}">${body.join('')}</g>`

@@ -1,6 +1,5 @@
-import { fadeIn } from '../figure.ts'
 import { limb } from '../folk.ts'
-import { type Glow, round } from '../form.ts'
+import { emerge, type Glow, round } from '../form.ts'
 import {
   blur,
   clip,
@@ -45,7 +44,7 @@ export default function bonesOnTheStrings(): string {
       `M${x} ${y - h - 36 * k}q${15 * k} ${24 * k} 0 ${34 * k}q${-15 * k} ${-10 * k} 0 ${-34 * k}Z`,
       '#fff6b0',
     )
-  const marigold = (x: number, y: number, s: number, tone = '#ff7a14') =>
+  const marigold = (x: number, y: number, s: number, tone: string) =>
     group(
       `translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${s.toFixed(2)})`,
       many(4, ring =>
@@ -274,7 +273,7 @@ export default function bonesOnTheStrings(): string {
       ) +
       round({ ...candles, shade: '#a8486a' }, 3, skeleton) +
       // Flesh up to the knuckles; it ends in a glow.
-      fadeIn(
+      emerge(
         [92, 12],
         [50, 4],
         round(

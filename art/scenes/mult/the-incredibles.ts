@@ -1,8 +1,8 @@
 import { pose } from '../actors.ts'
 import { beside, blaze } from '../elements.ts'
-import { fadeIn, figure } from '../figure.ts'
+import { figure } from '../figure.ts'
 import { limb } from '../folk.ts'
-import { type Glow, haze, round } from '../form.ts'
+import { emerge, type Glow, haze, round } from '../form.ts'
 import { visage } from '../hair.ts'
 import {
   beam,
@@ -26,6 +26,7 @@ import {
   vignette,
   W,
 } from '../kit.ts'
+import { fade } from '../toon.ts'
 
 const lamps: Glow = { from: 285, sun: '#ffd8a0', shade: '#4a0a34', lit: 0.75, dim: 0.75 },
   near: Glow = { from: 340, sun: '#ffd8b0', shade: '#1a1440', lit: 0.8, dim: 0.8 },
@@ -44,22 +45,21 @@ interface Cut {
 }
 /** A red suit with mask, gloves and boots on a dummy, 100 high, its soles at 0, 0. */
 const suit = ({ shoulders: s, waist: w, hips: p, thick = 1, head = 1, arms = [] }: Cut) => {
-  const legs = [-1, 1].map(k => `${k * p * 0.5},-44 ${k * p * 0.74},-24 ${k * p * 0.8},-3`),
-    t = 8 * thick
+  const t = 8 * thick
   return (
-    legs
+    [-p, p]
       .map(
-        (at, i) =>
-          round(lamps, 2, limb(at, [p * 1.02, p * 0.8, p * 0.5], red)) +
+        k =>
+          round(
+            lamps,
+            2,
+            limb(`${k * 0.5},-44 ${k * 0.74},-24 ${k * 0.8},-3`, [p * 1.02, p * 0.8, p * 0.5], red),
+          ) +
           round(
             lamps,
             1.6,
             shape(
-              soft(
-                i
-                  ? `${p * 0.38},-20! ${p * 1.14},-20! ${p * 1.04},-4 ${p * 1.5},0! ${p * 0.44},0!`
-                  : `${-p * 0.38},-20! ${-p * 1.14},-20! ${-p * 1.04},-4 ${-p * 1.5},0! ${-p * 0.44},0!`,
-              ),
+              soft(`${k * 0.38},-20! ${k * 1.14},-20! ${k * 1.04},-4 ${k * 1.5},0! ${k * 0.44},0!`),
               black,
             ),
           ),
@@ -134,14 +134,14 @@ export default function noCapes(): string {
     many(24, i => oval(490 + Math.cos(i * 0.2618) * 232, 250 + Math.sin(i * 0.2618) * 232, 3, 3, '#8af0ff')) +
     rect(0, floor, W, H - floor, linear(0, floor, 0, H, [0, '#4ab0c0'], [0.3, '#1f5a80'], [1, '#0c2444'])) +
     line(`M0 ${floor}H960`, '#c8fff4', 3)
-  const stand = (x: number, w: number, lift = 0) =>
+  const stand = (x: number, w: number) =>
     beam([x, -20], [x, floor + 10], w * 0.5, w * 1.5, '#fff3d0', 0.55, 8) +
-    haze(x, floor + 16 - lift, w * 0.9, 16, '#fff3d0', 0.9) +
-    oval(x, floor + 22 - lift, w * 0.62, 12, '#0e2c4c') +
-    oval(x, floor + 16 - lift, w * 0.62, 12, '#7ad8dc') +
-    oval(x, floor + 15 - lift, w * 0.54, 9, '#d8fff4')
+    haze(x, floor + 16, w * 0.9, 16, '#fff3d0', 0.9) +
+    oval(x, floor + 22, w * 0.62, 12, '#0e2c4c') +
+    oval(x, floor + 16, w * 0.62, 12, '#7ad8dc') +
+    oval(x, floor + 15, w * 0.54, 9, '#d8fff4')
   const put = (x: number, h: number, art: string) =>
-    group(`translate(${x} ${floor + 30}) scale(${h / 100} ${-h / 260})`, `<g opacity=".28">${art}</g>`) +
+    group(`translate(${x} ${floor + 30}) scale(${h / 100} ${-h / 260})`, fade(0.28, art)) +
     group(`translate(${x} ${floor + 14}) scale(${h / 100})`, art)
 
   const father = put(
@@ -183,7 +183,7 @@ export default function noCapes(): string {
     daughter = put(
       806,
       262,
-      fadeIn([0, -40], [0, -66], girl) +
+      emerge([0, -40], [0, -66], girl) +
         line('M-13-3L-9-44M13-3L9-44M-4-3L-2-40M4-3L2-40', '#d8fff4', 0.8, 'stroke-dasharray="2 2"'),
     )
   const baby = group(
@@ -233,12 +233,13 @@ export default function noCapes(): string {
           ),
         ),
       ) +
-      `<g opacity=".5">${rush(26, 0, group('translate(-46 0)', runner))}</g>` +
+      fade(0.5, rush(26, 0, group('translate(-46 0)', runner))) +
       runner
 
   // ---- the tailor ----
   const tapeWay = points('112,424 126,462 176,484 228,466 249,428'),
-    tape = curve(tapeWay)
+    tape = curve(tapeWay),
+    edge = beside(tapeWay, [9, 9], -1)
   const tailor =
     group(
       'translate(172 262) scale(2.05)',
@@ -272,8 +273,8 @@ export default function noCapes(): string {
     ) +
     line(tape, '#8a5a1f', 19) +
     line(tape, '#ffd84a', 16) +
-    beside(tapeWay, [9, 9], 1, 24)
-      .map(([x, y], i) => line(`M${x} ${y}L${beside(tapeWay, [9, 9], -1, 24)[i]}`, '#5a3a1f', 1.6))
+    beside(tapeWay, [9, 9], 1)
+      .map(([x, y], i) => line(`M${x} ${y}L${edge[i]}`, '#5a3a1f', 1.6))
       .join('') +
     shape('M240 424L258 428L250 520L232 516Z', '#ffd84a') +
     many(9, i => line(`M${243 - i} ${434 + i * 9}h9`, '#5a3a1f', 1.6))

@@ -1,8 +1,7 @@
 import { type Lamp, lit } from '../actors.ts'
 import { hand, sleeve } from '../bodies.ts'
-import { fadeIn } from '../figure.ts'
 import { limb } from '../folk.ts'
-import { type Glow, haze, round } from '../form.ts'
+import { emerge, type Glow, haze, round } from '../form.ts'
 import { tresses, visage } from '../hair.ts'
 import {
   blur,
@@ -47,11 +46,7 @@ export default function kissOnTheBalcony(): string {
     [-1, 1]
       .map(s =>
         shape(
-          ribbon(
-            points(`${x},${110} ${x + s * 50 * k},${86} ${x + s * 120 * k},${96}`),
-            [12 * k, 8 * k, 3],
-            12,
-          ),
+          ribbon(points(`${x},110 ${x + s * 50 * k},86 ${x + s * 120 * k},96`), [12 * k, 8 * k, 3], 12),
           c,
         ),
       )
@@ -142,7 +137,8 @@ export default function kissOnTheBalcony(): string {
 
   // ---- the frog ----
   const green = '#6ac84a',
-    belly = '#d8f0a0'
+    belly = '#d8f0a0',
+    trunk = soft('-62,-4 -66,-34 -46,-72 -10,-100 26,-116 44,-104 42,-74 28,-34 12,-4 -20,4')
   const frog = group(
     'translate(430 428) scale(1.34)',
     blur(3, oval(-10, 2, 84, 8, '#081428', 'opacity=".7"')),
@@ -152,13 +148,9 @@ export default function kissOnTheBalcony(): string {
       limb('-40,-24 -92,-42 -66,-4', [32, 26, 18], dark(green, 0.12)),
       shape(soft('-84,0! -74,-9 -52,-10 -30,-4 -26,2! -84,4!'), dark(green, 0.12)),
     ),
-    round(
-      moon,
-      12,
-      shape(soft('-62,-4 -66,-34 -46,-72 -10,-100 26,-116 44,-104 42,-74 28,-34 12,-4 -20,4'), green),
-    ),
+    round(moon, 12, shape(trunk, green)),
     clip(
-      soft('-62,-4 -66,-34 -46,-72 -10,-100 26,-116 44,-104 42,-74 28,-34 12,-4 -20,4'),
+      trunk,
       shape(soft('40,-110 50,-70 34,-20 14,8 -16,8 0,-30 14,-74'), belly, 'opacity=".95"'),
       scatter(5, 12, r =>
         oval(-56 + r() * 50, -70 + r() * 60, 3 + r() * 4, 3 + r() * 3, dark(green, 0.3), 'opacity=".55"'),
@@ -259,7 +251,7 @@ export default function kissOnTheBalcony(): string {
     // The neck flows into the shoulders.
     group(
       'translate(738 330)',
-      fadeIn(
+      emerge(
         [0, -30],
         [0, 14],
         round(

@@ -1,7 +1,7 @@
 import { type Lamp, pose } from '../actors.ts'
 import { type Face, face } from '../faces.ts'
-import { fadeIn, figure, glowOf } from '../figure.ts'
-import { round } from '../form.ts'
+import { figure, glowOf } from '../figure.ts'
+import { emerge, round } from '../form.ts'
 import {
   blur,
   clip,
@@ -159,7 +159,7 @@ export default function fiveStarsAndATear(): string {
       }) +
       group(
         `translate(${-w} 130)`,
-        fadeIn([0, 70], [0, 20], group(`translate(${w} -130)`, round(glowing, 7, thumb))),
+        emerge([0, 70], [0, 20], group(`translate(${w} -130)`, round(glowing, 7, thumb))),
       ) +
       nail(-w + 20, 38, 31, -52)
   const house = (x: number, c: string, roof: string) =>

@@ -1,6 +1,5 @@
 import { grip } from '../bodies.ts'
-import { emerge } from '../figure.ts'
-import { type Glow, haze, round } from '../form.ts'
+import { emerge, type Glow, haze, round } from '../form.ts'
 import {
   blur,
   clip,
@@ -20,7 +19,7 @@ import {
   soft,
   vignette,
 } from '../kit.ts'
-import { both } from '../props.ts'
+import { both, pair } from '../props.ts'
 
 const lamp: Glow = { from: 330, sun: '#ffe0a0', shade: '#0c0c24', lit: 0.7, dim: 0.85 }
 
@@ -86,17 +85,15 @@ export default function aSmileOnTheWall(): string {
     blur(9, oval(-20, 136, 130, 16, '#04060e', 'opacity=".7"')),
     round(lamp, 8, shape(both('0,40 50,44 62,70 56,104 34,128! 0,132'), ivory)),
     round(lamp, 14, shape(both('0,-120 70,-104 106,-52 104,-8 88,26 78,52 52,62 44,80! 0,86'), ivory)),
-    many(2, i =>
-      group(
-        `scale(${i ? -1 : 1} 1)`,
+    pair(
+      () =>
         shape(
           soft('16,4! 34,-22 66,-22 78,-2 70,26 44,34 22,24'),
           radial(46, 4, 40, [0, '#0c0a1c'], [0.8, '#1c1830'], [1, '#4a3c44']),
-        ),
-        line('M14 0Q40-32 80-10', light(ivory, 0.5), 3, 'opacity=".7"'),
-        shape(soft('3,26! 10,36 14,54 6,58 2,50'), '#1c1830'),
+        ) +
+        line('M14 0Q40-32 80-10', light(ivory, 0.5), 3, 'opacity=".7"') +
+        shape(soft('3,26! 10,36 14,54 6,58 2,50'), '#1c1830') +
         line('M60 56Q74 46 86 20', dark(ivory, 0.4), 3, 'opacity=".5"'),
-      ),
     ),
     many(
       9,

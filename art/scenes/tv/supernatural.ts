@@ -1,8 +1,7 @@
 import type { Lamp } from '../actors.ts'
 import { hand } from '../bodies.ts'
 import { face } from '../faces.ts'
-import { emerge } from '../figure.ts'
-import { type Glow, haze, round } from '../form.ts'
+import { emerge, type Glow, haze, round } from '../form.ts'
 import {
   blur,
   clip,
@@ -26,6 +25,7 @@ import {
   vignette,
 } from '../kit.ts'
 import { both } from '../props.ts'
+import { fade } from '../toon.ts'
 
 /** Seen from inside the boot of a big black car at night: two brothers, lit from below by a lantern, bend over their arsenal; on the lid above them a star in a ring of signs is painted, one reaches for the shotgun, the other for the holy water. */
 export default function theBootIsTheArsenal(): string {
@@ -49,9 +49,8 @@ export default function theBootIsTheArsenal(): string {
   const trap = group(
     'translate(480 82) scale(3 .7)',
     ...[9, 3.4].map((w, k) =>
-      group(
-        '',
-        `<g opacity="${k ? 1 : 0.35}">`,
+      fade(
+        k ? 1 : 0.35,
         `<circle cx="0" cy="0" r="100" fill="none" stroke="${k ? '#ff6a4a' : '#ff2a1c'}" stroke-width="${w}"/><circle cx="0" cy="0" r="72" fill="none" stroke="${k ? '#ff6a4a' : '#ff2a1c'}" stroke-width="${w * 0.7}"/>`,
         group('scale(.72)', line(`M${star}Z`, k ? '#ff6a4a' : '#ff2a1c', w)),
         many(10, i =>
@@ -62,7 +61,6 @@ export default function theBootIsTheArsenal(): string {
             `transform="rotate(${i * 36 + 18}) translate(0 -86) scale(.9)"`,
           ),
         ),
-        '</g>',
       ),
     ),
   )
@@ -71,14 +69,13 @@ export default function theBootIsTheArsenal(): string {
   const bust = (
     x: number,
     y: number,
-    k: number,
     coat: string,
     shirt: string,
     look: Parameters<typeof face>[0],
     more = '',
   ) =>
     group(
-      `translate(${x} ${y}) scale(${k})`,
+      `translate(${x} ${y}) scale(1.12)`,
       round(below, 16, shape(both('0,84 40,86 86,104 146,128 176,190 184,330! 0,330!'), coat)),
       shape(both('0,92 34,88! 26,170 10,260! 0,270'), shirt),
       round(below, 7, shape(both('0,40 34,44! 38,96 20,118! 0,124'), mix(skin, '#5a2030', 0.25))),
@@ -95,10 +92,10 @@ export default function theBootIsTheArsenal(): string {
         group('scale(11)', face({ skin, eyes: 'open', mouth: 'calm', ...look })),
       ),
     )
-  const amulet = (x: number, y: number) =>
-    line(`M${x - 36} ${y - 74}L${x} ${y}L${x + 36} ${y - 74}`, '#140c14', 4) +
+  const amulet =
+    line('M-32 38L4 112L40 38', '#140c14', 4) +
     group(
-      `translate(${x} ${y + 16}) scale(1.15)`,
+      'translate(4 128) scale(1.15)',
       glow(0, 0, 40, '#ffc04a', 0.7),
       round(
         below,
@@ -115,7 +112,6 @@ export default function theBootIsTheArsenal(): string {
     bust(
       300,
       250,
-      1.12,
       '#5a3c2c',
       '#2c3a4a',
       {
@@ -128,12 +124,12 @@ export default function theBootIsTheArsenal(): string {
         jaw: 1.06,
         worry: -0.5,
       },
-      amulet(4, 112),
+      amulet,
     ),
   )
   const younger = group(
     'rotate(-5 660 300)',
-    bust(660, 236, 1.12, '#3c4a34', '#7a2c2c', {
+    bust(660, 236, '#3c4a34', '#7a2c2c', {
       hair: '#4a2c20',
       style: 'parted',
       turn: -0.35,
@@ -247,7 +243,7 @@ export default function theBootIsTheArsenal(): string {
     flask +
     emerge([232, 412], [196, 412], round(below, 10, left)) +
     emerge([728, 402], [764, 402], round(below, 10, right)) +
-    group('translate(230 474) rotate(2) scale(1)', grasp) +
+    group('translate(230 474) rotate(2)', grasp) +
     group('translate(770 456) rotate(180) scale(1 -1)', grasp) +
     lantern +
     vignette(0.5, '#04040e')

@@ -1,7 +1,6 @@
 import type { Lamp } from '../actors.ts'
 import { hand } from '../bodies.ts'
-import { fadeIn } from '../figure.ts'
-import { type Glow, haze, round } from '../form.ts'
+import { emerge, type Glow, haze, round } from '../form.ts'
 import { nearMan } from '../hair.ts'
 import {
   blur,
@@ -106,7 +105,7 @@ export default function slapTheSign(): string {
   )
   const word = many(7, i =>
     line(
-      'BELIEVE'[i] ? letters['BELIEVE'[i]!]! : '',
+      letters['BELIEVE'[i]!]!,
       '#1c2c8a',
       2,
       `transform="translate(${[-124, -84, -45, -19, 12, 50, 92][i]} -28) scale(2.7 4) rotate(${(i % 3) - 1})"`,
@@ -172,10 +171,10 @@ export default function slapTheSign(): string {
     line('M352 560Q440 420 536 232', '#fffaf2', 6) +
     round(flood, 4, shape(ribbon(points('496,252 514,216'), [64, 58], 6), '#e0242c')) +
     group('translate(514 218) rotate(-58) scale(1.06)', palm) +
-    // Track top with its zip, a whistle on a cord.
+    // The back of the track top.
     round(flood, 18, shape(soft('-20,560! -20,470 60,440 150,424 300,440 380,480 430,560!'), blue)) +
     group('translate(236 300) rotate(-12)', coach()) +
-    // The collar of the track top, its zip half open, a whistle on a cord.
+    // The collar of the track top, its zip half open, the red cord of a whistle.
     round(
       flood,
       9,
@@ -191,7 +190,7 @@ export default function slapTheSign(): string {
     box +
     group(
       'translate(566 512)',
-      fadeIn(
+      emerge(
         [2, -4],
         [26, -26],
         round(

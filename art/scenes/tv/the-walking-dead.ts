@@ -1,7 +1,6 @@
 import type { Lamp } from '../actors.ts'
 import { type Finger, garment, hand, sleeve } from '../bodies.ts'
-import { fadeIn } from '../figure.ts'
-import { type Glow, round } from '../form.ts'
+import { emerge, type Glow, round } from '../form.ts'
 import {
   blur,
   clip,
@@ -95,7 +94,7 @@ export default function chainedDoor(): string {
   const grasp = (y: number, side: number, k: number, turn: number, bends: number[]) =>
     group(
       `translate(569 ${y})`,
-      fadeIn(
+      emerge(
         [side * -18, 0],
         [side * 14, 0],
         group(

@@ -1,7 +1,6 @@
 import type { Lamp } from '../actors.ts'
 import { hand } from '../bodies.ts'
-import { emerge } from '../figure.ts'
-import { type Glow, haze, relief, round } from '../form.ts'
+import { emerge, type Glow, haze, relief, round } from '../form.ts'
 import { tresses } from '../hair.ts'
 import {
   clip,
@@ -21,8 +20,9 @@ import {
   stars,
   vignette,
 } from '../kit.ts'
-import { both } from '../props.ts'
+import { both, pair } from '../props.ts'
 import { patchy, rough } from '../surface.ts'
+import { fade } from '../toon.ts'
 
 const fire: Glow = { from: 336, sun: '#ffd48a', shade: '#1c1430', lit: 0.7, dim: 0.85 },
   lamp: Lamp = { from: [0.8, -0.6], rim: '#ffd48a', shade: '#2a1430', depth: 0.5 },
@@ -30,7 +30,6 @@ const fire: Glow = { from: 336, sun: '#ffd48a', shade: '#1c1430', lit: 0.7, dim:
 
 /** In a steaming wooden tub sits a scarred monster hunter with long white hair, seen from behind; two swords with a wolf's head on a chain lean beside him, a bard plucks his lute and a brown mare steals the towel through the window. */
 export default function theBathAfterTheHunt(): string {
-  const pair = (draw: () => string) => many(2, i => group(`scale(${i ? -1 : 1} 1)`, draw()))
   // ---- his back; 0, 0 lies at the root of the neck ----
   const bulge = (at: string, a = 0.5) => shape(soft(at), '#ffffff', `opacity="${a}"`)
   const arm = (s: number) =>
@@ -306,7 +305,7 @@ export default function theBathAfterTheHunt(): string {
         line('M126 380A292 44 0 0 1 710 380', '#a86a3c', 9) +
         water +
         hunter +
-        clip('M130 380H706V430H130Z', `<g opacity=".75">${water}</g>`) +
+        clip('M130 380H706V430H130Z', fade(0.75, water)) +
         many(24, i => stave(i, 24)) +
         clip('M126 384A292 44 0 0 0 710 384L680 560H156Z', hoop(432, 286), hoop(500, 272)) +
         rim('M126 384A292 46 0 0 0 710 384') +
