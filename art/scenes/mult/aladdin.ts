@@ -29,7 +29,7 @@ import { sample, scatter, spark } from '../toon.ts'
 
 const blueLight: Lamp = { from: [0.3, -0.95], rim: '#bff4ff', shade: '#1a0f3c', edge: 1, depth: 0.55 }
 
-/** In a cave of gold two brown hands rub a battered brass lamp; out of its spout boils blue smoke, and the smoke has arms, eyes and an enormous grin. A little monkey watches aghast from a carpet that floats. */
+/** In a cave of gold two brown hands rub a battered brass lamp; out of its spout boils blue smoke, and the smoke has arms, eyes and an enormous grin. A little monkey on a carpet that floats claps its ears shut. */
 export default function smokeFromTheLamp(): string {
   const r = dice(1992)
   // ---- the cave: heaps of coins, pillars of treasure ----
@@ -147,11 +147,7 @@ export default function smokeFromTheLamp(): string {
           ) +
           oval(540 + s * 30 + 8, 102, 9, 10, '#1a1450') +
           oval(540 + s * 30 + 5, 98, 3, 3, '#ffffff') +
-          line(
-            `M${540 + s * 8} ${82 - (s > 0 ? 6 : 0)}Q${540 + s * 34} ${56} ${540 + s * 64} ${76}`,
-            '#1c2a90',
-            9,
-          ),
+          line(`M${540 + s * 8} ${82 - (s > 0 ? 6 : 0)}Q${540 + s * 34} 56 ${540 + s * 64} 76`, '#1c2a90', 9),
       )
       .join('') +
     shape(

@@ -32,7 +32,7 @@ const lantern: Glow = { from: 250, sun: '#ffe6b0', shade: '#1c1048', lit: 0.7, d
   china = ['#fff4ec', '#ffc8d8', '#b8e8e0', '#ffe08a', '#c8b8ff', '#9ad0ff']
 
 /** A cup of tea on its saucer; the middle of its rim lies at 0, -34. */
-const cup = (color: string, i = 0) =>
+const cup = (color: string, i: number) =>
   oval(0, 2, 40, 11, '#1c1048', 'opacity=".45"') +
   oval(0, -2, 38, 10, linear(-38, 0, 38, 0, [0, light(color, 0.4)], [1, dark(color, 0.35)])) +
   oval(0, -4, 24, 5.4, dark(color, 0.25)) +

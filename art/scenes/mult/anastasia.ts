@@ -300,6 +300,7 @@ export default function onceInDecember(): string {
           thumb: [-44, 20],
         }),
       )
+  const trail = '640,400 760,350 900,290 780,190 560,150 520,60 700,20'
   const way = (at: string, w: number[], a: number) =>
     shape(ribbon(points(at), w, 60), '#fff0b0', `opacity="${a}"`)
   return (
@@ -310,11 +311,8 @@ export default function onceInDecember(): string {
     blend(
       'screen',
       1,
-      blur(
-        7,
-        way('640,400 760,350 900,290 780,190 560,150 520,60 700,20', [10, 44, 60, 54, 46, 34, 6], 0.55),
-      ),
-      way('640,400 760,350 900,290 780,190 560,150 520,60 700,20', [2, 5, 6, 5, 4, 3, 0], 0.9),
+      blur(7, way(trail, [10, 44, 60, 54, 46, 34, 6], 0.55)),
+      way(trail, [2, 5, 6, 5, 4, 3, 0], 0.9),
       way('630,400 750,366 920,320 800,214 570,176 500,70 700,36', [1, 3, 4, 3, 3, 2, 0], 0.7),
     ) +
     group('translate(506 152) rotate(-6) scale(1.14)', couple('#ff9ab0', '#3a7ad0', 1)) +

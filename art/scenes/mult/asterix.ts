@@ -356,7 +356,7 @@ export default function romansTakeOff(): string {
     big +
     dog +
     small +
-    grass(9, 556, 34, '#3f8a44', 110).replace(/<rect[^>]*>/, '') +
+    grass(9, 556, 34, '#3f8a44', 110) +
     many(11, i => {
       const [x, y] = [30 + i * 92, 516 + ((i * 7) % 18)]
       return oval(x, y, 5, 5, ['#ffffff', '#ffe04a', '#ff8aa0'][i % 3]!) + oval(x, y, 2, 2, '#e8a02e')

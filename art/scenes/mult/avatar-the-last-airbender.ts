@@ -173,11 +173,7 @@ export default function fourElements(): string {
     )
   return (
     sky([0, '#0e1f45'], [0.4, '#1d4f74'], [0.72, '#4fa0a4'], [0.9, '#f4d8a0']) +
-    // The temple on its needle of rock, far off.
-    shape(
-      soft('740,560! 776,420 800,350 820,336 856,334 876,352 900,430 950,560!'),
-      linear(0, 330, 0, 520, [0, '#2f6484'], [1, '#7ab8b4']),
-    ) +
+    // The spires of a temple, far off above the clouds.
     many(4, i => {
       const [x, top, w] = [
         [838, 246, 19],

@@ -27,7 +27,7 @@ import { blades, scatter, spark } from '../toon.ts'
 
 const dawn: Glow = { from: 310, sun: '#fff2b0', shade: '#6a2a5a', lit: 0.8, dim: 0.65 }
 
-/** A spring morning in the forest: a spotted fawn touches noses with a little skunk who sits among flowers, a rabbit giggles, and far off in the mist a great stag watches from a rock. */
+/** A spring morning in the forest: a spotted fawn bends down to a shy little skunk among the flowers, a rabbit giggles behind his paw, and far off in the mist a great stag watches from a rock. */
 export default function aFriendAmongFlowers(): string {
   // ---- the forest in the mist ----
   const trunk = (x: number, w: number, tone: string) =>

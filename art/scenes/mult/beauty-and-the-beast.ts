@@ -25,7 +25,7 @@ import {
   W,
 } from '../kit.ts'
 import { furry } from '../surface.ts'
-import { scatter, spark } from '../toon.ts'
+import { fade, scatter, spark } from '../toon.ts'
 
 const candles: Glow = { from: 262, sun: '#ffe6a0', shade: '#2a0c40', lit: 0.75, dim: 0.75 },
   edge: Lamp = { from: [0, -1], rim: '#fffbd8', shade: '#7a3a1a', edge: 0.9, depth: 0.4 }
@@ -46,10 +46,13 @@ export default function pawAndGlove(): string {
           line(`M${114 + i * 246} 20V420M${24 + i * 246} 220H${204 + i * 246}`, '#ffd46a', 5),
       ),
     ) +
-    `<g opacity=".7">${clip(
-      many(4, i => arch(24 + i * 246)),
-      stars(4, 130, 400),
-    )}</g>` +
+    fade(
+      0.7,
+      clip(
+        many(4, i => arch(24 + i * 246)),
+        stars(4, 130, 400),
+      ),
+    ) +
     scatter(7, 34, r => {
       const s = 8 + r() * 22
       return oval(r() * W, r() * 130, s, s, '#ffe08a', `opacity="${(0.12 + r() * 0.3).toFixed(2)}"`)
@@ -73,7 +76,7 @@ export default function pawAndGlove(): string {
     round(candles, 10, shape(`M90 ${foot - 6}Q480 ${foot - 34} 870 ${foot - 6}L880 580H80Z`, '#6a2a7a')) +
     line(`M90 ${foot - 4}Q480 ${foot - 32} 870 ${foot - 4}`, '#ffd46a', 5) +
     many(27, i => line(`M${106 + i * 28.8} ${foot + 2 - Math.sin((i / 26) * 3.14) * 14}v14`, '#ffd46a', 3))
-  const petal = (x: number, y: number, t: number, s = 1) =>
+  const petal = (x: number, y: number, t: number, s: number) =>
     group(
       `translate(${x} ${y}) rotate(${t}) scale(${s})`,
       round(candles, 3, shape(soft('-17,0 -8,-10 8,-10 17,0 6,9 -8,8'), '#e8203f')),

@@ -24,7 +24,7 @@ import {
   sun,
   vignette,
 } from '../kit.ts'
-import { scatter } from '../toon.ts'
+import { fade, scatter } from '../toon.ts'
 
 const dusk: Lamp = { from: [0.3, -0.95], rim: '#ffe4c8', shade: '#3a2a6a', edge: 1, depth: 0.4 }
 
@@ -85,15 +85,14 @@ export default function balloonHug(): string {
     skin = '#f0bc94',
     hair = '#241a34'
 
-  // ---- the city: a red bridge whose towers are temple gates, hills, glass and curved roofs ----
-  const gate = (x: number, s: number) =>
-    group(
-      `translate(${x} 316) scale(${s})`,
-      shape('M-30 60V-96H-20V60ZM20 60V-96H30V60Z', '#d83a3f'),
-      shape('M-46-116Q0-106 46-116L42-98Q0-92-42-98Z', '#b82a3a'),
-      rect(-36, -82, 72, 9, '#d83a3f'),
-      rect(-30, -44, 60, 7, '#d83a3f'),
-    )
+  // ---- the city: a red bridge hung from a temple gate, hills, glass and curved roofs ----
+  const gate = group(
+    'translate(150 316) scale(.9)',
+    shape('M-30 60V-96H-20V60ZM20 60V-96H30V60Z', '#d83a3f'),
+    shape('M-46-116Q0-106 46-116L42-98Q0-92-42-98Z', '#b82a3a'),
+    rect(-36, -82, 72, 9, '#d83a3f'),
+    rect(-30, -44, 60, 7, '#d83a3f'),
+  )
   const city =
     sky([0, '#5a3f9a'], [0.3, '#d8609a'], [0.52, '#ff9a7a'], [0.66, '#ffd8a0']) +
     sun(560, 300, 44, '#fff2c8', '#ffb070') +
@@ -114,8 +113,7 @@ export default function balloonHug(): string {
       ),
     ) +
     rect(-10, 332, 700, 7, '#b82a3a') +
-    gate(150, 0.9) +
-    gate(470, 0.9) +
+    gate +
     many(17, i => {
       const x = [30, 76, 118, 214, 262, 318, 376, 428, 540, 596, 640, 690, 738, 792, 836, 880, 936][i]!
       return tower(
@@ -223,7 +221,7 @@ export default function balloonHug(): string {
       city,
       // The face in the glass lies over darker houses, or it would drown in the sunset.
       blur(26, oval(716, 250, 150, 170, '#4a2468', 'opacity=".75"')),
-      `<g opacity=".74">${group('translate(716 188) scale(.8)', mirrored, boyInGlass)}</g>`,
+      fade(0.74, group('translate(716 188) scale(.8)', mirrored, boyInGlass)),
       shape('M560 0H640L470 420H390ZM680 0H704L534 420H510Z', '#ffffff', 'opacity=".12"'),
     ) +
     line('M52 26H908V412H52ZM480 26V412', '#24163f', 12) +

@@ -101,10 +101,10 @@ export default function overheadKick(): string {
       person(4, 22, 56, poses.stand, '#d83a34', { rim: '#ffd0b0' }),
       rect(-2, -33, 13, 4, '#ffffff'),
     )
-  const runner = (a: number, n: number, h: number, c: string, flip = 1) => {
+  const runner = (a: number, n: number, h: number, c: string) => {
     const [x, y] = at(a, n)
     return group(
-      `translate(${x} ${y}) rotate(${a}) scale(${flip} 1)`,
+      `translate(${x} ${y}) rotate(${a}) scale(-1 1)`,
       haze(0, 2, h * 0.3, 3, '#0c4a3a', 0.7),
       person(0, 0, h, poses.run, c, { rim: '#ffffff' }),
     )
@@ -275,9 +275,9 @@ export default function overheadKick(): string {
     heaven +
     goal +
     pitch +
-    runner(-5, 0.1, 40, '#2a3a6a', -1) +
-    runner(7, 0.16, 52, '#f4f8ff', -1) +
-    runner(14, 0.26, 66, '#2a3a6a', -1) +
+    runner(-5, 0.1, 40, '#2a3a6a') +
+    runner(7, 0.16, 52, '#f4f8ff') +
+    runner(14, 0.26, 66, '#2a3a6a') +
     rays +
     // His shadow, far below.
     haze(500, 516, 190, 15, '#0a4a3a', 0.75) +

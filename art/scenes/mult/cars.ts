@@ -4,7 +4,6 @@ import {
   blur,
   clip,
   dark,
-  fog,
   glow,
   grass,
   group,
@@ -64,7 +63,7 @@ const lorry: Build = {
 }
 const dusk: Lamp = { from: [0.7, -0.7], rim: '#ffd890', shade: '#2a1648', edge: 1, depth: 0.5 }
 
-/** Dusk on a desert road: a red racing car whose eyes fill the windscreen has raced a rusty breakdown lorry, which grins with two buck teeth, its hook still swinging. Behind them the canyon glows, and in a field tractors sleep with their lids down. */
+/** Dusk on a desert road: a red racing car and a rusty breakdown lorry with buck teeth look at us out of windscreens full of eyes; behind them the canyon glows, and in a field small tractors sleep with their lids down. */
 export default function eyesInTheWindscreen(): string {
   const cam = camera({ eye: [0, 1.15, 0], tilt: 1.5 }),
     road = cam.floor(0, -5.4, 90),
@@ -118,8 +117,8 @@ export default function eyesInTheWindscreen(): string {
     )
   const racing =
     fast.art +
-    shape(bonnet('M.1-.16H1.500V.16H.1Z'), '#fff6e0') +
-    shape(bonnet('M.1-.24H1.500V-.19H.1ZM.1 .19H1.500V.24H.1Z'), '#3a6ae0') +
+    shape(bonnet('M.1-.16H1.5V.16H.1Z'), '#fff6e0') +
+    shape(bonnet('M.1-.24H1.5V-.19H.1ZM.1 .19H1.5V.24H.1Z'), '#3a6ae0') +
     eyes(fast, racer, 0.78, '#3a9ae8', dark(red, 0.12), -0.5) +
     // Number and flash on its side.
     shape(fast.side(disc(2.05, 0.54, 0.28)), '#fff6e0') +
@@ -244,7 +243,6 @@ export default function eyesInTheWindscreen(): string {
     mesa('-30,300! -30,150! 60,140! 84,162! 150,160! 176,214! 226,228! 260,300!', '#b04a5a') +
     mesa('700,300! 734,208! 780,196! 790,120! 868,112! 884,190! 980,180! 990,300!', '#b85060') +
     mesa('330,300! 356,250! 430,244! 450,270! 500,300!', '#d87a6a') +
-    fog(294, 20, '#ffd08a', 0.6) +
     shape(land('M0 0H400V300H0Z'), linear(0, 290, 0, H, [0, '#e8905a'], [0.3, '#a8505a'], [1, '#3a1c4a'])) +
     many(5, i => tractor(70 + i * 44, 316 + (i % 2) * 8, 0.34 + (i % 2) * 0.06)) +
     z(96, 268, 7) +
@@ -261,16 +259,13 @@ export default function eyesInTheWindscreen(): string {
     // Dust they have thrown up.
     blur(
       14,
-      ...many(9, i => oval(120 + i * 90, 380 - (i % 3) * 22, 70, 30, '#ffc08a', 'opacity=".32"'))
-        .split('/>')
-        .filter(Boolean)
-        .map(s => `${s}/>`),
+      many(9, i => oval(120 + i * 90, 380 - (i % 3) * 22, 70, 30, '#ffc08a', 'opacity=".32"')),
     ) +
     towing +
     racing +
     lit(dusk, 2, shape(poly(spoiler as Pt[]), '#ffc83a')) +
     lamps +
-    grass(3, 552, 50, '#1c0f34', 60).replace(/<rect[^>]*>/, '') +
+    grass(3, 552, 50, '#1c0f34', 60) +
     vignette(0.42, '#160a34')
   )
 }

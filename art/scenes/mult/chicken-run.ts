@@ -318,7 +318,7 @@ export default function overTheWire(): string {
         line('M-14 0H8', '#a87a5a', 1),
       )
     }) +
-    grass(6, 548, 30, '#2c5a3c', 130).replace(/<rect[^>]*>/, '') +
+    grass(6, 548, 30, '#2c5a3c', 130) +
     line(`M0 490H${W}M0 522H${W}`, '#3a2a40', 3) +
     [40, 300, 560, 820].map(x => post(x, 62)).join('') +
     coil(330, 462, 26) +

@@ -25,7 +25,7 @@ import { scatter, spark } from '../toon.ts'
 const morning: Glow = { from: 320, sun: '#fff4cc', shade: '#4a1c4c', lit: 0.75, dim: 0.75 },
   skin = '#f8cdb0'
 
-/** Morning light falls into a kitchen: a bare foot under a patched skirt slides into a glass slipper on a velvet cushion, which a white glove holds; two mice in little jackets hold their breath beside a pumpkin. */
+/** Morning light falls into a kitchen: a bare foot under a patched skirt slides into a glass slipper on a velvet cushion, which a white glove holds; two mice in little jackets watch from the window sill with the palace behind them, a pumpkin lies on the floor. */
 export default function itFits(): string {
   const r = dice(1950)
 
@@ -82,17 +82,13 @@ export default function itFits(): string {
       line('M190 462Q470 500 770 458', '#ffd45a', 6) +
       line('M190 462Q470 500 770 458', '#b8803a', 6, 'stroke-dasharray="2 9"') +
       haze(460, 424, 210, 22, '#c8a0ff', 0.55) +
-      [196]
-        .map(
-          x =>
-            round(
-              morning,
-              3,
-              oval(x, 476, 12, 12, '#ffd45a'),
-              shape(soft(`${x - 9},484! ${x + 9},484! ${x + 16},526! ${x - 16},526!`), '#ffc43a'),
-            ) + many(4, i => line(`M${x - 7 + i * 5} 490l${(i - 1.5) * 2.4} 32`, '#b8803a', 2)),
-        )
-        .join(''),
+      round(
+        morning,
+        3,
+        oval(196, 476, 12, 12, '#ffd45a'),
+        shape(soft('187,484! 205,484! 212,526! 180,526!'), '#ffc43a'),
+      ) +
+      many(4, i => line(`M${189 + i * 5} 490l${(i - 1.5) * 2.4} 32`, '#b8803a', 2)),
     sleeve =
       round(morning, 15, limb('1010,560 930,530 850,496', [150, 126, 100], '#f4f0f8')) +
       round(morning, 5, shape(ribbon(points('846,494 812,480'), [112, 104], 6), '#e0405a')) +
@@ -165,6 +161,7 @@ export default function itFits(): string {
   const shoe = soft(
       '-190,-120! -172,-128 -150,-122! -128,-86 -78,-34 -20,2 34,6! 92,20 150,46 186,76 182,96! 130,104 40,104 0,96! -56,66 -104,26 -142,-4! -150,40 -152,100! -172,100! -178,30 -192,-40',
     ),
+    heart = 'M0 18C-34-6-18-30 0-14C18-30 34-6 0 18Z',
     place = (...art: string[]) => group('translate(432 330)', ...art),
     slipperBack = place(
       blur(6, shape(soft('-180,104 0,98 180,102 190,114 0,120 -180,114'), '#2a0c60', 'opacity=".55"')),
@@ -203,8 +200,8 @@ export default function itFits(): string {
       // A heart of crystal on the toe.
       group(
         'translate(44 2)',
-        shape('M0 18C-34-6-18-30 0-14C18-30 34-6 0 18Z', '#e0f4ff'),
-        line('M0 18C-34-6-18-30 0-14C18-30 34-6 0 18Z', '#8ac0ff', 2.4),
+        shape(heart, '#e0f4ff'),
+        line(heart, '#8ac0ff', 2.4),
         shape(soft('-13,-12 -8,-16 -4,-12 -10,-4'), '#ffffff'),
       ),
       spark(-172, -124, 44) + spark(176, 70, 38) + spark(50, -22, 26),
@@ -224,9 +221,9 @@ export default function itFits(): string {
       round(morning, 3, shape(soft('-8,-36! -6,-62 -22,-74! 0,-80 10,-60 10,-36!'), '#5a8a3a')),
       line('M8-50Q40-76 52-58T74-64', '#5a8a3a', 5),
     ),
-    mouse = (x: number, y: number, s: number, jacket: string, hat: string, flip = 1) =>
+    mouse = (x: number, y: number, s: number, jacket: string, hat: string) =>
       group(
-        `translate(${x} ${y}) scale(${s * flip} ${s})`,
+        `translate(${x} ${y}) scale(${-s} ${s})`,
         blur(3, oval(0, 2, 34, 5, '#200c28', 'opacity=".6"')),
         line('M-20-8Q-50-4-52-30T-34-52', '#e8a8a8', 4),
         round(
@@ -272,8 +269,8 @@ export default function itFits(): string {
     slipper +
     skirt +
     sleeve +
-    mouse(668, 300, 0.92, '#d8484a', '#4aa870', -1) +
-    mouse(752, 300, 1, '#4a8ad0', '#ffc43a', -1) +
+    mouse(668, 300, 0.92, '#d8484a', '#4aa870') +
+    mouse(752, 300, 1, '#4a8ad0', '#ffc43a') +
     scatter(4, 26, q => spark(230 + q() * 430, 190 + q() * 260, 3 + q() * 10, '#ffffff', 'opacity=".9"')) +
     many(26, () =>
       oval(200 + r() * 560, r() * 420, 1.4 + r() * 1.8, 1.4 + r() * 1.4, '#fff4cc', 'opacity=".7"'),

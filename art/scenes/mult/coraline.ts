@@ -31,13 +31,13 @@ const lamp: Glow = { from: 215, sun: '#ffe6a0', shade: '#1a0c3c', lit: 0.75, dim
   steel: Lamp = { from: [-0.7, -0.7], rim: '#ffeec0', shade: '#120a2c', edge: 1, depth: 0.6 }
 
 /** A black button with four holes, lit along its rim. */
-const button = (x: number, y: number, r: number, turn = 0) =>
+const button = (x: number, y: number, r: number, turn: number) =>
   group(
     `translate(${x} ${y}) rotate(${turn}) scale(${(r / 40).toFixed(3)})`,
     oval(3, 5, 41, 41, '#0a0618', 'opacity=".45"'),
     oval(0, 0, 40, 40, radial(-14, -16, 62, [0, '#5a5478'], [0.5, '#221c38'], [1, '#0c0818'])),
     `<circle r="29" fill="none" stroke="#0a0616" stroke-width="4"/>`,
-    line('M-33-14A36 36 0 0 1 6-35.500', '#e8e0ff', 4, 'opacity=".85"'),
+    line('M-33-14A36 36 0 0 1 6-35.5', '#e8e0ff', 4, 'opacity=".85"'),
     line('M-26 9A28 28 0 0 0 12 25', '#8a80b8', 2, 'opacity=".7"'),
     many(4, i => oval(i % 2 ? 9 : -9, i > 1 ? 9 : -9, 5, 5, '#04020c')),
   )

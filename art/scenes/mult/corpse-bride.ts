@@ -27,7 +27,7 @@ import {
   vignette,
 } from '../kit.ts'
 import { bareTree } from '../props.ts'
-import { sample, scatter, snow, spark } from '../toon.ts'
+import { fade, sample, scatter, snow, spark } from '../toon.ts'
 
 const moon: Lamp = { from: [0.72, -0.69], rim: '#e4f4ff', shade: '#0a0c30', edge: 1, depth: 0.6 },
   form: Glow = { from: 316, sun: '#e4f4ff', shade: '#0c1038', lit: 0.5, dim: 0.9 }
@@ -84,7 +84,13 @@ export default function ringOnATwig(): string {
     line('M-30-34l-5 6M-20-30v7M-11-34l4 6M30-34l5 6M20-30v7M11-34l-4 6', '#1a2050', 2),
     line('M-10-8Q0 0 10-8', '#6a3a6a', 3.4),
     shape(soft('-46,-40! -46,-84 -10,-108 30,-100 50,-60 48,-34! 36,-66 4,-84 -22,-72 -38,-56'), '#2e4478'),
-    `<g opacity=".62">${shape(veil, linear(-80, 0, 210, -60, [0, '#a8b8e8', 0.75], [0.5, '#eaf4ff', 0.85], [1, '#ffffff', 0.55]))}</g>`,
+    fade(
+      0.62,
+      shape(
+        veil,
+        linear(-80, 0, 210, -60, [0, '#a8b8e8', 0.75], [0.5, '#eaf4ff', 0.85], [1, '#ffffff', 0.55]),
+      ),
+    ),
     line(
       'M-44-80Q-70 20-62 156M-20-108Q-36 20-30 138M18-112Q40 10 34 138M44-90Q80 40 114 104M54-70Q110 34 184 36M58-74Q130 10 220-84',
       '#ffffff',
@@ -215,7 +221,6 @@ export default function ringOnATwig(): string {
     ) +
     line('M240 236V222M234 227H246', '#3a5090', 3) +
     [
-      [236, 310],
       [286, 346],
       [306, 346],
     ]

@@ -139,7 +139,7 @@ export default function nameAfterName(): string {
         y = 396 + 126 * t ** 1.12,
         l = 528 - 40 * t + 12,
         r = 868 + 46 * t - 12
-      return line(`M${l} ${y - 1}L${694} ${y}M712 ${y}L${r} ${y + 2}`, '#93a2d0', 1.3, 'opacity=".8"')
+      return line(`M${l} ${y - 1}L694 ${y}M712 ${y}L${r} ${y + 2}`, '#93a2d0', 1.3, 'opacity=".8"')
     }) +
     // Names: nobody could read them from here, and better so.
     scatter(17, 13, (r, i) => {

@@ -1,7 +1,7 @@
 import { type Lamp, lit } from '../actors.ts'
 import { surge } from '../elements.ts'
 import { limb } from '../folk.ts'
-import { round } from '../form.ts'
+import { type Glow, round } from '../form.ts'
 import {
   blur,
   clip,
@@ -65,6 +65,7 @@ export default function waterAndBox(): string {
         ),
       ),
     )
+  const folds: Glow = { from: 310, sun: '#c8f0d0', shade: '#120f30', lit: 0.5, dim: 1 }
   const coat = soft(
       '-62,-128! -20,-118 20,-118 62,-128! 112,-104 136,-58 132,40 146,190! 0,206 -146,190! -132,40 -136,-58 -112,-104',
     ),
@@ -74,12 +75,7 @@ export default function waterAndBox(): string {
     lit(
       moon,
       2.6,
-      round(
-        { from: 310, sun: '#c8f0d0', shade: '#120f30', lit: 0.5, dim: 1 },
-        12,
-        checked(slack, 14, -140, 0, 31),
-      ) +
-        round({ from: 310, sun: '#c8f0d0', shade: '#120f30', lit: 0.5, dim: 1 }, 14, checked(coat, 3, 0, 0)),
+      round(folds, 12, checked(slack, 14, -140, 0, 31)) + round(folds, 14, checked(coat, 3, 0, 0)),
     ) + line('M-122-60Q-98 20-118 110M118-70Q100 10 112 90', '#0c0f24', 4, 'opacity=".5"')
 
   // ---- the box: a door stands ajar, small fingers hold it, and someone looks out ----
@@ -228,14 +224,7 @@ export default function waterAndBox(): string {
       const s = 1.2 + r() ** 3 * 3
       return oval(660 + r() * 210, 70 + r() * 240, s, s, '#ffffff', 'opacity=".85"')
     }) +
-    group(
-      'translate(372 348)',
-      round(
-        { from: 310, sun: '#c8f0d0', shade: '#120f30', lit: 0.5, dim: 1 },
-        12,
-        checked(wide, -12, 170, -20, 31),
-      ),
-    ) +
+    group('translate(372 348)', round(folds, 12, checked(wide, -12, 170, -20, 31))) +
     sword +
     fist(600, 280) +
     fist(624, 264) +

@@ -133,6 +133,8 @@ export default function stolenMoon(): string {
           '#1a163e',
         ) + goggles(x, y, s, r() < 0.35)
   })
+  const girder = (d: string, width: number, color: string, shine: string) =>
+    line(d, color, width) + line(d, shine, 2)
   return (
     rect(
       0,
@@ -144,21 +146,14 @@ export default function stolenMoon(): string {
     // The cave: iron ribs, a shaft to the sky, a rocket waiting.
     many(9, i => {
       const a = Math.PI + (i + 0.5) * (Math.PI / 9)
-      return (
-        line(
-          `M${480 + Math.cos(a) * 210} ${250 + Math.sin(a) * 210}L${480 + Math.cos(a) * 800} ${250 + Math.sin(a) * 700}`,
-          '#2c3080',
-          16,
-        ) +
-        line(
-          `M${480 + Math.cos(a) * 210} ${250 + Math.sin(a) * 210}L${480 + Math.cos(a) * 800} ${250 + Math.sin(a) * 700}`,
-          '#5a68c0',
-          2,
-        )
+      return girder(
+        `M${480 + Math.cos(a) * 210} ${250 + Math.sin(a) * 210}L${480 + Math.cos(a) * 800} ${250 + Math.sin(a) * 700}`,
+        16,
+        '#2c3080',
+        '#5a68c0',
       )
     }) +
-    line('M130 330C130 60 300 -10 480 -10S830 60 830 330', '#3c46a0', 18) +
-    line('M130 330C130 60 300 -10 480 -10S830 60 830 330', '#7a88e0', 2) +
+    girder('M130 330C130 60 300 -10 480 -10S830 60 830 330', 18, '#3c46a0', '#7a88e0') +
     lit(
       moon,
       2.4,

@@ -1,3 +1,4 @@
+import { starPoints } from '../../kit/paint.ts'
 import { beside } from '../elements.ts'
 import { limb } from '../folk.ts'
 import { type Glow, round } from '../form.ts'
@@ -164,11 +165,9 @@ export default function theWish(): string {
   // ---- balls ----
   const star = (x: number, y: number, r: number) =>
     shape(
-      `M${Array.from({ length: 10 }, (_, i) => {
-        const a = (i * Math.PI) / 5 - Math.PI / 2,
-          d = i % 2 ? r * 0.45 : r
-        return `${(x + Math.cos(a) * d).toFixed(1)} ${(y + Math.sin(a) * d).toFixed(1)}`
-      }).join('L')}Z`,
+      `M${starPoints(x, y, r, 0.45)
+        .map(p => p.map(v => v.toFixed(1)).join(' '))
+        .join('L')}Z`,
       '#e01f1f',
     )
   const spots: Pt[][] = [

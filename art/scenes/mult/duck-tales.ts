@@ -190,9 +190,9 @@ export default function swimInTheMoney(): string {
   )
 
   // ---- three ducklings at the rail, each with a tuft below the cap ----
-  const duckling = (x: number, y: number, s: number, tilt: number, c: string, side: 1 | -1) =>
+  const duckling = (x: number, y: number, s: number, tilt: number, c: string) =>
     group(
-      `translate(${x} ${y}) rotate(${tilt}) scale(${s * side} ${s})`,
+      `translate(${x} ${y}) rotate(${tilt}) scale(${s})`,
       round(form, 8, shape(soft('-44,60! -56,140 -50,190! 50,190! 56,140 44,60! 0,44'), c)),
       lit(lamp, 2.4, shape(soft('44,10! 78,2 96,14 92,26 66,32 40,30!'), '#ff9a2e')),
       round(
@@ -295,9 +295,9 @@ export default function swimInTheMoney(): string {
     splash.map(([x, y]) => coin(x, y, 6 + r() * 8, r() * 180, golds[Math.floor(r() * 4)]!)).join('') +
     scatter(6, 26, q => spark(q() * W, 290 + q() * 230, 4 + q() * 12, '#fffbe0')) +
     rail +
-    duckling(122, 446, 0.98, -5, '#e8383c', 1) +
-    duckling(276, 454, 0.98, 3, '#3a7af0', 1) +
-    duckling(428, 462, 0.96, 8, '#3fae4a', 1) +
+    duckling(122, 446, 0.98, -5, '#e8383c') +
+    duckling(276, 454, 0.98, 3, '#3a7af0') +
+    duckling(428, 462, 0.96, 8, '#3fae4a') +
     vignette(0.42, '#1a0a2c')
   )
 }

@@ -52,16 +52,15 @@ export default function aDoorThatGlows(): string {
           shape(face(disc(0.25 + i * 0.48, 4.12, 0.06)), '#d8486a'),
       )
   const window = (x: number) => {
-    const at = (d: string) => face(d)
     return (
-      shape(at(tile(x - 0.08, 1.2, 1.16, 1.5)), '#ffd98a') +
-      shape(at(tile(x, 1.28, 1, 1.34)), linear(0, 120, 0, 260, [0, '#1a1a5a'], [1, '#4a3a9a'])) +
-      line(at(`M${x + 0.5} 1.28V2.62M${x} 1.94H${x + 1}`), '#ffd98a', 4) +
+      shape(face(tile(x - 0.08, 1.2, 1.16, 1.5)), '#ffd98a') +
+      shape(face(tile(x, 1.28, 1, 1.34)), linear(0, 120, 0, 260, [0, '#1a1a5a'], [1, '#4a3a9a'])) +
+      line(face(`M${x + 0.5} 1.28V2.62M${x} 1.94H${x + 1}`), '#ffd98a', 4) +
       [x - 0.56, x + 1.08]
         .map(
           sx =>
-            shape(at(tile(sx, 1.2, 0.48, 1.5)), '#2f9a94') +
-            line(at(many(9, i => `M${sx + 0.07} ${1.34 + i * 0.15}H${sx + 0.41}`)), '#1a5a70', 4),
+            shape(face(tile(sx, 1.2, 0.48, 1.5)), '#2f9a94') +
+            line(face(many(9, i => `M${sx + 0.07} ${1.34 + i * 0.15}H${sx + 0.41}`)), '#1a5a70', 4),
         )
         .join('')
     )

@@ -23,7 +23,7 @@ import {
   vignette,
 } from '../kit.ts'
 import { camera, joints, tile } from '../room.ts'
-import { scatter, spark } from '../toon.ts'
+import { fade, scatter, spark } from '../toon.ts'
 
 const moonbeam: Lamp = {
   from: [0.1, -1],
@@ -267,7 +267,7 @@ export default function marchOfTheBrooms(): string {
     rect(0, 0, 960, 540, '#2c1c38') +
     cellar +
     beam([505, 120], [470, 560], 70, 560, '#a8fff0', 0.5, 12) +
-    clip(right(tile(0, 0, 10, 8)), `<g opacity=".5">${blur(2, wallShadows)}</g>`) +
+    clip(right(tile(0, 0, 10, 8)), fade(0.5, blur(2, wallShadows))) +
     glow(505, 120, 170, '#c8fff4', 0.75) +
     column +
     // The flood.

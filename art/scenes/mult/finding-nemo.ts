@@ -26,9 +26,8 @@ import { scatter } from '../toon.ts'
 const surface: Lamp = { from: [-0.2, -0.98], rim: '#e8ffff', shade: '#0a2a66', edge: 0.9, depth: 0.5 }
 
 /** A clownfish as it swims, seen from the side, about 200 long, looking to the right. */
-const clownfish = (o: { far?: boolean } = {}) => {
+const clownfish = () => {
   const body = soft('96,2 84,-22 50,-44 6,-50 -40,-38 -72,-18 -84,-10 -84,12 -72,20 -40,40 6,50 50,44 84,24'),
-    orange = o.far ? '#e07a3a' : '#ff8a2a',
     band = (x: number, w: number, bow: number) =>
       line(`M${x}-60Q${x + bow} 0 ${x} 60`, '#2a1a30', w + 7) +
       line(`M${x}-60Q${x + bow} 0 ${x} 60`, '#fffaf0', w)
@@ -40,7 +39,7 @@ const clownfish = (o: { far?: boolean } = {}) => {
     fin('44,-42 30,-70 4,-76 -10,-62 -26,-74 -50,-62 -56,-30', 'M36-66Q10-86-8-62Q-28-82-52-58') +
     fin('20,46 8,74 -14,74 -26,42', 'M12 70Q-6 82-18 66') +
     fin('-38,36 -56,62 -74,54 -66,20', 'M-50 62Q-70 66-74 46') +
-    lit(surface, 2.2, shape(body, linear(0, -50, 0, 50, [0, '#ffb45a'], [0.4, orange], [1, '#c8461e']))) +
+    lit(surface, 2.2, shape(body, linear(0, -50, 0, 50, [0, '#ffb45a'], [0.4, '#ff8a2a'], [1, '#c8461e']))) +
     clip(
       body,
       band(44, 17, -16),
@@ -63,7 +62,7 @@ const clownfish = (o: { far?: boolean } = {}) => {
     fin('22,4 4,-4 -18,10 -20,30 -2,32 16,20', 'M-14 32Q-26 26-18 8')
   )
 }
-/** A blue surgeonfish from behind and above the same line, looking to the left. */
+/** A blue surgeonfish with a yellow tail, looking to the left. */
 const surgeon = () => {
   const body = soft('-108,4 -96,-22 -56,-52 0,-60 50,-40 84,-12 92,2 84,16 50,42 0,58 -56,48 -94,26')
   return (
@@ -93,7 +92,7 @@ const surgeon = () => {
   )
 }
 
-/** A diver's mask has sunk to the bottom of the sea. A father clownfish has found it and a forgetful blue fish reads the strap; in the glass the boat that carries his son away is still mirrored. */
+/** On the sunny sea floor lies a lost diver's mask: an orange clownfish with white bands examines it, a blue fish with a yellow tail above it, and a boat is mirrored in the glass. */
 export default function lostMask(): string {
   const r = dice(2003)
   // ---- the mask: a big oval of glass in black rubber, half in the sand ----

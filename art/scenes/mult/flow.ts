@@ -24,7 +24,7 @@ import {
   W,
 } from '../kit.ts'
 import { patchy, rough } from '../surface.ts'
-import { scatter } from '../toon.ts'
+import { fade, scatter } from '../toon.ts'
 
 const mist: Lamp = { from: [0.3, -0.95], rim: '#fffbe0', shade: '#0c3a44', edge: 1, depth: 0.5 }
 
@@ -213,8 +213,7 @@ export default function boatWithoutPeople(): string {
     line('M24-52L-4-48M56-52L84-52M56-48L82-42', '#f4f4ff', 1.4, 'opacity=".8"'),
   )
   const crew = bird + capybara + lemur
-  const mirrored = (art: string, a: number) =>
-    `<g opacity="${a}">${blur(3.4, group('translate(0 892) scale(1 -1)', art))}</g>`
+  const mirrored = (art: string, a: number) => fade(a, blur(3.4, group('translate(0 892) scale(1 -1)', art)))
   return (
     sky([0, '#7ac0b0'], [0.3, '#b8e4c4'], [0.52, '#f4f4d0'], [0.6, '#fff8dc']) +
     glow(640, 230, 400, '#fffbe0', 0.95) +
@@ -239,7 +238,17 @@ export default function boatWithoutPeople(): string {
       190,
       linear(0, 350, 0, H, [0, '#e8f4d4'], [0.2, '#9ad0bc'], [0.6, '#3f8a8a'], [1, '#14505c']),
     ) +
-    `<g opacity=".35">${blur(3, group('translate(0 702) scale(1 -1)', tower(862, 350, 36, 150, '#6a8a84'), tower(106, 352, 44, 160, '#5f8280')))}</g>` +
+    fade(
+      0.35,
+      blur(
+        3,
+        group(
+          'translate(0 702) scale(1 -1)',
+          tower(862, 350, 36, 150, '#6a8a84'),
+          tower(106, 352, 44, 160, '#5f8280'),
+        ),
+      ),
+    ) +
     mirrored(planks + cat, 0.4) +
     many(30, i =>
       oval(

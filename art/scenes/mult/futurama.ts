@@ -67,7 +67,10 @@ export default function thousandYears(): string {
   const city =
     sky([0, '#3a3a9a'], [0.4, '#b86ab8'], [0.7, '#ffa882'], [1, '#ffe0a0']) +
     glow(700, 330, 420, '#ffe0a0', 0.7) +
-    `<g opacity=".6">${many(9, i => tower(330 + i * 74, 470, 30 + r() * 14, 170 + r() * 150, i % 3, '#c87ab8'))}</g>` +
+    fade(
+      0.6,
+      many(9, i => tower(330 + i * 74, 470, 30 + r() * 14, 170 + r() * 150, i % 3, '#c87ab8')),
+    ) +
     many(6, i =>
       tower(
         [372, 470, 566, 700, 812, 918][i]!,
@@ -91,7 +94,6 @@ export default function thousandYears(): string {
       )
       .join('') +
     [
-      [392, 343, -24],
       [556, 342, 16],
       [862, 352, -14],
       [452, 214, -6],
@@ -299,7 +301,7 @@ export default function thousandYears(): string {
       5,
       ...[0, 1, 2].map(i =>
         limb(
-          `${758 - i * 3},${414 + i * 24} ${712},${410 + i * 25} ${690 + i * 2},${418 + i * 24}`,
+          `${758 - i * 3},${414 + i * 24} 712,${410 + i * 25} ${690 + i * 2},${418 + i * 24}`,
           [25, 23, 21],
           light(steel, 0.08),
         ),

@@ -19,7 +19,7 @@ import {
   W,
 } from '../kit.ts'
 import { furry } from '../surface.ts'
-import { scatter, spark } from '../toon.ts'
+import { fade, scatter, spark } from '../toon.ts'
 
 const northern: Lamp = { from: [0.2, -0.98], rim: '#c8fff0', shade: '#1c1450', edge: 0.9, depth: 0.5 }
 const polar: Glow = { from: 280, sun: '#d8fff4', shade: '#2a2068', lit: 0.7, dim: 0.75 }
@@ -56,18 +56,15 @@ export default function tapDancer(): string {
       }),
     )
   // ---- the colony: they all look at him ----
+  const outline = 'M-18 0C-30-30-24-66-12-80C-12-98 12-102 15-84C26-66 30-30 20 0Z'
   const emperor = (x: number, y: number, h: number, haze: number) => {
     const to = x < 480 ? 1 : -1,
       ink = ['#1a1c44', '#2a3468', '#44588c'][haze]!,
       white = ['#dce6fa', '#a8bce4', '#8098c8'][haze]!
     return group(
       `translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${((to * h) / 100).toFixed(3)} ${(h / 100).toFixed(3)})`,
-      shape(
-        'M-18 0C-30-30-24-66-12-80C-12-98 12-102 15-84C26-66 30-30 20 0Z',
-        '#8ae8e0',
-        'transform="translate(0 -2.4)" opacity=".7"',
-      ),
-      shape('M-18 0C-30-30-24-66-12-80C-12-98 12-102 15-84C26-66 30-30 20 0Z', ink),
+      shape(outline, '#8ae8e0', 'transform="translate(0 -2.4)" opacity=".7"'),
+      shape(outline, ink),
       shape('M-4 0C-10-30-4-62 6-72C20-60 25-28 17 0Z', white),
       shape('M-4-74C0-84 8-82 10-72C8-64 0-62-4-74Z', haze ? '#c8a068' : '#ffb84a'),
       shape('M10-92L25-88L12-85Z', haze ? ink : '#e88a4a'),
@@ -135,11 +132,7 @@ export default function tapDancer(): string {
     'translate(480 462)',
     blur(7, oval(0, 8, 120, 13, '#14104a', 'opacity=".6"')),
     // One foot is everywhere at once.
-    many(
-      5,
-      i =>
-        `<g opacity="${0.14 + i * 0.1}">${foot(84 + (4 - i) * 16, -6 - (4 - i) * 13, -16 - (4 - i) * 15)}</g>`,
-    ),
+    many(5, i => fade(0.14 + i * 0.1, foot(84 + (4 - i) * 16, -6 - (4 - i) * 13, -16 - (4 - i) * 15))),
     line('M150 6Q196-30 196-84M132 16Q160 10 178-6M-98 12Q-112 4-116-12', '#ffffff', 4, 'opacity=".8"'),
     lit(northern, 2, foot(76, -4, -14), foot(-46, 2, 4)),
     group('translate(0 -30) scale(.93)', chick),

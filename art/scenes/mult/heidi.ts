@@ -276,7 +276,7 @@ export default function swingFromTheClouds(): string {
       ),
     ) +
     scatter(3, 8, r => spark(500 + r() * 420, 60 + r() * 160, 4 + r() * 7, '#ffffff')) +
-    grass(7, 556, 30, '#3f8f44', 100).replace(/<rect[^>]*>/, '') +
+    grass(7, 556, 30, '#3f8f44', 100) +
     blur(16, shape('M980-20L620-20L980 420Z', '#fffbe0', 'opacity=".3"')) +
     rect(0, 0, W, H, radial(700, 200, 800, [0.6, '#2a3a8a', 0], [1, '#2a3a8a', 0.22])) +
     vignette(0.16, '#1c2a5a')

@@ -81,7 +81,7 @@ const column = (l: number, w: number) =>
     'opacity=".6"',
   )
 
-/** Under a blue noon a young hero with a red headband holds a marble column on one palm, his white winged horse asleep on top of it; on the great clay vase beside him the painted singers come alive, and one steps out of the picture. */
+/** Under a blue noon a young hero with a red headband holds a marble column on one palm, his white winged horse on top of it; on the great clay vase beside him the painted singers come alive, and one steps out of the picture. */
 export default function vaseComesAlive(): string {
   const skin = '#e8a070',
     leather = '#9a5434'

@@ -18,7 +18,7 @@ import {
   soft,
   vignette,
 } from '../kit.ts'
-import { eye, scatter } from '../toon.ts'
+import { eye, fade, scatter } from '../toon.ts'
 
 const candles: Lamp = { from: [0.2, -0.98], rim: '#ffe08a', shade: '#0c1c24', edge: 0.95, depth: 0.5 }
 const deep = (size: number, ...body: string[]) =>
@@ -151,7 +151,16 @@ export default function oneHumanGuest(): string {
     eye(-8, -266, 6.4, 0.7, 0.3) +
     eye(10, -266, 6.4, 0.7, 0.3)
   const jelly =
-    `<g opacity=".86">${deep(14, shape(soft('-78,0! -86,-50 -60,-110 -14,-132 36,-120 70,-76 82,-30 78,0!'), radial(-10, -60, 110, [0, '#c8f07a'], [1, '#4a9a3a'])))}</g>` +
+    fade(
+      0.86,
+      deep(
+        14,
+        shape(
+          soft('-78,0! -86,-50 -60,-110 -14,-132 36,-120 70,-76 82,-30 78,0!'),
+          radial(-10, -60, 110, [0, '#c8f07a'], [1, '#4a9a3a']),
+        ),
+      ),
+    ) +
     eye(-22, -82, 13, -0.8, -0.2) +
     eye(20, -88, 13, -0.8, -0.2) +
     line('M-22-50Q4-34 30-54', '#2a5a24', 5) +
@@ -304,9 +313,9 @@ export default function oneHumanGuest(): string {
   return (
     hall +
     beam([600, -40], [640, 460], 60, 300, '#ffe8a8', 0.5, 14) +
-    `<g opacity=".98">${group('translate(566 420) scale(.86)', patchwork)}</g>` +
+    fade(0.98, group('translate(566 420) scale(.86)', patchwork)) +
     group('translate(722 208) scale(.72)', nobody) +
-    group('translate(846 446) scale(1)', mummy) +
+    group('translate(846 446)', mummy) +
     group('translate(456 456) scale(.84)', wolf) +
     glow(668, 250, 220, '#ffe0a0', 0.5) +
     group('translate(690 706)', tourist) +

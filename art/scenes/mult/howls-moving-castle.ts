@@ -30,7 +30,7 @@ import { scatter } from '../toon.ts'
 const ember: Glow = { from: 120, sun: '#ffb44a', shade: '#2a1030', lit: 0.8, dim: 0.75 },
   day: Glow = { from: 250, sun: '#fff6d0', shade: '#3a2a5a', lit: 0.7, dim: 0.6 }
 
-/** In a soot-black hearth a cross little fire with round eyes must carry a heavy pan of bacon and eggs; through the round window one sees the shadow of a castle with chimneys and turrets stalk over a meadow on four thin bird's legs. */
+/** In a soot-black hearth a cross little fire with round eyes must carry a heavy pan of bacon and eggs; through the window one sees the shadow of a castle with chimneys and turrets stalk over a meadow on four thin bird's legs. */
 export default function breakfastOnTheFire(): string {
   // ---- the window: mountains, a meadow far below, and on it the shadow of the house we are in ----
   const pane = 'M690 322V160C690 14 934 14 934 160V322Z',
@@ -219,17 +219,11 @@ export default function breakfastOnTheFire(): string {
     line('M276 434Q340 404 404 434', '#8a1424', 5) +
     oval(232, 414, 20, 12, '#ff6a3a', 'opacity=".55"') +
     oval(448, 414, 20, 12, '#ff6a3a', 'opacity=".55"')
-  const arms =
-    round(
-      { ...ember, from: 270, shade: '#d8321f', sun: '#fff2a0' },
-      6,
-      limb('176,420 130,360 150,292', [40, 34, 40], '#ff8a2a'),
-    ) +
-    round(
-      { ...ember, from: 270, shade: '#d8321f', sun: '#fff2a0' },
-      6,
-      limb('504,420 552,360 530,292', [40, 34, 40], '#ff8a2a'),
+  const arms = ['176,420 130,360 150,292', '504,420 552,360 530,292']
+    .map(at =>
+      round({ ...ember, from: 270, shade: '#d8321f', sun: '#fff2a0' }, 6, limb(at, [40, 34, 40], '#ff8a2a')),
     )
+    .join('')
   const fingers = [150, 530]
     .map(x =>
       many(3, i => {

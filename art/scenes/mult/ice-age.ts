@@ -147,7 +147,7 @@ const sabre = () => {
   )
 }
 
-/** Low over the ice: an acorn, hugged from behind by two small claws, is rammed into the glacier. The crack runs off to a mammoth, a sloth and a sabre-toothed cat on their trek. */
+/** Low over the ice: a mad-eyed squirrel hugs a huge acorn and has rammed it into the glacier. The crack runs off to a mammoth, a sloth and a sabre-toothed cat on their trek. */
 export default function crackInTheIce(): string {
   // The crack: a jagged gap that narrows with the distance, black-blue with a bright lip.
   const way: Pt[] = points(
@@ -161,7 +161,8 @@ export default function crackInTheIce(): string {
   const branch = (d: string, w: number) =>
     line(d, '#ffffff', w + 2.4, 'transform="translate(0 1.6)" opacity=".8"') + line(d, '#1c4a9c', w)
 
-  const nut = 'M-78-8C-84 46-46 96 0 128C46 96 84 46 78-8Z'
+  const nut = 'M-78-8C-84 46-46 96 0 128C46 96 84 46 78-8Z',
+    cap = soft('-94,0 -90,-44 -50,-80 0,-90 50,-80 90,-44 94,0 50,12 0,16 -50,12')
   const acorn = group(
     'translate(196 356) rotate(9) scale(1.02)',
     lit(low, 3, shape(nut, radial(-24, 10, 130, [0, '#ffca7a'], [0.4, '#d8843a'], [1, '#7a3a2a']))),
@@ -170,11 +171,11 @@ export default function crackInTheIce(): string {
     lit(
       low,
       3,
-      shape(soft('-94,0 -90,-44 -50,-80 0,-90 50,-80 90,-44 94,0 50,12 0,16 -50,12'), '#7a4a34'),
+      shape(cap, '#7a4a34'),
       shape(soft('-10,-84! -12,-112 4,-130 18,-124 12,-106 14,-84!'), '#5a3428'),
     ),
     clip(
-      soft('-94,0 -90,-44 -50,-80 0,-90 50,-80 90,-44 94,0 50,12 0,16 -50,12'),
+      cap,
       many(6, j =>
         many(11, i => {
           const y = -80 + j * 17,

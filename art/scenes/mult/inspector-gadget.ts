@@ -229,7 +229,7 @@ export default function openHat(): string {
     blur(7, oval(-60, 62, 130, 14, '#0a0620', 'opacity=".8"')),
     round(screenlight(215), 9, shape(soft('40,-52! 190,-70! 190,76! 40,58!'), '#5a5a7c')),
     round(screenlight(215), 10, shape(soft('0,-54! 60,-92 84,-88! 90,0 84,92! 60,92 0,58!'), iron)),
-    many(5, i => shape(`M${72} ${-70 + i * 33}l-26 8l25 8Z`, '#e8ecff')),
+    many(5, i => shape(`M72 ${-70 + i * 33}l-26 8l25 8Z`, '#e8ecff')),
     round(
       screenlight(215),
       10,
@@ -245,7 +245,7 @@ export default function openHat(): string {
     ),
     many(
       4,
-      i => line(`M${-112} ${-57 + i * 28}v25`, '#4a4a70', 3.4) + oval(-98, -43 + i * 28, 3.4, 3.4, '#f4f6ff'),
+      i => line(`M-112 ${-57 + i * 28}v25`, '#4a4a70', 3.4) + oval(-98, -43 + i * 28, 3.4, 3.4, '#f4f6ff'),
     ),
     round(screenlight(215), 6, limb('-56,-48 -104,-70 -140,-62', [30, 27, 22], light(iron, 0.12))),
   )

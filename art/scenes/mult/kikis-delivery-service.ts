@@ -20,7 +20,7 @@ import {
   vignette,
 } from '../kit.ts'
 import { camera, disc, type Spot, tile } from '../room.ts'
-import { crown, scatter } from '../toon.ts'
+import { crown, fade, scatter } from '../toon.ts'
 
 const sunny: Lamp = { from: [-0.55, -0.83], rim: '#fffbe0', shade: '#2a2a6a', edge: 1, depth: 0.45 }
 
@@ -353,7 +353,14 @@ export default function firstDelivery(): string {
     // Her shadow runs over the roofs.
     blur(
       9,
-      `<g opacity=".4">${group('translate(560 486) scale(.62 .2) rotate(-4)', limb('-300,0 200,0', [60, 14], '#1c1a4a'), oval(0, -20, 90, 90, '#1c1a4a'))}</g>`,
+      fade(
+        0.4,
+        group(
+          'translate(560 486) scale(.62 .2) rotate(-4)',
+          limb('-300,0 200,0', [60, 14], '#1c1a4a'),
+          oval(0, -20, 90, 90, '#1c1a4a'),
+        ),
+      ),
     ) +
     gull(236, 74, 0.5, 1) +
     gull(640, 118, 0.56, -0.7) +

@@ -26,7 +26,7 @@ import { sample, scatter, spark } from '../toon.ts'
 const hall: Glow = { from: 285, sun: '#ffe89a', shade: '#0c1430', lit: 0.75, dim: 0.7 },
   black = '#2a2636'
 
-/** We look out of his own eyes: two thick black paws hold open a scroll of pure gold with nothing written on it; what it shows is the puzzled face of a panda. Over its edge peep the long ears and white brows of his tiny master; behind lies a temple hall with a carved dragon over a pool. */
+/** We look out of his own eyes: two thick black paws hold open a scroll of pure gold with nothing written on it; what it shows is the puzzled face of a panda. Over its edge peep the long ears and white brows of his tiny master; behind lies a temple hall with a carved dragon. */
 export default function nothingButGold(): string {
   // ---- the temple: green pillars, a carved dragon, lanterns ----
   const pillar = (x: number, w: number) =>

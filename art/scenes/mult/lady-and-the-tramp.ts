@@ -309,7 +309,6 @@ export default function oneString(): string {
     group('translate(430 232)', lady) +
     group('translate(532 232) scale(-1 1)', tramp) +
     table +
-    blur(5, oval(480, 436, 70, 9, '#5a1028', 'opacity=".5"')) +
     group('translate(480 184)', bottle) +
     line(string, '#8a4a20', 8) +
     line(string, '#ffe08a', 5.4) +

@@ -49,24 +49,13 @@ export default function insideTheWave(): string {
     `M${ring(k, t)
       .map(([x, y]) => `${x.toFixed(1)} ${y.toFixed(1)}`)
       .join('L')}Z`
-  const tones = [
-    '#0a4a7a',
-    '#0c5a8a',
-    '#0f6c9a',
-    '#127fa8',
-    '#1a95b4',
-    '#2aaec0',
-    '#48c6c8',
-    '#74dccc',
-    '#a8eed0',
-    '#d8fbdc',
-  ]
-  const tunnel = tones.map((c, i) => shape(ringPath(3.5 - i * 0.26, i * 0.7), c)).join('')
-  const streaks = many(110, i => {
+  const tones = ['#0f6c9a', '#127fa8', '#1a95b4', '#2aaec0', '#48c6c8', '#74dccc', '#a8eed0', '#d8fbdc']
+  const tunnel = tones.map((c, i) => shape(ringPath(2.98 - i * 0.26, (i + 2) * 0.7), c)).join('')
+  const streaks = many(110, () => {
     const a = r() * 6.283,
       from = 1.06 + r() * 1.9,
       l = 0.35 + r() * 0.9,
-      spin = (i % 2 ? 1 : 1) * l * 0.42
+      spin = l * 0.42
     const at = (k: number, b: number) =>
       `${(cx + Math.cos(b) * 236 * k - (k - 1) * 46).toFixed(1)} ${(cy + Math.sin(b) * 158 * k + (k - 1) * 34).toFixed(1)}`
     return line(
@@ -202,7 +191,6 @@ export default function insideTheWave(): string {
 
   const board = soft('250,474 330,440 470,420 610,418 700,428 640,448 500,474 350,492 270,490')
   return (
-    rect(0, 0, W, H, '#08406e') +
     tunnel +
     streaks +
     outside +

@@ -25,7 +25,7 @@ import { scatter, spark } from '../toon.ts'
 
 const noon: Lamp = { from: [-0.5, -0.86], rim: '#fff2c0', shade: '#3a1f3c', edge: 1, depth: 0.5 }
 
-/** A big brown bear has just come home with a basket of mushrooms and clutches his head: in his log house a small girl in a pink headscarf stands on a tower of chairs and jars, a pan on one arm, and conducts with a ladle; everything drips with jam. */
+/** A big brown bear has just come home with a basket of mushrooms and clutches his head: in his log house a small girl in a pink headscarf stands on a chair on the table, a pan on one arm, and conducts with a ladle; everything drips with jam. */
 export default function homeFromTheWood(): string {
   const r = dice(2009),
     cam = camera({ eye: [0, 1.5, 0], tilt: 4 }),

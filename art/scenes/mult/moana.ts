@@ -91,7 +91,7 @@ export default function aGiftFromTheSea(): string {
         ),
       ),
       fish(842, 250, 74, '#ff8a2a', { bands: true, turn: -76 }),
-      fish(776, 132, 58, '#ffd83a', { tail: '#ff7aa0', turn: 216, flip: false }),
+      fish(776, 132, 58, '#ffd83a', { tail: '#ff7aa0', turn: 216 }),
       fish(880, 350, 52, '#c86ae8', { tail: '#ffd83a', turn: -90 }),
       // A turtle swims up.
       group(
@@ -112,7 +112,7 @@ export default function aGiftFromTheSea(): string {
       ),
       scatter(5, 34, r => {
         const s = 2 + r() * 7
-        return `<circle cx="${(570 + r() * 360).toFixed()}" cy="${(40 + r() * 480).toFixed()}" r="${s.toFixed(1)}" fill="#ffffff" fill-opacity=".25" stroke="#ffffff" stroke-width="1.600"/>`
+        return `<circle cx="${(570 + r() * 360).toFixed()}" cy="${(40 + r() * 480).toFixed()}" r="${s.toFixed(1)}" fill="#ffffff" fill-opacity=".25" stroke="#ffffff" stroke-width="1.6"/>`
       }),
     ) +
     line(curve(beside(way, widths, -0.93, 40)), '#ffffff', 7, 'opacity=".85"') +
@@ -141,7 +141,7 @@ export default function aGiftFromTheSea(): string {
       ),
     ) +
     group(
-      `translate(${hx} ${hy}) scale(1.150)`,
+      `translate(${hx} ${hy}) scale(1.15)`,
       line('M2 2C8-6-6-12-12-2C-16 12 4 18 14 8C24-8 8-24-8-22C-20-20-28-8-24 6', '#eaffd0', 5),
     ) +
     many(10, i =>

@@ -92,7 +92,7 @@ export default function wardrobeDoor(): string {
     shape(shag('92,-200 128,-210 158,-250 152,-292 130,-290 118,-250 88,-232', 5, 60, 0.4), fur),
     many(3, i => limb(`142,-284 ${126 + i * 16},${-312 - (i === 1 ? 8 : 0)}`, [15, 9], fur)),
   )
-  const spots2 = [
+  const patches = [
     [-50, -120, 20],
     [44, -90, 24],
     [-22, -60, 15],
@@ -193,7 +193,7 @@ export default function wardrobeDoor(): string {
     ) +
     glow(531, 250, 400, '#7ad8ff', 0.55) +
     hall +
-    clip('M300 0H730V560H300Z', group('translate(530 432) scale(.9)', giant, spots2, gaze)) +
+    clip('M300 0H730V560H300Z', group('translate(530 432) scale(.9)', giant, patches, gaze)) +
     group('translate(420 436) scale(.86)', small) +
     wardrobe +
     // ---- the bed in the right corner ----

@@ -34,7 +34,7 @@ const dusk: Glow = { from: 205, sun: '#ffe49a', shade: '#3a1440', lit: 0.75, dim
   lamp: Lamp = { from: [-0.9, -0.42], rim: '#ffe49a', shade: '#3a1440' }
 
 /** A line that winds out of its middle. */
-const whirl = (x: number, y: number, r: number, turns: number, start = 0): Pt[] =>
+const whirl = (x: number, y: number, r: number, turns: number, start: number): Pt[] =>
   Array.from({ length: Math.round(turns * 14) }, (_, i) => {
     const t = i / (turns * 14 - 1),
       a = start + t * turns * Math.PI * 2

@@ -127,7 +127,7 @@ export default function afterTheLesson(): string {
         const y = 30 + k * 36 + r() * 14,
           s = k % 2 ? 1 : -1
         return shape(
-          `M${x + 22 - y * 0.06} ${y}q${s * 24} ${-14 - r() * 10} ${s * 62} ${6 + r() * 12}q${s * -34} 6 ${s * -62} ${-6}Z`,
+          `M${x + 22 - y * 0.06} ${y}q${s * 24} ${-14 - r() * 10} ${s * 62} ${6 + r() * 12}q${s * -34} 6 ${s * -62} -6Z`,
           '#2c6070',
         )
       })

@@ -14,19 +14,17 @@ import {
   mix,
   oval,
   points,
-  rect,
   ribbon,
   shape,
   soft,
   vignette,
-  W,
 } from '../kit.ts'
 import { camera, disc, joints, tile } from '../room.ts'
 import { crown, eye, scatter } from '../toon.ts'
 
 const noon: Lamp = { from: [0.5, -0.86], rim: '#fff6d0', shade: '#2a2a6a', edge: 1, depth: 0.5 }
 
-/** Straight down a block of flats: a shaggy wolf with a cigarette-thin grin hauls himself up a clothes line, the yard tiny below his boots; over the balcony's edge a hare's ears and paws, with scissors round the rope. */
+/** Straight down a block of flats: a shaggy wolf in a striped sailor's vest hauls himself up a rope, the yard tiny below his boots; from the balcony a hare, seen from behind, reaches out to cut it with big scissors. */
 export default function longWayDown(): string {
   const r = dice(1969),
     cam = camera({
@@ -42,7 +40,7 @@ export default function longWayDown(): string {
     spot = (x: number, z: number) => ground(disc(x + 40, 60 - z, 1.6))
   const yard =
     shape(ground('M0 0H100V100H0Z'), '#8ac25a') +
-    shape(ground('M41.500 0H45V100H41.5Z'), '#e8d8c0') +
+    shape(ground('M41.5 0H45V100H41.5Z'), '#e8d8c0') +
     shape(ground('M41.5 46H100V49H41.5Z'), '#e8d8c0') +
     shape(ground('M58 0H66V100H58Z'), '#8a90a8') +
     line(ground('M62 0V100'), '#ffffff', 2, 'stroke-dasharray="14 12"') +
@@ -93,7 +91,8 @@ export default function longWayDown(): string {
   })
 
   // ---- the wolf, seen from above: a huge head, arms up the rope, boots far below ----
-  const fur = '#77707e'
+  const fur = '#77707e',
+    vest = soft('-46,20 0,4 48,20 46,70 30,108 -26,108 -44,70')
   const wolf = group(
     'translate(622 268)',
     lit(
@@ -105,10 +104,10 @@ export default function longWayDown(): string {
       shape(soft('-38,176 -16,170 -6,184 -20,196 -40,190'), '#4a2a30'),
       shape(soft('20,170 42,166 52,178 42,190 22,186'), '#4a2a30'),
       shape(ribbon(points('34,86 74,84 104,112 118,148'), [16, 24, 22, 6], 16), fur),
-      shape(soft('-46,20 0,4 48,20 46,70 30,108 -26,108 -44,70'), '#f4f6fc'),
+      shape(vest, '#f4f6fc'),
     ),
     clip(
-      soft('-46,20 0,4 48,20 46,70 30,108 -26,108 -44,70'),
+      vest,
       many(7, i => line(`M-60 ${22 + i * 14}Q0 ${34 + i * 14} 60 ${22 + i * 14}`, '#3a5ac0', 5)),
     ),
     line('M-28 104Q2 112 32 104', '#3a2430', 7),
@@ -171,6 +170,7 @@ export default function longWayDown(): string {
     ) +
     shape(soft('100,300 90,210 100,132 116,122 126,160 128,240 124,300'), '#f0b0b8', 'opacity=".9"') +
     line('M150 300Q168 292 186 300M140 318Q168 306 196 318', dark(grey, 0.3), 3, 'opacity=".6"')
+  const rope = 'M652 -20Q640 150 620 300T596 560'
   const scissors = group(
     'translate(566 62) rotate(-6)',
     lit(
@@ -184,7 +184,6 @@ export default function longWayDown(): string {
     `<ellipse cx="-40" cy="-16" rx="30" ry="18" fill="none" stroke="#f04a4a" stroke-width="11" transform="rotate(14 -40 -16)"/>`,
   )
   return (
-    rect(0, 0, W, H, '#8ac25a') +
     yard +
     scatter(6, 26, q => {
       const x = 7 + q() * 10,
@@ -197,8 +196,8 @@ export default function longWayDown(): string {
     windows +
     balconies +
     glow(900, 40, 320, '#fff6c8', 0.6) +
-    line('M652 -20Q640 150 620 300T596 560', '#5a4a3a', 9) +
-    line('M652 -20Q640 150 620 300T596 560', '#fff2d8', 6) +
+    line(rope, '#5a4a3a', 9) +
+    line(rope, '#fff2d8', 6) +
     wolf +
     clip('M0 0H960V540H0Z', hare) +
     scissors +
