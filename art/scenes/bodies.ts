@@ -127,6 +127,13 @@ export const sleeve = (lamp: Lamp, way: Pt[], widths: number[], color: string, c
   )
 }
 
+/** A finger without its light: flesh along a way, with a round tip. */
+const bone = (skin: string, way: string, widths: number[]) => {
+  const [x, y] = points(way).at(-1)!,
+    w = widths.at(-1)! / 2
+  return shape(ribbon(points(way), widths, 24, true), skin) + oval(x, y, w, w, skin)
+}
+
 /**
  * A hand seen from its thumb's side that points to the right, its wrist at 0, 0: thumb and forefinger hold `between` at 112, 4.
  * The other fingers are spread, or curled in with `closed`. `held` lies under the forefinger too, for what the whole hand holds.
@@ -137,15 +144,10 @@ export const pinch = (
   o: { between?: string; held?: string; closed?: boolean; nails?: string; glove?: boolean } = {},
 ) => {
   const edge = mix(skin, '#6a2440', 0.5)
-  const bone = (at: string, widths: number[]) => {
-    const [x, y] = points(at).at(-1)!,
-      w = widths.at(-1)! / 2
-    return shape(ribbon(points(at), widths, 22, true), skin) + oval(x, y, w, w, skin)
-  }
   const finger = (at: string, widths: number[], side = -1) => {
     const [[px, py], [x, y]] = points(at).slice(-2) as [Pt, Pt]
     return (
-      round(glow, 5, bone(at, widths)) +
+      round(glow, 5, bone(skin, at, widths)) +
       (o.glove
         ? ''
         : group(
@@ -169,8 +171,8 @@ export const pinch = (
       glow,
       8,
       shape(soft('-12,-17 12,-20 38,-31 58,-32 70,-20 62,0 44,18 20,20 -12,17'), skin),
-      bone(index[0], [...index[1]]),
-      bone(thumb[0], [...thumb[1]]),
+      bone(skin, index[0], [...index[1]]),
+      bone(skin, thumb[0], [...thumb[1]]),
     ) +
     (o.held ?? '') +
     emerge([58, -22], [84, -26], finger(index[0], [...index[1]])) +
@@ -185,13 +187,7 @@ export const pinch = (
  * 72, 56. `thing` is drawn inside the hand.
  */
 export const grip = (glow: Glow, skin: string, thing = '', nails = mix(skin, '#ffe4e4', 0.6)) => {
-  const bone = (at: string, w: number) => {
-    const [x, y] = points(at).at(-1)!
-    return (
-      shape(ribbon(points(at), [w, w, w * 0.94, w * 0.84], 18, true), skin) +
-      oval(x, y, w * 0.42, w * 0.42, skin)
-    )
-  }
+  const digit = (at: string, w: number) => bone(skin, at, [w, w, w * 0.94, w * 0.84])
   const fingers = (
     [
       ['48,36 14,39 -12,35 -18,32', 16],
@@ -199,8 +195,8 @@ export const grip = (glow: Glow, skin: string, thing = '', nails = mix(skin, '#f
       ['52,-2 14,3 -15,0 -23,-4', 18.5],
       ['48,-22 12,-15 -14,-17 -21,-21', 18],
     ] as [string, number][]
-  ).map(([at, w]) => bone(at, w))
-  const thumb = bone('54,-18 34,-41 4,-45 -14,-38', 18)
+  ).map(([at, w]) => digit(at, w))
+  const thumb = digit('54,-18 34,-41 4,-45 -14,-38', 18)
   return (
     thing +
     // The back of the hand flows into all of them.
@@ -217,37 +213,9 @@ export const grip = (glow: Glow, skin: string, thing = '', nails = mix(skin, '#f
   )
 }
 
-/** Clothes on somebody seen near: `body` is the outline of the trunk, each arm a way from the shoulder to the wrist that flows out of it. */
-export const garment = (
-  glow: Glow,
-  color: string,
-  body: string,
-  arms: string[],
-  widths = [88, 76, 58, 44],
-  size = 14,
-) => {
-  const sleeves = arms.map(a => shape(ribbon(points(a), widths, 26, true), color))
-  return (
-    round(glow, size, shape(body, color), ...sleeves) +
-    sleeves
-      .map((art, i) => {
-        const [[ax, ay], [bx, by]] = points(arms[i]!) as [Pt, Pt]
-        return group(
-          `translate(${ax} ${ay})`,
-          emerge(
-            [0, 10],
-            [bx - ax, by - ay],
-            group(`translate(${-ax} ${-ay})`, round(glow, size * 0.65, art)),
-          ),
-        )
-      })
-      .join('')
-  )
-}
-
 /**
- * Clothes like `garment`, for somebody who fills the picture: sleeves may be of any length, and each has widths of its own.
- * A sleeve starts inside the trunk, narrow, so that the shoulder is round.
+ * Clothes on somebody seen near: `body` is the outline of the trunk; each sleeve is a way from the shoulder to the wrist with its
+ * widths, and flows out of the trunk.
  */
 export const attire = (
   glow: Glow,
@@ -267,6 +235,22 @@ export const attire = (
       .join('')
   )
 }
+/** The same for sleeves that are all alike. */
+export const garment = (
+  glow: Glow,
+  color: string,
+  body: string,
+  arms: string[],
+  widths = [88, 76, 58, 44],
+  size?: number,
+) =>
+  attire(
+    glow,
+    color,
+    body,
+    arms.map(way => [way, widths]),
+    size,
+  )
 
 /** A finger as a way from inside the palm to its tip, its widths, and where its nail looks: -1 to 1 across the finger, none if left out. */
 export type Digit = [way: string, widths: number[], nail?: number]
@@ -282,11 +266,6 @@ export const freeHand = (
   o: { size?: number; nails?: string } = {},
 ) => {
   const { size = 9, nails = mix(skin, '#ffe4e4', 0.6) } = o
-  const bone = ([way, widths]: Digit) => {
-    const [x, y] = points(way).at(-1)!,
-      w = widths.at(-1)! / 2
-    return shape(ribbon(points(way), widths, 28, true), skin) + oval(x, y, w, w, skin)
-  }
   const nail = ([way, widths, side]: Digit) => {
     if (side === undefined) return ''
     const [[px, py], [x, y]] = points(way).slice(-2) as [Pt, Pt],
@@ -297,11 +276,13 @@ export const freeHand = (
     )
   }
   return (
-    round(glow, size, shape(soft(palm), skin), ...digits.map(bone)) +
+    round(glow, size, shape(soft(palm), skin), ...digits.map(([way, widths]) => bone(skin, way, widths))) +
     digits
       .map(d => {
         const [a, b] = points(d[0]) as [Pt, Pt]
-        return emerge(half(a, b, 0.3), half(a, b, 1.2), round(glow, size * 0.6, bone(d))) + nail(d)
+        return (
+          emerge(half(a, b, 0.3), half(a, b, 1.2), round(glow, size * 0.6, bone(skin, d[0], d[1]))) + nail(d)
+        )
       })
       .join('')
   )
