@@ -34,7 +34,6 @@ const low: Lamp = { from: [-0.85, -0.5], rim: '#ffe9a0', shade: '#34104a', edge:
 export default function hatOverboard(): string {
   // ---- the ship comes in from the right: bow, rail, sail, and the ram ----
   const hull = soft('668,300! 740,318 830,318 990,300! 990,560! 742,560! 712,470 684,380'),
-    planks = ['#c8743c', '#a85a34'],
     sail = soft('716,40! 790,22 900,20 1000,34! 1000,246! 900,226 800,226 724,250! 756,180 750,110')
   const ship =
     lit(low, 3, line('M842 -10V330', '#8a4a34', 22), line('M700 38H990M712 250H990', '#8a4a34', 12)) +
@@ -57,12 +56,12 @@ export default function hatOverboard(): string {
       many(9, i =>
         line(
           `M620 ${330 + i * 26}Q${760 - i * 2} ${352 + i * 26} 990 ${330 + i * 26}`,
-          i % 3 ? planks[1]! : '#5a2a38',
+          i % 3 ? '#a85a34' : '#5a2a38',
           i % 3 ? 3 : 5,
           'opacity=".7"',
         ),
       ),
-      // A port with a small gun, nails along the planks.
+      // Three ports, a small gun in each.
       many(3, i =>
         group(
           `translate(${780 + i * 78} ${404 + i * 2})`,

@@ -237,7 +237,6 @@ export default function downTheSlide(): string {
       linear(0, 240, 0, H, [0, '#b4e870'], [0.5, '#62c85a'], [1, '#2f9a58']),
     ) +
     foliage(64, 262, 60, 30, '#4fb458', 3) +
-    foliage(318, 256, 44, 22, '#5abc5a', 5) +
     foliage(934, 250, 54, 34, '#4fb458', 5) +
     // Their parking place.
     shape(soft('640,282! 940,256 980,262! 980,410! 800,420 690,360!'), '#c8ccdc') +

@@ -154,7 +154,7 @@ export default function bootsByThePuddle(): string {
       linear(0, 404, 0, H, [0, '#9adc5a'], [1, '#3f9a50']),
     ) +
     grass(4, 428, 20, '#7ac84e', 120).replace(/<rect[^>]*>/, '') +
-    // Rim of wet earth, water, and everybody upside down in it.
+    // A rim of wet earth, and muddy water that gleams.
     group(
       'translate(0 -3)',
       shape(puddle, '#6a3c30', 'stroke="#6a3c30" stroke-width="14" stroke-linejoin="round"'),

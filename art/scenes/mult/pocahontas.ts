@@ -71,7 +71,7 @@ export default function coloursOfTheWind(): string {
       reach = 1 - Math.abs(t) * 0.4 + Math.sin(i * 4.1) * 0.06
     return (
       [
-        [306 + t * 10 - t * t * -70, 158 + t * 96],
+        [306 + t * 10 + t * t * 70, 158 + t * 96],
         [352, 134 + t * 108],
         [452, 112 + t * 124 + s],
         [566, 150 + t * 140 - s],

@@ -72,21 +72,12 @@ export default function somethingInTheGrass(): string {
     }) + rect(0, y, W, H - y, c)
 
   // ---- ears, a hint of a round back, the tail: all that shows of it ----
+  const earLine = soft('-20,20 -25,-40 -16,-110 0,-156 14,-110 22,-40 18,20')
   const ear = (x: number, y: number, t: number, k: number) =>
     group(
       `translate(${x} ${y}) rotate(${t}) scale(${k})`,
-      lit(
-        storm,
-        2.4,
-        shape(
-          soft('-20,20 -25,-40 -16,-110 0,-156 14,-110 22,-40 18,20'),
-          linear(-24, 0, 24, 0, [0, '#ffe468'], [1, '#e8a020']),
-        ),
-      ),
-      clip(
-        soft('-20,20 -25,-40 -16,-110 0,-156 14,-110 22,-40 18,20'),
-        shape(soft('-40,-170! 40,-170! 40,-98! 10,-92 -8,-104 -40,-94!'), '#2a2036'),
-      ),
+      lit(storm, 2.4, shape(earLine, linear(-24, 0, 24, 0, [0, '#ffe468'], [1, '#e8a020']))),
+      clip(earLine, shape(soft('-40,-170! 40,-170! 40,-98! 10,-92 -8,-104 -40,-94!'), '#2a2036')),
       line('M-12-108Q-6-134 0-144', '#6a5a86', 3, 'opacity=".8"'),
     )
   const tail = lit(
@@ -140,7 +131,7 @@ export default function somethingInTheGrass(): string {
     oval(0, 5, 12, 12, '#ffffff'),
     shape(soft('-66,-34 -46,-64 -20,-76 -22,-66 -42,-52 -56,-30'), '#ffffff', 'opacity=".85"'),
   )
-  const grip = { from: storm.from, rim: storm.rim, shade: storm.shade, edge: 1, depth: 0.5 } satisfies Lamp
+  const grip: Lamp = { ...storm, depth: 0.5 }
   return (
     sky([0, '#1f3a78'], [0.35, '#4a78b0'], [0.6, '#b8d8b0'], [0.7, '#f4f0b0']) +
     cloud(160, 120, 420, '#8aa0c8', '#2f4a80', 4) +

@@ -4,7 +4,6 @@ import {
   clip,
   cloud,
   dark,
-  dice,
   group,
   light,
   line,
@@ -21,13 +20,13 @@ import {
   vignette,
 } from '../kit.ts'
 import { rough } from '../surface.ts'
-import { spark } from '../toon.ts'
+import { scatter, spark } from '../toon.ts'
 
 const noon: Glow = { from: 235, sun: '#fff6d0', shade: '#1c2458', lit: 0.8, dim: 0.75 },
   iron = '#56607c',
   leaf = '#3f9a44'
 
-/** A leaf of spinach from its stalk at 0, 0 upwards, 100 long. */
+/** A leaf of spinach, `size` long, that grows up from its stalk at x, y. */
 const spinach = (x: number, y: number, size: number, turn: number, color = leaf) =>
   group(
     `translate(${x} ${y}) rotate(${turn}) scale(${size / 100})`,
@@ -46,7 +45,6 @@ const spinach = (x: number, y: number, size: number, turn: number, color = leaf)
 
 /** A sunny quay: beside an open tin of spinach, eaten half empty, stands an iron anchor whose thick shank somebody has bent into a loop with bare hands. A gull cannot believe it. */
 export default function whoBentTheAnchor(): string {
-  const r = dice(29)
   // ---- the tin ----
   const tin =
     blur(8, oval(20, 4, 130, 16, '#2c1c38', 'opacity=".7"')) +
@@ -108,6 +106,11 @@ export default function whoBentTheAnchor(): string {
     const d = ribbon(points(way), [36, 36], 50)
     return line(d, '#1c2040', 5) + round(noon, 9, shape(d, iron))
   }
+  const arms = ribbon(
+    points('-136,44 -110,108 -50,148 0,154 54,146 112,106 134,42'),
+    [12, 30, 38, 40, 38, 30, 12],
+    40,
+  )
   const anchor =
     `<circle cx="-6" cy="-214" r="25" fill="none" stroke="#1c2040" stroke-width="19"/>` +
     round(noon, 5, `<circle cx="-6" cy="-214" r="25" fill="none" stroke="${iron}" stroke-width="14"/>`) +
@@ -115,28 +118,8 @@ export default function whoBentTheAnchor(): string {
     bar('-4,-190 -4,-120 6,-50 40,0 96,2 122,-46 96,-94 40,-104 -30,-92 -68,-40 -58,30 -20,80 0,134') +
     // Where it crosses itself the later part lies on top.
     emerge([92, 0], [56, 0], bar('96,-94 40,-104 -30,-92 -68,-40 -58,30')) +
-    line(
-      ribbon(
-        points('-136,44 -110,108 -50,148 0,154 54,146 112,106 134,42'),
-        [12, 30, 38, 40, 38, 30, 12],
-        40,
-      ),
-      '#1c2040',
-      5,
-    ) +
-    round(
-      noon,
-      10,
-      shape(
-        ribbon(
-          points('-136,44 -110,108 -50,148 0,154 54,146 112,106 134,42'),
-          [12, 30, 38, 40, 38, 30, 12],
-          40,
-        ),
-        iron,
-      ),
-      shape('M-150 16L-166 84L-96 76ZM150 16L166 84L96 76Z', iron),
-    )
+    line(arms, '#1c2040', 5) +
+    round(noon, 10, shape(arms, iron), shape('M-150 16L-166 84L-96 76ZM150 16L166 84L96 76Z', iron))
 
   const gull =
     line('M-8 0V26M8 0V26M-14 27H0M2 27H16', '#e88a3a', 4) +
@@ -201,7 +184,7 @@ export default function whoBentTheAnchor(): string {
       line('M420 520Q470 496 500 520T560 512', '#dce4f4', 8) +
         line('M560 512l26-12M560 512l30-3M560 512l28 7', '#dce4f4', 4),
     ) +
-    many(7, () => spark(470 + r() * 290, 90 + r() * 240, 7 + r() * 9, '#ffffff', 'opacity=".9"')) +
+    scatter(29, 7, r => spark(470 + r() * 290, 90 + r() * 240, 7 + r() * 9, '#ffffff', 'opacity=".9"')) +
     vignette(0.28, '#1c2050')
   )
 }

@@ -104,9 +104,9 @@ export default function rattlingHeads(): string {
   const white = '#f2f7fc',
     shade = '#a8b8dc',
     /** Fur: a tufted outline, rounded by the light, with strokes along it. */
-    pelt = (seed: number, at: string, tuft: number, count: number, color: string, box: number[]) => {
+    pelt = (seed: number, at: string, tuft: number, count: number, box: number[]) => {
       const d = shag(at, tuft, count, 0.9)
-      return round(form, 12, shape(d, color)) + clip(d, hairs(seed, 70, box, '#c8d6ee', 24, 2.2))
+      return round(form, 12, shape(d, white)) + clip(d, hairs(seed, 70, box, '#c8d6ee', 24, 2.2))
     },
     leg = (at: string, w: number[], color: string) => {
       const [x, y] = points(at).at(-1)!
@@ -138,7 +138,6 @@ export default function rattlingHeads(): string {
       '330,236 400,206 480,222 560,240 650,226 716,240 754,300 740,360 680,372 600,366 520,390 440,404 372,400 330,350 316,290',
       11,
       110,
-      white,
       [380, 230, 370, 160],
     ) +
     leg('420,330 412,410 424,450 410,514', [88, 48, 32, 30], white) +
@@ -149,7 +148,6 @@ export default function rattlingHeads(): string {
       '262,186 320,160 392,184 436,250 424,334 380,404 332,396 292,340 268,270',
       15,
       74,
-      white,
       [270, 190, 150, 180],
     ) +
     round(form, 6, shape(soft('254,170! 262,112 290,66! 318,114 318,178!'), white)) +

@@ -22,7 +22,7 @@ import {
   vignette,
   W,
 } from '../kit.ts'
-import { bicycle } from '../props.ts'
+import { bicycle, dashes } from '../props.ts'
 import { scatter } from '../toon.ts'
 
 /** The sun stands low before them: fur and wood have golden edges. */
@@ -81,9 +81,7 @@ export default function sausageSideDown(): string {
       ),
     )
   const tail = 'M70 0C150 34 236 20 226-26C220-54 188-48 194-26',
-    catTail =
-      warm(7, line(tail, grey, 31)) +
-      `<path d="${tail}" fill="none" stroke="${band}" stroke-width="31" stroke-dasharray="14 22" stroke-dashoffset="-26"/>`
+    catTail = warm(7, line(tail, grey, 31)) + dashes(tail, band, 31, '14 22', 'stroke-dashoffset="-26"')
   /** Bread above, sausage below, a bite gone. */
   const slice =
     many(

@@ -79,7 +79,7 @@ export default function underTheHat(): string {
     h: number,
     d: number,
     wall: string,
-    art: (on: (d: string) => string) => string,
+    art: (on: (d: string) => string) => string = () => '',
   ) => {
     const side = x < 0 ? 'right' : 'left'
     return cam.box([x, 0, z], [w, h, d], wall, {
@@ -118,18 +118,10 @@ export default function underTheHat(): string {
   const town =
     shop(-6.2, 30, 4, 3.4, 6, '#e0a070', pane(2, 1)) +
     shop(7.2, 30, 4, 3, 6, '#d8905f', pane(2, 1)) +
-    shop(
-      -5.8,
-      21,
-      3.6,
-      4.2,
-      6,
-      '#c87a54',
-      on => door(2.6, 4.2, '#f0c080')(on) + pane(0.8, 1)(on) + pane(4, 1)(on),
-    ) +
+    shop(-5.8, 21, 3.6, 4.2, 6, '#c87a54') +
     porch(-4, 21, 6, 1) +
     shop(6.4, 21.5, 3.6, 4.4, 6, '#d89a64', on => pane(0.8, 1)(on) + door(2.5, 4.4, '#e8b070')(on)) +
-    shop(6.2, 13, 3.2, 4.6, 5.6, '#b8705a', on => door(2.2, 4.6, '#f0c080')(on) + pane(0.6, 1.2)(on)) +
+    shop(6.2, 13, 3.2, 4.6, 5.6, '#b8705a') +
     porch(4.6, 13, 5.6, -1) +
     shop(-5.4, 13.4, 3, 3.8, 5, '#e8b078', on => door(2, 3.8, '#5a9a94')(on))
 
@@ -137,6 +129,7 @@ export default function underTheHat(): string {
   const sand = '#e8b45a',
     stripe = '#8a4a34',
     tail = points('600,440 700,452 780,430 812,376 780,336 738,350 744,382'),
+    tailLine = ribbon(tail, [66, 50, 40, 32, 24, 15, 5], 70),
     toes = (x: number, y: number, turn: number) =>
       group(
         `translate(${x} ${y}) rotate(${turn})`,
@@ -153,9 +146,9 @@ export default function underTheHat(): string {
         ),
       ),
     gecko =
-      round(noon, 7, shape(ribbon(tail, [66, 50, 40, 32, 24, 15, 5], 70), sand)) +
+      round(noon, 7, shape(tailLine, sand)) +
       clip(
-        ribbon(tail, [66, 50, 40, 32, 24, 15, 5], 70),
+        tailLine,
         sample(tail, 15)
           .map(([x, y], i, all) => {
             const [a, b] = all[Math.max(0, i - 1)]!,

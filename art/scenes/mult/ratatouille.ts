@@ -7,6 +7,7 @@ import {
   H,
   line,
   linear,
+  many,
   mix,
   oval,
   points,
@@ -74,7 +75,7 @@ export default function ratInTheHat(): string {
       .map(([x, y]) => rect(x!, y! - 12, 7, 14, '#2f2a70') + rect(x! + 10, y! - 10, 6, 12, '#2f2a70'))
       .join('')
 
-  // ---- the cook in profile ----
+  // ---- the cook, and the rat in his hat ----
   const skin = '#f8c8a0',
     hair = '#7a3f2c',
     hat = soft(
@@ -151,8 +152,8 @@ export default function ratInTheHat(): string {
   return (
     rect(0, 0, W, H, linear(0, 0, W, 0, [0, '#3a2a6a'], [0.5, '#7a4a5a'], [1, '#5a3450'])) +
     // Tiles catch the warm light.
-    Array.from({ length: 9 }, (_, j) =>
-      Array.from({ length: 17 }, (_, i) =>
+    many(9, j =>
+      many(17, i =>
         rect(
           i * 60 + (j % 2) * 30 - 40,
           j * 44,
@@ -161,8 +162,8 @@ export default function ratInTheHat(): string {
           (i * 7 + j * 3) % 5 ? '#e8a878' : '#ffc890',
           `opacity="${(0.12 + ((i * 5 + j) % 4) * 0.03).toFixed(2)}" rx="4"`,
         ),
-      ).join(''),
-    ).join('') +
+      ),
+    ) +
     glow(560, 60, 470, '#ffb45a', 0.8) +
     clip(pane, paris) +
     line(pane, '#5a3038', 16) +
@@ -178,9 +179,9 @@ export default function ratInTheHat(): string {
     // Shelf with spice jars and a hanging string of garlic.
     rect(700, 258, 250, 12, '#8a4a3a') +
     rect(700, 258, 250, 4, '#e89a60') +
-    Array.from(
-      { length: 6 },
-      (_, i) =>
+    many(
+      6,
+      i =>
         rect(
           712 + i * 38,
           216,
@@ -191,18 +192,16 @@ export default function ratInTheHat(): string {
         ) +
         rect(710 + i * 38, 210, 32, 10, '#ffe0b0', 'rx="3"') +
         rect(717 + i * 38, 222, 5, 28, '#ffffff', 'opacity=".4"'),
-    ).join('') +
-    [0, 1, 2, 3]
-      .map(i =>
-        oval(
-          374 + (i % 2) * 14,
-          96 + i * 22,
-          14,
-          13,
-          radial(370 + (i % 2) * 14, 90 + i * 22, 18, [0, '#ffffff'], [1, '#d8b0b0']),
-        ),
-      )
-      .join('') +
+    ) +
+    many(4, i =>
+      oval(
+        374 + (i % 2) * 14,
+        96 + i * 22,
+        14,
+        13,
+        radial(370 + (i % 2) * 14, 90 + i * 22, 18, [0, '#ffffff'], [1, '#d8b0b0']),
+      ),
+    ) +
     line('M380 20V90', '#c89a60', 4) +
     group('translate(520 214)', cook) +
     // The stove: a great pot that steams, vegetables, a board.
@@ -250,12 +249,12 @@ export default function ratInTheHat(): string {
       ].map(([x, y, s]) => oval(x!, y!, s! * 0.8, s! * 1.4, '#fff0dc', 'opacity=".4"')),
     ) +
     lit(lamp, 2.4, shape(soft('70,486! 330,486! 346,510! 50,510!'), '#d89a5a')) +
-    Array.from(
-      { length: 9 },
-      (_, i) =>
+    many(
+      9,
+      i =>
         oval(100 + i * 24, 480 - (i % 2) * 2, 17, 15, ['#7ac04a', '#e8483f', '#ffc83a'][i % 3]!) +
         oval(100 + i * 24, 480 - (i % 2) * 2, 12, 10, ['#d8f0a0', '#ff8a6a', '#fff0a0'][i % 3]!),
-    ).join('') +
+    ) +
     lit(lamp, 2.4, shape(soft('18,478 24,440 44,424 62,440 66,478 42,494'), '#7a3f9a')) +
     shape(soft('34,428 44,412 56,428 44,436'), '#5a9a4a') +
     vignette(0.5, '#160c30')

@@ -31,7 +31,7 @@ const acid: Glow = { from: 0, sun: '#d8ff6a', shade: '#0c1c3a', lit: 0.85, dim: 
   lamp: Lamp = { from: [0.95, -0.3], rim: '#d8ff6a', shade: '#0c1c3a' },
   [px, py, rx, ry] = [652, 250, 160, 214]
 
-/** Night in a suburban garage: a swirling green hole has opened in the wall; an old man in a white coat is already half through it and pulls a boy in a yellow shirt along by the hand. */
+/** Night in a garage full of jars, boxes and half-finished inventions: a swirling green hole has opened in the air; an old man in a white coat is already half through it and pulls a boy in a yellow shirt along by the hand. */
 export default function throughTheWall(): string {
   const r = dice(137),
     cam = camera({
@@ -47,14 +47,6 @@ export default function throughTheWall(): string {
     rect(0, 0, W, H, '#14243a') +
     shape(back(tile(0, 0, 6.8, 3)), linear(0, 0, W, 0, [0, '#24405a'], [0.6, '#4a7a7a'], [1, '#2a4a5a'])) +
     line(back(joints(0, 0, 6.8, 3, 9, 0.25)), '#122438', 2, 'opacity=".5"') +
-    shape(
-      cam.leftWall(-3.4, 3, -0.3)(tile(0, 0, 4.3, 3)),
-      linear(0, 0, 190, 0, [0, '#101e34'], [1, '#2a4a5e']),
-    ) +
-    shape(
-      cam.rightWall(3.4, 3, 4)(tile(0, 0, 4.3, 3)),
-      linear(780, 0, W, 0, [0, '#35605e'], [1, '#14243a']),
-    ) +
     shape(cam.flat([-3.4, 3, 4], [3.4, 3, 4], [3.4, 3, -0.3], [-3.4, 3, -0.3]), '#101c30') +
     shape(floor(tile(0, 0, 6.8, 4.6)), linear(0, 390, 0, H, [0, '#3f6a62'], [1, '#16263a'])) +
     line(floor(joints(0, 0, 6.8, 4.6, 1.7, 1.7)), '#0f2034', 2.4, 'opacity=".7"') +
@@ -152,7 +144,6 @@ export default function throughTheWall(): string {
     line(back('M3.22 .35V1.15M2.91 .76H3.53'), '#d8c8a0', 5) +
     // Above the board.
     plank(-1.6, 2.56, 2.9) +
-    crate(-2.6, 2.61, 0.5, 0.28, '#c8925a') +
     crate(-1.95, 2.61, 0.6, 0.22, '#8a6ab0') +
     crate(-0.62, 2.61, 0.56, 0.3, '#d8a05f') +
     // To the right of the hole.
@@ -272,7 +263,6 @@ export default function throughTheWall(): string {
         round(acid, 4, shape(soft('530,500! 564,500! 572,516 566,524 512,524 516,512'), '#2a2434')) +
         round(acid, 6, limb('660,190 664,150', [34, 32], skin)) +
         round(acid, 8, shape(soft('612,130 618,96 650,80 700,84 710,150 680,172 640,168'), skin)) +
-        round(acid, 3, oval(646, 136, 8, 13, skin)) +
         round(
           acid,
           7,

@@ -21,7 +21,7 @@ import {
   vignette,
   W,
 } from '../kit.ts'
-import { chain } from '../props.ts'
+import { chain, dashes } from '../props.ts'
 import { scatter, spark } from '../toon.ts'
 
 const morning: Glow = { from: 215, sun: '#fff0c0', shade: '#3a2a6a', lit: 0.8, dim: 0.65 },
@@ -120,7 +120,7 @@ export default function chainedAboveTheBay(): string {
   const cable =
     line(rope, '#2a2a4a', 17) +
     line(rope, '#8a8ab0', 10) +
-    `<path d="${rope}" fill="none" stroke="#4a4a6e" stroke-width="10" stroke-dasharray="3 11"/>` +
+    dashes(rope, '#4a4a6e', 10, '3 11') +
     line(rope, '#fff0c8', 2.6, 'transform="translate(-2 -5)" opacity=".8"')
 
   // ---- feathers: a wing is three rows of them ----
@@ -135,7 +135,8 @@ export default function chainedAboveTheBay(): string {
       line(`M${l * 0.2} 0H${l * 0.92}`, light(c, 0.5), 1.6, 'opacity=".6"'),
     )
   }
-  const wing = (x: number, y: number, from: number, to: number, len: number, [far, mid, near]: string[]) =>
+  const [deep, azure, pale] = ['#1a4fd0', '#2286f0', '#72ccff']
+  const wing = (x: number, y: number, from: number, to: number, len: number) =>
     group(
       `translate(${x} ${y})`,
       round(
@@ -146,19 +147,19 @@ export default function chainedAboveTheBay(): string {
             from + ((to - from) * i) / 8,
             len * (0.72 + Math.sin((i / 8) * 2.4 + 0.5) * 0.28),
             38,
-            far!,
+            deep,
           ),
         ),
       ),
       round(
         morning,
         5,
-        many(7, i => feather(from + ((to - from) * (i + 0.5)) / 7.6, len * 0.62, 36, mid!)),
+        many(7, i => feather(from + ((to - from) * (i + 0.5)) / 7.6, len * 0.62, 36, azure)),
       ),
       round(
         morning,
         5,
-        many(6, i => feather(from + ((to - from) * (i + 0.5)) / 6.6, len * 0.36, 34, near!)),
+        many(6, i => feather(from + ((to - from) * (i + 0.5)) / 6.6, len * 0.36, 34, pale)),
       ),
     )
   /** A macaw's head that looks to the left; `eye` is drawn at its place. */
@@ -186,34 +187,29 @@ export default function chainedAboveTheBay(): string {
   const lash = '#1c1434'
 
   // ---- she wants to be off ----
-  const [deep, azure, pale] = ['#1a4fd0', '#2286f0', '#72ccff'],
-    she =
-      wing(214, 140, -72, -12, 150, [deep, azure, pale]) +
-      group(
-        'translate(250 158)',
-        many(4, i => feather(14 + i * 9, 150 - i * 10, 24, [deep, azure][i % 2]!)),
-      ) +
-      round(
-        morning,
-        13,
-        shape(soft('128,84! 180,80 236,116 268,160 250,186 204,190 150,168 112,130'), azure),
-      ) +
-      shape(soft('120,120! 150,140 196,160 236,178 204,190 150,168'), pale, 'opacity=".7"') +
-      wing(190, 148, 162, 92, 208, [deep, azure, pale]) +
-      group(
-        'translate(120 92) rotate(8)',
-        head(
-          azure,
-          oval(-12, -3, 15, 17, '#fffdf4') +
-            oval(-17, -3, 9, 11, '#1f9ab0') +
-            oval(-18, -3, 5, 7, lash) +
-            oval(-20, -7, 2.6, 3, '#ffffff') +
-            line('M-30-14Q-12-30 6-12', lash, 5) +
-            line('M-34-26L2-32', deep, 6) +
-            line('M4-12l11-6M6-6l12-2', lash, 3),
-          bill(6),
-        ),
-      )
+  const she =
+    wing(214, 140, -72, -12, 150) +
+    group(
+      'translate(250 158)',
+      many(4, i => feather(14 + i * 9, 150 - i * 10, 24, [deep, azure][i % 2]!)),
+    ) +
+    round(morning, 13, shape(soft('128,84! 180,80 236,116 268,160 250,186 204,190 150,168 112,130'), azure)) +
+    shape(soft('120,120! 150,140 196,160 236,178 204,190 150,168'), pale, 'opacity=".7"') +
+    wing(190, 148, 162, 92, 208) +
+    group(
+      'translate(120 92) rotate(8)',
+      head(
+        azure,
+        oval(-12, -3, 15, 17, '#fffdf4') +
+          oval(-17, -3, 9, 11, '#1f9ab0') +
+          oval(-18, -3, 5, 7, lash) +
+          oval(-20, -7, 2.6, 3, '#ffffff') +
+          line('M-30-14Q-12-30 6-12', lash, 5) +
+          line('M-34-26L2-32', deep, 6) +
+          line('M4-12l11-6M6-6l12-2', lash, 3),
+        bill(6),
+      ),
+    )
 
   // ---- he does not ----
   const [navy, royal, sky] = ['#16389c', '#2060d0', '#5aa4f4'],

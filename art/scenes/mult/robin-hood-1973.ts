@@ -66,7 +66,7 @@ const tent = (x: number, y: number, w: number, a: string, b: string) => {
   )
 }
 
-/** Seen past the target at the archers' contest: one arrow splits another in the middle of the bull's eye. Behind it a fox with a feathered hat still holds his bow up, a big bear in green laughs, and on the throne sits a thin lion whose crown has slipped over his ears. */
+/** Seen past the target at the archers' contest: one arrow splits another in the middle of the bull's eye. Behind it a fox with a feathered hat still holds his bow up, a big bear in green laughs, and on the throne sits a thin lion whose crown has slipped down to his eyes. */
 export default function splitArrow(): string {
   const orange = '#e8742f',
     cream = '#fff0d0',
@@ -301,7 +301,7 @@ export default function splitArrow(): string {
       )
     }) +
     group('translate(868 438) scale(.79)', bear) +
-    group('translate(616 474) scale(1)', fox) +
+    group('translate(616 474)', fox) +
     grass(12, 528, 30, '#2f7a38', 120) +
     line('M104 420L44 560M210 420L284 560', '#7a4a30', 20) +
     round(

@@ -28,7 +28,7 @@ import { scatter, spark } from '../toon.ts'
 const moonlit: Glow = { from: 292, sun: '#fff6d0', shade: '#1c2a66', lit: 0.9, dim: 0.75 }
 const gold = '#f2b84a'
 
-/** On the ridge of a roof, before an enormous moon, stands a girl in a sailor suit with her back to us: two buns, two tails of hair down to her heels, a wand that begins to shine; beside her sits a black cat. */
+/** On the ridge of a roof, before an enormous moon, stands a girl in a sailor suit with her back to us: two buns, two endless fair pigtails in the wind, a star wand held high; beside her sits a black cat, and a rose sticks in the tiles. */
 export default function guardOnTheRoof(): string {
   /** A tail of hair between two lines that meet at its tip. */
   const tail = (guides: string[], seed: number) =>

@@ -4,7 +4,6 @@ import { limb } from '../folk.ts'
 import {
   blur,
   dark,
-  dice,
   glow,
   group,
   light,
@@ -23,6 +22,7 @@ import {
   stars,
   vignette,
 } from '../kit.ts'
+import { pair } from '../props.ts'
 import { scatter, spark } from '../toon.ts'
 
 const cosmos: Lamp = { from: [0, -1], rim: '#fff4d0', shade: '#141040', edge: 1, depth: 0.5 }
@@ -59,10 +59,7 @@ interface Knight {
 /** A young fighter from behind, 300 high: close-fitting suit, plates on shoulders, back, hips, forearms and shins. */
 const knight = ({ suit, plate, hair, mane, arms, strands = '', behind = '', over = '' }: Knight) => {
   const skin = '#e8b48c',
-    both = (d: string) => {
-      const half = shape(soft(d), metal(plate, -260, 0), gold)
-      return half + group('scale(-1 1)', half)
-    }
+    both = (d: string) => pair(() => shape(soft(d), metal(plate, -260, 0), gold))
   const arm = (way: string) => {
     const [shoulder, elbow, wrist] = points(way) as [number, number][],
       half = (t: number) =>
@@ -121,7 +118,6 @@ const knight = ({ suit, plate, hair, mane, arms, strands = '', behind = '', over
 
 /** Starlight in the sanctuary: five youths in gleaming armour stand with their backs to us before the endless stairs that climb past twelve temples; on the great clock tower twelve blue flames are counting down, and a winged horse shines among the stars. */
 export default function twelveTemples(): string {
-  const r = dice(3)
   // ---- the way up: twelve temples, each smaller and higher, joined by flights of steps ----
   const way = [
     [480, 356, 1],
@@ -434,7 +430,7 @@ export default function twelveTemples(): string {
       ),
     ) +
     glow(480, 380, 330, '#ffd8a0', 0.4) +
-    scatter(21, 40, () =>
+    scatter(3, 40, r =>
       oval(r() * 960, 240 + r() * 280, 1 + r() * 2, 1 + r() * 2, '#fff4d0', 'opacity=".8"'),
     ) +
     group('translate(588 432) scale(.62)', chained) +

@@ -24,7 +24,7 @@ import {
   vignette,
 } from '../kit.ts'
 import { rough } from '../surface.ts'
-import { scatter } from '../toon.ts'
+import { fade, scatter } from '../toon.ts'
 
 const gold: Lamp = { from: [0.5, -0.86], rim: '#fff0b0', shade: '#2a2450', edge: 1, depth: 0.5 }
 
@@ -153,11 +153,11 @@ export default function layersOfAnOnion(): string {
       { ...gold, depth: 0.3 },
       3,
       rough(
-        { grain: [70, 90], height: 0.5, from: 315, fine: 3 },
+        { grain: [70, 90], height: 0.5, from: 315 },
         shape(rock, linear(0, 20, 480, 420, [0, '#d8b07a'], [0.6, '#e8c890'], [1, '#b88a6a'])),
       ),
     ) +
-    clip(rock, `<g opacity=".72">${blur(2.4, ogre)}</g>`) +
+    clip(rock, fade(0.72, blur(2.4, ogre))) +
     shape(
       soft('-20,430! 200,404 460,418 700,402 980,424! 980,560! -20,560!'),
       linear(0, 404, 0, H, [0, '#a8c44a'], [1, '#4a7a34']),

@@ -106,12 +106,9 @@ export default function appleAtTheWindow(): string {
     }
 
   // ---- apple and hand ----
-  const claw = (at: string, tip: [number, number], turn: number) =>
-    round({ ...wood, shade: '#4a4a2a' }, 4, limb(at, [20, 14, 17, 11], skin)) +
-    group(
-      `translate(${tip[0]} ${tip[1]}) rotate(${turn})`,
-      shape(soft('-6,4! -4,-10 3,-18! 7,-6 6,4!'), '#5a6a3a'),
-    )
+  const nail = (x: number, y: number, turn: number) =>
+    group(`translate(${x} ${y}) rotate(${turn})`, shape(soft('-6,4! -4,-10 3,-18! 7,-6 6,4!'), '#5a6a3a'))
+  const claw = (at: string) => round({ ...wood, shade: '#4a4a2a' }, 4, limb(at, [20, 14, 17, 11], skin))
   const apple = group(
     'translate(492 292) scale(1.12)',
     round(
@@ -137,8 +134,10 @@ export default function appleAtTheWindow(): string {
     line('M32-34Q46-24 47-6', '#ffffff', 6, 'opacity=".85"'),
   )
   const offer =
-    claw('560,372 480,366 424,338 416,284', [413, 276], -2) +
-    claw('560,378 480,380 434,360 428,318', [425, 310], -4) +
+    claw('560,372 480,366 424,338 416,284') +
+    nail(413, 276, -2) +
+    claw('560,378 480,380 434,360 428,318') +
+    nail(425, 310, -4) +
     apple +
     round(
       { ...wood, shade: '#4a4a2a' },
@@ -152,8 +151,8 @@ export default function appleAtTheWindow(): string {
       limb('580,358 562,326 546,292', [30, 17, 13], skin),
       limb('520,384 470,378 444,350 448,322', [20, 16, 18, 12], skin),
     ) +
-    group('translate(545 286) rotate(2)', shape(soft('-6,4! -4,-10 3,-18! 7,-6 6,4!'), '#5a6a3a')) +
-    group('translate(449 316) rotate(4)', shape(soft('-6,4! -4,-10 3,-18! 7,-6 6,4!'), '#5a6a3a')) +
+    nail(545, 286, 2) +
+    nail(449, 316, 4) +
     line(
       'M474 370Q500 380 530 376M566 348Q574 336 566 320M612 362Q606 370 612 378',
       dark(skin, 0.35),

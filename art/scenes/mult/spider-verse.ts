@@ -55,13 +55,13 @@ export default function fallingUp(): string {
   })
   const colors = ['#3a1f8a', '#5a2496', '#2a2a9a', '#7a2a8e', '#24408e']
   const windows = (wide: number, high: number, far: number) => {
-    const lit = ['', '', '']
+    const panes = ['', '', '']
     const sx = 5.4,
       sy = far > 420 ? 13 : 8.4
     for (let y = 5; y < high - 6; y += sy)
       for (let x = 3; x < wide - 3; x += sx)
-        if (r() < 0.5) lit[Math.floor(r() * 3)] += tile(x, y, 3, sy * 0.55)
-    return lit
+        if (r() < 0.5) panes[Math.floor(r() * 3)] += tile(x, y, 3, sy * 0.55)
+    return panes
   }
   const blocks: string[] = []
   for (let row = 11; row >= 1; row--)
@@ -95,12 +95,11 @@ export default function fallingUp(): string {
         }),
       )
     }
-  const lanes = (from: number, to: number, color: string, w: number) =>
-    line(cam.flat([from, 0, 70], [to, 0, 760]), color, w)
+  const lane = (x: number, color: string) => line(cam.flat([x, 0, 70], [x, 0, 760]), color, 7)
   const city =
     shape(cam.flat([-900, 0, 40], [900, 0, 40], [900, 0, 900], [-900, 0, 900]), '#2a1660') +
-    lanes(-7, -7, '#ff4a6a', 7) +
-    lanes(7, 7, '#ffe88a', 7) +
+    lane(-7, '#ff4a6a') +
+    lane(7, '#ffe88a') +
     many(26, i => {
       const [x, y] = cam.at(i % 2 ? 7 : -7, 0, 90 + i * 18),
         s = 900 / (90 + i * 18)

@@ -22,7 +22,7 @@ import {
   vignette,
   W,
 } from '../kit.ts'
-import { scatter, spark } from '../toon.ts'
+import { fade, scatter, spark } from '../toon.ts'
 
 const gold: Glow = { from: 140, sun: '#ffe48a', shade: '#140a2c', lit: 0.6, dim: 0.75 },
   above: Glow = { from: 290, sun: '#ffd8a0', shade: '#3a0c2c', lit: 0.7, dim: 0.7 },
@@ -94,7 +94,14 @@ export default function sheWantsNone(): string {
   )
   const body =
     haze(720, 540, 330, 30, '#0a0418', 0.7) +
-    `<g opacity=".95">${round({ ...gold, sun: '#8a5aa8', lit: 0.4 }, 30, shape(guest, linear(560, 0, 980, 0, [0, '#1c1430'], [0.6, '#2a1c40'], [1, '#2a1c40', 0.72])))}</g>`
+    fade(
+      0.95,
+      round(
+        { ...gold, sun: '#8a5aa8', lit: 0.4 },
+        30,
+        shape(guest, linear(560, 0, 980, 0, [0, '#1c1430'], [0.6, '#2a1c40'], [1, '#2a1c40', 0.72])),
+      ),
+    )
   const mask = group(
     'translate(624 148) rotate(-10)',
     haze(6, 8, 82, 104, '#08040f', 0.6),

@@ -96,7 +96,7 @@ export default function surfingTheCanopy(): string {
       shaft,
       4,
       rough(
-        { grain: [120, 22], height: 0.9, from: 300, fine: 3, seed: 3 },
+        { grain: [120, 22], height: 0.9, from: 300, seed: 3 },
         shape(band, linear(300, 240, 260, 420, [0, light(bark, 0.15)], [1, '#3a2a3c'])),
       ),
     ) +

@@ -159,7 +159,7 @@ export default function roofJazz(): string {
         linear(0, -112, 0, -60, [0, '#5a3f7a'], [0.3, '#2f1f4c'], [1, '#1a1030']),
       ),
     ) +
-    many(13, i => rect(84 + i * 17, -112 + i * 0, 2, 6, '#ffd87a')) +
+    many(13, i => rect(84 + i * 17, -112, 2, 6, '#ffd87a')) +
     rect(-10, -92, 40, 8, '#fffaf0') +
     many(4, i => rect(-8 + i * 10, -96, 5, 6, '#1a1030')) +
     oval(80, -3, 7, 5, '#d8a040') +
@@ -254,8 +254,6 @@ export default function roofJazz(): string {
       .join('') +
     tower(640) +
     tower(694) +
-    rect(636, 300, 100, 80, '#4a3a8a') +
-    oval(684, 318, 13, 13, '#ffd87a', 'opacity=".8"') +
     roofs(420, 90, '#4a3a86', '#5f5aa8', '#ffd87a', 3) +
     // Light of all colours out of the garret.
     ['#ff4aa0', '#4affc0', '#ffd83a', '#4ab0ff']

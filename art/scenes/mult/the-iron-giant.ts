@@ -32,7 +32,7 @@ const moon: Lamp = { from: [-0.7, -0.71], rim: '#a8e0ff', shade: '#08101f', edge
 /** Night in the forest by the power lines: out of the pines looks a head of steel as big as a house with two round shining eyes, and in the open palm before it sits a small boy with a torch; the other hand holds half a car. */
 export default function boyInTheHand(): string {
   const steel = '#6a8098',
-    rivets = (d: string, w = 4) => dashes(d, '#c8e0f0', w, '0 15', 'stroke-linecap="round" opacity=".6"')
+    rivets = (d: string) => dashes(d, '#c8e0f0', 4, '0 15', 'stroke-linecap="round" opacity=".6"')
   // ---- pylons march through the wood, one of them bent ----
   const pylon = (x: number, y: number, k: number, lean = 0) =>
     group(
@@ -63,17 +63,15 @@ export default function boyInTheHand(): string {
   // ---- the head: a bucket of steel, a visor, a jaw like a shovel ----
   const skull = soft('340,330! 318,250 322,160 356,90 420,52 540,52 604,90 638,160 642,250 620,330!'),
     headArt =
-      // Neck and shoulders rise out of the trees.
+      // Shoulders rise out of the trees.
       lit(
         moon,
         5,
-        rect(410, 350, 140, 90, '#4a6078'),
         shape(
           soft('120,560! 140,440 220,390 360,384 600,384 740,390 820,440 840,560!'),
           linear(0, 384, 0, 540, [0, '#5a7088'], [1, '#1f3048']),
         ),
       ) +
-      many(5, i => rect(414 + i * 28, 356, 14, 40, '#24364c', 'rx="5"')) +
       lit(moon, 4, line('M480 54V14', '#5a7088', 10), oval(480, 12, 11, 10, '#8aa0b4')) +
       lit(
         moon,
@@ -117,7 +115,7 @@ export default function boyInTheHand(): string {
       ) +
       line('M374 338Q480 366 586 338', '#14202f', 8) +
       rivets('M344 316Q480 334 616 316') +
-      many(7, i => line(`M${396 + i * 28} ${346 + Math.sin((i / 6) * 3.14) * 10}v${16}`, '#14202f', 3.6))
+      many(7, i => line(`M${396 + i * 28} ${346 + Math.sin((i / 6) * 3.14) * 10}v16`, '#14202f', 3.6))
 
   // ---- the palm: a bowl of plates, fingers of tubes ----
   const finger = (d: string, w: number[]) => {
@@ -159,7 +157,7 @@ export default function boyInTheHand(): string {
       ) +
       lit(warm, 3.6, finger('618,486 674,450 690,402 676,366', [50, 42, 36, 27]))
 
-  // ---- the boy: red jacket, helmet of his father, torch up ----
+  // ---- the boy: red jacket, torch up ----
   const skin = '#ffd0a8',
     boy =
       oval(0, 2, 46, 7, '#0a1426', 'opacity=".6"') +
@@ -232,7 +230,7 @@ export default function boyInTheHand(): string {
       spark(760 + r() * 180, 180 + r() * 130, 2 + r() * 9, r() < 0.5 ? '#ffffff' : '#8af0ff'),
     ) +
     line('M818 196l14 20l-10 4l18 26', '#d0fbff', 4) +
-    scatter(12, 40, r => oval(r() * W, r() * H, Math.LOG2E, Math.LOG2E, '#d8f0f0', 'opacity=".6"')) +
+    scatter(12, 40, r => oval(r() * W, r() * H, 1.4, 1.4, '#d8f0f0', 'opacity=".6"')) +
     rect(0, 0, W, H, linear(0, 400, 0, H, [0, '#06101f', 0], [1, dark('#0a1a2c', 0.2), 0.5])) +
     vignette(0.45, '#040a18')
   )

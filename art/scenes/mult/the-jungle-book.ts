@@ -74,8 +74,9 @@ export default function jungleFromTheBook(): string {
   // ---- what grows out of it ----
   const trunk = (way: string, widths: number[]) =>
     round(moon, 9, shape(ribbon(points(way), widths, 30), '#4a3a44'))
+  const tree = trunk('214,440 226,330 196,200 214,40', [92, 50, 44, 60])
   const trees =
-    trunk('214,440 226,330 196,200 214,40', [92, 50, 44, 60]) +
+    tree +
     trunk('770,440 752,320 784,190 760,30', [96, 54, 46, 64]) +
     trunk('780,214 690,190 580,202 470,180', [40, 30, 22, 8]) +
     many(6, i => foliage(90 + i * 156, 26 + (i % 2) * 16, 110, 48, '#2a7a5a', i + 2))
@@ -138,7 +139,8 @@ export default function jungleFromTheBook(): string {
     oval(274, 494, 3, 3.4, night) +
     oval(297, 494, 3, 3.4, night) +
     line('M285 519v9M285 528l-5 6M285 528l5 6', '#a8323c', 2)
-  const hidden = clip('M150 90H262V236H150Z', trunk('214,440 226,330 196,200 214,40', [92, 50, 44, 60]))
+  // Its tail lies behind the trunk.
+  const hidden = clip('M150 90H262V236H150Z', tree)
   const ferns = [
     [120, 440, 130, -120],
     [150, 446, 120, -62],

@@ -149,7 +149,6 @@ export default function bornToday(): string {
       shape(soft('432,256 420,310 424,370 452,408 480,414 508,408 536,370 540,310 528,256'), fur),
     ) +
     shape(soft('480,270 508,290 516,344 502,388 480,396 458,388 444,344 452,290'), pale, 'opacity=".9"') +
-    // Forelegs hang over the hands.
     ear(-1) +
     ear(1) +
     haze(480, 284, 70, 18, '#8a3a2a', 0.6) +
@@ -199,8 +198,9 @@ export default function bornToday(): string {
 
   // ---- those who look up ----
   const brown = '#5a2430'
+  const neck = ribbon(points('40,600 70,440 120,300 150,226'), [130, 92, 66, 46], 24)
   const giraffe =
-    shape(ribbon(points('40,600 70,440 120,300 150,226'), [130, 92, 66, 46], 24), '#c8702a') +
+    shape(neck, '#c8702a') +
     shape(
       soft('134,262! 120,206 138,176 164,166 214,144 246,130 258,144 246,164 214,186 182,216 162,262!'),
       '#c8702a',
@@ -210,7 +210,7 @@ export default function bornToday(): string {
     oval(127, 134, 8, 8, brown) +
     oval(149, 128, 8, 8, brown)
   const patches = clip(
-    ribbon(points('40,600 70,440 120,300 150,226'), [130, 92, 66, 46], 24),
+    neck,
     many(30, i => {
       // Three patches side by side, row by row up the neck.
       const row = Math.floor(i / 3),
@@ -232,24 +232,20 @@ export default function bornToday(): string {
     shape(trunk, '#7a5468') +
     shape(soft('790,400 850,380 920,400 980,440! 980,600! 780,600! 760,500'), '#7a5468') +
     shape(soft('872,410 930,380 990,390! 990,600! 900,580 862,500'), '#94687a')
+  const zebraLine = soft(
+    '-60,140! -54,40 -30,-20 -10,-46! -12,-74 0,-84! 14,-54 50,-62 84,-76 98,-66 92,-48 54,-20 30,10 26,60 40,140!',
+  )
   const zebra = (x: number, y: number, k: number) =>
     group(
       `translate(${x} ${y}) scale(${k} ${Math.abs(k)})`,
       lit(
         rim,
         3,
-        shape(
-          soft(
-            '-60,140! -54,40 -30,-20 -10,-46! -12,-74 0,-84! 14,-54 50,-62 84,-76 98,-66 92,-48 54,-20 30,10 26,60 40,140!',
-          ),
-          '#f4dcc0',
-        ),
+        shape(zebraLine, '#f4dcc0'),
         shape(soft('-60,140! -72,60 -60,-10 -34,-44 -14,-52! -26,-10 -44,50 -48,140!'), brown),
       ),
       clip(
-        soft(
-          '-60,140! -54,40 -30,-20 -10,-46! -12,-74 0,-84! 14,-54 50,-62 84,-76 98,-66 92,-48 54,-20 30,10 26,60 40,140!',
-        ),
+        zebraLine,
         many(7, i =>
           line(`M${-60 + i * 3} ${130 - i * 24}Q-10 ${110 - i * 24} 44 ${124 - i * 24}`, brown, 9 - i * 0.6),
         ),

@@ -1,4 +1,4 @@
-import { type Lamp, lit } from '../actors.ts'
+import { type Lamp, lit, pose } from '../actors.ts'
 import { figure } from '../figure.ts'
 import { shag } from '../folk.ts'
 import { type Glow, round } from '../form.ts'
@@ -24,7 +24,7 @@ import {
 } from '../kit.ts'
 import { biplane } from '../props.ts'
 import { rough } from '../surface.ts'
-import { scatter, spark } from '../toon.ts'
+import { fade, scatter, spark } from '../toon.ts'
 
 const starlight: Lamp = { from: [0.6, -0.8], rim: '#ffeeb0', shade: '#0a2440', edge: 1, depth: 0.5 },
   form: Glow = { from: 305, sun: '#ffeab0', shade: '#0c2846', lit: 0.6, dim: 0.75 }
@@ -173,37 +173,21 @@ export default function planetWithOneRose(): string {
       shape(soft('3,0! 14,-5 24,0 34,-5 46,-2! 47,5! 36,3 25,8 14,4 4,5!'), '#ffcf45') +
       shape(soft('3,1! 12,4 20,11 30,10 38,16! 35,22! 26,17 17,18 9,11 2,5!'), '#f0a828') +
       line('M6 1Q15-2 24 3T45 1M40-1V4M6 4Q16 9 22 14T35 18', '#c8781e', 0.5, 'opacity=".8"')
-  const boy = figure(
-    0,
-    6,
-    216,
-    {
-      arms: [
-        [-12, -6],
-        [16, 20],
-      ],
-      legs: [
-        [-6, -4],
-        [6, 4],
-      ],
-      nod: 0,
-    },
-    {
-      view: 'back',
-      lamp: starlight,
-      skin: '#f8cca0',
-      hair: gold,
-      style: 'short',
-      top: '#5ab07a',
-      legs: '#4a9c70',
-      shoes: '#7a5238',
-      head: 1.46,
-      bulk: 1.08,
-      hat: tousled,
-      chest: line('M-6 26H6M0 4V26', '#2f7a5a', 0.5, 'opacity=".6"'),
-      behind: scarf,
-    },
-  )
+  const boy = figure(0, 6, 216, pose(0, [-12, -6], [16, 20], [-6, -4], [6, 4]), {
+    view: 'back',
+    lamp: starlight,
+    skin: '#f8cca0',
+    hair: gold,
+    style: 'short',
+    top: '#5ab07a',
+    legs: '#4a9c70',
+    shoes: '#7a5238',
+    head: 1.46,
+    bulk: 1.08,
+    hat: tousled,
+    chest: line('M-6 26H6M0 4V26', '#2f7a5a', 0.5, 'opacity=".6"'),
+    behind: scarf,
+  })
   const red = '#ee7a30',
     fox = group(
       'scale(.98)',
@@ -235,7 +219,16 @@ export default function planetWithOneRose(): string {
     ) +
     stars(43, 260, 520) +
     // A milky way of torn paper.
-    `<g opacity=".15">${rough({ grain: [90, 40], height: 0.7 }, shape(soft('-20,330! 200,210 420,150 700,60 980,-20! 980,70! 740,150 470,230 240,310 -20,430!'), '#bff4e4'))}</g>` +
+    fade(
+      0.15,
+      rough(
+        { grain: [90, 40], height: 0.7 },
+        shape(
+          soft('-20,330! 200,210 420,150 700,60 980,-20! 980,70! 740,150 470,230 240,310 -20,430!'),
+          '#bff4e4',
+        ),
+      ),
+    ) +
     star(90, 92, 26, -8) +
     star(222, 190, 18, 12) +
     star(330, 66, 21, 4) +

@@ -21,6 +21,7 @@ import {
   vignette,
   W,
 } from '../kit.ts'
+import { dashes } from '../props.ts'
 import { rough } from '../surface.ts'
 import { scatter } from '../toon.ts'
 
@@ -118,7 +119,7 @@ export default function trousersOnTheLine(): string {
           `translate(${s * 29} 50) rotate(${-s * 4}) scale(${s} 1)`,
           round(sun, 4, shape(soft('-18,-16! 20,-18! 25,14 14,27 -8,26 -20,14'), light(blue, 0.14))),
           line('M-18-16L20-18', '#ffe08a', 4),
-          `<path d="M-14-8L-16 12Q-8 23 12 22Q22 12 17-10" fill="none" stroke="#ffe08a" stroke-width="1.8" stroke-dasharray="4 4"/>`,
+          dashes('M-14-8L-16 12Q-8 23 12 22Q22 12 17-10', '#ffe08a', 1.8, '4 4'),
         ),
       ),
       round(sun, 2, shape('M-38 2L-52-14L-44-19L-28 4ZM38 2L50-16L43-20L28 4Z', '#e8483f')),

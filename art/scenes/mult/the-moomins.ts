@@ -92,7 +92,6 @@ export default function onTheBridge(): string {
   const milk = '#fbfbff'
   const troll = group(
     'translate(236 420)',
-    // The tail with its tuft hangs over the planks towards us.
     round(
       low,
       7,
@@ -116,6 +115,7 @@ export default function onTheBridge(): string {
         milk,
       ),
     ),
+    // The tail with its tuft hangs over the planks towards us.
     lit(whiteNight, 1.6, limb('-6,-14 -2,16 26,34 30,62 14,76', [19, 13, 10, 9, 9], '#f0f0fb')),
     round(low, 4, shape(soft('16,66 30,72 34,90 26,108 12,122! 10,108 -6,110! -2,88 6,72'), '#d8b890')),
   )

@@ -26,7 +26,7 @@ import {
   vignette,
   W,
 } from '../kit.ts'
-import { scatter, snow } from '../toon.ts'
+import { fade, scatter, snow } from '../toon.ts'
 
 const globe: Lamp = { from: [-0.5, -0.86], rim: '#ffe0a0', shade: '#0c0a24', edge: 1, depth: 0.55 }
 
@@ -278,15 +278,18 @@ export default function snowGlobe(): string {
     // A ghost dog with a glowing nose looks over the edge.
     group(
       'translate(128 470) scale(1.1)',
-      `<g opacity=".94">${lit(
-        globe,
-        3,
-        shape(
-          soft('-70,90! -50,30 -34,-20 -10,-50 30,-60 56,-40 90,-34 104,-20 92,-6 50,0 30,30 40,90!'),
-          linear(0, -60, 0, 80, [0, '#f4faff'], [1, '#8aa4d8', 0.6]),
+      fade(
+        0.94,
+        lit(
+          globe,
+          3,
+          shape(
+            soft('-70,90! -50,30 -34,-20 -10,-50 30,-60 56,-40 90,-34 104,-20 92,-6 50,0 30,30 40,90!'),
+            linear(0, -60, 0, 80, [0, '#f4faff'], [1, '#8aa4d8', 0.6]),
+          ),
+          shape(soft('-20,-40 -52,-20 -60,30 -40,44 -22,10 -6,-20'), '#d0e0fa'),
         ),
-        shape(soft('-20,-40 -52,-20 -60,30 -40,44 -22,10 -6,-20'), '#d0e0fa'),
-      )}</g>`,
+      ),
       oval(42, -34, 7, 9, '#1a1430'),
       oval(44, -37, 2.4, 3, '#fff'),
       glow(106, -24, 60, '#ff7a2a', 1),

@@ -29,11 +29,11 @@ const lamp: Glow = { from: 262, sun: '#fff2b0', shade: '#3a1450', lit: 0.75, dim
 
 /** In a museum at night a little detective with a big nose stares at us through his magnifying glass, pink paw prints run over wall and coat; behind him a slender pink cat turns its back, holds up the pink diamond and lifts the hat off his head with its tail. */
 export default function behindTheDetective(): string {
-  const paw = (x: number, y: number, k: number, turn: number, c = pink) =>
+  const paw = (x: number, y: number, k: number, turn: number) =>
     group(
       `translate(${x} ${y}) rotate(${turn}) scale(${k})`,
-      shape(soft('0,-6 15,2 17,17 6,21 0,18 -6,21 -17,17 -15,2'), c),
-      [-17, -6, 6, 17].map((px, i) => oval(px, i % 3 ? -17 : -8, 5.6, 7.6, c)).join(''),
+      shape(soft('0,-6 15,2 17,17 6,21 0,18 -6,21 -17,17 -15,2'), pink),
+      [-17, -6, 6, 17].map((px, i) => oval(px, i % 3 ? -17 : -8, 5.6, 7.6, pink)).join(''),
     )
   // ---- the hall: panels, a gilded frame, an empty cushion under a lifted glass ----
   const hall =
@@ -169,7 +169,6 @@ export default function behindTheDetective(): string {
       ) +
       // A few hairs where the hat was.
       line('M452 146Q444 120 456 108M468 143Q470 116 484 106M484 146Q496 126 508 124', '#3a1c3c', 5) +
-      shape(soft('362,250! 360,210 378,190 384,216 376,252!'), '#3a1c3c') +
       shape(soft('572,250! 574,206 556,186 548,214 558,252!'), '#3a1c3c')
   const eye =
     oval(520, 232, 29, 33, '#fffdf4') +
@@ -194,7 +193,6 @@ export default function behindTheDetective(): string {
       ),
     )
   const lens =
-    oval(390, 226, 90, 90, '#c8f0ff') +
     clip(
       'M302 226a88 88 0 1 0 176 0a88 88 0 1 0-176 0Z',
       rect(290, 130, 200, 200, skin),
@@ -219,7 +217,7 @@ export default function behindTheDetective(): string {
       7,
       ...[0, 1, 2, 3].map(i =>
         limb(
-          `${282 - i * 5},${390 - 8 + i * 17 - 26} ${304 - i * 5},${352 + i * 17} ${334 - i * 6},${364 + i * 17}`,
+          `${282 - i * 5},${356 + i * 17} ${304 - i * 5},${352 + i * 17} ${334 - i * 6},${364 + i * 17}`,
           [23, 24, 20],
           skin,
         ),

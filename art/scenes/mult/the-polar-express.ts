@@ -29,14 +29,14 @@ import {
   vignette,
   W,
 } from '../kit.ts'
-import { camera, disc, type Spot, tile } from '../room.ts'
+import { camera, disc, tile } from '../room.ts'
 import { blend, patchy } from '../surface.ts'
 import { sample, scatter, snow, spark } from '../toon.ts'
 import { barrel, drivingWheel } from '../train.ts'
 
 const lamp: Lamp = { from: [0.8, -0.6], rim: '#ffe4a0', shade: '#0a1030', edge: 1, depth: 0.6 }
 
-/** Midnight in a snowed-up street: a huge steam engine has stopped between the houses, and in the light of its lamp stands a small boy in dressing gown and slippers; a silver bell lies in the snow. */
+/** Midnight on Christmas Eve: a huge steam engine has stopped beside a snowed-up house, and in the light of its lamp stands a small boy in dressing gown and slippers; a silver bell lies in the snow. */
 export default function trainInTheStreet(): string {
   const cam = camera({
       eye: [0, 1, 0],
@@ -48,44 +48,6 @@ export default function trainInTheStreet(): string {
     T = 4, // the middle of the track
     at = (x: number, y: number, z: number) => cam.at(x, y, z) as [number, number]
 
-  // ---- houses with white roofs, a lit window here and there ----
-  const house = (x: number, z: number, w: number, h: number, d: number, wall: string, lights: number[]) => {
-    const ridge = h + w * 0.42,
-      roof = (a: Spot, b: Spot, c: Spot, e: Spot, tone: string) => shape(cam.flat(a, b, c, e), tone)
-    return (
-      cam.box([x, 0, z + d / 2], [w, h, d], wall, {
-        front: on =>
-          lights
-            .map((v, i) => {
-              const tx = w * (0.2 + (i % 2) * 0.42),
-                ty = h * (0.14 + Math.floor(i / 2) * 0.46)
-              return (
-                shape(on(tile(tx, ty, w * 0.2, h * 0.24)), v ? '#ffd87a' : '#24407a') +
-                line(
-                  on(`M${tx + w * 0.1} ${ty}v${h * 0.24}M${tx} ${ty + h * 0.12}h${w * 0.2}`),
-                  dark(wall, 0.3),
-                  1.8,
-                ) +
-                shape(on(tile(tx - 0.05, ty + h * 0.24, w * 0.2 + 0.1, 0.09)), '#dcecff')
-              )
-            })
-            .join(''),
-      }) +
-      roof(
-        [x + w / 2 + 0.2, h, z - 0.3],
-        [x, ridge, z - 0.3],
-        [x, ridge, z + d],
-        [x + w / 2 + 0.2, h, z + d],
-        '#cfe2ff',
-      ) +
-      shape(cam.flat([x - w / 2, h, z], [x, ridge - 0.1, z], [x + w / 2, h, z]), light(wall, 0.06)) +
-      line(
-        `M${at(x - w / 2 - 0.2, h, z - 0.3)}L${at(x, ridge, z - 0.3)}L${at(x + w / 2 + 0.2, h, z - 0.3)}`,
-        '#f4faff',
-        Math.max(3, cam.size(x, h, z) * 0.14),
-      )
-    )
-  }
   // ---- his own home: lights along the eaves, a wreath on the door, a tree behind the pane ----
   const wood = '#2f4f94',
     pane = (x: number, y: number, w: number, h: number, art = '') =>
@@ -187,17 +149,12 @@ export default function trainInTheStreet(): string {
         4,
         shape(soft('98,216! 104,200 160,190 216,200 222,216! 190,212 130,212'), '#eaf2ff'),
       ) +
-      icicles(106, 213, 108, 0) +
-      shape('M112 340H208L220 356H100Z', '#cfe2ff') +
-      oval(60, 352, 96, 12, '#dcebff') +
-      oval(232, 354, 46, 9, '#cfe2ff')
+      icicles(106, 213, 108, 0)
   const street =
     sky([0, '#050b28'], [0.4, '#12306a'], [0.62, '#3a6ab0']) +
     stars(3, 150, 260) +
     glow(150, 90, 190, '#cfe4ff', 0.5) +
     oval(150, 90, 26, 26, '#f4faff') +
-    house(-4.4, 26, 6, 4.6, 6, '#2a4a8a', [0, 1, 0, 0]) +
-    house(-6.6, 17, 6, 4.8, 6, '#23407e', [1, 0, 0, 1]) +
     [
       [-3.6, 16],
       [-1.2, 30],
@@ -443,7 +400,7 @@ export default function trainInTheStreet(): string {
     spark(14, -28, 13),
   )
   /** Steam in fat heaps that grow on their way from the chimney: shaded bellies first, then crowns in the light of moon and lamp. */
-  const steam = (seed: number, way: Pt[], from: number, to: number, count: number, warm: number) => {
+  const steam = (seed: number, way: Pt[], from: number, to: number, count: number) => {
     const r = dice(seed),
       puffs = sample(way, count).map(([x, y], i): [number, number, number, number] => {
         const t = i / (count - 1),
@@ -464,7 +421,7 @@ export default function trainInTheStreet(): string {
           )
         })
         .join('')
-    const glint = (t: number) => mix('#e8f0ff', '#ffdca8', Math.max(0, warm - t * 1.6))
+    const glint = (t: number) => mix('#e8f0ff', '#ffdca8', Math.max(0, 0.9 - t * 1.6))
     return (
       layer(0, 0.2, 1, () => ['#5a7cc4', '#3f5ea8', '#2c478c']) +
       layer(0.06, -0.1, 0.8, t => [mix(glint(t), '#8aa8e4', 0.35), '#7a9adc', '#5676c0']) +
@@ -474,9 +431,9 @@ export default function trainInTheStreet(): string {
   return (
     street +
     ground +
-    steam(4, points('600,26 480,24 350,26 210,-4 60,-50'), 24, 66, 46, 0.9) +
+    steam(4, points('600,26 480,24 350,26 210,-4 60,-50'), 24, 66, 46) +
     engine +
-    steam(9, points('616,26 604,4 560,-8 500,2'), 17, 34, 12, 0.9) +
+    steam(9, points('616,26 604,4 560,-8 500,2'), 17, 34, 12) +
     // Warm windows on the snow.
     haze(160, 372, 130, 20, '#ffc86a', 0.6) +
     guard +

@@ -200,6 +200,7 @@ export default function throughTheSea(): string {
   // ---- he who raised the staff ----
   const robe = '#a83a34',
     skin = '#a8693f'
+  const cloak = soft('-24,-290! 24,-290! 62,-272 80,-230 74,-130 96,20! -96,20! -76,-130 -82,-230 -62,-272')
   const leader = group(
     'translate(338 580) scale(.86)',
     // The staff, worn by many years of sheep.
@@ -208,16 +209,9 @@ export default function throughTheSea(): string {
     round(ahead, 5, oval(120, -334, 15, 14, skin)),
     line('M108-340H132M108-332H132', dark(skin, 0.35), 2.4, 'opacity=".7"'),
     round(ahead, 8, limb('-58,-246 -104,-190 -96,-110', [50, 44, 34], robe), oval(-94, -98, 15, 17, skin)),
-    round(
-      ahead,
-      15,
-      shape(
-        soft('-24,-290! 24,-290! 62,-272 80,-230 74,-130 96,20! -96,20! -76,-130 -82,-230 -62,-272'),
-        robe,
-      ),
-    ),
+    round(ahead, 15, shape(cloak, robe)),
     clip(
-      soft('-24,-290! 24,-290! 62,-272 80,-230 74,-130 96,20! -96,20! -76,-130 -82,-230 -62,-272'),
+      cloak,
       many(4, i =>
         line(`M${-64 + i * 42} -290Q${-58 + i * 38} -140 ${-78 + i * 52} 30`, '#e8b868', 11, 'opacity=".75"'),
       ),
@@ -274,7 +268,11 @@ export default function throughTheSea(): string {
         1.4,
         shape(
           soft(
-            `${Array.from({ length: 10 }, (_, i) => `${(Math.cos(i * 0.628) * (i % 2 ? 9 : 26)).toFixed(1)},${(Math.sin(i * 0.628) * (i % 2 ? 6 : 16)).toFixed(1)}`).join(' ')}`,
+            Array.from(
+              { length: 10 },
+              (_, i) =>
+                `${(Math.cos(i * 0.628) * (i % 2 ? 9 : 26)).toFixed(1)},${(Math.sin(i * 0.628) * (i % 2 ? 6 : 16)).toFixed(1)}`,
+            ).join(' '),
           ),
           '#f08a5a',
         ),

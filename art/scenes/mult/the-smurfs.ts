@@ -23,7 +23,7 @@ import {
   vignette,
   W,
 } from '../kit.ts'
-import { scatter, spark } from '../toon.ts'
+import { fade, scatter, spark } from '../toon.ts'
 
 /** Night in a clearing: little blue folk in floppy white caps dance round a fire between toadstool houses; most turn their backs to us. Nobody has seen the two huge yellow eyes and the ginger ears among the ferns, nor the long shadow with its clawing hands on the trees. */
 export default function danceRoundTheFire(): string {
@@ -168,30 +168,33 @@ export default function danceRoundTheFire(): string {
     line('M0-2V4M-18 10Q-8 14 0 4Q8 14 18 10', '#3a1418', 3),
     shape(soft('4,10 14,10 16,24 9,30 4,22'), '#f08a94'),
   )
-  const shadowMan = `<g opacity=".8">${blur(
-    4,
-    shape(
-      soft(
-        '760,340! 770,220 790,150 800,120! 786,96 784,60 806,34 836,34 856,58 900,70 902,82 864,92 850,112 842,124! 870,150 900,230 920,340!',
-      ),
-      '#0a0c2c',
-    ),
-    limb('800,160 726,130 668,70', [44, 30, 18], '#0a0c2c'),
-    [
-      [-40, -26],
-      [-22, -44],
-      [2, -50],
-      [24, -34],
-    ]
-      .map(([a, b]) =>
-        limb(
-          `668,70 ${668 + a! * 0.6},${70 + b! * 0.7} ${668 + a! * 1.1},${70 + b! * 1.5}`,
-          [12, 10, 4],
-          '#0a0c2c',
+  const shadowMan = fade(
+    0.8,
+    blur(
+      4,
+      shape(
+        soft(
+          '760,340! 770,220 790,150 800,120! 786,96 784,60 806,34 836,34 856,58 900,70 902,82 864,92 850,112 842,124! 870,150 900,230 920,340!',
         ),
-      )
-      .join(''),
-  )}</g>`
+        '#0a0c2c',
+      ),
+      limb('800,160 726,130 668,70', [44, 30, 18], '#0a0c2c'),
+      [
+        [-40, -26],
+        [-22, -44],
+        [2, -50],
+        [24, -34],
+      ]
+        .map(([a, b]) =>
+          limb(
+            `668,70 ${668 + a! * 0.6},${70 + b! * 0.7} ${668 + a! * 1.1},${70 + b! * 1.5}`,
+            [12, 10, 4],
+            '#0a0c2c',
+          ),
+        )
+        .join(''),
+    ),
+  )
   return (
     sky([0, '#0c1240'], [0.5, '#1f2f74'], [0.8, '#3a4a8a']) +
     stars(6, 130, 240) +

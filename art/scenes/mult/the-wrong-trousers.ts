@@ -90,11 +90,11 @@ export default function railsInAHurry(): string {
 
   // ---- the track: laid up to here and not a hand's breadth further ----
   const floor = 470,
-    rail = (x1: number, x2: number, y = floor) =>
-      many(Math.ceil((x2 - x1) / 21), i => rect(x1 + i * 21, y + 1, 12, 9, '#7a4a30', 'rx="2"')) +
-      rect(x1, y - 6, x2 - x1, 6, linear(0, y - 6, 0, y, [0, '#ffffff'], [1, '#8a94b0'])),
-    wheel = (x: number, r: number, c = '#3a3048') =>
-      lit(lampshade, 1.6, oval(x, floor - 6 - r, r, r, c)) +
+    rail = (x1: number, x2: number) =>
+      many(Math.ceil((x2 - x1) / 21), i => rect(x1 + i * 21, floor + 1, 12, 9, '#7a4a30', 'rx="2"')) +
+      rect(x1, floor - 6, x2 - x1, 6, linear(0, floor - 6, 0, floor, [0, '#ffffff'], [1, '#8a94b0'])),
+    wheel = (x: number, r: number) =>
+      lit(lampshade, 1.6, oval(x, floor - 6 - r, r, r, '#3a3048')) +
       oval(x, floor - 6 - r, r * 0.62, r * 0.62, '#e8b84a') +
       line(
         `M${x - r * 0.6} ${floor - 6 - r}H${x + r * 0.6}M${x} ${floor - 6 - r * 1.6}V${floor - 6 - r * 0.4}`,
@@ -195,7 +195,7 @@ export default function railsInAHurry(): string {
         limb('28,-66 84,-26 132,10', [36, 29, 23], coat),
         oval(136, 14, 14, 11, light(coat, 0.3)),
       )
-  const loose = (x: number, y: number, t: number, len = 84) =>
+  const loose = (x: number, y: number, t: number, len: number) =>
     group(
       `translate(${x} ${y}) rotate(${t})`,
       many(Math.floor(len / 21), i => rect(5 + i * 21, 2, 12, 9, '#7a4a30', 'rx="2"')),

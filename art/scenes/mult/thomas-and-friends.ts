@@ -3,7 +3,6 @@ import {
   blur,
   clip,
   dark,
-  dice,
   glow,
   group,
   light,
@@ -23,6 +22,7 @@ import {
 } from '../kit.ts'
 import { both, pair } from '../props.ts'
 import { rough } from '../surface.ts'
+import { scatter } from '../toon.ts'
 
 const lamp: Glow = { from: 250, sun: '#ffe2a0', shade: '#0c1238', lit: 0.75, dim: 0.85 },
   brass = '#e8b04a'
@@ -88,8 +88,7 @@ const engine = (color: string, cap: string, quilt: string[], tip: 1 | -1) => {
 
 /** Night in an engine shed: three little engines sleep side by side, each with a nightcap on its chimney and a patchwork blanket over its buffers, and the lantern that lit them to bed stands between the rails. */
 export default function goodNightEngines(): string {
-  const r = dice(45),
-    arch = (x: number) => `M${x - 136} 452V190Q${x - 136} 74 ${x} 74T${x + 136} 190V452Z`,
+  const arch = (x: number) => `M${x - 136} 452V190Q${x - 136} 74 ${x} 74T${x + 136} 190V452Z`,
     bays = [176, 480, 784],
     // A cloud of breath: shaded folds first, bright ones on them.
     puff = (x: number, y: number, s: number) =>
@@ -203,7 +202,9 @@ export default function goodNightEngines(): string {
     line('M316 504V448M344 504V448M310 476H350', '#7a3a44', 3) +
     round(lamp, 4, shape('M310 448H350L340 434H320Z', '#7a3a44')) +
     line('M314 444Q330 404 346 444', '#7a3a44', 3.4) +
-    many(20, () => oval(230 + r() * 200, 340 + r() * 150, 1.4, 1.4, light('#ffc060', 0.4), 'opacity=".7"')) +
+    scatter(45, 20, r =>
+      oval(230 + r() * 200, 340 + r() * 150, 1.4, 1.4, light('#ffc060', 0.4), 'opacity=".7"'),
+    ) +
     vignette(0.45, '#080c2c')
   )
 }

@@ -7,6 +7,7 @@ import {
   H,
   line,
   linear,
+  many,
   oval,
   points,
   rect,
@@ -23,10 +24,10 @@ const kitchen: Lamp = { from: [0.2, -0.98], rim: '#fff3b8', shade: '#2a1a5a', ed
 export default function mouseHole(): string {
   // ---- the bright kitchen through the arch ----
   const arch = 'M236 452V250C236 110 340 40 480 40C620 40 724 110 724 250V452Z'
-  const tiles = Array.from({ length: 6 }, (_, j) => {
+  const tiles = many(6, j => {
     const y = 300 + j * j * 7 + j * 8,
       h = 15 + j * 14
-    return Array.from({ length: 18 }, (_, i) => {
+    return many(18, i => {
       const at = (x: number, yy: number) => 480 + (x - 9) * (34 + (yy - 300) * 0.55)
       return (i + j) % 2
         ? shape(
@@ -34,8 +35,8 @@ export default function mouseHole(): string {
             '#5ac0d0',
           )
         : ''
-    }).join('')
-  }).join('')
+    })
+  })
   const room =
     rect(200, 20, 560, 300, linear(0, 40, 0, 300, [0, '#ffe27a'], [1, '#fff6c8'])) +
     glow(620, 110, 210, '#ffffff', 0.95) +
@@ -54,7 +55,7 @@ export default function mouseHole(): string {
     rect(200, 296, 560, 170, '#f4fbf0') +
     tiles
 
-  // ---- the cat: chin on the floor, one great eye for the hole, a frying pan behind its back ----
+  // ---- the cat: chin on the floor, one paw already at the hole ----
   const fur = '#8a94b8'
   const cat =
     lit(
@@ -94,8 +95,7 @@ export default function mouseHole(): string {
     shape('M446 380L454 400L464 384ZM522 380L514 400L504 384Z', '#ffffff') +
     line('M410 358L336 344M410 370L330 372M558 358L632 344M558 370L638 372', '#ffffff', 2.6) +
     lit(kitchen, 3, shape(soft('300,438 304,404 336,392 368,404 372,438 336,446'), '#f4f4fb')) +
-    line('M324 420V440M346 420V440', '#8a94b8', 3.4) +
-    line('M306 436l-8 12M328 444l-4 12M352 444l2 12', '#ffffff', 4.4)
+    line('M324 420V440M346 420V440', '#8a94b8', 3.4)
 
   // ---- the mouse's home: a cotton reel, a match box bed, a stamp on the wall ----
   const wall = '#6a3a4a'
@@ -176,7 +176,7 @@ export default function mouseHole(): string {
     shape('M0 452H236L0 560ZM960 452H724L960 560Z', '#3f2048') +
     // The cat's shadow reaches into the room.
     blur(4, shape('M330 452L300 400H640L640 452L700 540H250Z', '#4a2a5a', 'opacity=".35"')) +
-    // Left: bed, lamp and picture.
+    // Left: bed and picture.
     group(
       'translate(110 458)',
       lit(
@@ -186,7 +186,7 @@ export default function mouseHole(): string {
         shape(soft('-90,-34 -60,-52 40,-50 78,-34! 78,-18! -90,-18!'), '#5a9ae0'),
         shape(soft('-88,-40 -70,-60 -38,-56 -36,-40'), '#ffffff'),
       ),
-      scatter(4, 5, (_, i) => oval(-30 + i * 22, -32, 5, 5, '#fff6a0')),
+      many(5, i => oval(-30 + i * 22, -32, 5, 5, '#fff6a0')),
     ) +
     group(
       'translate(112 220) rotate(-4)',
@@ -195,7 +195,7 @@ export default function mouseHole(): string {
       shape('M-24 40L-10 0L34-14L30 40Z', '#ffc83a'),
       oval(0, 20, 6, 6, '#d8861f'),
       line(
-        Array.from({ length: 8 }, (_, i) => `M${-44 + i * 12.6}-54v.1M${-44 + i * 12.6} 54v.1`).join(''),
+        many(8, i => `M${-44 + i * 12.6}-54v.1M${-44 + i * 12.6} 54v.1`),
         wall,
         8,
       ),

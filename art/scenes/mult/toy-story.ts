@@ -31,7 +31,7 @@ import { scatter, spark } from '../toon.ts'
 
 const low: Lamp = { from: [0.6, -0.8], rim: '#fff0b0', shade: '#2c1f5a', edge: 1, depth: 0.5 }
 
-/** High above a suburban street a toy spaceman with folding wings flies after a removal van, a firework rocket strapped to his back; a cowboy doll hangs on to him, hat in hand. */
+/** At sunset, high above a suburban street, a toy spaceman with folding wings flies after a removal van, a firework rocket strapped to his back; a cowboy doll with a pull string clings to him and holds on to his hat. */
 export default function rocketRide(): string {
   const r = dice(1995),
     cam = camera({ eye: [0, 6.4, -4], tilt: -6.5, zoom: 0.86 })
@@ -40,9 +40,7 @@ export default function rocketRide(): string {
   const house = (x: number, z: number, c: string, roof: string) =>
     cam.box([x, 0, z], [9, 4.6, 10], c, {
       front: on =>
-        shape(on(tile(1, 1.2, 1.8, 1.6)), '#fff2c0') +
-        shape(on(tile(6, 1.2, 1.8, 1.6)), '#fff2c0') +
-        shape(on(tile(3.9, 1.6, 1.3, 3)), dark(c, 0.5)),
+        shape(on(tile(1, 1.2, 1.8, 1.6)), '#fff2c0') + shape(on(tile(3.9, 1.6, 1.3, 3)), dark(c, 0.5)),
       [x > 0 ? 'left' : 'right']: (on: (d: string) => string) =>
         shape(on(tile(1.4, 1.2, 1.8, 1.6)), '#ffe6a0') + shape(on(tile(6.4, 1.2, 1.8, 1.6)), '#ffe6a0'),
     }) +
@@ -86,7 +84,6 @@ export default function rocketRide(): string {
       shape(cam.flat([-1.9, 0, 27], [2.6, 0, 27], [2.6, 0, 37], [-1.9, 0, 37]), '#1c1a4a', 'opacity=".6"'),
     ) +
     cam.box([0.4, 0.7, 32], [3, 3.6, 8], '#f4b83a', {
-      back: () => '',
       front: on =>
         shape(on(tile(0.2, 0.2, 2.6, 3.2)), '#4a2c3a') +
         shape(on(tile(0.4, 1.9, 1, 1.5)), '#d8a068') +

@@ -43,11 +43,11 @@ export default function houseInTheSky(): string {
       cam.drape((u, v) => spot(...(from.map((n, i) => n + right[i]! * u + down[i]! * v) as Spot))),
     boards = (on: Sheet, w: number, h: number, color: string) =>
       line(on(joints(0, 0, w, h, w, 0.19)), dark(color, 0.3), 1.5, 'opacity=".5"')
-  const pane = (on: Sheet, x: number, y: number, w: number, h: number, trim: string) =>
-    shape(on(tile(x - 0.12, y - 0.12, w + 0.24, h + 0.24)), trim) +
+  const pane = (on: Sheet, x: number, y: number, w: number, h: number) =>
+    shape(on(tile(x - 0.12, y - 0.12, w + 0.24, h + 0.24)), '#ffffff') +
     shape(on(tile(x, y, w, h)), '#ffe9a0') +
     shape(on(`M${x} ${y}h${w}L${x} ${y + h}Z`), '#ffffff', 'opacity=".6"') +
-    line(on(`M${x + w / 2} ${y}v${h}M${x} ${y + h / 2}h${w}`), trim, 2.6)
+    line(on(`M${x + w / 2} ${y}v${h}M${x} ${y + h / 2}h${w}`), '#ffffff', 2.6)
   const [w, d, h] = [2.1, 2.2, 2.7], // half the width, half the depth, height of the walls
     front = face([-w, h, -d], [1, 0, 0], [0, -1, 0]),
     side = face([-w, h, d], [0, 0, -1], [0, -1, 0]),
@@ -56,7 +56,7 @@ export default function houseInTheSky(): string {
     upper = face([-w, h + peak, -d - 0.12], [1, 0, 0], [0, -1, 0]),
     slope = face([-w - 0.35, h - 0.45, d + 0.3], [0, 0, -1], [(w + 0.35) / (peak + 0.45), 1, 0])
   const house =
-    // Earth, pipes and roots that came along.
+    // Earth that came along.
     round(
       sun,
       6,
@@ -76,14 +76,14 @@ export default function houseInTheSky(): string {
       linear(at(-w, 0, d)[0], 0, at(-w, 0, -d)[0], 0, [0, '#8ad0c0'], [1, '#b8ecd0']),
     ) +
     boards(side, d * 2, h, '#7ac0b0') +
-    pane(side, 0.6, 0.55, 0.95, 1.3, '#ffffff') +
-    pane(side, 2.75, 0.55, 0.95, 1.3, '#ffffff') +
+    pane(side, 0.6, 0.55, 0.95, 1.3) +
+    pane(side, 2.75, 0.55, 0.95, 1.3) +
     shape(
       front(tile(0, 0, w * 2, h)),
       linear(0, at(0, h, -d)[1], 0, at(0, 0, -d)[1], [0, '#ffd45a'], [1, '#f0a848']),
     ) +
     boards(front, w * 2, h, '#e09a40') +
-    pane(front, 0.42, 0.6, 0.95, 1.25, '#ffffff') +
+    pane(front, 0.42, 0.6, 0.95, 1.25) +
     shape(front(tile(2.35, 0.5, 1.15, 2.2)), '#ffffff') +
     shape(front(tile(2.47, 0.62, 0.91, 2.08)), '#d8484a') +
     shape(front(tile(2.62, 0.78, 0.6, 0.7)), '#ffe9a0') +
@@ -114,7 +114,7 @@ export default function houseInTheSky(): string {
         }),
       ),
     ) +
-    pane(upper, w - 0.42, 1.2, 0.84, 1.05, '#ffffff') +
+    pane(upper, w - 0.42, 1.2, 0.84, 1.05) +
     line(upper(`M-.34 ${peak + 0.4}L${w} -.34L${w * 2 + 0.34} ${peak + 0.4}`), '#ffffff', 6)
 
   // ---- the porch with its rail, and who stands on it ----
@@ -176,7 +176,7 @@ export default function houseInTheSky(): string {
       shape(cam.flat(spot(-w - 0.2, 2.05, deck - 0.2), spot(-w, 2.6, -d), spot(-w, 2.05, -d)), '#3a80b0') +
       line(`M${at(-w - 0.2, 2.05, deck - 0.2)}L${at(w + 0.2, 2.05, deck - 0.2)}`, '#ffffff', 7)
 
-  // ---- chimney, strings, balloons ----
+  // ---- chimney, balloons ----
   const [tx, ty] = at(0.3, h + peak + 0.5, 0.4),
     chimney =
       round(sun, 4, shape(`M${tx - 17} ${ty}H${tx + 17}L${tx + 20} ${ty + 62}H${tx - 20}Z`, '#b8583f')) +
@@ -204,10 +204,6 @@ export default function houseInTheSky(): string {
         c: colors[Math.floor(r() * 10)]!,
       }
     }).sort((p, q) => p.z - q.z),
-    strings = many(44, i => {
-      const b = spots[i * 4]!
-      return `M${tx} ${ty}Q${tx + (b.x - tx) * 0.3} ${(ty + b.y) / 2 + 20} ${b.x.toFixed()} ${b.y.toFixed()}`
-    }),
     balloon = ({ x, y, z, c: color }: (typeof spots)[0]) => {
       const k = 24 + z * 9
       return (
@@ -293,7 +289,6 @@ export default function houseInTheSky(): string {
     cloud(420, 560, 560, '#fff8e8', '#f4a8b0', 8) +
     cloud(60, 580, 460, '#fff0d8', '#e898b0', 2) +
     cloud(900, 590, 460, '#fff4e4', '#e898b8', 11) +
-    line(strings, '#ffffff', 1.5, 'opacity=".75"') +
     spots.map(balloon).join('') +
     chimney +
     house +

@@ -23,7 +23,7 @@ import {
   W,
 } from '../kit.ts'
 import { patchy, rough } from '../surface.ts'
-import { scatter } from '../toon.ts'
+import { fade, scatter } from '../toon.ts'
 
 const dusty: Lamp = { from: [-0.8, -0.6], rim: '#fff0b8', shade: '#4a1f34', edge: 1, depth: 0.55 }
 
@@ -68,21 +68,24 @@ export default function seedlingInABoot(): string {
   }
   // ---- the shadow on the great wall of cubes to the right ----
   const shade = '#5a2a3c'
-  const shadow = `<g opacity=".85">${blur(
-    3,
-    group(
-      'translate(716 420) skewX(-5)',
-      shape('M-92 0V-128H74V0Z', shade),
-      shape(
-        soft('-118,6! -128,-44 -104,-74 -72,-62 -58,6!') + soft('40,6! 56,-62 90,-74 112,-44 104,6!'),
-        shade,
+  const shadow = fade(
+    0.85,
+    blur(
+      3,
+      group(
+        'translate(716 420) skewX(-5)',
+        shape('M-92 0V-128H74V0Z', shade),
+        shape(
+          soft('-118,6! -128,-44 -104,-74 -72,-62 -58,6!') + soft('40,6! 56,-62 90,-74 112,-44 104,6!'),
+          shade,
+        ),
+        limb('-8,-126 -10,-164 -4,-186', [15, 12, 12], shade),
+        shape(soft('-84,-188 -78,-232 -44,-248 -10,-238 -2,-196 -20,-172 -62,-168'), shade),
+        shape(soft('2,-192 4,-238 42,-250 76,-232 80,-188 58,-166 18,-170'), shade),
+        limb('-92,-92 -150,-80 -190,-116', [15, 13, 12], shade),
       ),
-      limb('-8,-126 -10,-164 -4,-186', [15, 12, 12], shade),
-      shape(soft('-84,-188 -78,-232 -44,-248 -10,-238 -2,-196 -20,-172 -62,-168'), shade),
-      shape(soft('2,-192 4,-238 42,-250 76,-232 80,-188 58,-166 18,-170'), shade),
-      limb('-92,-92 -150,-80 -190,-116', [15, 13, 12], shade),
     ),
-  )}</g>`
+  )
   // ---- the arm and the lid ----
   const rust = '#c8883c'
   const arm =
@@ -181,7 +184,12 @@ export default function seedlingInABoot(): string {
   return (
     sky([0, '#b85a3a'], [0.3, '#f0984a'], [0.6, '#ffd07a'], [0.75, '#ffe8a8']) +
     sun(94, 118, 44, '#fffbe0', '#ffe090') +
-    `<g opacity=".42">${tower(300, 410, 17, 6, 19, '#f0b078')}${tower(520, 410, 15, 5, 23, '#f0b078')}${tower(60, 410, 18, 5, 12, '#f0b078')}</g>` +
+    fade(
+      0.42,
+      tower(300, 410, 17, 6, 19, '#f0b078'),
+      tower(520, 410, 15, 5, 23, '#f0b078'),
+      tower(60, 410, 18, 5, 12, '#f0b078'),
+    ) +
     fog(380, 70, '#ffd890', 0.6) +
     patchy(
       { grain: [300, 22], cover: 0.42, edge: 3, seed: 6 },
@@ -211,7 +219,7 @@ export default function seedlingInABoot(): string {
         'opacity=".5"',
       ),
     ) +
-    // What lies about: a tin, a bulb, a spork, a cassette.
+    // What lies about: a cassette, a bulb, a spork.
     group(
       'translate(820 486) rotate(-12)',
       blur(4, oval(10, 26, 44, 6, '#4a1c2c', 'opacity=".5"')),

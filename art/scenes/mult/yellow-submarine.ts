@@ -43,7 +43,7 @@ export default function seaOfHoles(): string {
                 : '')
       })
     })
-  // ---- ribbons of colour that wave past, each edged with white ----
+  // ---- ribbons of colour that wave past ----
   const band = (y: number, sway: number, phase: number, width: number) =>
     many(6, k => {
       const at = (off: number): Pt[] =>
@@ -132,7 +132,7 @@ export default function seaOfHoles(): string {
       shape(soft('-280,-62 -100,-100 100,-100 220,-78 100,-84 -100,-82'), '#fffbd0', 'opacity=".85"'),
       line('M-226-100Q-250 0-226 100M232-90Q256 0 232 80', '#d88a1a', 4),
     ) +
-    scatter(2, 24, (_, i) =>
+    many(24, i =>
       oval(
         -214 + (i % 12) * 39,
         i < 12 ? -76 + Math.abs(i - 6) * 1.6 : 40 - Math.abs(i - 18) * 1.6,
@@ -148,7 +148,7 @@ export default function seaOfHoles(): string {
         return (
           lit(lamp, 2, oval(x, -14, 48, 48, ['#ff3d7f', '#1fb4e8', '#3fd07a', '#7a4ae0'][i]!)) +
           oval(x, -14, 38, 38, radial(x - 8, -26, 54, [0, '#fffff4'], [0.5, '#ffe9a8'], [1, '#ff9ac0'])) +
-          clip(ring.replaceAll('43', '38'), group(`translate(${x} -8) scale(1.06)`, art)) +
+          clip(ring, group(`translate(${x} -8) scale(1.06)`, art)) +
           line(`M${x - 26} -30Q${x - 18} -44 ${x - 4} -47`, '#ffffff', 4, 'opacity=".8"')
         )
       })

@@ -72,7 +72,7 @@ export default function writtenOnThePalm(): string {
     scatter(9, 90, r => {
       const x = r() * W
       return line(
-        `M${x} 540Q${x + 4} ${500} ${x + r() * 22 - 6} ${470 + r() * 24}`,
+        `M${x} 540Q${x + 4} 500 ${x + r() * 22 - 6} ${470 + r() * 24}`,
         r() < 0.3 ? '#c8709a' : '#3a2a6a',
         2.6,
       )
@@ -151,7 +151,6 @@ export default function writtenOnThePalm(): string {
       round(comet, 9, shape(soft('206,350! 296,350! 300,420 330,480! 174,480! 200,420'), skin)) +
       shape(soft('110,462! 180,432 250,452 320,432 392,466! 400,560! 100,560!'), '#3a4a9a') +
       line('M122 480Q250 520 388 484M118 500Q250 540 390 504', '#ffffff', 4) +
-      round(comet, 8, oval(352, 268, 15, 24, skin)) +
       // Cheek and lashes: she has turned her head towards the hand.
       round(
         comet,

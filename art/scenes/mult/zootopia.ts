@@ -214,7 +214,7 @@ export default function tooFast(): string {
       round(torch, 7, shape(soft('612,326! 582,328 552,344 548,364 580,374 612,368!'), fur)) +
       [556, 574, 592].map(claw).join('')
 
-  // ---- the rabbit: ears, uniform, torch and pad ----
+  // ---- the rabbit: ears, uniform, torch ----
   const grey = '#9a94b0',
     ears = [
       '330,286! 296,230 288,150 304,96 326,92 348,150 360,230 362,288!',
@@ -246,7 +246,7 @@ export default function tooFast(): string {
         shape(soft('366,272 414,284 438,326 436,372 410,410 366,422 322,410 296,372 294,326 318,284'), grey),
       ) +
       line('M330 396Q366 410 402 396', dark(grey, 0.35), 4, 'opacity=".6"') +
-      // Right arm with the torch, left arm with the pad.
+      // The right arm holds the torch.
       round(lamps, 9, limb('432,462 484,446 496,376', [42, 36, 30], navy)) +
       round(lamps, 4, shape(soft('474,372! 484,336 518,310 532,330 508,356 500,390!'), '#2a2440')) +
       oval(527, 319, 9, 14, '#fffbe0', 'transform="rotate(-36 527 319)"') +
