@@ -2,13 +2,13 @@ import { type Lamp, lit } from '../actors.ts'
 import { limb } from '../folk.ts'
 import { type Glow, round } from '../form.ts'
 import {
+  blades,
   blur,
   clip,
   cloud,
   dark,
   dice,
   glow,
-  grass,
   group,
   H,
   light,
@@ -153,7 +153,7 @@ export default function bootsByThePuddle(): string {
       soft('-20,430! 200,410 480,404 760,404 980,416! 980,560! -20,560!'),
       linear(0, 404, 0, H, [0, '#9adc5a'], [1, '#3f9a50']),
     ) +
-    grass(4, 428, 20, '#7ac84e', 120).replace(/<rect[^>]*>/, '') +
+    blades(4, 428, 20, '#7ac84e', 120) +
     // A rim of wet earth, and muddy water that gleams.
     group(
       'translate(0 -3)',
@@ -190,7 +190,7 @@ export default function bootsByThePuddle(): string {
         oval(x - s * 0.3, y - s * 0.4, s * 0.3, s * 0.3, '#fff0d8')
       )
     }) +
-    grass(8, 552, 34, '#2f8048', 110).replace(/<rect[^>]*>/, '') +
+    blades(8, 552, 34, '#2f8048', 110) +
     scatter(2, 18, q => oval(q() * 960, 526 + q() * 10, 4, 4, ['#ffffff', '#ffe04a'][Math.floor(q() * 2)]!)) +
     vignette(0.24, '#2a4a6a')
   )

@@ -3,11 +3,11 @@ import { type Build, car } from '../car.ts'
 import { limb } from '../folk.ts'
 import {
   beam,
+  blades,
   blur,
   cloud,
   dark,
   glow,
-  grass,
   group,
   H,
   line,
@@ -294,7 +294,7 @@ export default function whoIsAtHome(): string {
         `opacity="${(0.3 + q() * 0.5).toFixed(2)}"`,
       ),
     ) +
-    grass(9, 552, 46, '#081220', 130).replace(/<rect[^>]*>/, '') +
+    blades(9, 552, 46, '#081220', 130) +
     vignette(0.55, '#050a1c')
   )
 }

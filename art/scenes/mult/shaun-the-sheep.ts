@@ -2,6 +2,7 @@ import { attire } from '../bodies.ts'
 import { hairs, limb } from '../folk.ts'
 import { type Glow, haze, round } from '../form.ts'
 import {
+  blades,
   blur,
   clip,
   cloud,
@@ -9,7 +10,6 @@ import {
   dice,
   foliage,
   glow,
-  grass,
   group,
   H,
   light,
@@ -256,7 +256,7 @@ export default function tallGentleman(): string {
         'opacity=".5"',
       ),
     ) +
-    grass(5, 392, 16, '#7abc5c', 90).replace(/<rect[^>]*>/, '') +
+    blades(5, 392, 16, '#7abc5c', 90) +
     haze(480, 330, 600, 40, '#fffbe0', 0.25) +
     group('translate(664 506) scale(.9)', gentleman) +
     group(
