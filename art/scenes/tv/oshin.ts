@@ -17,6 +17,7 @@ import {
   mountain,
   oval,
   pines,
+  points,
   rect,
   ribbon,
   shape,
@@ -35,6 +36,12 @@ export default function raftInTheSnow(): string {
 
   // ---- the girl: bowl of black hair, red cheeks, straw boots, everything padded; 1 unit = 1 pixel ----
   const coat = soft('-44,-6! -84,14 -108,64 -118,150 -126,206! 126,206! 118,150 108,64 84,14 44,-6! 0,10')
+  const sleeve = (s: 1 | -1) =>
+    round(
+      day,
+      9,
+      shape(ribbon(points(`${s * 88},40 ${s * 112},124 ${s * 62},164`), [26, 66, 50], 18, true), red),
+    )
   const girl =
     round(
       day,
@@ -74,40 +81,8 @@ export default function raftInTheSnow(): string {
       oval(1, 97, 9, 8, '#5a7a9a'),
     ) +
     // Sleeves round it, small red hands.
-    round(
-      day,
-      9,
-      shape(
-        ribbon(
-          [
-            [-88, 40],
-            [-112, 124],
-            [-62, 164],
-          ],
-          [26, 66, 50],
-          18,
-          true,
-        ),
-        red,
-      ),
-    ) +
-    round(
-      day,
-      9,
-      shape(
-        ribbon(
-          [
-            [88, 40],
-            [112, 124],
-            [62, 164],
-          ],
-          [26, 66, 50],
-          18,
-          true,
-        ),
-        red,
-      ),
-    ) +
+    sleeve(-1) +
+    sleeve(1) +
     line('M-112 96Q-98 120-74 132M112 96Q98 120 74 132', dark(red, 0.4), 4, 'opacity=".6"') +
     many(2, i =>
       group(

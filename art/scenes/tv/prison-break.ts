@@ -100,7 +100,7 @@ export default function planOnTheBack(): string {
     line(left(many(13, i => `M${0.1 + i * 0.25} 0V2.6`)), '#8fa4d0', 9) +
     line(left(many(13, i => `M${0.08 + i * 0.25} 0V2.6`)), '#e0ecff', 2, 'opacity=".7"') +
     line(left('M0 .5H3.1M0 1.5H3.1'), '#8fa4d0', 11) +
-    // Bunk beds on the right; on the upper one the cellmate keeps watch.
+    // Bunk beds on the right, pictures on the wall above them.
     shape(right(tile(0, 0, 3.1, 2.6)), linear(700, 0, 960, 0, [0, '#3a4a7c'], [1, '#18244e'])) +
     line(right(joints(0, 0, 3.1, 2.6, 0.42, 0.22, 0.5)), '#141f48', 2, 'opacity=".5"') +
     many(3, i =>

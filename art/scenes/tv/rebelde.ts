@@ -66,7 +66,7 @@ export default function sixInTheAir(): string {
   ) =>
     figure(x, y, h, act, {
       lamp,
-      skin: f.skin ?? '#eeb890',
+      skin: '#eeb890',
       top: '#f4f6ff',
       sleeves: 'pushed',
       legs: lady ? '#2c3c7a' : '#26284a',

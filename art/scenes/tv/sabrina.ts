@@ -20,9 +20,9 @@ import {
   soft,
   vignette,
 } from '../kit.ts'
-import { both } from '../props.ts'
+import { both, pair } from '../props.ts'
 import { blend } from '../surface.ts'
-import { scatter, spark } from '../toon.ts'
+import { fade, scatter, spark } from '../toon.ts'
 
 const morning: Glow = { from: 305, sun: '#fff0b0', shade: '#2a1a5a', lit: 0.75, dim: 0.7 },
   lamp: Lamp = { from: [0.4, -0.9], rim: '#fff6d0', shade: '#5a2a6a', depth: 0.45 }
@@ -65,12 +65,10 @@ export default function breakfastByFinger(): string {
     shape(soft('-26,66! 0,78 26,66! 12,130 0,160 -12,130'), fur) +
     shape(soft('50,136! 84,130! 86,140 52,146!'), dark(velvet, 0.4)) +
     shape('M56 135L62 116L70 128L78 112L80 132Z', '#fff6e8') +
-    many(2, i =>
-      group(
-        `scale(${i ? -1 : 1} 1)`,
-        round(morning, 4, shape(soft('20,-46! 38,-96 52,-116! 72,-72 70,-26!'), fur)),
+    pair(
+      () =>
+        round(morning, 4, shape(soft('20,-46! 38,-96 52,-116! 72,-72 70,-26!'), fur)) +
         shape(soft('36,-56! 44,-86 53,-100! 63,-70 62,-44!'), '#d87a9a'),
-      ),
     ) +
     round(morning, 12, shape(both('0,-62 34,-56 62,-34 74,0 70,26! 84,36! 62,44 34,60 0,64'), fur)) +
     eye(-1) +
@@ -228,7 +226,7 @@ export default function breakfastByFinger(): string {
     rect(-10, 0, 254, 440, linear(0, 0, 244, 0, [0, '#f0c8a0'], [1, '#ffe8c4'])) +
     clip(
       'M-10 0H244V440H-10Z',
-      blur(2.4, `<g opacity=".55">${aunts}</g>`),
+      blur(2.4, fade(0.55, aunts)),
       many(9, i => line(`M${i * 32 - 10} ${440 - i * 14}V${300 - i * 14}`, '#fffaf0', 7)),
       line('M-20 304L260 180', '#a85a3c', 13),
       line('M-20 300L260 176', '#e8a070', 3),

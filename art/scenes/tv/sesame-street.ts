@@ -58,7 +58,7 @@ export default function friendsOnTheSteps(): string {
     })
   const bulk = (d: string, c: string, shade: string) =>
     shape(d, radial(-20, -60, 300, [0, light(c, 0.35)], [0.5, c], [1, shade]))
-  // The bird: a mountain of feathers, a long neck, an orange beak seen from the side as he turns to his friend.
+  // The bird: a mountain of feathers, a long neck.
   const feathers = (seed: number, count: number, [x, y, w, h]: number[], c: string, len: number) => {
     const q = dice(seed),
       list = Array.from({ length: count }, () => [x! + q() * w!, y! + q() * h!] as [number, number]).sort(
@@ -101,16 +101,10 @@ export default function friendsOnTheSteps(): string {
     many(5, i =>
       line(`M${-12 + i * 6} -384q${-8 + i * 4} -26 ${-16 + i * 10} -40`, i % 2 ? '#ffe67a' : '#f0b41c', 6),
     )
-  const wing =
-    lit(
-      lamp,
-      2,
-      bulk(shag('70,-190 118,-170 160,-110 186,-52 170,-30 140,-44 100,-90', 11, 60), yellow, '#d88a10'),
-    ) +
-    clip(
-      soft('70,-190 118,-170 160,-110 186,-52 170,-30 140,-44 100,-90'),
-      feathers(9, 50, [70, -190, 120, 150], yellow, 26),
-    )
+  const span = '70,-190 118,-170 160,-110 186,-52 170,-30 140,-44 100,-90',
+    wing =
+      lit(lamp, 2, bulk(shag(span, 11, 60), yellow, '#d88a10')) +
+      clip(soft(span), feathers(9, 50, [70, -190, 120, 150], yellow, 26))
   const blue = '#2f7af0',
     fur = shag(
       '0,-196 40,-192 74,-160 88,-110 112,-60 118,20 90,70 -90,70 -118,20 -112,-60 -88,-110 -74,-160 -40,-192',
@@ -134,6 +128,7 @@ export default function friendsOnTheSteps(): string {
       oval(s * 0.4, -s * 0.1, s * 0.17, s * 0.17, '#5a2c20'),
       oval(s * 0.1, -s * 0.7, s * 0.14, s * 0.14, '#5a2c20'),
     )
+  const arm = '78,-110 108,-132 132,-186 150,-208 166,-190 158,-140 128,-84 96,-64'
   const monster =
     lit(lamp, 2.2, bulk(fur, blue, '#1a3aa0')) +
     clip(fur, hairs(5, 420, [-120, -196, 240, 270], blue, 22, 3)) +
@@ -141,19 +136,8 @@ export default function friendsOnTheSteps(): string {
     many(2, i =>
       group(
         `scale(${i ? -1 : 1} 1)`,
-        lit(
-          lamp,
-          2,
-          bulk(
-            shag('78,-110 108,-132 132,-186 150,-208 166,-190 158,-140 128,-84 96,-64', 10, 60),
-            blue,
-            '#1a3aa0',
-          ),
-        ),
-        clip(
-          soft('78,-110 108,-132 132,-186 150,-208 166,-190 158,-140 128,-84 96,-64'),
-          hairs(i + 20, 70, [80, -206, 84, 130], blue, 18, 3),
-        ),
+        lit(lamp, 2, bulk(shag(arm, 10, 60), blue, '#1a3aa0')),
+        clip(soft(arm), hairs(i + 20, 70, [80, -206, 84, 130], blue, 18, 3)),
       ),
     ) +
     biscuit(-154, -204, 30) +

@@ -26,7 +26,7 @@ import { scatter } from '../toon.ts'
 // Everything is painted in greys that `toned` turns into film: only light and dark count.
 const lamp: Glow = { from: 262, sun: '#ffffff', shade: '#08080c', lit: 0.75, dim: 1.05 }
 
-/** A woman with a little hat and a veil who looks at us across the room, down to her folded hands; 0, 0 between her eyes. */
+/** A woman with a little hat and a veil who looks at us across the room, down to her shoulders; 0, 0 between her eyes. */
 const woman = () =>
   round(lamp, 14, shape(both('0,66 60,84 120,118 146,190 150,260 0,270'), '#54525e')) +
   round(lamp, 8, shape(both('0,60 36,70 66,98 50,130 20,170 0,180'), '#a8a4ac')) +
@@ -55,7 +55,7 @@ const woman = () =>
     many(11, i => line(`M${-90 + i * 20}-80l60 120M${90 - i * 20}-80l-60 120`, '#24222c', 1, 'opacity=".4"')),
   )
 
-/** In black and white, from his side of the table: in a dim wartime café a man lays the last match to a little hedgehog of matches, and at the far table a woman looks at him in silence. */
+/** In black and white, from his side of the table: in a dim wartime café a man lays the last match to a little hedgehog of matches, and from the next table a woman in a veil looks at him in silence. */
 export default function silentMeeting(): string {
   const match = (x1: number, y1: number, x2: number, y2: number) =>
     line(`M${x1 + 9} ${y1 + 6}L${x2 + 9} ${y2 + 6}`, '#08080c', 7, 'opacity=".35"') +

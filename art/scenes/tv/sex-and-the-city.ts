@@ -71,9 +71,9 @@ export default function tulleAndThePuddle(): string {
     )
 
   // ---- the bus, close by and fast ----
-  const lounging = (c: string) =>
+  const lounging =
     // She lies on her side, head in her hand.
-    shape(soft('-120,34! -116,16 -84,6 -40,10 -10,-4 22,-20 48,-16 60,2 62,34!'), c) +
+    shape(soft('-120,34! -116,16 -84,6 -40,10 -10,-4 22,-20 48,-16 60,2 62,34!'), '#fff0dc') +
     shape(ribbon(points('-30,16 -90,20 -140,30 -168,24'), [26, 20, 13, 7], 18, true), '#f4c4a0') +
     shape(ribbon(points('54,28 74,6 70,-26'), [15, 13, 10], 12, true), '#f4c4a0') +
     oval(62, -34, 17, 20, '#f4c4a0') +
@@ -108,7 +108,7 @@ export default function tulleAndThePuddle(): string {
     clip(
       'M563 191H953V309H563Z',
       many(13, i => rect(570 + i * 31, 270 - ((i * 37) % 46), 24, 80, '#6a3c90', 'opacity=".5"')),
-      group('translate(766 266) scale(1.05)', lounging('#fff0dc')),
+      group('translate(766 266) scale(1.05)', lounging),
     ) +
     rect(520, 336, 480, 6, '#f4f8fc') +
     oval(792, 436, 92, 92, '#1c2040') +

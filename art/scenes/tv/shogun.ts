@@ -102,6 +102,7 @@ export default function sailorBeforeTheLord(): string {
     ]
       .map(([dx, dy, w, h], i) => foliage(x + dx!, y + dy!, w!, h!, '#e0303a', i + 3, 1))
       .join('')
+  const leaf = 'M-6 0L-2-2L0-6L2-2L6 0L2 2L0 4L-2 2Z'
   const [sx, sy] = cam.at(0.75, 0, 9.4),
     sk = cam.size(0.75, 0.6, 9.4) / 100
   // The stranger: torn shirt, beard, straw hair; hands bound before him, his head not quite bowed.
@@ -238,7 +239,7 @@ export default function sailorBeforeTheLord(): string {
       const [x, y] = cam.at(3 + r() * 7, 0, 6 + r() * 14)
       return group(
         `translate(${x.toFixed()} ${y.toFixed()}) rotate(${(r() * 180).toFixed()})`,
-        shape('M-6 0L-2-2L0-6L2-2L6 0L2 2L0 4L-2 2Z', '#e0303a', `opacity="${(0.6 + r() * 0.4).toFixed(2)}"`),
+        shape(leaf, '#e0303a', `opacity="${(0.6 + r() * 0.4).toFixed(2)}"`),
       )
     }) +
     many(
@@ -249,13 +250,13 @@ export default function sailorBeforeTheLord(): string {
     ) +
     sailor +
     fog(330, 60, '#ffffff', 0.22, 6) +
-    // The edge of the veranda, then the lord.
+    // The lord, above his soft shadow.
     blur(14, oval(250, 548, 210, 24, '#1c2434', 'opacity=".5"')) +
     group('translate(232 96) scale(.94)', lord) +
     many(7, i =>
       group(
         `translate(${[380, 520, 610, 700, 900, 460, 790][i]} ${[110, 300, 60, 420, 380, 470, 150][i]}) rotate(${i * 50}) scale(${1.4 + (i % 3) * 0.5})`,
-        shape('M-6 0L-2-2L0-6L2-2L6 0L2 2L0 4L-2 2Z', '#e83a40'),
+        shape(leaf, '#e83a40'),
       ),
     ) +
     vignette(0.34, '#1c2434')

@@ -22,6 +22,7 @@ import {
   vignette,
 } from '../kit.ts'
 import { patchy } from '../surface.ts'
+import { fade } from '../toon.ts'
 
 /** At dusk in Kansas a boy in a red jacket runs between the maize and the railway and overtakes the express; green meteors fall behind the water tower. */
 export default function fasterThanTheTrain(): string {
@@ -129,7 +130,7 @@ export default function fasterThanTheTrain(): string {
       )
     )
   }
-  const run = pose(17, [-66, 14, 1, 1], [52, 140], [-30, -104], [70, 8], -6)
+  const run = pose(17, [-66, 14], [52, 140], [-30, -104], [70, 8], -6)
   const boy = (x: number, ghost = false) =>
     figure(x, 474, 316, run, {
       lamp,
@@ -179,7 +180,7 @@ export default function fasterThanTheTrain(): string {
     ) +
     haze(470, 490, 300, 22, '#1c1430', 0.6) +
     // What the eye still sees of where he was.
-    many(3, i => `<g opacity="${0.52 - i * 0.14}">${rush(10 + i * 8, 0.5, boy(430 - i * 72, true))}</g>`) +
+    many(3, i => fade(0.52 - i * 0.14, rush(10 + i * 8, 0.5, boy(430 - i * 72, true)))) +
     boy(506) +
     clip(
       'M0 400H960V540H0Z',

@@ -24,9 +24,9 @@ import {
   stars,
   vignette,
 } from '../kit.ts'
-import { both } from '../props.ts'
+import { both, pair } from '../props.ts'
 import { rough } from '../surface.ts'
-import { scatter, spark } from '../toon.ts'
+import { fade, scatter, spark } from '../toon.ts'
 
 const dusk: Glow = { from: 322, sun: '#ffe0a0', shade: '#1c1244', lit: 0.9, dim: 0.95 },
   lamp: Lamp = { from: [0.75, -0.65], rim: '#ffe8b0', shade: '#2a1444', depth: 0.55 },
@@ -119,7 +119,20 @@ export default function partedFingers(): string {
           linear(0, 190, 0, 490, [0, '#fff6c8', 0], [0.4, '#fff6c8', 0.6], [1, '#ffe08a', 0.4]),
         ),
       ) +
-      `<g opacity=".8">${figure(cx, cy, 268, pose(0, [-10, -6], [12, 96, 1, 0.9], [-5, -3], [5, 3]), { lamp, view: 'front', skin: '#f0bc94', hair: '#7a4a2c', mood: 'calm', turn: 0.4, top: '#e8b02c', legs: '#1c1828', boots: '#14101c', shoes: '#14101c' })}</g>` +
+      fade(
+        0.8,
+        figure(cx, cy, 268, pose(0, [-10, -6], [12, 96, 1, 0.9], [-5, -3], [5, 3]), {
+          lamp,
+          skin: '#f0bc94',
+          hair: '#7a4a2c',
+          mood: 'calm',
+          turn: 0.4,
+          top: '#e8b02c',
+          legs: '#1c1828',
+          boots: '#14101c',
+          shoes: '#14101c',
+        }),
+      ) +
       scatter(6, 150, q => {
         const t = q(),
           s = 1.4 + q() ** 3 * 6
@@ -148,17 +161,19 @@ export default function partedFingers(): string {
       round(dusk, 9, shape(both('0,230 46,236 48,312 66,340 0,352'), mix(skin, '#5a2a4a', 0.2))) +
       round(dusk, 5, shape(both('0,324 52,312 66,330 60,350 0,362'), '#17121e')) +
       // Ears that end in a point.
-      many(2, i =>
-        group(
-          `scale(${i ? -1 : 1} 1)`,
-          round(dusk, 5, shape(soft('70,206! 84,178 104,146 122,122! 122,160 112,200 94,234 74,240!'), skin)),
+      pair(
+        () =>
+          round(
+            dusk,
+            5,
+            shape(soft('70,206! 84,178 104,146 122,122! 122,160 112,200 94,234 74,240!'), skin),
+          ) +
           line(
             'M86 220Q90 180 114 146M96 218Q104 194 110 176',
             mix(skin, '#6a2440', 0.55),
             3,
             'opacity=".6"',
           ),
-        ),
       ) +
       round(dusk, 15, shape(both('0,70 52,78 86,118 90,180 84,236! 70,232 64,262! 40,272 0,274'), hair)) +
       many(17, i =>

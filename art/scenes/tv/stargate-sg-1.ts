@@ -13,7 +13,6 @@ import {
   many,
   oval,
   type Pt,
-  poly,
   radial,
   rect,
   shape,
@@ -133,13 +132,11 @@ export default function armInTheWater(): string {
     rect(0, 0, 960, 540, linear(0, 0, 0, 540, [0, '#28304e'], [1, '#141a34'])) +
     // Concrete ribs, pipes, red lamps.
     many(6, i =>
-      shape(
-        poly([
-          [i * 192 - 20, 0],
-          [i * 192 + 26, 0],
-          [i * 192 + 26, 420],
-          [i * 192 - 20, 420],
-        ]),
+      rect(
+        i * 192 - 20,
+        0,
+        46,
+        420,
         linear(i * 192 - 20, 0, i * 192 + 26, 0, [0, '#4c5678'], [1, '#2a3252']),
       ),
     ) +

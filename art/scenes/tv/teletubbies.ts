@@ -1,13 +1,13 @@
 import { type Lamp, lit } from '../actors.ts'
 import { kid, limb } from '../folk.ts'
 import {
+  blades,
   blur,
   clip,
   cloud,
   dark,
   dice,
   glow,
-  grass,
   group,
   H,
   light,
@@ -23,7 +23,6 @@ import {
   vignette,
   W,
 } from '../kit.ts'
-
 import { scatter } from '../toon.ts'
 
 const sun: Lamp = { from: [0, -1], rim: '#fffbd0', shade: '#1c2a6a', edge: 1, depth: 0.5 }
@@ -167,7 +166,7 @@ export default function handInHand(): string {
         ['#ff8ac0', '#ffffff', '#b08af8', '#ffa03a', '#ff6a7a'][Math.floor(q() * 5)]!,
       )
     }) +
-    grass(4, 552, 40, '#1c7a40', 140).replace(/<rect[^>]*>/, '') +
+    blades(4, 552, 40, '#1c7a40', 140) +
     rect(0, 0, W, H, radial(sx, sy, 560, [0, '#fff6b0', 0.3], [1, '#fff6b0', 0])) +
     vignette(0.3, '#0c3a5a')
   )

@@ -47,17 +47,17 @@ export default function vanThroughTheBarn(): string {
   // Splintered wood: a board with broken ends, turning in the air.
   const plank = (x: number, y: number, l: number, w: number, turn: number) => {
     const tone = mix('#c8523a', '#8a3030', r()),
-      end = (s: number) =>
-        `${s * l} ${-w}L${s * (l - 9 - r() * 16)} ${-w * 0.3}L${s * (l + 6)} ${w * 0.1}L${s * (l - 12)} ${w * 0.5}L${s * (l - 2)} ${w}`
+      end = () =>
+        `${l} ${-w}L${l - 9 - r() * 16} ${-w * 0.3}L${l + 6} ${w * 0.1}L${l - 12} ${w * 0.5}L${l - 2} ${w}`
     return group(
       `translate(${x} ${y}) rotate(${turn})`,
       shape(
-        `M${end(1)}L${-l + 4} ${w}L${-l - 8} ${w * 0.3}L${-l + 10} 0L${-l} ${-w}Z`,
+        `M${end()}L${-l + 4} ${w}L${-l - 8} ${w * 0.3}L${-l + 10} 0L${-l} ${-w}Z`,
         '#5a1c26',
         'transform="translate(2 5)"',
       ),
       shape(
-        `M${end(1)}L${-l + 4} ${w}L${-l - 8} ${w * 0.3}L${-l + 10} 0L${-l} ${-w}Z`,
+        `M${end()}L${-l + 4} ${w}L${-l - 8} ${w * 0.3}L${-l + 10} 0L${-l} ${-w}Z`,
         linear(0, -w, 0, w, [0, light(tone, 0.35)], [0.25, tone], [1, dark(tone, 0.15)]),
       ),
       line(
@@ -228,7 +228,7 @@ export default function vanThroughTheBarn(): string {
         line(van.front(`M${-0.8 + i * 0.4} .28V.66`), '#5a5c6e', 9) +
         line(van.front(`M${-0.81 + i * 0.4} .28V.66`), '#c8d0dc', 2.4),
     ) +
-    // Boards, straw and hens fly.
+    // Boards and straw fly.
     dust(9, 34, 300, 560, 420, 120, '#f0c890', 0.75) +
     dust(12, 20, 800, 560, 240, 130, '#f0c890', 0.7) +
     [

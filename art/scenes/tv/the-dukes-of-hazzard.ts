@@ -1,6 +1,7 @@
 import { face } from '../faces.ts'
 import { haze, round } from '../form.ts'
 import {
+  blades,
   blur,
   clip,
   cloud,
@@ -8,7 +9,6 @@ import {
   dice,
   foliage,
   glow,
-  grass,
   group,
   light,
   line,
@@ -55,7 +55,6 @@ export default function overTheCreek(): string {
     glass: string,
     color: string,
     axles: [number, number],
-    inside: string,
     paint: string,
     rim: string,
   ) => {
@@ -79,7 +78,6 @@ export default function overTheCreek(): string {
         rect(-200, -110, 400, 80, linear(-60, -90, 40, -40, [0, '#a8dcec'], [1, '#4a6a90'])),
         shape('M-40-100H-10L-60-30H-90Z', '#ffffff', 'opacity=".35"'),
       ) +
-      inside +
       line(soft(glass), '#e8e4ec', 3) +
       axles.map(x => wheel(x, 40, 38, rim)).join('')
     )
@@ -123,7 +121,6 @@ export default function overTheCreek(): string {
     '-62,-46! -40,-80 -10,-88 34,-87 52,-82! 98,-45!',
     orange,
     [-158, 164],
-    '',
     line('M-62-42Q-66 10-56 44M104-42Q110 0 100 44', dark(orange, 0.5), 2.6) +
       rect(-46, -4, 20, 4, '#f8f0e8') +
       // Number on the door.
@@ -142,7 +139,6 @@ export default function overTheCreek(): string {
     '-122,-46! -94,-80 -60,-86 26,-86 42,-82! 84,-46!',
     '#f4ecec',
     [-160, 162],
-    '',
     shape('M-60-44H86V48H-60Z', '#2c2838') +
       shape('M13-22L18-8L33-8L21 1L25 16L13 7L1 16L5 1L-7-8L8-8Z', '#f0c04a') +
       line('M-60-42V46M86-42V46M12-42V46', '#8a8494', 2) +
@@ -265,7 +261,7 @@ export default function overTheCreek(): string {
     many(7, i =>
       group(
         `translate(${230 + i * 26} ${330 - (i % 4) * 38}) rotate(${i * 57})`,
-        round(sun, 2, shape(`M-${20 + i * 2}-5L${22 + i}-6L${26 + i} 1L${18} 6H-${18 + i * 2}Z`, '#fff4e4')),
+        round(sun, 2, shape(`M-${20 + i * 2}-5L${22 + i}-6L${26 + i} 1L18 6H-${18 + i * 2}Z`, '#fff4e4')),
         shape('M-8-5H2L-2 6H-12Z', '#e0342c'),
       ),
     ) +
@@ -273,7 +269,7 @@ export default function overTheCreek(): string {
     blur(12, oval(560, 446, 220, 12, '#0c3a44', 'opacity=".45"')) +
     group('translate(560 214) rotate(-10) scale(1.06)', cousins, hero) +
     many(9, i => oval(360 - i * 9 + r() * 20, 268 + r() * 40, 3 + r() * 5, 3 + r() * 4, '#c8643a')) +
-    grass(4, 548, 44, '#3a7a3c', 110) +
+    blades(4, 548, 44, '#3a7a3c', 110) +
     vignette(0.32, '#2c0c30')
   )
 }

@@ -22,17 +22,17 @@ import {
   soft,
   vignette,
 } from '../kit.ts'
-import { both } from '../props.ts'
+import { both, pair } from '../props.ts'
 import { camera, disc } from '../room.ts'
 
 const green = '#4e9a3c',
   storm: Glow = { from: 262, sun: '#d8ff9a', shade: '#08203a', lit: 0.75, dim: 0.95 },
   lamp: Lamp = { from: [0, -1], rim: '#f4ffd0', shade: '#08203a', depth: 0.5 }
 
-/** On a country road in a thunderstorm a green giant, his shirt torn to rags, lifts the front of a car by its bumper; beside him lie the jack and the flat tyre. */
+/** On a country road in a thunderstorm a green giant, his shirt torn to rags, lifts the front of a car by its bumper; beside him lie a wrench and the flat tyre. */
 export default function flatTyreInTheStorm(): string {
   const cam = camera({ eye: [0, 1.1, 0], tilt: -1.4 }),
-    auto = car(cam, { ...builds.saloon }, [0, 0.78, 6.6], 0, '#4a6a9c', {
+    auto = car(cam, builds.saloon, [0, 0.78, 6.6], 0, '#4a6a9c', {
       pitch: 17,
       glass: '#20304a',
       shine: '#b8d0f0',
@@ -41,8 +41,7 @@ export default function flatTyreInTheStorm(): string {
     front = auto.front,
     [lx, ly] = auto.see(0, 0.66, 0.68),
     [rx] = auto.see(0, 0.66, -0.68)
-  const pair = (draw: () => string) => many(2, i => group(`scale(${i ? -1 : 1} 1)`, draw())),
-    bulge = (at: string, a = 0.5) => shape(soft(at), '#ffffff', `opacity="${a}"`)
+  const bulge = (at: string, a = 0.5) => shape(soft(at), '#ffffff', `opacity="${a}"`)
   // His back, drawn around the spine; 0, 0 lies at the root of the neck.
   const back =
     round(
@@ -158,7 +157,7 @@ export default function flatTyreInTheStorm(): string {
     many(2, i => glow(i ? rx : lx, ly, 210, '#fff2b0', 0.8)) +
     many(2, i => shape(front(disc(i ? -0.68 : 0.68, 0.66, 0.13)), '#fffef0')) +
     rain(3, 120, 0.2, 0.4) +
-    // Jack, wrench and the flat tyre.
+    // The flat tyre and the wrench.
     blur(5, oval(800, 500, 100, 14, '#060a18', 'opacity=".7"')) +
     lit(lamp, 2, oval(800, 478, 84, 26, '#1c1c2c'), oval(800, 468, 84, 26, '#2c2c40')) +
     oval(800, 467, 46, 13, '#8a94b0') +

@@ -27,7 +27,7 @@ import {
   soft,
   vignette,
 } from '../kit.ts'
-import { both } from '../props.ts'
+import { both, pair } from '../props.ts'
 import { rough } from '../surface.ts'
 import { scatter } from '../toon.ts'
 
@@ -37,7 +37,7 @@ const eve: Glow = { from: 306, sun: '#fff0b0', shade: '#2c2a50', lit: 0.8, dim: 
   brown = '#a85f34'
 
 /** Patches of a giraffe in a box: cells of a bent net, each a little smaller than its mesh. */
-const patches = (seed: number, [x, y, w, h]: number[], cols: number, rows: number, gap = 0.8) => {
+const patches = (seed: number, [x, y, w, h]: number[], cols: number, rows: number) => {
   const r = dice(seed),
     net = Array.from({ length: rows + 1 }, (_, j) =>
       Array.from(
@@ -53,7 +53,7 @@ const patches = (seed: number, [x, y, w, h]: number[], cols: number, rows: numbe
       const mesh = [net[j]![i]!, net[j]![i + 1]!, net[j + 1]![i + 1]!, net[j + 1]![i]!],
         mid = [0, 1].map(k => mesh.reduce((sum, p) => sum + p[k as 0 | 1], 0) / 4) as [number, number]
       return shape(
-        soft(mesh.map(p => `${mid[0] + (p[0] - mid[0]) * gap},${mid[1] + (p[1] - mid[1]) * gap}!`).join(' ')),
+        soft(mesh.map(p => `${mid[0] + (p[0] - mid[0]) * 0.8},${mid[1] + (p[1] - mid[1]) * 0.8}!`).join(' ')),
         mix(brown, '#7a3c2c', r() * 0.6),
         'stroke-linejoin="round"',
       )
@@ -63,8 +63,7 @@ const patches = (seed: number, [x, y, w, h]: number[], cols: number, rows: numbe
 
 /** A giraffe's head that looks straight at us, about 420 high round the eyes at y = 0. */
 function giraffe(): string {
-  const pair = (draw: (i: number) => string) => many(2, i => group(`scale(${i ? -1 : 1} 1)`, draw(i))),
-    head = both('0,-140 50,-138 92,-96 108,-40 104,10 82,70 66,130 72,176 62,214 30,236 0,240')
+  const head = both('0,-140 50,-138 92,-96 108,-40 104,10 82,70 66,130 72,176 62,214 30,236 0,240')
   return (
     // Ears like leaves, horns with dark tufts.
     pair(
@@ -78,20 +77,17 @@ function giraffe(): string {
     clip(
       head,
       // Patches on brow and cheeks, a smoky muzzle.
-      many(2, i =>
-        group(
-          `scale(${i ? -1 : 1} 1)`,
-          [
-            '66,-112! 92,-84 100,-56! 80,-52 60,-82!',
-            '20,-130! 50,-122 44,-88! 24,-84 8,-106!',
-            '92,22! 104,6 92,56 78,66! 70,44!',
-            '60,52! 68,78 58,104! 44,88 46,62!',
-            '14,-70! 36,-72 40,-40 20,-28 6,-44!',
-            '16,-14! 32,-16 32,16 14,22 6,2!',
-          ]
-            .map(d => shape(soft(d), mix(brown, coat, 0.22)))
-            .join(''),
-        ),
+      pair(() =>
+        [
+          '66,-112! 92,-84 100,-56! 80,-52 60,-82!',
+          '20,-130! 50,-122 44,-88! 24,-84 8,-106!',
+          '92,22! 104,6 92,56 78,66! 70,44!',
+          '60,52! 68,78 58,104! 44,88 46,62!',
+          '14,-70! 36,-72 40,-40 20,-28 6,-44!',
+          '16,-14! 32,-16 32,16 14,22 6,2!',
+        ]
+          .map(d => shape(soft(d), mix(brown, coat, 0.22)))
+          .join(''),
       ),
       blur(16, oval(0, 210, 82, 64, '#8a6458', 'opacity=".75"')),
     ) +
@@ -104,13 +100,13 @@ function giraffe(): string {
       pair(() => shape(soft('10,150 46,146 58,176 40,200 12,196'), '#ffffff', 'opacity=".5"')),
     ) +
     pair(
-      i =>
+      side =>
         // Eyes on the sides, lashes that every film star would like.
         shape(soft('62,-14! 76,-40 100,-38 110,-12! 100,14 76,12'), '#1c1018') +
         oval(88, -12, 17, 19, radial(88, -8, 20, [0, '#7a4a2c'], [0.7, '#3a1c18'], [1, '#1c1018'])) +
         oval(88, -12, 9, 10, '#0c060c') +
-        oval(i ? 95 : 81, -20, 5, 5.6, '#ffffff') +
-        oval(i ? 83 : 93, -4, 2.6, 2.6, '#ffffff', 'opacity=".7"') +
+        oval(side < 0 ? 95 : 81, -20, 5, 5.6, '#ffffff') +
+        oval(side < 0 ? 83 : 93, -4, 2.6, 2.6, '#ffffff', 'opacity=".7"') +
         shape(ribbon(points('58,-10 74,-38 100,-38 114,-12'), [3, 9, 10, 4], 20), '#1c1018') +
         many(8, k =>
           line(

@@ -23,7 +23,7 @@ import {
   W,
 } from '../kit.ts'
 import { patchy } from '../surface.ts'
-import { scatter } from '../toon.ts'
+import { fade, scatter } from '../toon.ts'
 
 const back: Lamp = { from: [0.2, -0.98], rim: '#ffe2a0', shade: '#120c24', edge: 1, depth: 0.3 }
 
@@ -128,7 +128,20 @@ export default function oneFinger(): string {
       oval(120 + i * 108, 96 + ((i * 61) % 190), 120 + (i % 3) * 50, 3 + (i % 3), '#ff9a6a', 'opacity=".42"'),
     ) +
     // Far away: a few round huts and a mast on the horizon.
-    `<g opacity=".7">${many(4, i => shape(soft(`${70 + i * 52},356! ${74 + i * 52},${336 - (i % 2) * 10} ${94 + i * 52},${326 - (i % 2) * 14} ${114 + i * 52},${336 - (i % 2) * 10} ${118 + i * 52},356!`), '#9a4a4c') + oval(94 + i * 52, 346, 4, 6, '#ffd890'))}${line('M206 352V286M198 300H214M200 312H212', '#9a4a4c', 3)}</g>` +
+    fade(
+      0.7,
+      many(
+        4,
+        i =>
+          shape(
+            soft(
+              `${70 + i * 52},356! ${74 + i * 52},${336 - (i % 2) * 10} ${94 + i * 52},${326 - (i % 2) * 14} ${114 + i * 52},${336 - (i % 2) * 10} ${118 + i * 52},356!`,
+            ),
+            '#9a4a4c',
+          ) + oval(94 + i * 52, 346, 4, 6, '#ffd890'),
+      ),
+      line('M206 352V286M198 300H214M200 312H212', '#9a4a4c', 3),
+    ) +
     ridge(4, 372, 26, '#c8684a', '#a8503f') +
     fog(370, 34, '#ffc080', 0.6) +
     patchy(

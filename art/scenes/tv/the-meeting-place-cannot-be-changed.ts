@@ -131,7 +131,7 @@ const captain = () => {
   )
 }
 
-/** A winter night in Moscow after the war: in the headlights of an old black bus a hunchback with raised hands comes out of a cellar; a man in a leather coat, his back to us, points a pistol. */
+/** A winter night in Moscow after the war: in the headlights of an old black bus a bearded hunchback with raised hands comes out of a cellar; a man in a leather coat, his back to us, points a pistol. */
 export default function outOfTheCellar(): string {
   const brick = '#7a4c50',
     crook = (x: number, y: number, h: number, old: boolean) =>
@@ -195,7 +195,7 @@ export default function outOfTheCellar(): string {
     shape('M456 408H648L664 424H440Z', '#8a90b0') +
     beam([336, 344], [900, 402], 36, 290, '#fff2b8', 0.85, 8) +
     haze(560, 440, 300, 40, '#fff6d0', 0.9) +
-    // Footprints, long shadows away from the lamp.
+    // His long shadow falls away from the lamp.
     blur(
       5,
       shape(

@@ -205,14 +205,14 @@ export default function stillLifeWithStapler(): string {
     )
     .join('')
 
-  // ---- a mug that he did not give himself, of course he did ----
-  const write = (text: string, x: number, y: number, k: number) =>
+  // ---- a mug that praises the boss ----
+  const write = (text: string, y: number, k: number) =>
     text
       .split('')
       .map((c, i) =>
         letters[c]
           ? group(
-              `translate(${x + (i - text.length / 2) * 13.4 * k} ${y}) scale(${k})`,
+              `translate(${4 + (i - text.length / 2) * 13.4 * k} ${y}) scale(${k})`,
               line(letters[c], '#2a2434', 2.6),
             )
           : '',
@@ -224,10 +224,10 @@ export default function stillLifeWithStapler(): string {
     round(neon, 5, line('M62-30Q112-34 108 6Q104 40 58 36', '#f8f8f4', 15)),
     round(neon, 12, shape(soft('-68,-62! 68,-62! 66,40 58,62 0,70 -58,62 -66,40'), '#f8f8f4')),
     oval(0, -62, 68, 13, '#e0e4e0') + oval(0, -60, 59, 9.4, '#4a2a24'),
-    write('WORLDS', 4, -34, 1.24),
+    write('WORLDS', -34, 1.24),
     line('M43-35l-2 6', '#2a2434', 3),
-    write('BEST', 4, -8, 1.5),
-    write('BOSS', 4, 20, 1.5),
+    write('BEST', -8, 1.5),
+    write('BOSS', 20, 1.5),
   )
   return (
     room +

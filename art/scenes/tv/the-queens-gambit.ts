@@ -162,6 +162,7 @@ export default function gameOnTheCeiling(): string {
     ),
     line('M-44 74Q0 92 44 74M0 82V150', '#8ab8ac', 3),
   )
+  const blanket = soft('210,560! 286,470 372,410 430,388 530,388 588,410 674,470 750,560!')
   return (
     rect(0, 0, W, H, '#062a30') +
     shape(ceiling('M-3 0H11V10H-3Z'), '#0f4a48') +
@@ -198,16 +199,9 @@ export default function gameOnTheCeiling(): string {
       ),
     ) +
     // Her own bed runs away from us.
-    lit(
-      moon,
-      3,
-      shape(
-        soft('210,560! 286,470 372,410 430,388 530,388 588,410 674,470 750,560!'),
-        linear(0, 388, 0, H, [0, '#4a9a88'], [1, '#12484c']),
-      ),
-    ) +
+    lit(moon, 3, shape(blanket, linear(0, 388, 0, H, [0, '#4a9a88'], [1, '#12484c']))) +
     clip(
-      soft('210,560! 286,470 372,410 430,388 530,388 588,410 674,470 750,560!'),
+      blanket,
       many(9, i =>
         line(
           `M${480 + (i - 4) * 18} 380Q${480 + (i - 4) * 40} 440 ${480 + (i - 4) * 80} 560`,
@@ -238,7 +232,7 @@ export default function gameOnTheCeiling(): string {
       ),
     ) +
     girl +
-    // The locker: a glass, green pills, a chess booklet.
+    // The locker: a glass and green pills.
     lit(
       moon,
       2.6,

@@ -25,7 +25,7 @@ import {
   vignette,
 } from '../kit.ts'
 import { patchy, wavy } from '../surface.ts'
-import { ripples, sample, scatter, splash } from '../toon.ts'
+import { fade, ripples, sample, scatter, splash } from '../toon.ts'
 
 const dawn: Glow = { from: 215, sun: '#fff0c0', shade: '#2a3a78', lit: 0.75, dim: 0.7 },
   lamp: Lamp = { from: [-0.8, -0.6], rim: '#fff6d8', shade: '#2a3a78', depth: 0.5 }
@@ -33,6 +33,7 @@ const dawn: Glow = { from: 215, sun: '#fff0c0', shade: '#2a3a78', lit: 0.75, dim
 /** A wild duck that flies to the right, about 230 from bill to tail; `lift` turns its wings. */
 function duck(x: number, y: number, s: number, turn: number, drake: boolean, lift = 0): string {
   const coat = drake ? '#b8a89c' : '#a8784c',
+    body = soft('-66,-4 -40,-24 0,-30 40,-26 74,-30 90,-18 78,0 48,20 6,30 -36,24'),
     bone = points('0,0 -14,-34 4,-74 30,-104')
   // Long feathers fan out from the bone, from the body to the tip; a blue mirror between white bars; short feathers cover their roots.
   const wing = (c: string) => {
@@ -84,13 +85,8 @@ function duck(x: number, y: number, s: number, turn: number, drake: boolean, lif
         drake ? '#4a4048' : dark(coat, 0.2),
       ),
     ),
-    round(dawn, 7, shape(soft('-66,-4 -40,-24 0,-30 40,-26 74,-30 90,-18 78,0 48,20 6,30 -36,24'), coat)),
-    drake
-      ? clip(
-          soft('-66,-4 -40,-24 0,-30 40,-26 74,-30 90,-18 78,0 48,20 6,30 -36,24'),
-          oval(66, -4, 34, 40, '#8a4a34'),
-        )
-      : '',
+    round(dawn, 7, shape(body, coat)),
+    drake ? clip(body, oval(66, -4, 34, 40, '#8a4a34')) : '',
     round(
       dawn,
       5,
@@ -288,10 +284,7 @@ export default function ducksLeaveThePool(): string {
     ) +
     clip(
       'M0 482H960V560H0Z',
-      wavy(
-        { grain: [60, 12], sway: 5 },
-        group('translate(0 980) scale(1 -1)', `<g opacity=".4">${figureOfMan}</g>`),
-      ),
+      wavy({ grain: [60, 12], sway: 5 }, group('translate(0 980) scale(1 -1)', fade(0.4, figureOfMan))),
     ) +
     many(30, () => {
       const t = r()

@@ -174,15 +174,7 @@ export default function doorAmongTheStars(): string {
     ),
     round(moon, 3, line(`${sash}M0-84V84M-70 0H70`, '#e0e0e0', 11)),
     // One pane has burst; its splinters drift away.
-    shape(
-      poly([
-        [8, 8],
-        [62, 8],
-        [62, 76],
-        [8, 76],
-      ]),
-      '#060606',
-    ),
+    rect(8, 8, 54, 68, '#060606'),
     shape(
       poly([
         [8, 8],

@@ -165,7 +165,7 @@ export default function sevenUmbrellas(): string {
     y: number,
     h: number,
     head: NonNullable<Parameters<typeof face>[0]>,
-    o: { girl?: boolean; bare?: boolean; tilt?: number; flip?: boolean } = {},
+    o: { girl?: boolean; bare?: boolean; tilt?: number } = {},
   ) => {
     const act: Act = o.bare
       ? {
@@ -203,12 +203,8 @@ export default function sevenUmbrellas(): string {
       lamp,
       top: navy,
       legs: navy,
-      bare: true,
-      boots: '#1c2640',
-      shoes: '#12141f',
       skin: head.skin,
       head: 1.28,
-      flip: o.flip,
       face: face({ ...head, over: o.bare ? '' : mask(head.turn ?? 0) }),
       bust: true,
       chest: uniform + (o.bare ? group('translate(-4 20)', violin) : ''),

@@ -20,7 +20,7 @@ import {
   soft,
   vignette,
 } from '../kit.ts'
-import { both } from '../props.ts'
+import { both, pair } from '../props.ts'
 
 const bone = '#e2fdff',
   film = '#06283c'
@@ -36,13 +36,11 @@ export default function theFilmOnTheLightBox(): string {
       radial(0, -20, 134, [0, '#4aa8c0', 0.6], [0.62, '#7ad0e0', 0.65], [0.86, bone, 0.95], [1, bone]),
     ) +
     line('M-70-96Q-40-66-52-40M0-130Q8-96-4-70M60-104Q40-80 58-52', film, 2.4, 'opacity=".5"') +
-    many(2, i =>
-      group(
-        `scale(${i ? -1 : 1} 1)`,
-        shape(socket, radial(50, 0, 46, [0, '#02101c'], [0.75, '#04202f'], [1, '#0a4258'])),
-        line(socket, bone, 3.4, 'opacity=".9"'),
+    pair(
+      () =>
+        shape(socket, radial(50, 0, 46, [0, '#02101c'], [0.75, '#04202f'], [1, '#0a4258'])) +
+        line(socket, bone, 3.4, 'opacity=".9"') +
         shape(soft('3,44! 8,36 9,50 4,56!'), film),
-      ),
     ) +
     shape(soft('-20,80! 0,75 20,80! 0,87'), film) +
     many(7, i => line(`M${-15 + i * 5} 77V85`, bone, 1.6, 'opacity=".8"'))
@@ -53,10 +51,9 @@ export default function theFilmOnTheLightBox(): string {
       line('M-14 0L-22 5M14 0L22 5', bone, 4, 'opacity=".55"'),
     ),
   )
-  const ribs = many(2, i =>
-    group(
-      `scale(${i ? -1 : 1} 1)`,
-      line('M10 176Q60 158 124 178', bone, 8, 'opacity=".85"'),
+  const ribs = pair(
+    () =>
+      line('M10 176Q60 158 124 178', bone, 8, 'opacity=".85"') +
       many(4, k =>
         line(
           `M12 ${190 + k * 18}Q${70 + k * 8} ${178 + k * 18} ${96 + k * 8} ${236 + k * 20}`,
@@ -65,7 +62,6 @@ export default function theFilmOnTheLightBox(): string {
           'opacity=".6"',
         ),
       ),
-    ),
   )
   // Four long fingers of four joints each.
   const finger = (way: Pt[]) =>

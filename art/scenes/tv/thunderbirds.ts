@@ -100,22 +100,21 @@ export default function rocketBelowThePool(): string {
     )
 
   // ---- the slab with the pool in it, moved to the right on its rails, and the shaft below ----
-  const pool = (x: number) =>
-    cam.box([x, 0.02, 11.2], [3.7, 0.4, 4], '#f4e8dc', {
-      top: on =>
-        shape(on(tile(0.3, 0.3, 3.1, 3.4)), linear(620, 0, 960, 0, [0, '#4af0e0'], [1, '#1aa0d8'])) +
-        many(12, i =>
-          line(
-            on(`M${0.5 + (i % 3) * 0.9} ${0.6 + i * 0.24}q.18 .1 .36 0t.36 0`),
-            '#e8fffa',
-            2.4,
-            'opacity=".8"',
-          ),
-        ) +
-        line(on(tile(0.3, 0.3, 3.1, 3.4)), '#ffffff', 3) +
-        // Ladder and spring-board.
-        line(on('M.3 1.2H.7M.3 1.5H.7'), '#c8d4e4', 4),
-    })
+  const pool = cam.box([3.5, 0.02, 11.2], [3.7, 0.4, 4], '#f4e8dc', {
+    top: on =>
+      shape(on(tile(0.3, 0.3, 3.1, 3.4)), linear(620, 0, 960, 0, [0, '#4af0e0'], [1, '#1aa0d8'])) +
+      many(12, i =>
+        line(
+          on(`M${0.5 + (i % 3) * 0.9} ${0.6 + i * 0.24}q.18 .1 .36 0t.36 0`),
+          '#e8fffa',
+          2.4,
+          'opacity=".8"',
+        ),
+      ) +
+      line(on(tile(0.3, 0.3, 3.1, 3.4)), '#ffffff', 3) +
+      // The ladder.
+      line(on('M.3 1.2H.7M.3 1.5H.7'), '#c8d4e4', 4),
+  })
   const mouth = cam.flat([-2.4, 0.02, 9.2], [1.4, 0.02, 9.2], [1.4, 0.02, 13.2], [-2.4, 0.02, 13.2])
   const shaft =
     clip(
@@ -130,20 +129,18 @@ export default function rocketBelowThePool(): string {
       haze(430, 400, 150, 60, '#ffd070', 0.95),
     ) + line(mouth, '#fff6e8', 4)
 
-  // ---- the puppet, seen from behind, 100 units high ----
+  // ---- the puppet, seen from behind, its head around 0, 0 ----
   const wood = '#f0bc94',
     cloth = '#3f6ac0'
   const part = (size: number, ...body: string[]) => round(sun, size, ...body)
   const joint = (x: number, y: number, s = 9) => part(3, oval(x, y, s, s, '#d89a70'))
+  const trunk = soft('-60,70! -86,84 -100,130 -92,250 -96,360! 96,360! 92,250 100,130 86,84 60,70! 0,82')
   const puppet =
-    part(
-      9,
-      shape(soft('-60,70! -86,84 -100,130 -92,250 -96,360! 96,360! 92,250 100,130 86,84 60,70! 0,82'), cloth),
-    ) +
+    part(9, shape(trunk, cloth)) +
     line('M0 84V360M-62 120Q-50 220-58 350M62 120Q50 220 58 350', '#24407e', 3, 'opacity=".6"') +
     // Sash from the right shoulder to the left hip.
     clip(
-      soft('-60,70! -86,84 -100,130 -92,250 -96,360! 96,360! 92,250 100,130 86,84 60,70! 0,82'),
+      trunk,
       part(4, shape('M40 60L88 84L-60 330L-110 290Z', '#ffd23a')),
       line('M44 68L-104 298', '#c88a1c', 2.4),
     ) +
@@ -259,7 +256,7 @@ export default function rocketBelowThePool(): string {
     shaft +
     line(cam.flat([1.4, 0.02, 9], [8, 0.02, 9]), '#8a6a7a', 5) +
     smoke(5, 440, 338, 176, 14, 22, 19) +
-    pool(3.5) +
+    pool +
     group('translate(438 318) scale(.72) rotate(2)', flame, rocket) +
     smoke(9, 350, 408, 44, 12, 9, 24) +
     smoke(4, 540, 414, 40, 12, 9, 22) +

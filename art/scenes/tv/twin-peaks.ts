@@ -185,7 +185,7 @@ const pie = () => {
     clip(
       'M-108-68L16-90L100-70L-8-36Z',
       many(5, i => line(`M${-120 + i * 44}-60L${-20 + i * 44}-104`, '#a00c24', 9)),
-      many(5, i => line(`M${-130 + i * 46}-100L${0 + i * 46}-40`, light(crust, 0.25), 9)),
+      many(5, i => line(`M${-130 + i * 46}-100L${i * 46}-40`, light(crust, 0.25), 9)),
     ) +
     line('M-110-66Q-50-96 20-98Q70-94 106-72', light(crust, 0.35), 11) +
     many(12, i => line(`M${-96 + i * 17} ${-76 - Math.sin((i / 11) * 3.1) * 20}l4 9`, dark(crust, 0.3), 2)) +
@@ -193,6 +193,7 @@ const pie = () => {
     shape(soft('-20,2! 0,10 30,4! 44,14 20,20 -12,17'), '#b80c28')
   )
 }
+
 /** A pocket recorder that stands on its end. */
 const recorder = () =>
   blur(7, oval(12, 4, 74, 14, '#12020c', 'opacity=".75"')) +

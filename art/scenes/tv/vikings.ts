@@ -20,7 +20,7 @@ import {
   soft,
   vignette,
 } from '../kit.ts'
-import { both } from '../props.ts'
+import { both, pair } from '../props.ts'
 import { rough } from '../surface.ts'
 
 const day: Glow = { from: 250, sun: '#f4fbff', shade: '#16202c', lit: 0.65, dim: 0.85 },
@@ -109,15 +109,12 @@ export default function theShieldWall(): string {
       '#4a3c3c',
       'opacity=".4"',
     ),
-    many(2, i =>
-      group(
-        `scale(${i ? -1 : 1} 1)`,
-        line(
-          'M96-150C126-130 84-112 112-94C136-78 96-62 122-44M112-142C90-124 132-110 100-92C82-76 132-66 110-44',
-          '#1c3a48',
-          5,
-          'opacity=".85"',
-        ),
+    pair(() =>
+      line(
+        'M96-150C126-130 84-112 112-94C136-78 96-62 122-44M112-142C90-124 132-110 100-92C82-76 132-66 110-44',
+        '#1c3a48',
+        5,
+        'opacity=".85"',
       ),
     ),
     round(day, 9, shape(both('0,-136 24,-142 52,-128! 66,-160 58,-210 30,-250! 0,-250!'), '#6a4a34')),
@@ -167,22 +164,20 @@ export default function theShieldWall(): string {
     round(day, 14, shape(both('0,-250 60,-236 120,-180 148,-90 152,-36! 80,-44 0,-40'), iron)),
     round(day, 5, shape(both('0,-256 12,-250 13,-60! 0,-56!'), '#94a0aa')),
     // Iron spectacles and the chain mail that hangs from the brim.
-    many(2, i =>
-      group(
-        `scale(${i ? -1 : 1} 1)`,
+    pair(
+      () =>
         many(6, j =>
           many(
             3,
             k =>
               `<circle cx="${134 + k * 12 - j}" cy="${-22 + j * 25 + (k % 2) * 12}" r="9" fill="none" stroke="#8a96a0" stroke-width="4"/>`,
           ),
-        ),
+        ) +
         round(
           day,
           4,
           `<path fill-rule="evenodd" d="${soft('6,-60! 70,-66 130,-44! 134,10 104,46 56,50 24,30 16,90! 0,98! 0,-60!')}${soft('60,-30 24,-18 20,8 44,28 84,26 108,6 100,-20')}" fill="#9aa6b0"/>`,
         ),
-      ),
     ),
     many(9, i => oval(-128 + i * 32, -52 + Math.abs(i - 4) * 2, 4.4, 4.4, '#dfe8ee')),
   )
@@ -196,34 +191,28 @@ export default function theShieldWall(): string {
       8,
       shape(both('0,-200 70,-192 130,-146 148,-40! 122,-66 96,-106 46,-134 0,-118'), '#e0b468'),
     ),
-    many(2, i =>
-      group(
-        `scale(${i ? -1 : 1} 1)`,
-        many(9, k =>
-          line(
-            `M${2 + k * 2} ${-196 + k * 8}Q${70 + k * 3} ${-184 + k * 9} ${142 - k * 4} ${-60 - k * 2}`,
-            k % 2 ? '#fbe0a0' : '#a87a44',
-            2.6,
-            'opacity=".7"',
-          ),
+    pair(() =>
+      many(9, k =>
+        line(
+          `M${2 + k * 2} ${-196 + k * 8}Q${70 + k * 3} ${-184 + k * 9} ${142 - k * 4} ${-60 - k * 2}`,
+          k % 2 ? '#fbe0a0' : '#a87a44',
+          2.6,
+          'opacity=".7"',
         ),
       ),
     ),
     // Soot round her eyes, braids at both sides.
     blur(7, oval(-60, 2, 62, 34, '#2a2430', 'opacity=".6"'), oval(60, 2, 62, 34, '#2a2430', 'opacity=".6"')),
     eyes({ iris: '#7ac8d8', skin: '#f0c4a8', hair: '#8a5a34', narrow: 0.2, frown: 0.7, lashes: true }),
-    many(2, i =>
-      group(
-        `scale(${i ? -1 : 1} 1)`,
-        many(8, k =>
-          round(
-            day,
-            4,
-            shape(
-              soft(k % 2 ? '-18,-20 8,-14 20,8 8,22 -12,10' : '18,-20 -8,-14 -20,8 -8,22 12,10'),
-              k % 2 ? '#d8a858' : '#ecc47c',
-              `transform="translate(${138 + k * 2} ${-60 + k * 27})"`,
-            ),
+    pair(() =>
+      many(8, k =>
+        round(
+          day,
+          4,
+          shape(
+            soft(k % 2 ? '-18,-20 8,-14 20,8 8,22 -12,10' : '18,-20 -8,-14 -20,8 -8,22 12,10'),
+            k % 2 ? '#d8a858' : '#ecc47c',
+            `transform="translate(${138 + k * 2} ${-60 + k * 27})"`,
           ),
         ),
       ),

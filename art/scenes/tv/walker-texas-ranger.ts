@@ -125,7 +125,7 @@ export default function turningKick(): string {
       shape('M-1-1L5 6L6.6 16L6 32H4L4.6 16L2 6Z', '#e8ecf4') +
       line('M1.6 2Q4.6 16 4 32M-4 12Q-1 13 2 12V17Q-1 18-4 17Z', '#24406c', 0.6) +
       group(
-        'translate(-.6 9) scale(1)',
+        'translate(-.6 9)',
         shape(star(4.4), '#8a5a14'),
         shape(star(3.7), '#ffd04a'),
         `<circle r="4.6" fill="none" stroke="#ffd04a" stroke-width=".9"/>`,

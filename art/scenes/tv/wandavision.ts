@@ -34,7 +34,8 @@ const couple = (real: boolean) => {
     head = (x: number, turn: number, o: Face) =>
       round(light, 9, group(`translate(${x} 196) scale(15)`, face({ turn, mouth: 'laugh', ...o }))),
     bust = (d: string, color: string) => round(light, 14, shape(soft(d), color))
-  const dress = '190,580! 206,420 260,350 350,332 440,350 480,420 500,580!'
+  const dress = '190,580! 206,420 260,350 350,332 440,350 480,420 500,580!',
+    jacket = '470,580! 486,420 540,352 610,336 690,352 740,420 756,580!'
   const her = real
     ? tresses(
         '#a8442c',
@@ -80,7 +81,7 @@ const couple = (real: boolean) => {
       head(350, 0.2, { hair: '#8a5a44', style: 'waves', lips: '#7a2c3c', skin: '#d8a488' })
   const him = real
     ? shape(soft('520,400! 500,300 560,290 620,330 700,300 760,340 780,580! 500,580!'), '#e8b020') +
-      bust('470,580! 486,420 540,352 610,336 690,352 740,420 756,580!', '#1c7a5c') +
+      bust(jacket, '#1c7a5c') +
       shape('M560 350L610 440L660 350L690 360L610 520L530 360Z', '#e8b020') +
       shape('M582 280H638V344Q610 366 582 344Z', '#a81c38') +
       head(610, -0.2, {
@@ -95,9 +96,7 @@ const couple = (real: boolean) => {
             3,
           ) + shape('M0-70L14-54L0-34L-14-54Z', '#ffe04a'),
       })
-    : garment(light, '#5a6478', soft('470,580! 486,420 540,352 610,336 690,352 740,420 756,580!'), [
-        '700,410 694,528 610,540 530,502',
-      ]) +
+    : garment(light, '#5a6478', soft(jacket), ['700,410 694,528 610,540 530,502']) +
       shape('M574 340L610 450L646 340Z', '#ffffff') +
       shape('M602 354H618L624 430L610 452L596 430Z', '#2c2c38') +
       round(

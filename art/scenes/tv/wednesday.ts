@@ -24,8 +24,8 @@ import { camera, tile } from '../room.ts'
 import { patchy } from '../surface.ts'
 import { ripples } from '../toon.ts'
 
-const lamp: Lamp = { from: [0, -1], rim: '#f4fffa', shade: '#0a1838', depth: 0.5 }
-const day: Glow = { from: 270, sun: '#d8fff4', shade: '#0a1838', lit: 0.8, dim: 0.85 },
+const lamp: Lamp = { from: [0, -1], rim: '#f4fffa', shade: '#0a1838', depth: 0.5 },
+  day: Glow = { from: 270, sun: '#d8fff4', shade: '#0a1838', lit: 0.8, dim: 0.85 },
   pale = '#f0dcd4',
   black = '#26263c'
 
@@ -76,15 +76,7 @@ export default function newFishForThePool(): string {
     })
 
   // ---- swimmers who have seen what is in the bags ----
-  const swimmer = (
-    x: number,
-    y: number,
-    s: number,
-    skin: string,
-    cap: string,
-    turn: number,
-    mouth: 'shout' | 'laugh',
-  ) =>
+  const swimmer = (x: number, y: number, s: number, skin: string, cap: string, turn: number) =>
     group(
       `translate(${x} ${y}) scale(${s})`,
       round(
@@ -97,7 +89,7 @@ export default function newFishForThePool(): string {
       round(day, 8, shape(both('0,30 30,34 64,60 70,90 0,96'), skin)),
       group(
         'scale(6.4)',
-        face({ skin, hair: '#3a2a2c', style: 'bald', eyes: 'wide', mouth, worry: 1, turn }),
+        face({ skin, hair: '#3a2a2c', style: 'bald', eyes: 'wide', mouth: 'shout', worry: 1, turn }),
       ),
       round(day, 5, shape(both('0,-56 30,-50 41,-24 40,-12! 24,-22 0,-24'), cap)),
       oval(-38, 4, 9, 12, cap) + oval(38, 4, 9, 12, cap),
@@ -204,9 +196,9 @@ export default function newFishForThePool(): string {
         y = 40 + 28 * (1 - ((x - 480) / 490) ** 2)
       return shape(`M${x} ${y}h26l-13 32Z`, ['#ff5a5a', '#ffd23a', '#2a5ac8'][i % 3]!)
     }) +
-    swimmer(350, 214, 0.4, '#e8b088', '#f4f8ff', 0.4, 'shout') +
-    swimmer(66, 262, 0.5, '#8a5a40', '#2a4ab8', 0.5, 'shout') +
-    swimmer(900, 268, 0.54, '#d89a70', '#f4f8ff', -0.6, 'shout') +
+    swimmer(350, 214, 0.4, '#e8b088', '#f4f8ff', 0.4) +
+    swimmer(66, 262, 0.5, '#8a5a40', '#2a4ab8', 0.5) +
+    swimmer(900, 268, 0.54, '#d89a70', '#f4f8ff', -0.6) +
     // Tiled edge.
     shape('M-10 486H970V560H-10Z', linear(0, 486, 0, 540, [0, '#f0fff8'], [1, '#6ab8bc'])) +
     line(`M-10 487H970${many(17, i => `M${i * 60} 487L${i * 76 - 130} 560`)}`, '#5aa8b0', 2.4) +

@@ -72,6 +72,8 @@ export default function horseInTheRing(): string {
       )
     }
   const bone = (d: string, w: number) => line(d, '#7a8ca4', w + 2) + line(d, '#e0e8f0', w - 1)
+  // So far the sinews have come.
+  const done = 'M-66-100L-30-60L-56-30L-20 0L-48 60H150V-120Z'
   const steed =
     // Behind: still a skeleton of rods and joints.
     legs
@@ -113,12 +115,12 @@ export default function horseInTheRing(): string {
     lit(
       lamp,
       2.2,
-      clip('M-66-100L-30-60L-56-30L-20 0L-48 60H150V-120Z', shape(torso, milk)),
+      clip(done, shape(torso, milk)),
       shape(throat, milk),
       shape('M172-168L170-196L190-176Z', milk),
       shape(head, milk),
     ) +
-    clip('M-66-100L-30-60L-56-30L-20 0L-48 60H150V-120Z', strands(3, torso, 60, [-80, -80, 190, 90], 0.2)) +
+    clip(done, strands(3, torso, 60, [-80, -80, 190, 90], 0.2)) +
     many(15, i =>
       line(
         `M${-58 + (i % 5) * 8} ${-52 + i * 5}q${-20 - (i % 3) * 12} ${4 + (i % 4) * 3} ${-44 - (i % 4) * 16} ${-4 + (i % 5) * 4}`,
@@ -155,10 +157,11 @@ export default function horseInTheRing(): string {
       line(d, '#0c1220', 24) + line(d, '#7a8ca6', 17) + line(d, '#e8f0f8', 5, 'transform="translate(0 -4)"')
     )
   }
+  const dusk: Lamp = { ...lamp, from: [0.75, -0.66], rim: '#ffb08a' }
   const watcher = group(
     'translate(152 168) scale(.98)',
     lit(
-      { ...lamp, from: [0.75, -0.66], rim: '#ffb08a' },
+      dusk,
       2.4,
       shape(soft('-30,120! 40,120! 46,170! -36,170!'), '#a8765c'),
       shape(
@@ -167,13 +170,9 @@ export default function horseInTheRing(): string {
       ),
     ),
     line('M0 178V420M-84 210Q-100 300-98 420M88 206Q106 300 108 420', '#2c2a3a', 4),
+    lit(dusk, 2.2, shape(soft('-50,30 50,30 56,90 40,126 4,140 -36,126 -54,90'), '#7a7a86')),
     lit(
-      { ...lamp, from: [0.75, -0.66], rim: '#ffb08a' },
-      2.2,
-      shape(soft('-50,30 50,30 56,90 40,126 4,140 -36,126 -54,90'), '#7a7a86'),
-    ),
-    lit(
-      { ...lamp, from: [0.75, -0.66], rim: '#ffb08a' },
+      dusk,
       2.4,
       shape(soft('-54,50! -58,-10 -40,-40 -6,-30 10,-32 42,-42 58,-12 56,50!'), '#16141e'),
       shape(soft('-128,32 -90,56 -50,62 4,60 56,62 98,54 130,26! 100,76 40,88 -40,88 -100,80'), '#1c1a26'),

@@ -76,6 +76,19 @@ export default function throughTheRing(): string {
   )
 
   // ---- she ----
+  const eye = (s: 1 | -1) =>
+    group(
+      `translate(${s * 76} 0)`,
+      nearEye(s, {
+        iris: '#2f9ae8',
+        skin,
+        hair: '#20141c',
+        lashes: true,
+        narrow: 0.35,
+        frown: 0.9,
+        look: [s * -0.1, 0],
+      }),
+    )
   const face = group(
     `translate(${cx} ${cy + 8})`,
     shape(
@@ -88,36 +101,14 @@ export default function throughTheRing(): string {
     oval(-4, 62, 7, 10, '#fff4dc', 'opacity=".5"'),
     haze(-104, 74, 56, 40, '#e8586a', 0.35),
     haze(104, 74, 56, 40, '#e8586a', 0.3),
-    group(
-      'translate(-76 0)',
-      nearEye(-1, {
-        iris: '#2f9ae8',
-        skin,
-        hair: '#20141c',
-        lashes: true,
-        narrow: 0.35,
-        frown: 0.9,
-        look: [0.1, 0],
-      }),
-    ),
-    group(
-      'translate(76 0)',
-      nearEye(1, {
-        iris: '#2f9ae8',
-        skin,
-        hair: '#20141c',
-        lashes: true,
-        narrow: 0.35,
-        frown: 0.9,
-        look: [-0.1, 0],
-      }),
-    ),
+    eye(-1),
+    eye(1),
     shape(soft('-52,140! -18,128 0,134 18,128 52,140! 0,146'), '#a8343c') +
       shape(soft('-52,140! 0,146 52,140! 26,166 0,170 -26,166'), '#c84a4c'),
   )
-  const lock = (guides: string[], seed: number, count = 60) =>
+  const lock = (guides: string[], seed: number) =>
     tresses('#2c1c26', guides, {
-      count,
+      count: 60,
       width: 13,
       sheen: 0.32,
       sun: '#e8a080',
