@@ -429,9 +429,3 @@ export const cloak = (color: string, length = 60, wind = 0, view: 'side' | 'back
         0.6,
         'opacity=".6"',
       )
-/** Jacket fronts for `chest`: lapels with shirt and tie between them. */
-export const suitFront = (cloth: string, shirt = '#fff3e0', tie?: string) =>
-  shape('M-3.4 .4L0 14L3.4 .4Q0 2.6-3.4 .4Z', shirt) +
-  (tie ? shape('M-1 2.2H1L1.4 10L0 13L-1.4 10Z', tie) : '') +
-  shape('M-3.6-.2L-6 5L-3.6 6L0 14.4L-1.4 8ZM3.6-.2L6 5L3.6 6L0 14.4L1.4 8Z', mix(cloth, '#ffffff', 0.12)) +
-  line('M0 14.4V30', dark(cloth, 0.5), 0.6)

@@ -6,6 +6,16 @@ export * from './clothes.ts'
 export * from './hair.ts'
 export * from './hats.ts'
 export { type Face, head } from './head.ts'
-export { blend, type Look, place, rgb, type Shot, type Solid, type Things } from './photo.ts'
+export {
+  all,
+  blend,
+  cutout,
+  type Look,
+  place,
+  rgb,
+  type Shot,
+  type Solid,
+  type Things,
+} from './photo.ts'
 export * from './props.ts'
 export * from './solids.ts'

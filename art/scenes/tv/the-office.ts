@@ -224,8 +224,7 @@ export default function stillLifeWithStapler(): string {
     round(neon, 5, line('M62-30Q112-34 108 6Q104 40 58 36', '#f8f8f4', 15)),
     round(neon, 12, shape(soft('-68,-62! 68,-62! 66,40 58,62 0,70 -58,62 -66,40'), '#f8f8f4')),
     oval(0, -62, 68, 13, '#e0e4e0') + oval(0, -60, 59, 9.4, '#4a2a24'),
-    write('WORLDS', -34, 1.24),
-    line('M43-35l-2 6', '#2a2434', 3),
+    write("WORLD'S", -33, 1.12),
     write('BEST', -8, 1.5),
     write('BOSS', 20, 1.5),
   )
