@@ -1,6 +1,6 @@
 import { registerRootComponent } from 'expo'
-import { AppRoot } from './src/core/AppRoot'
 import { Stage } from './src/platform/Stage'
+import { AppRoot } from './src/start/AppRoot'
 
 registerRootComponent(() => (
   <Stage>

@@ -7,7 +7,7 @@ import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
-import { PlayButton } from '../../ui/screens/PlayButton'
+import { PlayButton } from '../../ui/entry/PlayButton'
 import { isAllPlayed, nextLevel } from './nextLevel'
 
 /** The highest building level that has a picture of its own. */

@@ -5,11 +5,11 @@ import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
+import { PlateButton } from '../../ui/dialogs/buttons'
+import { Rays, SideLamps } from '../../ui/dialogs/light'
 import { CloseButton } from '../../ui/widgets/CloseButton'
 import { Dialog } from '../../ui/widgets/Dialog'
 import type { ChestOpenedModalProps } from '../dialogs.types'
-import { PlateButton } from './buttons'
-import { Rays, SideLamps } from './light'
 
 /** The full chest: its coins as they are, or many times as many for a video. */
 export const ChestOpenedModal = ({

@@ -1,11 +1,11 @@
 import { Image, StyleSheet } from 'react-native'
 import { t } from '../../core/language'
 import { images } from '../../resources/images'
+import { PlateButton } from '../../ui/dialogs/buttons'
+import { Headline } from '../../ui/dialogs/Headline'
+import { SideLamps } from '../../ui/dialogs/light'
 import { Dialog, useCloseDialog } from '../../ui/widgets/Dialog'
 import type { ChestPreviewModalProps } from '../dialogs.types'
-import { PlateButton } from './buttons'
-import { Headline } from './Headline'
-import { SideLamps } from './light'
 
 /** Tells what the stars are collected for. */
 export const ChestPreviewModal = (dialog: ChestPreviewModalProps) => (

@@ -1,8 +1,8 @@
 import { t } from '../../core/language'
 import { images } from '../../resources/images'
+import { PlateButton } from '../../ui/dialogs/buttons'
+import { Crossroads } from '../../ui/dialogs/Crossroads'
 import type { ExitModalProps } from '../dialogs.types'
-import { PlateButton } from './buttons'
-import { Crossroads } from './Crossroads'
 
 /** The player wants to leave a running level. */
 export const ExitModal = ({ onContinue, ...dialog }: ExitModalProps) => (

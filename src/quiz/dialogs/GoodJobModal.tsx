@@ -7,10 +7,10 @@ import { Moving } from '../../platform/Moving'
 import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { metrics } from '../../resources/metrics'
+import { Headline } from '../../ui/dialogs/Headline'
 import { Dialog, useCloseDialog } from '../../ui/widgets/Dialog'
 import { PressArea } from '../../ui/widgets/PressArea'
 import type { GoodJobModalProps } from '../dialogs.types'
-import { Headline } from './Headline'
 
 const TIME = 2700
 const pop = [{ scale: 0.5 }, { at: 0.55, scale: 1.15 }, { scale: 1 }]

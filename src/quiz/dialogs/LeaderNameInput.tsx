@@ -4,11 +4,11 @@ import { t } from '../../core/language'
 import { showNotice } from '../../platform/notice'
 import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
+import { PlateButton, TextButton } from '../../ui/dialogs/buttons'
 import { Dialog, useCloseDialog } from '../../ui/widgets/Dialog'
 import { Panel } from '../../ui/widgets/Panel'
 import { TextField } from '../../ui/widgets/TextField'
 import { useKeyboardRoom } from '../../ui/widgets/useKeyboardRoom'
-import { PlateButton, TextButton } from './buttons'
 
 type Props = { visible: boolean; onClose: () => void; onName: (name: string) => void }
 

@@ -9,6 +9,7 @@ import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
+import { Rays } from '../../ui/dialogs/light'
 import { useSound } from '../../ui/useSound'
 import { CountUpNumber } from '../../ui/widgets/CountUpNumber'
 import { PressArea } from '../../ui/widgets/PressArea'
@@ -16,7 +17,6 @@ import type { LevelChestProps } from '../dialogs.types'
 import { ChestBar } from './ChestBar'
 import { ChestOpenedModal } from './ChestOpenedModal'
 import { ChestPreviewModal } from './ChestPreviewModal'
-import { Rays } from './light'
 
 /** The finger has always pointed at these numbers, too. */
 const ROUND = [10, 20, 30]

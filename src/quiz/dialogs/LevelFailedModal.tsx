@@ -4,12 +4,12 @@ import { FitText } from '../../platform/FitText'
 import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
+import { PlateButton } from '../../ui/dialogs/buttons'
+import { SignPanel } from '../../ui/dialogs/SignPanel'
 import { Dialog } from '../../ui/widgets/Dialog'
 import type { LevelFailedModalProps } from '../dialogs.types'
 import { isSmall } from '../play/sizes'
-import { PlateButton } from './buttons'
 import { FilmsLink } from './FilmsLink'
-import { SignPanel } from './SignPanel'
 
 /** Tells how far the player has come, and invites to another try. */
 export const LevelFailedModal = ({

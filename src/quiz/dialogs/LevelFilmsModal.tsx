@@ -6,13 +6,13 @@ import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
+import { SignPanel } from '../../ui/dialogs/SignPanel'
 import { Dialog } from '../../ui/widgets/Dialog'
 import { PressArea } from '../../ui/widgets/PressArea'
 import type { LevelFilmsModalProps } from '../dialogs.types'
 import type { Question } from '../level/levelState'
 import { isSmall } from '../play/sizes'
 import { openFilmPage } from './openFilmPage'
-import { SignPanel } from './SignPanel'
 
 const isAboutFilm = (question: Question): question is QuizQuestion => 'screen_shot' in question
 

@@ -4,8 +4,8 @@ import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
+import { CountedNumber } from '../../ui/dialogs/CountedNumber'
 import type { LevelReward } from '../level/levelReward'
-import { CountedNumber } from './CountedNumber'
 
 /** What a won level pays. Dollars stand without groups of digits here. */
 export const RewardRow = ({ dollars, coins }: LevelReward) => (

@@ -4,9 +4,9 @@ import { FitText } from '../../platform/FitText'
 import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
+import { Crossroads } from '../../ui/dialogs/Crossroads'
 import { PressArea } from '../../ui/widgets/PressArea'
 import type { TimeOutModalProps } from '../dialogs.types'
-import { Crossroads } from './Crossroads'
 
 /** The level's time has run out; a video brings some more. */
 export const TimeOutModal = ({ onWatchVideo, ...dialog }: TimeOutModalProps) => (

@@ -9,15 +9,15 @@ import { mockEvents, mockKept, mockNotices, takeRequests } from '../../core/test
 import { makeState } from '../../core/testing/makeState'
 import { links } from '../../platform/links'
 import { system } from '../../platform/system'
+import { OrvikaAdModal } from '../../rewards/OrvikaAdModal'
+import { OutOfLivesModal } from '../../shop/OutOfLivesModal'
+import { RateModal } from '../../ui/dialogs/RateModal'
+import { LevelStartModal } from '../start/LevelStartModal'
 import { makeQuestion } from '../testing/testLevel'
 import { GoodJobModal } from './GoodJobModal'
 import { LeaderBoardModal } from './LeaderBoardModal'
 import { LevelCompleteModal } from './LevelCompleteModal'
 import { LevelFilmsModal } from './LevelFilmsModal'
-import { LevelStartModal } from './LevelStartModal'
-import { OrvikaAdModal } from './OrvikaAdModal'
-import { OutOfLivesModal } from './OutOfLivesModal'
-import { RateModal } from './RateModal'
 
 jest.mock('../../core/sounds', () => ({ playSound() {} }))
 

@@ -5,7 +5,7 @@ import { FitText } from '../../platform/FitText'
 import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
-import { PlateButton } from '../dialogs/buttons'
+import { PlateButton } from '../../ui/dialogs/buttons'
 import { useLevel } from './useLevel'
 
 /** The questions do not come: the player can ask for them again, or go back. */

@@ -1,0 +1,166 @@
+import { Fragment, useEffect, useState } from 'react'
+import { Image, StyleSheet, Text, View } from 'react-native'
+import { i18n, t } from '../../core/language'
+import type { Genre, Person, QuizLevel } from '../../core/protocol'
+import { FitText } from '../../platform/FitText'
+import { colors } from '../../resources/colors'
+import { fonts } from '../../resources/fonts'
+import type { Genre as GenreAlias } from '../../resources/imageKeys'
+import { images } from '../../resources/images'
+import { SignPanel } from '../../ui/dialogs/SignPanel'
+import { CountUpNumber } from '../../ui/widgets/CountUpNumber'
+import { Dialog } from '../../ui/widgets/Dialog'
+import { ChestBar } from '../dialogs/ChestBar'
+import { RewardRow } from '../dialogs/RewardRow'
+import type { LevelStartModalProps } from '../dialogs.types'
+import type { ChestProgress } from '../level/levelState'
+import { isSmall } from '../play/sizes'
+import { FreeHintModal } from './FreeHintModal'
+import { StartButtons, startCard } from './StartButtons'
+import { StartModalHintOverlay } from './StartModalHintOverlay'
+
+/** From this level on a video brings a hint for the start. */
+const FIRST_WITH_VIDEO = 6
+
+/** What the level to play is about and pays, and one or two ways to start it. */
+export const LevelStartModal = ({ visible, onClose, level, ...start }: LevelStartModalProps) => (
+  <Dialog visible={visible && level !== null} onClose={onClose} label={`${t('level')} ${level?.number}`}>
+    {level && <StartCard level={level} {...start} />}
+  </Dialog>
+)
+
+type StartCardProps = Omit<LevelStartModalProps, 'visible' | 'onClose' | 'level'> & { level: QuizLevel }
+
+function StartCard({
+  level,
+  isActorsQuiz,
+  reward,
+  chest,
+  hasWonHint,
+  hintFrequency,
+  onStart,
+  onStartWithVideo,
+}: StartCardProps) {
+  const hasVideo = level.number >= FIRST_WITH_VIDEO && !isActorsQuiz
+  const [open, setOpen] = useState<'pointer' | 'freeHint' | null>(null)
+  const isPointedAt = hasVideo && hintFrequency > 0 && level.number % hintFrequency === 0
+  const next = hasWonHint ? 'freeHint' : isPointedAt ? 'pointer' : null
+  useEffect(() => {
+    const timer = setTimeout(() => setOpen(next), 200)
+    return () => clearTimeout(timer)
+  }, [next])
+
+  return (
+    <SignPanel title={`${t('level')} ${level.number}`} tubes="blue" style={startCard}>
+      <View style={styles.stars}>
+        {[40, 54, 40].map((size, index) => (
+          <Image key={index} source={images.passiveLvlStar} style={{ width: size, height: size }} />
+        ))}
+      </View>
+      <Chest {...chest} />
+      <Goal level={level} isActorsQuiz={isActorsQuiz} />
+      {level.peoples?.id && <Star {...level.peoples} />}
+      <RewardRow {...reward} />
+      <StartButtons onStart={onStart} onStartWithVideo={hasVideo ? onStartWithVideo : undefined} />
+      <StartModalHintOverlay
+        visible={open === 'pointer'}
+        onClose={() => setOpen(null)}
+        onStartWithVideo={() => {
+          setOpen(null)
+          onStartWithVideo()
+        }}
+      />
+      <FreeHintModal visible={open === 'freeHint'} locale={i18n.locale} onStart={onStart} />
+    </SignPanel>
+  )
+}
+
+/** How many stars the level chest still needs. */
+const Chest = ({ stars, goal }: ChestProgress) => (
+  <View style={styles.chest}>
+    <Image source={images.smallStar} style={styles.smallStar} />
+    <View>
+      <ChestBar stars={stars} goal={goal} width={150} />
+      <Text aria-label={`${stars} ${t('of')} ${goal}`} style={styles.progress}>
+        <CountUpNumber to={stars} speed={(2000 * stars) / goal} /> {t('of')} {goal}
+      </Text>
+    </View>
+    <Image source={images.chestImage} style={styles.chestPicture} />
+  </View>
+)
+
+/** In so many seconds so many films of these genres. */
+function Goal({ level, isActorsQuiz }: { level: QuizLevel; isActorsQuiz: boolean }) {
+  const genres = isActorsQuiz ? undefined : (level.genres?.or ?? level.genres?.and)
+  if (!genres && !isActorsQuiz) return null
+  return (
+    <View style={styles.goal}>
+      <FitText style={styles.goalText}>
+        {[
+          t('in'),
+          level.seconds,
+          t('lvlSeconds'),
+          level.questions_count,
+          t(isActorsQuiz ? 'persons' : 'lvlFilms'),
+          ...(genres ? [t('of')] : []),
+        ].join(' ')}
+      </FitText>
+      {genres && (
+        <View style={styles.genres}>
+          {genres.map((genre, index) => (
+            <Fragment key={genre.alias}>
+              {index > 0 && <Text style={styles.plus}>+</Text>}
+              <GenreTile {...genre} />
+            </Fragment>
+          ))}
+        </View>
+      )}
+    </View>
+  )
+}
+
+const GenreTile = ({ alias, title }: Genre) => (
+  <View style={styles.genre}>
+    <Image
+      source={images.genresIcons[alias as GenreAlias]}
+      resizeMode="contain"
+      style={{ width: GENRE, height: GENRE }}
+    />
+    <FitText style={styles.genreTitle}>{title.charAt(0).toUpperCase() + title.slice(1)}</FitText>
+  </View>
+)
+
+/** Whom all films of the level have in common. */
+const Star = ({ profile_path, title }: Person) => (
+  <View style={styles.person}>
+    <Image source={{ uri: profile_path }} style={styles.portrait} />
+    <FitText lines={2} style={styles.name}>
+      {title}
+    </FitText>
+  </View>
+)
+
+const GENRE = isSmall ? 44 : 54
+
+const styles = StyleSheet.create({
+  stars: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  chest: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  smallStar: { width: 26, height: 26 },
+  progress: {
+    fontFamily: fonts.CCGlyphorLower,
+    fontSize: 13,
+    fontVariant: ['tabular-nums'],
+    color: colors.lightBlue3,
+    textAlign: 'center',
+  },
+  chestPicture: { width: 44, height: 44 },
+  goal: { alignSelf: 'stretch', alignItems: 'center', gap: 6 },
+  goalText: { fontFamily: fonts.CCGlyphorLower, fontSize: 16, color: colors.white },
+  genres: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  genre: { width: isSmall ? 64 : 76, alignItems: 'center' },
+  genreTitle: { fontFamily: fonts.CCGlyphorLower, fontSize: isSmall ? 11 : 13, color: colors.lightBlue3 },
+  plus: { fontFamily: fonts.CCGlyphorLower, fontSize: isSmall ? 20 : 26, color: colors.lightYellow1 },
+  person: { flexDirection: 'row', alignItems: 'center', gap: 12, maxWidth: '100%' },
+  portrait: { width: 62, height: 62, borderRadius: 31, backgroundColor: colors.darkBlue16 },
+  name: { fontFamily: fonts.CCGlyphorLower, fontSize: 18, lineHeight: 22, color: colors.white },
+})

@@ -1,0 +1,123 @@
+import { useEffect, useState } from 'react'
+import { Image, StyleSheet, Text, View } from 'react-native'
+import { sendEvent } from '../core/analytics'
+import { i18n, t } from '../core/language'
+import { getPlatformSize, isPlatformIos } from '../core/platformSize'
+import { orvika } from '../core/settings'
+import { FitText } from '../platform/FitText'
+import { links } from '../platform/links'
+import { Moving } from '../platform/Moving'
+import type { OrvikaAdModalProps } from '../quiz/dialogs.types'
+import { colors } from '../resources/colors'
+import { fonts } from '../resources/fonts'
+import { images } from '../resources/images'
+import { metrics } from '../resources/metrics'
+import { hitSlope } from '../resources/theme'
+import { Dialog, useCloseDialog } from '../ui/widgets/Dialog'
+import { PressArea } from '../ui/widgets/PressArea'
+
+const SECONDS = 8
+const wobble = [{ turn: -1 }, { turn: 1 }, { turn: -1 }]
+
+/** The game's own promotion of the Orvika app. It earns what a video would have earned, so it stays for a while. */
+export function OrvikaAdModal({ visible, onClose }: OrvikaAdModalProps) {
+  const [secondsLeft, setSecondsLeft] = useState(SECONDS)
+  useEffect(() => {
+    if (!visible) return
+    sendEvent('orvika_ad_show')
+    const timer = setInterval(() => setSecondsLeft(left => Math.max(0, left - 1)), 1000)
+    return () => {
+      clearInterval(timer)
+      setSecondsLeft(SECONDS)
+    }
+  }, [visible])
+  return (
+    <Dialog
+      visible={visible}
+      onClose={() => secondsLeft || onClose()}
+      label={t('discountsOnTickets')}
+      image={images.orvikaBg}
+      silent
+    >
+      <Promotion secondsLeft={secondsLeft} />
+    </Dialog>
+  )
+}
+
+function Promotion({ secondsLeft }: { secondsLeft: number }) {
+  const close = useCloseDialog()
+  const language = i18n.locale === 'ru' ? 'ru' : 'en'
+  const openApp = () => {
+    links.open(`${orvika.links}/?link=${orvika.site}/?fortuneWheel=main`)
+    sendEvent('orvika_ad_link_press')
+  }
+  return (
+    <View style={styles.column}>
+      <Image source={images.orvikaLogo} resizeMode="contain" style={styles.logo} />
+      <FitText style={styles.text}>{t('discountsOnTickets')}</FitText>
+      <Image source={images[`orvikaWheel_${language}`]} resizeMode="contain" style={styles.wheel} />
+      <PressArea
+        role="link"
+        label={isPlatformIos() ? 'App Store' : 'Google Play'}
+        hitSlop={hitSlope.standardBigSlope}
+        onPress={openApp}
+      >
+        <Moving poses={wobble} duration={600} loops>
+          <Image
+            source={images[`${isPlatformIos() ? 'appStoreBtn' : 'playConsoleBtn'}_${language}`]}
+            style={styles.badge}
+          />
+        </Moving>
+      </PressArea>
+      <PressArea
+        label={secondsLeft ? `${t('close')}: ${secondsLeft}` : t('close')}
+        disabled={secondsLeft > 0}
+        hitSlop={hitSlope.standardSmallSlope}
+        onPress={close}
+        style={styles.close}
+      >
+        {secondsLeft ? (
+          <Text style={styles.seconds}>{secondsLeft}</Text>
+        ) : (
+          <Image source={images.adCloseIcon} style={styles.cross} />
+        )}
+      </PressArea>
+    </View>
+  )
+}
+
+const isSmall = metrics.width <= 320
+
+const styles = StyleSheet.create({
+  column: {
+    width: metrics.width,
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingTop: 41,
+    paddingBottom: getPlatformSize(20, 20, 50),
+  },
+  logo: { width: 126, height: 34 },
+  text: {
+    fontFamily: fonts.CCGlyphorLower,
+    fontSize: isSmall ? 23 : 27,
+    lineHeight: isSmall ? 29 : 34,
+    color: colors.white,
+    textAlign: 'center',
+  },
+  wheel: { flexShrink: 1, width: metrics.width, height: 433 },
+  badge: { width: 244, height: 95 },
+  close: {
+    position: 'absolute',
+    top: 25,
+    right: 25,
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: `${colors.dark}80`,
+  },
+  seconds: { fontFamily: fonts.CCGlyphorLower, fontSize: 14, color: colors.white },
+  cross: { width: 12, height: 12 },
+})

@@ -1,0 +1,85 @@
+import { Fragment, useEffect, useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { t } from '../core/language'
+import type { OutOfLivesModalProps } from '../quiz/dialogs.types'
+import { colors } from '../resources/colors'
+import { fonts } from '../resources/fonts'
+import { images } from '../resources/images'
+import { PlateButton } from '../ui/dialogs/buttons'
+import { Crossroads } from '../ui/dialogs/Crossroads'
+import { countdownText } from '../ui/widgets/countdownText'
+
+/** No level starts without a life: the player waits for the next one, or gets some. */
+export const OutOfLivesModal = ({ secondsLeft, onGetLives, ...dialog }: OutOfLivesModalProps) => (
+  <Crossroads {...dialog} title={t('lifeIsOver')} picture={images.breakHeart} wayOut={t('noThanks')}>
+    <NextLife key={secondsLeft} seconds={secondsLeft} />
+    <PlateButton face="buyCoinsBtn" title={t('getLife')} width={210} height={66} onPress={onGetLives} />
+  </Crossroads>
+)
+
+const units = ['hours', 'minutes', 'seconds'] as const
+
+function NextLife({ seconds }: { seconds: number }) {
+  const left = useSecondsLeft(seconds)
+  const numbers = countdownText(left * 1000)
+  return (
+    <View
+      accessible
+      role="timer"
+      aria-label={`${t('lifeThrough')} ${numbers.join(':')}`}
+      style={styles.clock}
+    >
+      <Text style={styles.caption}>{t('lifeThrough')}</Text>
+      <View style={styles.fields}>
+        {numbers.map((number, index) => (
+          <Fragment key={units[index]}>
+            {index > 0 && <Text style={styles.number}>:</Text>}
+            <View style={styles.field}>
+              <Text style={styles.number}>{number}</Text>
+              <Text style={styles.unit}>{t(units[index])}</Text>
+            </View>
+          </Fragment>
+        ))}
+      </View>
+    </View>
+  )
+}
+
+/** Looks at the clock, so it is right after the game was in the background as well. */
+function useSecondsLeft(seconds: number) {
+  const [end] = useState(() => Date.now() + Math.max(0, seconds) * 1000)
+  const [left, setLeft] = useState(seconds)
+  useEffect(() => {
+    const timer = setInterval(() => {
+      const now = Math.max(0, Math.round((end - Date.now()) / 1000))
+      setLeft(now)
+      if (!now) clearInterval(timer)
+    }, 1000)
+    return () => clearInterval(timer)
+  }, [end])
+  return left
+}
+
+const styles = StyleSheet.create({
+  clock: {
+    alignItems: 'center',
+    gap: 4,
+    marginBottom: 10,
+    paddingHorizontal: 20,
+    paddingVertical: 10,
+    borderWidth: 1.5,
+    borderRadius: 18,
+    borderColor: colors.lightBlue22,
+    backgroundColor: colors.darkBlue26,
+  },
+  caption: { fontFamily: fonts.CCGlyphorLower, fontSize: 15, color: colors.lightBlue3 },
+  fields: { flexDirection: 'row', gap: 6 },
+  field: { minWidth: 58, alignItems: 'center' },
+  number: {
+    fontFamily: fonts.CCGlyphorLower,
+    fontSize: 32,
+    fontVariant: ['tabular-nums'],
+    color: colors.lightYellow1,
+  },
+  unit: { fontFamily: fonts.RubikRegular, fontSize: 11, color: colors.lightBlue1 },
+})

@@ -1,0 +1,215 @@
+import { useEffect, useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import type { QuizLevel } from '../core/protocol'
+import { serverUrl } from '../platform/serverUrl'
+import { system } from '../platform/system'
+import { ChestOpenedModal } from '../quiz/dialogs/ChestOpenedModal'
+import { ChestPreviewModal } from '../quiz/dialogs/ChestPreviewModal'
+import { ExitModal } from '../quiz/dialogs/ExitModal'
+import { GoodJobModal } from '../quiz/dialogs/GoodJobModal'
+import { LeaderBoardModal } from '../quiz/dialogs/LeaderBoardModal'
+import { LevelCompleteModal } from '../quiz/dialogs/LevelCompleteModal'
+import { LevelFailedModal } from '../quiz/dialogs/LevelFailedModal'
+import { LevelFilmsModal } from '../quiz/dialogs/LevelFilmsModal'
+import { TimeOutModal } from '../quiz/dialogs/TimeOutModal'
+import { LevelStartModal } from '../quiz/start/LevelStartModal'
+import { colors } from '../resources/colors'
+import { images } from '../resources/images'
+import { OrvikaAdModal } from '../rewards/OrvikaAdModal'
+import { RewardReceivedModal } from '../rewards/RewardReceivedModal'
+import { OutOfLivesModal } from '../shop/OutOfLivesModal'
+import { RateModal } from '../ui/dialogs/RateModal'
+import { ImageButton } from '../ui/widgets/ImageButton'
+
+type Shown = { visible: boolean; onClose: () => void }
+
+const nothing = () => {}
+const films = { isNew: true, onPress: nothing }
+const emptyChest = { goal: 20, starsBefore: 7, stars: 9 }
+const fullChest = { goal: 10, starsBefore: 7, stars: 10 }
+const chestButtons = { hasFingerTap: true, hasFreeButton: true, onTake: nothing, onMultiply: nothing }
+const result = { onShown: nothing, onNext: nothing, onPlayAgain: nothing, hasFlyingStars: true }
+
+const picture = (film: number) => `${serverUrl}/uploads/quiz/${film}.jpg`
+const filmsOfLevel = ['Titanic', 'The Lord of the Rings: The Return of the King', 'Jaws', 'Rocky'].map(
+  (title, index) => ({
+    id: index,
+    number: index + 1,
+    id_image: index,
+    screen_shot: '',
+    screen_shot_thumb: '',
+    answers: [],
+    true_answ: { id: index, title, year: 1997 + index, poster: picture(101 + index), orvika_id: 101 + index },
+  }),
+)
+
+const level: QuizLevel = {
+  id: 1,
+  number: 8,
+  type: 'movie',
+  status: 'open',
+  seconds: 60,
+  questions_count: 10,
+  starsCount: 0,
+  genres: {
+    or: [
+      { alias: 'adventure', title: 'adventure' },
+      { alias: 'fantasy', title: 'fantasy' },
+      { alias: 'comedy', title: 'comedy' },
+    ],
+  },
+}
+const start = {
+  level,
+  isActorsQuiz: false,
+  reward: { dollars: 600, coins: 20 },
+  chest: emptyChest,
+  hasWonHint: false,
+  hintFrequency: 0,
+}
+const board = { levelSeconds: 60, userName: null, asksForName: false, onName: nothing }
+
+/** Every dialog around a level, in the states that look different. */
+const samples = {
+  'Level start': (shown: Shown) => (
+    <LevelStartModal {...shown} {...start} onStart={shown.onClose} onStartWithVideo={shown.onClose} />
+  ),
+  'Level start, first levels': (shown: Shown) => (
+    <LevelStartModal
+      {...shown}
+      {...start}
+      level={{
+        ...level,
+        number: 3,
+        genres: undefined,
+        peoples: { id: 1, title: 'Marlene Sternwald', profile_path: picture(101) },
+      }}
+      onStart={shown.onClose}
+      onStartWithVideo={shown.onClose}
+    />
+  ),
+  'Level start, pointer': (shown: Shown) => (
+    <LevelStartModal
+      {...shown}
+      {...start}
+      hintFrequency={4}
+      onStart={shown.onClose}
+      onStartWithVideo={shown.onClose}
+    />
+  ),
+  'Level start, hint won': (shown: Shown) => (
+    <LevelStartModal
+      {...shown}
+      {...start}
+      hasWonHint
+      onStart={shown.onClose}
+      onStartWithVideo={shown.onClose}
+    />
+  ),
+  'Board, rank 2': (shown: Shown) => (
+    <LeaderBoardModal {...shown} {...board} levelNumber={3} experience={1700} asksForName />
+  ),
+  'Board, rank 9': (shown: Shown) => (
+    <LeaderBoardModal {...shown} {...board} levelNumber={8} experience={600} userName="Marlene" />
+  ),
+  'Won with 2 stars': (shown: Shown) => (
+    <LevelCompleteModal
+      {...shown}
+      {...result}
+      levelNumber={8}
+      stars={2}
+      reward={{ dollars: 600, coins: 20 }}
+      films={films}
+      chest={{ chest: emptyChest, offer: null, ...chestButtons }}
+    />
+  ),
+  'Won with 3 stars': (shown: Shown) => (
+    <LevelCompleteModal
+      {...shown}
+      {...result}
+      levelNumber={128}
+      stars={3}
+      reward={{ dollars: 12000, coins: 20 }}
+      films={{ ...films, isNew: false }}
+      chest={{ chest: fullChest, offer: { coins: 20, factor: 3, coinsByVideo: 60 }, ...chestButtons }}
+    />
+  ),
+  'Won, nothing switched on': (shown: Shown) => (
+    <LevelCompleteModal
+      {...shown}
+      {...result}
+      levelNumber={3}
+      stars={1}
+      hasFlyingStars={false}
+      reward={null}
+      films={null}
+      chest={null}
+    />
+  ),
+  'Chest opened': (shown: Shown) => (
+    <ChestOpenedModal
+      {...shown}
+      offer={{ coins: 20, factor: 3, coinsByVideo: 60 }}
+      hasFreeButton
+      onTake={shown.onClose}
+      onMultiply={shown.onClose}
+    />
+  ),
+  'Chest preview': (shown: Shown) => <ChestPreviewModal {...shown} />,
+  Praise: (shown: Shown) => <GoodJobModal {...shown} />,
+  'Coins received': (shown: Shown) => <RewardReceivedModal {...shown} type="coins" chestRewardCount={60} />,
+  'Dollars received': (shown: Shown) => (
+    <RewardReceivedModal {...shown} type="dollars" chestRewardCount={12000} />
+  ),
+  Lost: (shown: Shown) => (
+    <LevelFailedModal
+      {...shown}
+      passedQuestions={7}
+      questionCount={10}
+      films={films}
+      onTryAgain={shown.onClose}
+    />
+  ),
+  'Films list': (shown: Shown) => (
+    <LevelFilmsModal
+      {...shown}
+      questions={filmsOfLevel}
+      given={[
+        { questionId: 0, answerId: 0, isRight: true },
+        { questionId: 1, answerId: 0, isRight: false },
+        { questionId: 2, answerId: 0, isRight: true },
+      ]}
+      cinemaType="movie"
+    />
+  ),
+  Rating: (shown: Shown) => <RateModal {...shown} onSendFeedback={async () => {}} />,
+  'Out of lives': (shown: Shown) => (
+    <OutOfLivesModal {...shown} secondsLeft={3661} onGetLives={shown.onClose} />
+  ),
+  Promotion: (shown: Shown) => <OrvikaAdModal {...shown} />,
+  'Time over': (shown: Shown) => <TimeOutModal {...shown} onWatchVideo={shown.onClose} />,
+  Exit: (shown: Shown) => <ExitModal {...shown} onContinue={shown.onClose} />,
+}
+
+type Sample = keyof typeof samples
+
+export default function DialogsPage() {
+  const [open, setOpen] = useState<Sample | null>(null)
+  useEffect(() => system.hideSplash(), [])
+  return (
+    <ScrollView style={[styles.page, open && styles.covered]} contentContainerStyle={styles.list}>
+      {(Object.keys(samples) as Sample[]).map(name => (
+        <ImageButton key={name} background={images.inviteBtn} title={name} onPress={() => setOpen(name)} />
+      ))}
+      {Object.entries(samples).map(([name, Sample]) => (
+        <Sample key={name} visible={open === name} onClose={() => setOpen(null)} />
+      ))}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.darkBlue26 },
+  covered: { opacity: 0 },
+  list: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 12 },
+})

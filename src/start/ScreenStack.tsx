@@ -1,0 +1,48 @@
+import { DarkTheme, NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { useEffect } from 'react'
+import { CinemaScreen } from '../cinema/hub/CinemaScreen'
+import { navigationRef } from '../core/navigation'
+import type { RouteParams } from '../core/routes'
+import { watchBackButton } from '../platform/events'
+import { colors } from '../resources/colors'
+import { laterScreen } from './laterScreen'
+
+const Stack = createNativeStackNavigator<RouteParams>()
+
+const QuestionScreen = laterScreen('QuestionScreen', () => import('../quiz/QuestionScreen'))
+const SettingsScreen = laterScreen('SettingsScreen', () => import('../settings/SettingsScreen'))
+const StartScreen = laterScreen('StartScreen', () => import('./StartScreen'))
+
+const theme = { ...DarkTheme, colors: { ...DarkTheme.colors, background: colors.darkBlue26 } }
+
+/** The game's screens from the hub on; `hub` is what the hub is opened with. */
+export function ScreenStack({ hub }: { hub: RouteParams['CinemaScreen'] }) {
+  // Phones go back by themselves; the browser's key needs this.
+  useEffect(
+    () =>
+      watchBackButton(() => {
+        if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false
+        navigationRef.goBack()
+        return true
+      }),
+    [],
+  )
+  return (
+    <NavigationContainer ref={navigationRef} theme={theme} documentTitle={{ enabled: false }}>
+      <Stack.Navigator
+        initialRouteName="CinemaScreen"
+        screenOptions={({ route }) => ({
+          headerShown: false,
+          // A swipe must not give up a level.
+          gestureEnabled: route.name !== 'QuestionScreen',
+        })}
+      >
+        <Stack.Screen name="CinemaScreen" component={CinemaScreen} initialParams={hub} />
+        <Stack.Screen name="QuestionScreen" component={QuestionScreen} />
+        <Stack.Screen name="SettingsScreen" component={SettingsScreen} />
+        <Stack.Screen name="StartScreen" component={StartScreen} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  )
+}

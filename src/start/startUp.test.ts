@@ -1,0 +1,145 @@
+import '../core/testing/fakePlatform'
+
+import { StorageKeys } from '../core/storageKeys'
+import { createAppStore } from '../core/store'
+import { fakeServer, mockEvents, mockKept, mockStorage, takeRequests } from '../core/testing/fakePlatform'
+import { startUp } from './startUp'
+
+jest.mock('../core/navigation', () => ({ openNamedScreen() {} }))
+
+const server = {
+  isReachable: true,
+  /** Milliseconds until a registration is answered. */
+  delay: 0,
+}
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  mockKept.clear()
+  mockEvents.length = 0
+  takeRequests()
+  Object.assign(server, { isReachable: true, delay: 0 })
+  fakeServer.answer = async ({ url }) => {
+    if (!server.isReachable) return undefined
+    if (url.endsWith('visit')) return { body: { data: { id_user: 7 } } }
+    if (!url.endsWith('token/')) return { body: { data: {} } }
+    await new Promise(resolve => setTimeout(resolve, server.delay))
+    return { body: { data: { token: 'new', refresh_token: 'new refresh' } } }
+  }
+})
+
+async function launch(milliseconds = 100) {
+  const store = createAppStore()
+  store.dispatch(startUp())
+  await jest.advanceTimersByTimeAsync(milliseconds)
+  return store.getState()
+}
+
+const requests = () => takeRequests().map(({ url }) => url.split('/api/v1/')[1])
+const keepTokens = () =>
+  mockKept.set(StorageKeys.OAUTH_DATA, JSON.stringify({ accessToken: 'kept', refreshToken: 'kept refresh' }))
+
+test('a new player registers and finds Play; the next launches lead to the hub', async () => {
+  const { auth, app } = await launch()
+  expect(app.action).toMatchObject({ name: 'RootScreen', params: { isFirstEntry: true } })
+  expect(app.connectionStatus).toBe(true)
+  expect(auth).toEqual({ accessToken: 'new', refreshToken: 'new refresh', userId: 7 })
+  expect(mockEvents).toEqual([
+    'initialization_app',
+    'initialization_app_first_entrance',
+    'success_get_access_token',
+  ])
+  expect(requests()).toEqual(expect.arrayContaining(['token/', 'visit', 'device']))
+
+  for (const events of [['initialization_app', 'initialization_app_second'], ['initialization_app']]) {
+    mockEvents.length = 0
+    expect((await launch()).app.action?.name).toBe('CinemaScreen')
+    expect(mockEvents).toEqual(events)
+    expect(requests()).not.toContain('token/')
+  }
+  expect(mockKept.get(StorageKeys.APP_LAUNCH_COUNTER)).toBe('3')
+})
+
+test.each([
+  ['a new player finds Play', false, 'RootScreen'],
+  ['a returning player reaches the hub', true, 'CinemaScreen'],
+])('without a connection %s', async (_, returns, screen) => {
+  server.isReachable = false
+  if (returns) {
+    keepTokens()
+    mockKept.set(StorageKeys.FIRST_ENTRY, 'false')
+  }
+  const { app } = await launch()
+  expect(app.action?.name).toBe(screen)
+  expect(app.connectionStatus).toBe(false)
+})
+
+test('a device whose tokens the server no longer knows is registered again', async () => {
+  keepTokens()
+  mockKept.set(StorageKeys.FIRST_ENTRY, 'false')
+  const { answer } = fakeServer
+  fakeServer.answer = request => {
+    if (request.url.endsWith('refresh_token'))
+      return { status: 400, body: { alias: 'unknown_refresh_token' } }
+    if (request.query?.access_token === 'kept') return { status: 400, body: { alias: 'lifetime_token_off' } }
+    return answer(request)
+  }
+  const { auth, app } = await launch()
+  expect(auth.accessToken).toBe('new')
+  expect(app.action?.name).toBe('CinemaScreen')
+})
+
+test('a network that swallows requests does not hold a returning player at the start', async () => {
+  keepTokens()
+  mockKept.set(StorageKeys.FIRST_ENTRY, 'false')
+  fakeServer.answer = () => new Promise(() => {})
+  expect((await launch(10_000)).app.action?.name).toBe('CinemaScreen')
+})
+
+test('a registration that takes long is noted once, and goes on', async () => {
+  server.delay = 8000
+  const { app } = await launch(9000)
+  expect(mockEvents.slice(2)).toEqual(['slow_loading_registration', 'success_get_access_token'])
+  expect(app.action).not.toBeNull()
+})
+
+test('what the last start left behind is restored', async () => {
+  mockKept.set(StorageKeys.SOUND_PERMISSION, '{"isTuneAllowed":false,"isSoundsAllowed":true}')
+  mockKept.set(StorageKeys.TRAINING_DATA, '{"step":12,"complete":false}')
+  mockKept.set(StorageKeys.INTRO_VALUES, '{"timeHint":true}')
+  mockKept.set(StorageKeys.LEVEL_FILM_LIST_OPENED, 'true')
+  expect((await launch()).app).toMatchObject({
+    isTuneAllowed: false,
+    isSoundsAllowed: true,
+    trainingCurrentStep: 12,
+    introShown: { timeHint: true, answerHint: false, halfHint: false },
+    levelListOpened: true,
+  })
+})
+
+test.each([
+  StorageKeys.OAUTH_DATA,
+  StorageKeys.SOUND_PERMISSION,
+  StorageKeys.TRAINING_DATA,
+  StorageKeys.INTRO_VALUES,
+  StorageKeys.LEVELS_DATA_V1,
+  StorageKeys.OWED_COINS,
+  StorageKeys.CINEMAS_DATA_V2,
+  StorageKeys.CINEMAS_DATA_V3,
+])('a broken record under %s is put aside, and the game starts', async key => {
+  keepTokens()
+  mockKept.set(StorageKeys.FIRST_ENTRY, 'false')
+  mockKept.set(key, '{"broken":')
+  expect((await launch()).app.action?.name).toBe('CinemaScreen')
+  expect(mockKept.get(`${key}_unreadable`)).toBe('{"broken":')
+})
+
+// The last test: what the device has failed to hand over stays unwritten for the rest of the run.
+test('a device that does not hand over anything cannot stop the start, and loses nothing', async () => {
+  keepTokens()
+  mockKept.set(StorageKeys.CINEMAS_DATA_V3, '{"totalDollarsCount":5000}')
+  const before = new Map(mockKept)
+  mockStorage.read = () => new Promise(() => {})
+  expect((await launch(30_000)).app.action?.name).toBe('RootScreen')
+  expect(mockKept).toEqual(before)
+})

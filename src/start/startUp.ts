@@ -1,0 +1,117 @@
+import { sendEvent } from '../core/analytics'
+import { ApiError } from '../core/api/apiCall'
+import * as appActions from '../core/app/appActions'
+import type { IntroShown } from '../core/app/appReducer'
+import * as authActions from '../core/auth/authActions'
+import { noteConnection, registerAnonymously, reportVisit } from '../core/auth/registration'
+import { restoreGame } from '../core/cinema/restore/restoreGame'
+import { hubGetters } from '../core/hubGetters'
+import { i18n } from '../core/language'
+import { readCount, readRecord, readText, writeText } from '../core/persistence'
+import { registerNotificationLissenerPushEvent } from '../core/push'
+import { getRemoteConfigData } from '../core/remoteConfig'
+import { StorageKeys } from '../core/storageKeys'
+import type { AppThunk } from '../core/store'
+import { withinTime } from '../core/withinTime'
+import { system } from '../platform/system'
+
+/** Everything that happens at the start of the game, until the root screen is told where to go. */
+export const startUp = (): AppThunk => dispatch => {
+  dispatch(appActions.setCurrentLocale(i18n.locale))
+  dispatch(begin())
+  dispatch(restoreSettings())
+  dispatch(registerNotificationLissenerPushEvent())
+  greetNewPlayer()
+  countLaunch()
+  sendEvent('initialization_app')
+}
+
+const begin = (): AppThunk<Promise<void>> => async dispatch => {
+  await dispatch(getRemoteConfigData())
+  // The hub stores the cinemas as soon as it earns, so it has to find them restored.
+  await Promise.allSettled([dispatch(authorizeUser()), dispatch(restoreGame())])
+  await dispatch(chooseFirstRoute())
+}
+
+// ---- What the last start left behind
+
+type SoundPermission = { isSoundsAllowed?: boolean; isTuneAllowed?: boolean }
+type TrainingData = { step?: number; complete?: boolean }
+
+const restoreSettings = (): AppThunk => dispatch => {
+  readRecord<SoundPermission>(StorageKeys.SOUND_PERMISSION).then(sounds => {
+    if (!sounds) return
+    dispatch(appActions.setSoundsAllow(sounds.isSoundsAllowed ?? true))
+    dispatch(appActions.setTuneAllow(sounds.isTuneAllowed ?? true))
+  })
+  readRecord<TrainingData>(StorageKeys.TRAINING_DATA).then(training => {
+    if (typeof training?.step !== 'number') return
+    dispatch(
+      appActions.setTrainingData({
+        trainingCurrentStep: training.step,
+        trainingComplete: !!training.complete,
+      }),
+    )
+  })
+  readRecord<Partial<IntroShown>>(StorageKeys.INTRO_VALUES).then(intros => {
+    if (!intros) return
+    const { timeHint = false, answerHint = false, halfHint = false } = intros
+    dispatch(appActions.setIntroData({ timeHint, answerHint, halfHint }))
+  })
+  readText(StorageKeys.LEVEL_FILM_LIST_OPENED).then(opened => {
+    if (opened === 'true') dispatch(appActions.setLevelFilmListOpenedValue(true))
+  })
+}
+
+/** A new player sees the loading screen while the device registers; others see the splash until there is more. */
+async function greetNewPlayer() {
+  if (await readText(StorageKeys.FIRST_ENTRY)) return
+  system.hideSplash()
+  sendEvent('initialization_app_first_entrance')
+}
+
+async function countLaunch() {
+  const launches = (await readCount(StorageKeys.APP_LAUNCH_COUNTER)) + 1
+  writeText(StorageKeys.APP_LAUNCH_COUNTER, String(launches))
+  if (launches === 2) sendEvent('initialization_app_second')
+}
+
+// ---- Identity and first route
+
+/** How long a returning player waits for the server, in milliseconds. */
+const PATIENCE = 8000
+
+/** Resolves, whatever the outcome, when the first route can be chosen. */
+const authorizeUser = (): AppThunk<Promise<void>> => async dispatch => {
+  const tokens = await readRecord<authActions.StoredTokens>(StorageKeys.OAUTH_DATA)
+  if (!tokens?.accessToken || !tokens.refreshToken) return dispatch(registerAnonymously())
+  dispatch(authActions.setRefreshToken(tokens.refreshToken))
+  await dispatch(authActions.setAccessToken(tokens.accessToken))
+  const visit = dispatch(reportVisit()).catch(error => {
+    if (!isLockedOut(error)) throw error
+    return dispatch(registerAnonymously())
+  })
+  await withinTime(dispatch(noteConnection(visit)), PATIENCE).catch(() => {})
+}
+
+/** The server knows the device's tokens no longer and renews them no more: nothing would ever succeed again. */
+const isLockedOut = (error: unknown) =>
+  error instanceof ApiError &&
+  error.response?.status === 400 &&
+  error.request.url.endsWith('api/v1/refresh_token')
+
+/** The splash stays a little longer, until the first screen is drawn. */
+const SPLASH_DELAY = 500
+
+/** Sends players who have been here before to the hub; others, and those without a token, find Play. */
+const chooseFirstRoute = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const hasPlayed = await readText(StorageKeys.FIRST_ENTRY)
+  setTimeout(system.hideSplash, SPLASH_DELAY)
+  const getters = hubGetters(getState)
+  if (hasPlayed && getState().auth.accessToken) {
+    dispatch(appActions.setAction({ name: 'CinemaScreen', params: getters }))
+    return
+  }
+  writeText(StorageKeys.FIRST_ENTRY, 'false')
+  dispatch(appActions.setAction({ name: 'RootScreen', params: { ...getters, isFirstEntry: true } }))
+}

@@ -1,0 +1,53 @@
+import type { ComponentProps } from 'react'
+import { StyleSheet } from 'react-native'
+import { FitText } from '../../platform/FitText'
+import { colors } from '../../resources/colors'
+import { fonts } from '../../resources/fonts'
+import type { ImageKey } from '../../resources/imageKeys'
+import { images } from '../../resources/images'
+import { ImageButton } from '../widgets/ImageButton'
+import { PressArea } from '../widgets/PressArea'
+
+type PlateProps = Omit<ComponentProps<typeof ImageButton>, 'background' | 'container'> & {
+  face: ImageKey
+  width?: number
+  height?: number
+  /** Between the edge and what the button holds; less where icons stand beside the caption. */
+  inset?: number
+}
+
+/** A lit button with a large white caption. */
+export const PlateButton = ({
+  face,
+  width = 190,
+  height = 54,
+  inset = height * 0.36,
+  customTitleStyle,
+  ...button
+}: PlateProps) => (
+  <ImageButton
+    {...button}
+    background={images[face]}
+    container={[styles.plate, { width, height, paddingHorizontal: inset }]}
+    customTitleStyle={[styles.caption, { fontSize: height * 0.38 }, customTitleStyle]}
+  />
+)
+
+/** The quiet way out, below the main button. */
+export const TextButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <PressArea onPress={onPress} style={styles.text}>
+    <FitText style={styles.quiet}>{title}</FitText>
+  </PressArea>
+)
+
+const styles = StyleSheet.create({
+  plate: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  caption: {
+    color: colors.white,
+    textShadowColor: `${colors.dark}80`,
+    textShadowOffset: { width: 0, height: 2 },
+    textShadowRadius: 1,
+  },
+  text: { minWidth: 180, height: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
+  quiet: { fontFamily: fonts.CCGlyphorLower, fontSize: 17, color: colors.lightBlue3 },
+})
