@@ -1,4 +1,5 @@
 import { storage } from '../platform/storage'
+import { ActionTypes } from './actionTypes'
 import { type StorageKey, StorageKeys } from './storageKeys'
 import type { GameAction, RootState } from './store'
 import { withinTime } from './withinTime'
@@ -24,7 +25,8 @@ const savedRecords: readonly SavedRecord[] = [
   },
   {
     key: StorageKeys.LEVELS_DATA_V1,
-    isDue: (action, before, after) => action.type === 'SET_QUIZ_BOARD' && after.levels !== before.levels,
+    isDue: (action, before, after) =>
+      action.type === ActionTypes.SET_QUIZ_BOARD && after.levels !== before.levels,
     // Owed coins have a record of their own.
     record: state => ({ ...state.levels, owedCoins: undefined }),
     waitsForRestore: true,
@@ -39,7 +41,7 @@ const savedRecords: readonly SavedRecord[] = [
   {
     key: StorageKeys.TRAINING_DATA,
     isDue: (action, _, after) =>
-      action.type === 'SET_TRAINING_DATA' &&
+      action.type === ActionTypes.SET_TRAINING_DATA &&
       !!action.data &&
       !UNSAVED_STEPS.includes(after.app.trainingCurrentStep),
     record: ({ app }) => ({ step: app.trainingCurrentStep, complete: app.trainingComplete }),

@@ -1,4 +1,4 @@
-import type { CardGamePerson } from './cinema/cinemaState'
+import type { CardGamePerson } from './cinema/partners/partnersState'
 import type { CinemaType, QuizLevel } from './protocol'
 
 /** Read the wallet when called. The hub needs both from its first moment. */

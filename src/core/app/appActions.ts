@@ -13,7 +13,7 @@ export const setRemoteConfigData = (payload: RemoteConfigValues = {}) => ({
   type: ActionTypes.SET_REMOTE_CONFIG_DATA,
   payload,
 })
-export const setAction = (payload: StackReset | null) => ({ type: 'SET_ACTION' as const, payload })
+export const setAction = (payload: StackReset | null) => ({ type: ActionTypes.SET_ACTION, payload })
 export const setBonusPushModal = (payload: BonusPushModal) => ({
   type: ActionTypes.SET_BONUS_PUSH_MODAL,
   payload,
@@ -21,11 +21,11 @@ export const setBonusPushModal = (payload: BonusPushModal) => ({
 export const setNetworkStatus = (payload: boolean) => ({ type: ActionTypes.SET_NETWORK_STATUS, payload })
 export const setCardGameIsOpen = (payload: boolean) => ({ type: ActionTypes.SET_CARD_GAME_IS_OPEN, payload })
 export const setTrainingData = (data: { trainingCurrentStep: number; trainingComplete: boolean }) => ({
-  type: 'SET_TRAINING_DATA' as const,
+  type: ActionTypes.SET_TRAINING_DATA,
   data,
 })
 export const setLevelFilmListOpenedValue = (payload: boolean) => ({
-  type: 'SET_LEVEL_FILM_LIST_OPENED' as const,
+  type: ActionTypes.SET_LEVEL_FILM_LIST_OPENED,
   payload,
 })
 

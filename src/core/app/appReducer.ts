@@ -63,7 +63,7 @@ export function appReducer(state = initialState, action: ActionsOf<typeof appAct
       return { ...state, locale: action.payload }
     case ActionTypes.SET_REMOTE_CONFIG_DATA:
       return { ...state, remoteConfig: { ...action.payload } }
-    case 'SET_ACTION':
+    case ActionTypes.SET_ACTION:
       return { ...state, action: action.payload }
     case ActionTypes.SET_BONUS_PUSH_MODAL:
       return { ...state, bonusPushModal: action.payload }
@@ -71,9 +71,9 @@ export function appReducer(state = initialState, action: ActionsOf<typeof appAct
       return { ...state, connectionStatus: action.payload }
     case ActionTypes.SET_CARD_GAME_IS_OPEN:
       return { ...state, isOpenCardGame: action.payload }
-    case 'SET_TRAINING_DATA':
+    case ActionTypes.SET_TRAINING_DATA:
       return action.data ? { ...state, ...action.data } : state
-    case 'SET_LEVEL_FILM_LIST_OPENED':
+    case ActionTypes.SET_LEVEL_FILM_LIST_OPENED:
       return { ...state, levelListOpened: action.payload }
     default:
       return state

@@ -59,14 +59,14 @@ export const setUserName = (payload: string) => ({ type: ActionTypes.SET_USER_NA
 
 export const setActorsQuiz = (payload: boolean) => ({ type: ActionTypes.SET_ACTORS_QUIZ, payload })
 
-export const oweCoins = (owed: OwedCoins) => ({ type: 'OWE_COINS' as const, owed })
+export const oweCoins = (owed: OwedCoins) => ({ type: ActionTypes.OWE_COINS, owed })
 
 /** The back end has taken over owed coins; `balance` is what it holds now. */
 export const confirmCoins = (requestId: string, balance: number | undefined) => ({
-  type: 'CONFIRM_COINS' as const,
+  type: ActionTypes.CONFIRM_COINS,
   requestId,
   balance,
 })
 
 /** The back end refuses owed coins for good. */
-export const forgetCoins = (requestId: string) => ({ type: 'FORGET_COINS' as const, requestId })
+export const forgetCoins = (requestId: string) => ({ type: ActionTypes.FORGET_COINS, requestId })

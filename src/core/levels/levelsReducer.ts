@@ -52,18 +52,18 @@ export function levelsReducer(levels: LevelsState = initialLevelsState, action: 
     case ActionTypes.SET_USER_QUIZ_HINT:
       if (!action.payload) return levels
       return { ...levels, hints: { ...levels.hints, [action.payload.type]: action.payload.count } }
-    case 'OWE_COINS':
+    case ActionTypes.OWE_COINS:
       return {
         ...levels,
         owedCoins: [...levels.owedCoins, action.owed],
         coins: Math.max(0, levels.coins + sumOfCoins([action.owed])),
       }
-    case 'CONFIRM_COINS': {
+    case ActionTypes.CONFIRM_COINS: {
       const owedCoins = levels.owedCoins.filter(owed => owed.requestId !== action.requestId)
       if (action.balance === undefined) return { ...levels, owedCoins }
       return { ...levels, owedCoins, coins: Math.max(0, action.balance + sumOfCoins(owedCoins)) }
     }
-    case 'FORGET_COINS': {
+    case ActionTypes.FORGET_COINS: {
       const owedCoins = levels.owedCoins.filter(owed => owed.requestId !== action.requestId)
       const lost = sumOfCoins(levels.owedCoins) - sumOfCoins(owedCoins)
       // A hint that could not be paid stays taken off: the balance was too small for it.

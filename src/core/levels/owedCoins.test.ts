@@ -1,7 +1,7 @@
 import '../testing/fakePlatform'
 
-import { restoreGame } from '../cinema/restore/restoreGame'
 import { finishWrites } from '../persistence'
+import { restoreGame } from '../restoreGame'
 import { createAppStore } from '../store'
 import { fakeServer, mockKept, takeRequests } from '../testing/fakePlatform'
 import * as levelsActions from './levelsActions'

@@ -1,0 +1,74 @@
+import type { PosterSlot } from '../posters/posterSlot'
+import { newRoad, type Road } from '../road/roadState'
+
+export type CinemaRecord = {
+  opened: boolean
+  /** Terms of opening; without meaning once the cinema is open. */
+  openingCost?: number
+  openingLevels?: number
+  /** Building level. */
+  level: number
+  maxLevel: number
+  cashierLevel: number
+  kioskLevel: number
+  maxCashierLevel: number
+  maxKioskLevel: number
+  /** Dollars, with fractions. */
+  cashierProfit: number
+  kioskProfit: number
+  isOpenMarketing: boolean
+  /** Campaigns run, one counter for each of the nine. */
+  marketingData: number[]
+}
+
+/** The films cinema has posters, a road and a building that the player composes. */
+export type FilmsCinema = CinemaRecord & {
+  posters: PosterSlot[]
+  isOpenPoster: boolean
+  /** Always empty; part of the stored record. */
+  urlCinema: string
+  road: Road
+  /** The look chosen for each building level. */
+  levelStyles: Record<number, number>
+  /** Videos watched towards the hidden look of the current building level. */
+  adCountUpgradeVariant: number
+  vipUpgradeVariant: boolean
+}
+
+/** Films (`movie`), series (`tv`) and cartoons (`mult`). */
+export type CinemaList = [FilmsCinema, CinemaRecord, CinemaRecord]
+
+export type BuildingsState = { list: CinemaList }
+
+const newCinema = (): CinemaRecord => ({
+  opened: false,
+  level: 1,
+  maxLevel: 1,
+  cashierLevel: 1,
+  kioskLevel: 1,
+  maxCashierLevel: 1000,
+  maxKioskLevel: 1000,
+  cashierProfit: 3,
+  kioskProfit: 3,
+  isOpenMarketing: false,
+  marketingData: Array(9).fill(0),
+})
+
+export const newBuildings = (): BuildingsState => ({
+  list: [
+    {
+      ...newCinema(),
+      opened: true,
+      maxLevel: 19,
+      posters: [],
+      isOpenPoster: false,
+      urlCinema: '',
+      road: newRoad(),
+      levelStyles: {},
+      adCountUpgradeVariant: 0,
+      vipUpgradeVariant: false,
+    },
+    { ...newCinema(), maxLevel: 13, openingCost: 25_000, openingLevels: 15 },
+    { ...newCinema(), openingCost: 800_000, openingLevels: 30 },
+  ],
+})

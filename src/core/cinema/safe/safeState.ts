@@ -1,0 +1,20 @@
+export type SafeState = {
+  /** What the safe holds at most, in dollars. */
+  maxDollarsCount: number
+  safeType: number
+  safeLvl: number
+  safeSecurity: number
+  safeMaxLvl: number
+  safeMaxSecurity: number
+  safeReward: number | false
+}
+
+export const newSafe = (): SafeState => ({
+  maxDollarsCount: 1000,
+  safeType: 1,
+  safeLvl: 1,
+  safeSecurity: 1,
+  safeMaxLvl: 20,
+  safeMaxSecurity: 10,
+  safeReward: 210,
+})

@@ -1,0 +1,13 @@
+export type StreetState = {
+  /** Paying taps left on the cinema's door. */
+  tapCountEnable: number
+  /** Flips to have the cinemas drawn again. */
+  updateCinemaAnimation: boolean
+  blockedCinemaScroll: boolean
+}
+
+export const newStreet = (): StreetState => ({
+  tapCountEnable: 0,
+  updateCinemaAnimation: false,
+  blockedCinemaScroll: false,
+})

@@ -1,0 +1,17 @@
+export type WalletState = {
+  /** Dollars keep their fractions; screens show the whole part. */
+  totalDollarsCount: number
+  /** Dollars won in the quiz and not yet paid out at the cinema. */
+  totalEarnedInLevels: number
+  /** Milliseconds since the epoch; 0 before the first credit. */
+  lastEarningsAt: number
+  /** Part of the stored record; nothing reads it. */
+  levelDollarPay: number
+}
+
+export const newWallet = (): WalletState => ({
+  totalDollarsCount: 100,
+  totalEarnedInLevels: 0,
+  lastEarningsAt: 0,
+  levelDollarPay: 80,
+})

@@ -1,0 +1,29 @@
+import { fortuneWheels } from './fortuneWheels'
+
+export type ClosedSector = {
+  /** 0 to 11. */
+  position: number
+  /** Videos watched towards opening it; 100 once open. */
+  countWatched: number
+}
+
+export type FortuneWheelRecord = {
+  /** Spins available. */
+  attempts: number
+  isOpen: boolean
+  /** Extra spins paid for today; each one makes the next dearer. */
+  countRotates?: number
+  closedSectors: ClosedSector[]
+}
+
+export type WheelsState = {
+  /** Main wheel, coins wheel, girls wheel, VIP wheel. */
+  fortuneWheelsInfoV2: FortuneWheelRecord[]
+  /** Spins of the main wheel won by videos today. */
+  wheelTotalRotationsPerDay: number
+}
+
+export const newWheels = (): WheelsState => ({
+  fortuneWheelsInfoV2: fortuneWheels(),
+  wheelTotalRotationsPerDay: 0,
+})
