@@ -204,40 +204,60 @@ function mainStreet(): Picture {
   )
 }
 
-/** Large slabs that run towards the horizon. */
-const paving = (horizon: number) =>
-  fade(
-    0.26,
-    [0.06, 0.16, 0.32, 0.56, 0.9]
-      .map(t => stroke(`M0 ${horizon + (height - horizon) * t}H${width}`, '#4a66b8', 1.2))
-      .join('') +
-      [-5, -4, -3, -2, -1, 0, 1, 2, 3, 4, 5]
-        .map(i =>
-          stroke(`M${width / 2 + i * 42} ${horizon}L${width / 2 + i * 150} ${height}`, '#4a66b8', 1.2),
-        )
-        .join(''),
-  )
+/** Where the pavement begins behind the cinemas; the road in front of the first one lies on it too. */
+const PAVEMENT = 500
 
-/** The night behind the player's cinema, which stands on the lower third. */
+/** A square of dark slabs on the ground, with a star in every other one. */
+function paving(): string {
+  const [eye, slab] = [PAVEMENT - 120, 104]
+  const point = (x: number, depth: number): [number, number] => [
+    width / 2 + (x * slab) / depth,
+    eye + (height - eye) / depth,
+  ]
+  const depths = Array.from({ length: 13 }, (_, i) => 0.92 + i * 0.26)
+  const columns = Array.from({ length: 19 }, (_, i) => i - 9)
+  const line = (from: [number, number], to: [number, number]) => `M${from}L${to}`
+  const star = (x: number, depth: number) =>
+    corners(
+      starPoints(0, 0, 0.33).map(([u, v]) => point(x + 0.5 + u, depth + 0.13 - v * 0.26)),
+      0.6,
+    )
+  const inlays = depths
+    .slice(0, -1)
+    .flatMap((depth, row) =>
+      columns
+        .filter(x => (x + row) % 2 === 0 && Math.abs((x * slab) / depth) < width * 0.7)
+        .map(x => star(x, depth)),
+    )
+  return (
+    fade(
+      0.5,
+      stroke(depths.map(depth => line(point(-9, depth), point(9, depth))).join(''), '#0c1640', 2) +
+        stroke(columns.map(x => line(point(x, depths[0]), point(x, 4.2))).join(''), '#0c1640', 2),
+    ) + fill(inlays.join(''), down('#a9b4ff', '#7f8cf0@0.3', '#5a62c8'), 'opacity="0.3"')
+  )
+}
+
+/** The night behind the player's cinemas. */
 function cinemaNight(): Picture {
-  const horizon = 592
+  const horizon = PAVEMENT
   return picture(
-    fill(whole, down('#0e173f', '#1b2a68@0.3', '#32459c@0.6', '#4d59b4@0.7', '#22326f@0.705', '#131d48')) +
-      stars(screen, 420, 80, 9) +
+    fill(whole, down('#0e173f', '#1b2a68@0.27', '#32459c@0.5', '#5560bc@0.6', '#22326f@0.605', '#131d48')) +
+      stars(screen, 400, 80, 9) +
       spot(width * 0.5, horizon - 20, width * 0.85, 220, '#7a6ae0', 0.55) +
       spot(302, 150, 60, 60, '#c9dcff', 0.4) +
       fill(disc(302, 150, 25), down('#fffbe6', '#dfe6ff')) +
       edge(disc(302, 150, 25), -7, 2, '#b4c4f4', 0.8, 1.5) +
       cloud(-30, 236, 210, 0.55) +
       cloud(214, 206, 150, 0.6) +
-      cloud(150, 350, 190, 0.4) +
-      beam(60, horizon, 480, 50, '#8fb8ff', 22) +
-      beam(330, horizon, 480, -70, '#8fb8ff', 22) +
+      cloud(120, 312, 190, 0.4) +
+      beam(60, horizon, 440, 50, '#8fb8ff', 22) +
+      beam(330, horizon, 440, -70, '#8fb8ff', 22) +
       skyline(screen, {
         seed: 21,
         foot: horizon,
-        low: 90,
-        high: 230,
+        low: 80,
+        high: 210,
         colours: ['#3a4a9e', '#4c58b0'],
         lit: 0.25,
         house: 34,
@@ -245,16 +265,24 @@ function cinemaNight(): Picture {
       skyline(screen, {
         seed: 33,
         foot: horizon + 2,
-        low: 50,
-        high: 150,
+        low: 40,
+        high: 135,
         colours: ['#202c70', '#2c3a8a'],
         lit: 0.4,
         house: 46,
       }) +
-      fill(box(0, horizon, width, height - horizon), down('#2c3f86', '#1a2759@0.3', '#0f1839')) +
-      fill(box(0, horizon, width, 5), down('#5c7fd0', '#2c3f86')) +
-      paving(horizon) +
-      spot(width / 2, horizon + 34, width * 0.62, 36, '#7a9cff', 0.5),
+      fill(
+        box(0, horizon, width, height - horizon),
+        down('#3a4a9c', '#2c3c88@0.2', '#1b2763@0.6', '#121c48'),
+      ) +
+      paving() +
+      // What the lamps, signs and windows of the street leave on the wet ground.
+      reflection(28, horizon + 40, 34, 190, '#ff5f8a', 0.4) +
+      reflection(94, horizon + 52, 26, 150, '#ffb95a', 0.3) +
+      reflection(width / 2, horizon + 30, 120, 250, '#8f7cff', 0.4) +
+      reflection(width - 96, horizon + 52, 26, 150, '#ffb95a', 0.3) +
+      reflection(width - 28, horizon + 40, 34, 190, '#42c8ff', 0.4) +
+      fill(box(0, horizon, width, 3), down('#7f96e8', '#3a4a9c')),
   )
 }
 

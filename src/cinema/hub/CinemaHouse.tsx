@@ -54,7 +54,7 @@ export function CinemaHouse({ index, type, isShown, onPlay }: Props) {
   )
 }
 
-/** Where the night street's pavement begins, in the picture behind it. */
+/** The houses stand on the pavement of the picture behind them. */
 const HORIZON = 0.705 * metrics.height
 const size = Math.min(metrics.width * 1.02, metrics.height * 0.5)
 
