@@ -10,7 +10,7 @@ module.exports = {
           'babel-jest',
           {
             presets: ['babel-preset-expo'],
-            plugins: ['@babel/plugin-transform-dynamic-import'],
+            plugins: ['@babel/plugin-transform-dynamic-import', './scripts/strictTests.cjs'],
             caller: { name: 'metro', bundler: 'metro', platform: 'ios' },
           },
         ],

@@ -1,4 +1,3 @@
-import type { CardGamePerson } from './cinema/partners/partnersState'
 import type { CinemaType, QuizLevel } from './protocol'
 
 /** Read the wallet when called. The hub needs both from its first moment. */
@@ -9,7 +8,7 @@ export type HubGetters = {
 }
 
 type CardGameParams = {
-  data: CardGamePerson
+  partnerId: number
   /** Begin a free run at once. */
   startGame?: boolean
   /** Called once `startGame` has been used. */
@@ -31,10 +30,10 @@ export type RouteParams = {
   CardGameScreen: CardGameParams
   CardGameScreenNew: CardGameParams
   SafeScreen: undefined
-  CardGamePhotoScreen: { cardGamePersonsData: CardGamePerson }
+  CardGamePhotoScreen: { partnerId: number }
   EventsScreen: undefined
   CardGameSliderScreen: undefined
-  CardGameMessengerScreen: { cardGamePersonsData: CardGamePerson }
+  CardGameMessengerScreen: { partnerId: number }
 }
 
 export type RouteName = keyof RouteParams

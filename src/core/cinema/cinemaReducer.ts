@@ -43,7 +43,7 @@ const concerns = [
   wheelsReducer,
 ] as ((cinema: CinemaState, action: CinemaAction) => CinemaState)[]
 
-export function cinemaReducer(cinema: CinemaState = initialCinemaState(), action: CinemaAction): CinemaState {
+export function cinemaReducer(cinema: CinemaState = initialCinemaState, action: CinemaAction): CinemaState {
   if (action.type === ActionTypes.SET_NEW_CINEMA_STATE) return action.payload ?? cinema
   return concerns.reduce((current, concern) => concern(current, action), cinema)
 }

@@ -15,12 +15,22 @@ const BONUS_TIME = 600_000
 
 /** The cinema of someone who plays for the first time. */
 export function newCinema(config: RemoteConfigValues, now: number): CinemaState {
-  const cinema = initialCinemaState()
-  const [, series, cartoons] = cinema.list
-  if (config.cinema_price && config.cinema_level) series.openingCost = config.cinema_price
-  if (config.cinema_price_3 && config.cinema_level_3) cartoons.openingCost = config.cinema_price_3
-  if (config.initial_safe_value) cinema.safeReward = 3 * config.initial_safe_value
-  return completeCinema(cinema, config, now)
+  const [films, series, cartoons] = initialCinemaState.list
+  const price = (cost: number | undefined, levels: number | undefined) =>
+    cost && levels ? { openingCost: cost } : {}
+  return completeCinema(
+    {
+      ...initialCinemaState,
+      safeReward: config.initial_safe_value ? 3 * config.initial_safe_value : initialCinemaState.safeReward,
+      list: [
+        films,
+        { ...series, ...price(config.cinema_price, config.cinema_level) },
+        { ...cartoons, ...price(config.cinema_price_3, config.cinema_level_3) },
+      ],
+    },
+    config,
+    now,
+  )
 }
 
 /** The series cinema begins anew for those who come from the version before last. */
@@ -32,7 +42,7 @@ export const withoutSeriesCinema = (stored: StoredCinema, config: RemoteConfigVa
 /** Brings a stored record of any version up to date: what it has stays, what it lacks is added. */
 export function completeCinema(stored: StoredCinema, config: RemoteConfigValues, now: number): CinemaState {
   const { fortuneWheelsInfo, fortuneAttemps, ...kept } = stored
-  const cinema = { ...initialCinemaState(), ...present(kept) } as CinemaState
+  const cinema = { ...initialCinemaState, ...present(kept) } as CinemaState
 
   const choice = {
     withPremium: !!config.premium_characters,
@@ -49,8 +59,8 @@ export function completeCinema(stored: StoredCinema, config: RemoteConfigValues,
     fortuneWheelsInfoV2: completeWheels(stored),
     cardGamePersons: withFirstPartner(persons, config.card_game_first_person),
     openPhotoAttempts: (metPersons && cinema.openPhotoAttempts) || (hasFreePhotoPart ? 1 : 0),
-    storyLineChapters: filledList(stored.storyLineChapters) ?? storyLineChapters(),
-    chestList: filledList(stored.chestList) ?? chestList(),
+    storyLineChapters: filledList(stored.storyLineChapters) ?? storyLineChapters,
+    chestList: filledList(stored.chestList) ?? chestList,
     // What lasts only for a moment has ended with the last run.
     booster: false,
     blockedCinemaScroll: false,

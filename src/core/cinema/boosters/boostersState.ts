@@ -5,4 +5,4 @@ export type BoostersState = {
   boosterTimer: string | null
 }
 
-export const noBoosters = (): BoostersState => ({ booster: false, boosterTimer: null })
+export const initialBoosters: BoostersState = { booster: false, boosterTimer: null }

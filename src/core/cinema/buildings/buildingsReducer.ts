@@ -1,63 +1,55 @@
 import type { ActionsOf } from '../../actionsOf'
 import { ActionTypes } from '../../actionTypes'
+import { changeAt } from '../changeAt'
 import type { CinemaState } from '../cinemaState'
 import { posterProfit } from '../posters/posterProfit'
 import type * as buildingsActions from './buildingsActions'
-import type { CinemaList } from './buildingsState'
+import { changeCinema } from './changeCinema'
 
 export type BuildingsAction = ActionsOf<typeof buildingsActions>
 
 export function buildingsReducer(cinema: CinemaState, action: BuildingsAction): CinemaState {
   const { list } = cinema
-  /** The same records in a new list. */
-  const changed = (): CinemaState => ({ ...cinema, list: [...list] })
+  const [films] = list
 
   switch (action.type) {
     case ActionTypes.UPGRADE_CINEMA: {
       const { index, element, free, payload: upgrade } = action
       const { level, cost } = upgrade
-      const profit = upgrade.profit + (index === 0 ? posterProfit(list[0].posters) : 0)
-      // A new record in the same list: those who hold the old record keep the old values.
-      if (element === 'cashier') list[index] = { ...list[index], cashierLevel: level, cashierProfit: profit }
-      else if (element === 'kiosk') list[index] = { ...list[index], kioskLevel: level, kioskProfit: profit }
-      else return { ...cinema }
-      return { ...cinema, totalDollarsCount: cinema.totalDollarsCount - (free ? 0 : cost) }
+      const profit = upgrade.profit + (index === 0 ? posterProfit(films.posters) : 0)
+      const upgraded = changeCinema(
+        cinema,
+        index,
+        element === 'cashier'
+          ? { cashierLevel: level, cashierProfit: profit }
+          : { kioskLevel: level, kioskProfit: profit },
+      )
+      return free ? upgraded : { ...upgraded, totalDollarsCount: cinema.totalDollarsCount - cost }
     }
     case ActionTypes.UPGRADE_CINEMA_LEVEL:
-      list[action.index].level = (list[action.index].level || 1) + 1
-      return { ...cinema }
-    case ActionTypes.BUY_NEW_CINEMA: {
-      list[action.payload].opened = true
-      const opened = [...list] as CinemaList
-      opened[action.payload] = { ...list[action.payload] }
-      return { ...cinema, list: opened }
-    }
+      return changeCinema(cinema, action.index, { level: list[action.index].level + 1 })
+    case ActionTypes.BUY_NEW_CINEMA:
+      return changeCinema(cinema, action.payload, { opened: true })
     case ActionTypes.SET_CINEMA_LEVEL_STYLE: {
       const { cinema: index, level, style } = action.payload
-      list[index].levelStyles[level] = style
-      return changed()
+      return changeCinema(cinema, index, { levelStyles: { ...films.levelStyles, [level]: style } })
     }
     case ActionTypes.UPDATE_CINEMA_LEVEL_STYLE: {
       const { cinema: index, index: level, value } = action.payload
-      const dressed = [...list] as CinemaList
-      dressed[index] = { ...list[index], levelStyles: { ...list[index].levelStyles, [level]: value } }
-      return { ...cinema, list: dressed }
+      return changeCinema(cinema, index, { levelStyles: { ...films.levelStyles, [level]: value } })
     }
     case ActionTypes.SET_CINEMA_AD_COUNT_UPGRADE_VARIANT:
-      list[0].adCountUpgradeVariant = action.payload.count
-      return changed()
+      return changeCinema(cinema, 0, { adCountUpgradeVariant: action.payload.count })
     case ActionTypes.SET_CINEMA_VIP_UPGRADE_VARIANT:
-      list[0].vipUpgradeVariant = action.payload
-      return changed()
+      return changeCinema(cinema, 0, { vipUpgradeVariant: action.payload })
     case ActionTypes.OPEN_MARKETING:
-      list[action.payload.indexCinema].isOpenMarketing = true
-      return changed()
+      return changeCinema(cinema, action.payload.indexCinema, { isOpenMarketing: true })
     case ActionTypes.UPDATE_MARKETING: {
       const { indexCinema, indexMarketing } = action.payload
-      list[indexCinema].marketingData = list[indexCinema].marketingData.map((campaigns, index) =>
-        index === indexMarketing ? campaigns + 1 : campaigns,
-      )
-      return changed()
+      const { marketingData } = list[indexCinema]
+      return changeCinema(cinema, indexCinema, {
+        marketingData: changeAt(marketingData, indexMarketing, campaigns => campaigns + 1),
+      })
     }
     default:
       return cinema

@@ -1,5 +1,5 @@
 import type { PosterSlot } from '../posters/posterSlot'
-import { newRoad, type Road } from '../road/roadState'
+import { initialRoad, type Road } from '../road/roadState'
 
 export type CinemaRecord = {
   opened: boolean
@@ -40,7 +40,7 @@ export type CinemaList = [FilmsCinema, CinemaRecord, CinemaRecord]
 
 export type BuildingsState = { list: CinemaList }
 
-const newCinema = (): CinemaRecord => ({
+const initialCinema: CinemaRecord = {
   opened: false,
   level: 1,
   maxLevel: 1,
@@ -52,23 +52,23 @@ const newCinema = (): CinemaRecord => ({
   kioskProfit: 3,
   isOpenMarketing: false,
   marketingData: Array(9).fill(0),
-})
+}
 
-export const newBuildings = (): BuildingsState => ({
+export const initialBuildings: BuildingsState = {
   list: [
     {
-      ...newCinema(),
+      ...initialCinema,
       opened: true,
       maxLevel: 19,
       posters: [],
       isOpenPoster: false,
       urlCinema: '',
-      road: newRoad(),
+      road: initialRoad,
       levelStyles: {},
       adCountUpgradeVariant: 0,
       vipUpgradeVariant: false,
     },
-    { ...newCinema(), maxLevel: 13, openingCost: 25_000, openingLevels: 15 },
-    { ...newCinema(), openingCost: 800_000, openingLevels: 30 },
+    { ...initialCinema, maxLevel: 13, openingCost: 25_000, openingLevels: 15 },
+    { ...initialCinema, openingCost: 800_000, openingLevels: 30 },
   ],
-})
+}

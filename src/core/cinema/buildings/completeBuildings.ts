@@ -1,11 +1,11 @@
 import type { RemoteConfigValues } from '../../remoteConfigKeys'
 import { present, type StoredCinema } from '../storedCinema'
-import { type CinemaList, type CinemaRecord, newBuildings } from './buildingsState'
+import { type CinemaList, type CinemaRecord, initialBuildings } from './buildingsState'
 
 const TOP_LEVELS = [21, 18, 16]
 
 export function completeBuildings(stored: StoredCinema['list'], config: RemoteConfigValues): CinemaList {
-  const [films, series, cartoons] = newBuildings().list
+  const [films, series, cartoons] = initialBuildings.list
   const list: CinemaList = [
     { ...films, ...present(stored?.[0]) },
     { ...series, ...present(stored?.[1]) },
@@ -24,7 +24,9 @@ export function completeBuildings(stored: StoredCinema['list'], config: RemoteCo
 
   // A building without any look yet begins with the plain one on each level.
   if (!Object.keys(list[0].levelStyles).length)
-    for (let level = 1; level <= TOP_LEVELS[0]; level++) list[0].levelStyles[level] = 1
+    list[0].levelStyles = Object.fromEntries(
+      Array.from({ length: TOP_LEVELS[0] }, (_, index) => [index + 1, 1]),
+    )
   return list
 }
 

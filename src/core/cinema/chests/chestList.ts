@@ -3,7 +3,7 @@ import type { StoreChest } from './chestsState'
 const prize = (image: string, width: number, height: number) => ({ image, dimenssions: { width, height } })
 
 /** The shop's chests: epic, legendary, premium upgrade. */
-export const chestList = (): StoreChest[] => [
+export const chestList: StoreChest[] = [
   {
     title: 'epicChest',
     chestImage: 'storeChest0',

@@ -1,5 +1,6 @@
 import type { ActionsOf } from '../../actionsOf'
 import { ActionTypes } from '../../actionTypes'
+import { changeAt } from '../changeAt'
 import type { CinemaState } from '../cinemaState'
 import type * as chestsActions from './chestsActions'
 
@@ -9,34 +10,37 @@ const PIECES_OF_A_CHEST = 10
 
 export function chestsReducer(cinema: CinemaState, action: ChestsAction): CinemaState {
   const { completedChests, piecesOfChests } = cinema.storeInfo
-  const counted = (): CinemaState => ({
+  const add = (place: number, { chests = 0, pieces = 0 }): CinemaState => ({
     ...cinema,
-    storeInfo: { completedChests: [...completedChests], piecesOfChests: [...piecesOfChests] },
+    storeInfo: {
+      completedChests: changeAt(completedChests, place, count => count + chests),
+      piecesOfChests: changeAt(piecesOfChests, place, count => count + pieces),
+    },
   })
-  const [epicChest] = cinema.chestList
+  const setVideosOfEpicChest = (change: (videos: number) => number): CinemaState => ({
+    ...cinema,
+    chestList: changeAt(cinema.chestList, 0, chest => ({
+      ...chest,
+      paymentCount: change(chest.paymentCount),
+    })),
+  })
 
   switch (action.type) {
     case ActionTypes.ADD_CHEAST_PIECE: {
       const { chestIndex } = action.payload
-      piecesOfChests[chestIndex] += 1
-      if (piecesOfChests[chestIndex] >= PIECES_OF_A_CHEST) {
-        piecesOfChests[chestIndex] -= PIECES_OF_A_CHEST
-        completedChests[chestIndex] += 1
-      }
-      return counted()
+      const isLastPiece = piecesOfChests[chestIndex] + 1 >= PIECES_OF_A_CHEST
+      return add(chestIndex, isLastPiece ? { chests: 1, pieces: 1 - PIECES_OF_A_CHEST } : { pieces: 1 })
     }
-    case ActionTypes.OPEN_CHEST:
-      if (completedChests[action.payload.chestIndex] > 0) completedChests[action.payload.chestIndex] -= 1
-      return counted()
+    case ActionTypes.OPEN_CHEST: {
+      const { chestIndex } = action.payload
+      return completedChests[chestIndex] > 0 ? add(chestIndex, { chests: -1 }) : cinema
+    }
     case ActionTypes.ADD_CHEST:
-      completedChests[action.payload.chestIndex] += 1
-      return counted()
+      return add(action.payload.chestIndex, { chests: 1 })
     case ActionTypes.SET_EPIC_CHEST_AD_COUNT:
-      epicChest.paymentCount += 1
-      return { ...cinema, chestList: [...cinema.chestList] }
+      return setVideosOfEpicChest(videos => videos + 1)
     case ActionTypes.SET_INITIAL_EPIC_CHEST_AD_COUNT:
-      epicChest.paymentCount = action.payload
-      return { ...cinema, chestList: [...cinema.chestList] }
+      return setVideosOfEpicChest(() => action.payload)
     default:
       return cinema
   }

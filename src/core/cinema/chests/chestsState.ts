@@ -16,7 +16,7 @@ export type ChestsState = {
   chestList: StoreChest[]
 }
 
-export const newChests = (): ChestsState => ({
+export const initialChests: ChestsState = {
   storeInfo: { completedChests: [0, 0, 0], piecesOfChests: [0, 0, 0] },
   chestList: [],
-})
+}

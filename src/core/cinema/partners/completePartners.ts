@@ -53,7 +53,7 @@ function completePerson(stored: StoredPerson, choice: PersonChoice): CardGamePer
     person.photos = [...(person.photos ?? []), ...missingPhotos]
     person.photosViewed = false
   }
-  for (const photo of person.photos ?? []) photo.viewed ??= false
+  if (person.photos) person.photos = person.photos.map(photo => ({ ...photo, viewed: photo.viewed ?? false }))
 
   if (WITH_NEW_LEVELS.includes(person.id)) {
     person.maxLevel = cardGamePerson(person.id, choice).maxLevel

@@ -31,4 +31,4 @@ export type PartnersState = {
   openPhotoAttempts: number
 }
 
-export const noPartners = (): PartnersState => ({ cardGamePersons: [], openPhotoAttempts: 0 })
+export const initialPartners: PartnersState = { cardGamePersons: [], openPhotoAttempts: 0 }

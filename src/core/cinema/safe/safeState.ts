@@ -9,7 +9,7 @@ export type SafeState = {
   safeReward: number | false
 }
 
-export const newSafe = (): SafeState => ({
+export const initialSafe: SafeState = {
   maxDollarsCount: 1000,
   safeType: 1,
   safeLvl: 1,
@@ -17,4 +17,4 @@ export const newSafe = (): SafeState => ({
   safeMaxLvl: 20,
   safeMaxSecurity: 10,
   safeReward: 210,
-})
+}

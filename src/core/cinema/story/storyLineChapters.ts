@@ -1,6 +1,6 @@
 import type { StoryChapter } from './storyState'
 
-export const storyLineChapters = (): StoryChapter[] => [
+export const storyLineChapters: StoryChapter[] = [
   {
     id: 1,
     parts: [

@@ -4,4 +4,4 @@ export type StoryChapter = { id: number; parts: StoryPart[] }
 
 export type StoryState = { storyLineChapters: StoryChapter[] }
 
-export const noStory = (): StoryState => ({ storyLineChapters: [] })
+export const initialStory: StoryState = { storyLineChapters: [] }

@@ -6,8 +6,8 @@ export type StreetState = {
   blockedCinemaScroll: boolean
 }
 
-export const newStreet = (): StreetState => ({
+export const initialStreet: StreetState = {
   tapCountEnable: 0,
   updateCinemaAnimation: false,
   blockedCinemaScroll: false,
-})
+}

@@ -9,9 +9,9 @@ export type WalletState = {
   levelDollarPay: number
 }
 
-export const newWallet = (): WalletState => ({
+export const initialWallet: WalletState = {
   totalDollarsCount: 100,
   totalEarnedInLevels: 0,
   lastEarningsAt: 0,
   levelDollarPay: 80,
-})
+}

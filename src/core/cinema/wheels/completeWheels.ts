@@ -1,3 +1,4 @@
+import { changeAt } from '../changeAt'
 import { filledList, type StoredCinema } from '../storedCinema'
 import { fortuneWheels } from './fortuneWheels'
 import type { FortuneWheelRecord } from './wheelsState'
@@ -10,12 +11,12 @@ export function completeWheels({
   const stored = filledList(fortuneWheelsInfoV2)
   if (stored) return stored
 
-  const wheels = fortuneWheels()
-  if (!fortuneWheelsInfo) {
-    wheels[0].attempts += fortuneAttemps ?? 0
-    return wheels
-  }
-  return wheels.map((wheel, index) => {
+  if (!fortuneWheelsInfo)
+    return changeAt(fortuneWheels, 0, wheel => ({
+      ...wheel,
+      attempts: wheel.attempts + (fortuneAttemps ?? 0),
+    }))
+  return fortuneWheels.map((wheel, index) => {
     const old = fortuneWheelsInfo[index]
     if (!old) return wheel
     // Other sectors are closed today; the videos watched count where a sector is closed as before.

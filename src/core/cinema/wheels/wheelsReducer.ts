@@ -1,7 +1,9 @@
 import type { ActionsOf } from '../../actionsOf'
 import { ActionTypes } from '../../actionTypes'
+import { changeAt } from '../changeAt'
 import type { CinemaState } from '../cinemaState'
 import type * as wheelsActions from './wheelsActions'
+import type { FortuneWheelRecord } from './wheelsState'
 
 export type WheelsAction = ActionsOf<typeof wheelsActions>
 
@@ -9,36 +11,40 @@ export type WheelsAction = ActionsOf<typeof wheelsActions>
 const OPEN = 100
 
 export function wheelsReducer(cinema: CinemaState, action: WheelsAction): CinemaState {
-  const list = cinema.fortuneWheelsInfoV2
-  const changed = (): CinemaState => ({ ...cinema, fortuneWheelsInfoV2: [...list] })
+  const wheels = cinema.fortuneWheelsInfoV2
+  const change = (
+    idWheel: number,
+    changes: (wheel: FortuneWheelRecord) => Partial<FortuneWheelRecord>,
+  ): CinemaState => ({
+    ...cinema,
+    fortuneWheelsInfoV2: changeAt(wheels, idWheel, wheel => ({ ...wheel, ...changes(wheel) })),
+  })
 
   switch (action.type) {
-    case ActionTypes.ADD_FORTUNE_WHEELS_ATTEMPTS:
-      list[action.payload.idWheel].attempts += action.payload.count
-      return changed()
+    case ActionTypes.ADD_FORTUNE_WHEELS_ATTEMPTS: {
+      const { idWheel, count } = action.payload
+      return change(idWheel, ({ attempts }) => ({ attempts: attempts + count }))
+    }
     case ActionTypes.REMOVE_ROTATE_WHEEL:
-      list[action.payload.idWheel].attempts -= 1
-      return changed()
+      return change(action.payload.idWheel, ({ attempts }) => ({ attempts: attempts - 1 }))
     case ActionTypes.OPEN_FORTUNE_WHEEL:
-      list[action.payload.idWheel].isOpen = true
-      return changed()
+      return change(action.payload.idWheel, () => ({ isOpen: true }))
     case ActionTypes.SET_WHEELS_ROTATION_COUNTER:
-      list[action.payload.idWheel].countRotates = action.payload.count
-      return changed()
+      return change(action.payload.idWheel, () => ({ countRotates: action.payload.count }))
     case ActionTypes.SET_WHEEL_ROTATION_COUNTER:
       return { ...cinema, wheelTotalRotationsPerDay: action.payload }
     case ActionTypes.OPEN_PIECE_OF_SECTOR: {
       const { idWheel, idSector, needAddsCount = Number.POSITIVE_INFINITY } = action.payload
-      const wheel = list[idWheel]
-      const sector = wheel.closedSectors[idSector]
-      sector.countWatched += 1
-      if (sector.countWatched >= needAddsCount) sector.countWatched = OPEN
-      wheel.closedSectors = [...wheel.closedSectors]
-      return changed()
+      return change(idWheel, ({ closedSectors }) => ({
+        closedSectors: changeAt(closedSectors, idSector, sector => {
+          const watched = sector.countWatched + 1
+          return { ...sector, countWatched: watched >= needAddsCount ? OPEN : watched }
+        }),
+      }))
     }
     case ActionTypes.CLEAR_SECTORS_OPENS_PROGRESS: {
       const thresholds = action.payload.addWheelSectorsOpenIndexes
-      const cleared = list.map((wheel, index) => ({
+      const cleared = wheels.map((wheel, index) => ({
         ...wheel,
         closedSectors: wheel.closedSectors.map(sector => ({
           ...sector,

@@ -23,7 +23,7 @@ export type WheelsState = {
   wheelTotalRotationsPerDay: number
 }
 
-export const newWheels = (): WheelsState => ({
-  fortuneWheelsInfoV2: fortuneWheels(),
+export const initialWheels: WheelsState = {
+  fortuneWheelsInfoV2: fortuneWheels,
   wheelTotalRotationsPerDay: 0,
-})
+}
