@@ -1,51 +1,34 @@
-import { isRewardedAdAvailable } from '../core/ads'
-import {
-  send2LevelPassed,
-  send10LevelPassed,
-  sendAchievedLevel,
-  sendErrorInfo,
-  sendEvent,
-} from '../core/analytics'
+import { send2LevelPassed, send10LevelPassed, sendAchievedLevel, sendErrorInfo } from '../core/analytics'
 import { requireAnswer } from '../core/api/requireAnswer'
 import { checkConnection } from '../core/app/checkConnection'
 import { t } from '../core/language'
 import * as levelsActions from '../core/levels/levelsActions'
 import { openHub } from '../core/navigation'
-import { readText, writeText } from '../core/persistence'
 import { getPlatformOS } from '../core/platformSize'
 import { getActorsQuizQuestions, getQuizQuestions } from '../core/questions/questionsActions'
-import { playSound, stopAllSound, stopSound } from '../core/sounds'
+import { createScreenWorld } from '../core/screenWorld'
 import type { AppThunk } from '../core/store'
 import { showNotice } from '../platform/notice'
 import { pictures } from '../platform/pictures'
 import { system } from '../platform/system'
 import { pushService } from '../platform/vendors'
+import { videos } from '../rewards/videos'
 import { sendLevelReport } from './keptReports'
 import type { LevelEntry, Question } from './level/levelState'
 import type { LevelWorld } from './level/levelWorld'
-import { playRewardedVideo } from './rewardedVideo'
 
 /** The game as a level finds it: store, back end, device and vendors' services. */
 export const createGameWorld =
   ({ isActorsQuiz }: LevelEntry): AppThunk<LevelWorld> =>
-  (dispatch, getState) => ({
-    now: Date.now,
-    random: Math.random,
-    after(milliseconds, run) {
-      const timer = setTimeout(run, milliseconds)
-      return () => clearTimeout(timer)
-    },
-
-    game: getState,
-    change: action => void dispatch(action),
+  (dispatch, _getState) => ({
+    ...dispatch(createScreenWorld()),
+    videos,
     spendCoins: count => dispatch(levelsActions.spendSmallChange(count)),
     addCoins: count =>
       void dispatch(levelsActions.addUserCoins({ count_coins: count })).catch(error => {
         sendErrorInfo(error)
         showNotice(t('error'), `${t('coins')}: −${count}`)
       }),
-    read: readText,
-    write: writeText,
 
     loadQuestions({ level }) {
       const params = { id_level: level.id }
@@ -61,17 +44,6 @@ export const createGameWorld =
         : dispatch(levelsActions.getLevels({ type: level.type })),
     prefetch: addresses => void pictures.prefetch(addresses),
 
-    isVideoAvailable: isRewardedAdAvailable,
-    playVideo: placement => playRewardedVideo(getState().auth.userId, placement),
-
-    play: sound => void playSound(sound, getState().app),
-    stop(...sounds) {
-      for (const sound of sounds) stopSound(sound)
-    },
-    stopAllSounds: stopAllSound,
-    feel: system.haptic,
-    track: event => sendEvent(event),
-    tellOffline: () => showNotice(t('noConnection')),
     markLevelPassed(number) {
       if (number === 2) send2LevelPassed()
       if (number === 10) send10LevelPassed()

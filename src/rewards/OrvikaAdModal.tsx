@@ -7,20 +7,22 @@ import { orvika } from '../core/settings'
 import { FitText } from '../platform/FitText'
 import { links } from '../platform/links'
 import { Moving } from '../platform/Moving'
-import type { OrvikaAdModalProps } from '../quiz/dialogs.types'
 import { colors } from '../resources/colors'
 import { fonts } from '../resources/fonts'
 import { images } from '../resources/images'
 import { metrics } from '../resources/metrics'
 import { hitSlope } from '../resources/theme'
-import { Dialog, useCloseDialog } from '../ui/widgets/Dialog'
+import { Dialog, type DialogProps, useCloseDialog } from '../ui/widgets/Dialog'
 import { PressArea } from '../ui/widgets/PressArea'
+
+/** Stands in for a rewarded video; it can be closed after eight seconds. */
+type Props = DialogProps
 
 const SECONDS = 8
 const wobble = [{ turn: -1 }, { turn: 1 }, { turn: -1 }]
 
 /** The game's own promotion of the Orvika app. It earns what a video would have earned, so it stays for a while. */
-export function OrvikaAdModal({ visible, onClose }: OrvikaAdModalProps) {
+export function OrvikaAdModal({ visible, onClose }: Props) {
   const [secondsLeft, setSecondsLeft] = useState(SECONDS)
   useEffect(() => {
     if (!visible) return

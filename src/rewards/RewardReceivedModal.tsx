@@ -2,7 +2,6 @@ import { Image, StyleSheet, View } from 'react-native'
 import { t } from '../core/language'
 import { dollarsRender } from '../core/money'
 import { Moving } from '../platform/Moving'
-import type { RewardReceivedModalProps } from '../quiz/dialogs.types'
 import { colors } from '../resources/colors'
 import { fonts } from '../resources/fonts'
 import { images } from '../resources/images'
@@ -11,16 +10,22 @@ import { PlateButton } from '../ui/dialogs/buttons'
 import { CountedNumber } from '../ui/dialogs/CountedNumber'
 import { Headline } from '../ui/dialogs/Headline'
 import { Rays, SideLamps } from '../ui/dialogs/light'
-import { Dialog, useCloseDialog } from '../ui/widgets/Dialog'
+import { Dialog, type DialogProps, useCloseDialog } from '../ui/widgets/Dialog'
+
+/** Shared with the cinema and the card games. */
+type Props = DialogProps & {
+  chestRewardCount: number
+  type: 'coins' | 'dollars'
+}
 
 /** Confirms coins or dollars that the player has just been given. */
-export const RewardReceivedModal = ({ visible, onClose, ...reward }: RewardReceivedModalProps) => (
+export const RewardReceivedModal = ({ visible, onClose, ...reward }: Props) => (
   <Dialog visible={visible} onClose={onClose} label={t('youReceived')} image={images.cinemaBg} silent>
     <Reward {...reward} />
   </Dialog>
 )
 
-type RewardProps = Pick<RewardReceivedModalProps, 'chestRewardCount' | 'type'>
+type RewardProps = Pick<Props, 'chestRewardCount' | 'type'>
 
 const pulse = [{ scale: 1 }, { scale: 1.5 }, { scale: 1 }]
 

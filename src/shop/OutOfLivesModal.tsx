@@ -1,16 +1,22 @@
 import { Fragment, useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { t } from '../core/language'
-import type { OutOfLivesModalProps } from '../quiz/dialogs.types'
 import { colors } from '../resources/colors'
 import { fonts } from '../resources/fonts'
 import { images } from '../resources/images'
 import { PlateButton } from '../ui/dialogs/buttons'
 import { Crossroads } from '../ui/dialogs/Crossroads'
 import { countdownText } from '../ui/widgets/countdownText'
+import type { DialogProps } from '../ui/widgets/Dialog'
+
+type Props = DialogProps & {
+  /** Until the next free life. */
+  secondsLeft: number
+  onGetLives: () => void
+}
 
 /** No level starts without a life: the player waits for the next one, or gets some. */
-export const OutOfLivesModal = ({ secondsLeft, onGetLives, ...dialog }: OutOfLivesModalProps) => (
+export const OutOfLivesModal = ({ secondsLeft, onGetLives, ...dialog }: Props) => (
   <Crossroads {...dialog} title={t('lifeIsOver')} picture={images.breakHeart} wayOut={t('noThanks')}>
     <NextLife key={secondsLeft} seconds={secondsLeft} />
     <PlateButton face="buyCoinsBtn" title={t('getLife')} width={210} height={66} onPress={onGetLives} />

@@ -7,6 +7,7 @@ import type { RouteParams } from '../core/routes'
 import { watchBackButton } from '../platform/events'
 import { colors } from '../resources/colors'
 import { laterScreen } from './laterScreen'
+import { PromotionHost } from './PromotionHost'
 
 const Stack = createNativeStackNavigator<RouteParams>()
 
@@ -29,20 +30,23 @@ export function ScreenStack({ hub }: { hub: RouteParams['CinemaScreen'] }) {
     [],
   )
   return (
-    <NavigationContainer ref={navigationRef} theme={theme} documentTitle={{ enabled: false }}>
-      <Stack.Navigator
-        initialRouteName="CinemaScreen"
-        screenOptions={({ route }) => ({
-          headerShown: false,
-          // A swipe must not give up a level.
-          gestureEnabled: route.name !== 'QuestionScreen',
-        })}
-      >
-        <Stack.Screen name="CinemaScreen" component={CinemaScreen} initialParams={hub} />
-        <Stack.Screen name="QuestionScreen" component={QuestionScreen} />
-        <Stack.Screen name="SettingsScreen" component={SettingsScreen} />
-        <Stack.Screen name="StartScreen" component={StartScreen} />
-      </Stack.Navigator>
-    </NavigationContainer>
+    <>
+      <NavigationContainer ref={navigationRef} theme={theme} documentTitle={{ enabled: false }}>
+        <Stack.Navigator
+          initialRouteName="CinemaScreen"
+          screenOptions={({ route }) => ({
+            headerShown: false,
+            // A swipe must not give up a level.
+            gestureEnabled: route.name !== 'QuestionScreen',
+          })}
+        >
+          <Stack.Screen name="CinemaScreen" component={CinemaScreen} initialParams={hub} />
+          <Stack.Screen name="QuestionScreen" component={QuestionScreen} />
+          <Stack.Screen name="SettingsScreen" component={SettingsScreen} />
+          <Stack.Screen name="StartScreen" component={StartScreen} />
+        </Stack.Navigator>
+      </NavigationContainer>
+      <PromotionHost />
+    </>
   )
 }

@@ -7,8 +7,9 @@ import { openScreen } from '../../core/navigation'
 import { getPlatformSize } from '../../core/platformSize'
 import type { CinemaType } from '../../core/protocol'
 import { useAppDispatch, useAppSelector } from '../../core/store'
-import { prepareVideos } from '../../quiz/rewardedVideo'
-import { LevelStart, type LevelStartHandle } from '../../quiz/start/LevelStart'
+import { LevelStartDialogs } from '../../quiz/start/LevelStartDialogs'
+import { createLevelStart, type LevelStart } from '../../quiz/start/levelStart'
+import { createLevelStartWorld } from '../../quiz/start/levelStartWorld'
 import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
@@ -38,8 +39,7 @@ export function CinemaScreen() {
   const isConnected = useAppSelector(state => state.app.connectionStatus)
   const hasLevels = useAppSelector(state => !!state.levels.list.movie)
   const locale = useAppSelector(state => state.app.locale)
-  const userId = useAppSelector(state => state.auth.userId)
-  const levelStart = useRef<LevelStartHandle>(null)
+  const [levelStart] = useState(() => createLevelStart(dispatch(createLevelStartWorld())))
   const [isShopOpen, setIsShopOpen] = useState(false)
 
   useEffect(() => {
@@ -47,7 +47,6 @@ export function CinemaScreen() {
     sendEvent('cinema_screen_opened')
     playSound('bgSound')
   }, [playSound])
-  useEffect(() => prepareVideos(userId), [userId])
   useConnectionWatch(checkConnection)
   useEffect(() => {
     if (isConnected) dispatch(loadLevelLists())
@@ -57,13 +56,9 @@ export function CinemaScreen() {
   return (
     <View style={styles.screen}>
       <Image source={images.cinemaBg} resizeMode="stretch" style={styles.night} />
-      {hasLevels || !isConnected ? (
-        <Street onPlay={(type, level) => levelStart.current?.start(type, level)} />
-      ) : (
-        <Loader locale={locale} />
-      )}
+      {hasLevels || !isConnected ? <Street onPlay={levelStart.press} /> : <Loader locale={locale} />}
       <Header onShop={openShop} />
-      <LevelStart ref={levelStart} />
+      <LevelStartDialogs start={levelStart} />
       <ShopModal visible={isShopOpen} onClose={() => setIsShopOpen(false)} />
     </View>
   )
@@ -84,7 +79,7 @@ function Header({ onShop }: { onShop: () => void }) {
   )
 }
 
-type StreetProps = { onPlay: LevelStartHandle['start'] }
+type StreetProps = { onPlay: LevelStart['press'] }
 
 /** The cinemas side by side; the player swipes or presses an emblem. */
 function Street({ onPlay }: StreetProps) {
@@ -125,7 +120,7 @@ function Street({ onPlay }: StreetProps) {
             type={type}
             index={index}
             isShown={index === shown}
-            onPlay={level => onPlay(type, level)}
+            onPlay={level => onPlay({ cinemaType: type, level })}
           />
         ))}
       </Animated.View>

@@ -8,17 +8,20 @@ import { metrics } from '../../resources/metrics'
 import { PlateButton } from '../../ui/dialogs/buttons'
 import { Rays, SideLamps } from '../../ui/dialogs/light'
 import { CloseButton } from '../../ui/widgets/CloseButton'
-import { Dialog } from '../../ui/widgets/Dialog'
-import type { ChestOpenedModalProps } from '../dialogs.types'
+import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
+
+export type ChestOffer = { coins: number; factor: number; coinsByVideo: number }
+
+type Props = DialogProps & {
+  offer: ChestOffer
+  /** The coins can be taken without a video. */
+  hasFreeButton: boolean
+  onTake: () => void
+  onMultiply: () => void
+}
 
 /** The full chest: its coins as they are, or many times as many for a video. */
-export const ChestOpenedModal = ({
-  offer,
-  hasFreeButton,
-  onTake,
-  onMultiply,
-  ...dialog
-}: ChestOpenedModalProps) => (
+export const ChestOpenedModal = ({ offer, hasFreeButton, onTake, onMultiply, ...dialog }: Props) => (
   <Dialog {...dialog} label={t('chestWithPrize')} image={images.cinemaBg} silent>
     <SideLamps style={styles.lamps} />
     <CloseButton style={styles.close} />

@@ -4,11 +4,12 @@ import { images } from '../../resources/images'
 import { PlateButton } from '../../ui/dialogs/buttons'
 import { Headline } from '../../ui/dialogs/Headline'
 import { SideLamps } from '../../ui/dialogs/light'
-import { Dialog, useCloseDialog } from '../../ui/widgets/Dialog'
-import type { ChestPreviewModalProps } from '../dialogs.types'
+import { Dialog, type DialogProps, useCloseDialog } from '../../ui/widgets/Dialog'
+
+type Props = DialogProps
 
 /** Tells what the stars are collected for. */
-export const ChestPreviewModal = (dialog: ChestPreviewModalProps) => (
+export const ChestPreviewModal = (dialog: Props) => (
   <Dialog {...dialog} label={t('chestWithPrize')} image={images.darkBlueBg} containerStyle={styles.column}>
     <SideLamps style={styles.lamps} />
     <Headline size={28} lines={2}>

@@ -8,7 +8,9 @@ import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { hitSlope } from '../../resources/theme'
 import { PressArea } from '../../ui/widgets/PressArea'
-import type { FilmsButton } from '../dialogs.types'
+
+/** `isNew`: an arrow points at it, since the player has never opened a films list. */
+export type FilmsButton = { isNew: boolean; onPress: () => void }
 
 /** Leads to the list of the level's films. */
 export function FilmsLink({ isNew, onPress }: FilmsButton) {

@@ -8,15 +8,17 @@ import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { metrics } from '../../resources/metrics'
 import { Headline } from '../../ui/dialogs/Headline'
-import { Dialog, useCloseDialog } from '../../ui/widgets/Dialog'
+import { Dialog, type DialogProps, useCloseDialog } from '../../ui/widgets/Dialog'
 import { PressArea } from '../../ui/widgets/PressArea'
-import type { GoodJobModalProps } from '../dialogs.types'
+
+/** Closes by itself after 2.7 seconds. */
+type Props = DialogProps
 
 const TIME = 2700
 const pop = [{ scale: 0.5 }, { at: 0.55, scale: 1.15 }, { scale: 1 }]
 
 /** A short praise that leaves by itself, or at a tap anywhere. */
-export const GoodJobModal = (dialog: GoodJobModalProps) => (
+export const GoodJobModal = (dialog: Props) => (
   <Dialog {...dialog} label={t('excellent')}>
     <Praise />
   </Dialog>

@@ -8,14 +8,25 @@ import { metrics } from '../../resources/metrics'
 import { PlateButton } from '../../ui/dialogs/buttons'
 import { Headline } from '../../ui/dialogs/Headline'
 import { useNativeDriver } from '../../ui/motion'
-import { Dialog } from '../../ui/widgets/Dialog'
-import type { LeaderBoardModalProps } from '../dialogs.types'
+import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 import { LeaderBoardRow, rowHeight } from './LeaderBoardRow'
 import { LeaderNameInput } from './LeaderNameInput'
 import { inventRivals, type Leader, rankAmong } from './leaderBoard'
 
+/** Ten simulated players and the player's card, which flies to its rank. */
+type Props = DialogProps & {
+  levelNumber: number
+  levelSeconds: number
+  experience: number
+  /** Null until the player has chosen a nickname. */
+  userName: string | null
+  /** The nickname is asked for when the table stands. */
+  asksForName: boolean
+  onName: (name: string) => void
+}
+
 /** The player's card flies to its rank among ten rivals. */
-export const LeaderBoardModal = ({ visible, onClose, ...board }: LeaderBoardModalProps) => (
+export const LeaderBoardModal = ({ visible, onClose, ...board }: Props) => (
   <Dialog
     visible={visible}
     onClose={onClose}
@@ -33,7 +44,7 @@ const TOP = 26
 const CARD = 64
 const GROWN = 80
 
-type BoardProps = Omit<LeaderBoardModalProps, 'visible' | 'onClose'> & { onContinue: () => void }
+type BoardProps = Omit<Props, 'visible' | 'onClose'> & { onContinue: () => void }
 
 function Board({
   levelNumber,

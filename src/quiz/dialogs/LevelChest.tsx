@@ -13,10 +13,27 @@ import { Rays } from '../../ui/dialogs/light'
 import { useSound } from '../../ui/useSound'
 import { CountUpNumber } from '../../ui/widgets/CountUpNumber'
 import { PressArea } from '../../ui/widgets/PressArea'
-import type { LevelChestProps } from '../dialogs.types'
+import type { FilledChest } from '../level/levelState'
 import { ChestBar } from './ChestBar'
-import { ChestOpenedModal } from './ChestOpenedModal'
+import { type ChestOffer, ChestOpenedModal } from './ChestOpenedModal'
 import { ChestPreviewModal } from './ChestPreviewModal'
+
+/**
+ * The strip with the level chest. Pressed while it is full, it opens `ChestOpenedModal`, otherwise `ChestPreviewModal`;
+ * both lie over the level-complete dialog, which stays.
+ */
+export type LevelChestProps = {
+  /** Counts up from `starsBefore` to `stars`. */
+  chest: FilledChest
+  /** Null while the chest is not full. */
+  offer: ChestOffer | null
+  /** A finger taps at the full chest. */
+  hasFingerTap: boolean
+  /** The coins can be taken without a video. */
+  hasFreeButton: boolean
+  onTake: () => void
+  onMultiply: () => void
+}
 
 /** The finger has always pointed at these numbers, too. */
 const ROUND = [10, 20, 30]

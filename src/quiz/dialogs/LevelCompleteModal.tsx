@@ -11,20 +11,37 @@ import { PlateButton } from '../../ui/dialogs/buttons'
 import { Headline } from '../../ui/dialogs/Headline'
 import { Rays, SideLamps } from '../../ui/dialogs/light'
 import { CloseButton } from '../../ui/widgets/CloseButton'
-import { Dialog } from '../../ui/widgets/Dialog'
+import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 import { FeedbackModal } from '../../ui/widgets/FeedbackModal'
 import { Panel } from '../../ui/widgets/Panel'
 import { PressArea } from '../../ui/widgets/PressArea'
-import type { LevelCompleteModalProps } from '../dialogs.types'
+import type { LevelReward } from '../level/levelReward'
 import { isSmall } from '../play/sizes'
-import { FilmsLink } from './FilmsLink'
-import { CHEST_ASIDE, LevelChest } from './LevelChest'
+import { type FilmsButton, FilmsLink } from './FilmsLink'
+import { CHEST_ASIDE, LevelChest, type LevelChestProps } from './LevelChest'
 import { RewardRow } from './RewardRow'
 import { StarsScale } from './StarsScale'
 import { FIRST_ARRIVAL, FlyingStars, STARS_HEIGHT, STARS_WIDTH, StarRow, useLandings } from './winStars'
 
+type Props = DialogProps & {
+  levelNumber: number
+  /** 1 to 3. */
+  stars: number
+  /** The stars fly in one after the other. */
+  hasFlyingStars: boolean
+  /** Null: the dialog shows none. */
+  reward: LevelReward | null
+  films: FilmsButton | null
+  chest: LevelChestProps | null
+  /** Each time the dialog has appeared. */
+  onShown: () => void
+  onNext: () => void
+  /** Offered below three stars. */
+  onPlayAgain: () => void
+}
+
 /** The result of a won level. */
-export function LevelCompleteModal({ visible, onClose, ...result }: LevelCompleteModalProps) {
+export function LevelCompleteModal({ visible, onClose, ...result }: Props) {
   const title = `${t('level')} ${result.levelNumber} ${t('completed')}!`
   return (
     <Dialog visible={visible} onClose={onClose} label={title}>
@@ -33,7 +50,7 @@ export function LevelCompleteModal({ visible, onClose, ...result }: LevelComplet
   )
 }
 
-type ResultProps = Omit<LevelCompleteModalProps, 'visible' | 'onClose'> & { title: string }
+type ResultProps = Omit<Props, 'visible' | 'onClose'> & { title: string }
 
 function Result({ title, stars, hasFlyingStars, reward, films, chest, ...tell }: ResultProps) {
   const [starsAt, setStarsAt] = useState<number>()

@@ -6,10 +6,18 @@ import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { PlateButton } from '../../ui/dialogs/buttons'
 import { SignPanel } from '../../ui/dialogs/SignPanel'
-import { Dialog } from '../../ui/widgets/Dialog'
-import type { LevelFailedModalProps } from '../dialogs.types'
+import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 import { isSmall } from '../play/sizes'
-import { FilmsLink } from './FilmsLink'
+import { type FilmsButton, FilmsLink } from './FilmsLink'
+
+type Props = DialogProps & {
+  /** Questions before the one at which the level was lost. */
+  passedQuestions: number
+  questionCount: number
+  /** Null in the actors quiz, which has no films. */
+  films: FilmsButton | null
+  onTryAgain: () => void
+}
 
 /** Tells how far the player has come, and invites to another try. */
 export const LevelFailedModal = ({
@@ -19,7 +27,7 @@ export const LevelFailedModal = ({
   questionCount,
   films,
   onTryAgain,
-}: LevelFailedModalProps) => (
+}: Props) => (
   <Dialog visible={visible} onClose={onClose} label={t('lvlFailed')}>
     <SignPanel title={t('lvlFailed')} tubes="red">
       <Text style={styles.count}>

@@ -1,23 +1,29 @@
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { t } from '../../core/language'
-import type { QuizQuestion } from '../../core/protocol'
+import type { CinemaType, QuizQuestion } from '../../core/protocol'
 import { FitText } from '../../platform/FitText'
 import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
 import { SignPanel } from '../../ui/dialogs/SignPanel'
-import { Dialog } from '../../ui/widgets/Dialog'
+import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 import { PressArea } from '../../ui/widgets/PressArea'
-import type { LevelFilmsModalProps } from '../dialogs.types'
-import type { Question } from '../level/levelState'
+import type { GivenAnswer, Question } from '../level/levelState'
 import { isSmall } from '../play/sizes'
 import { openFilmPage } from './openFilmPage'
+
+type Props = DialogProps & {
+  questions: readonly Question[]
+  /** Questions that the player never got to are missing here. */
+  given: readonly GivenAnswer[]
+  cinemaType: CinemaType
+}
 
 const isAboutFilm = (question: Question): question is QuizQuestion => 'screen_shot' in question
 
 /** The films of the level, each with the player's answer; a press leads to the film's page. */
-export const LevelFilmsModal = ({ questions, given, cinemaType, ...dialog }: LevelFilmsModalProps) => (
+export const LevelFilmsModal = ({ questions, given, cinemaType, ...dialog }: Props) => (
   <Dialog {...dialog} label={t('filmsList')}>
     <SignPanel title={t('filmsList')} tubes="red" style={styles.panel}>
       <ScrollView

@@ -4,7 +4,8 @@ import { Moving } from '../../platform/Moving'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
 import { useNativeDriver } from '../../ui/motion'
-import type { StarsScaleProps } from '../dialogs.types'
+
+type Props = { count: number }
 
 const WIDTH = metrics.width * 0.6
 const SLIDE = 1500
@@ -14,7 +15,7 @@ const MARKS = [0.6, 0.8, 0.9].map(share => WIDTH * share - 5)
 const REACH = [0, 0.7, 0.825, 0.95].map(share => WIDTH * share)
 
 /** Slides to the length of the stars won, and lights them. */
-export function StarsScale({ count }: StarsScaleProps) {
+export function StarsScale({ count }: Props) {
   const [isFilled, setIsFilled] = useState(false)
   useEffect(() => {
     const timer = setTimeout(() => setIsFilled(true), SLIDE)

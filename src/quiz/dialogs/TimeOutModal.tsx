@@ -5,11 +5,14 @@ import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { Crossroads } from '../../ui/dialogs/Crossroads'
+import type { DialogProps } from '../../ui/widgets/Dialog'
 import { PressArea } from '../../ui/widgets/PressArea'
-import type { TimeOutModalProps } from '../dialogs.types'
+
+/** Closing means giving up. */
+type Props = DialogProps & { onWatchVideo: () => void }
 
 /** The level's time has run out; a video brings some more. */
-export const TimeOutModal = ({ onWatchVideo, ...dialog }: TimeOutModalProps) => (
+export const TimeOutModal = ({ onWatchVideo, ...dialog }: Props) => (
   <Crossroads
     {...dialog}
     title={t('timeOver')}

@@ -57,7 +57,7 @@ const AHEAD = 2
 export function showQuestion(level: Level, index: number) {
   const { questions } = level.state
   level.change({ current: index, pressed: null })
-  level.world.change(questionsActions.setCurrentQuestionId(questions[index].id))
+  level.world.dispatch(questionsActions.setCurrentQuestionId(questions[index].id))
   loadPictures(level, index + 1, index + AHEAD)
   armLesson(level)
 }

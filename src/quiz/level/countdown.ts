@@ -14,9 +14,9 @@ export function playedSeconds({ world }: Level) {
 
 /** Starts anew with the level's full time. `onSecond` runs at each full second of play. */
 export function startClock(level: Level, onSecond: (secondsLeft: number) => void) {
-  level.world.change(questionsActions.setQuizTimeStart(level.world.now()))
+  level.world.dispatch(questionsActions.setQuizTimeStart(level.world.now()))
   level.clock = { onSecond, stop: () => {} }
-  if (level.state.holds.length) level.world.change(questionsActions.setQuizTimerPause(level.world.now()))
+  if (level.state.holds.length) level.world.dispatch(questionsActions.setQuizTimerPause(level.world.now()))
   else runClock(level)
 }
 
@@ -43,7 +43,7 @@ export function holdClock(level: Level, hold: ClockHold) {
   if (holds.includes(hold)) return
   if (!holds.length) {
     level.clock?.stop()
-    level.world.change(questionsActions.setQuizTimerPause(level.world.now()))
+    level.world.dispatch(questionsActions.setQuizTimerPause(level.world.now()))
   }
   const secondsLeft = level.clock ? readClock(level) : level.state.secondsLeft
   level.change({ holds: [...holds, hold], secondsLeft })
@@ -54,7 +54,7 @@ export function releaseClock(level: Level, hold: ClockHold) {
   if (holds.length === level.state.holds.length) return
   level.change({ holds })
   if (holds.length) return
-  level.world.change(questionsActions.setQuizTimerUnPause(level.world.now()))
+  level.world.dispatch(questionsActions.setQuizTimerUnPause(level.world.now()))
   runClock(level)
 }
 

@@ -31,18 +31,18 @@ export function spendHint(level: Level, kind: HintKind): boolean {
   }
 
   world.play('useHintSound')
-  if (isFree) world.change(levelsActions.setUserQuizHint({ type: kind, count: levels.hints.halfHint - 1 }))
+  if (isFree) world.dispatch(levelsActions.setUserQuizHint({ type: kind, count: levels.hints.halfHint - 1 }))
   else world.spendCoins(HINT_PRICES[kind])
   world.track(EVENTS[kind])
 
   const right = question.true_answ.id
-  if (kind === 'halfHint') world.change(noteHalfHint(question.id, pickWrongAnswers(level, right)))
+  if (kind === 'halfHint') world.dispatch(noteHalfHint(question.id, pickWrongAnswers(level, right)))
   if (kind === 'timeHint') {
-    world.change(noteTimeHint(question.id))
+    world.dispatch(noteTimeHint(question.id))
     addSeconds(level, world.game().questions.hints.additionalSeconds ?? 0)
   }
   if (kind === 'answerHint') {
-    world.change(noteAnswerHint(question.id, right))
+    world.dispatch(noteAnswerHint(question.id, right))
     pressAnswer(level, right)
   } else armLesson(level)
   return true

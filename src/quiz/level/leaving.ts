@@ -51,7 +51,7 @@ export function returnToStreet(level: Level) {
   level.forgetPlans()
   level.change({ stage: 'left', dialog: null, nextDialog: null })
   world.goBack()
-  world.change(cinemaActions.updateCinemaAnimation())
+  world.dispatch(cinemaActions.updateCinemaAnimation())
   world.play('bgSound')
   if (entry.level.number === 3) offerNotifications(level)
 }
@@ -63,5 +63,5 @@ async function offerNotifications(level: Level) {
   world.write(StorageKeys.PUSH_QUESTION_MODAL, 'true')
   const pushError = await world.whyNoNotifications()
   if (pushError === null) return
-  world.after(1200, () => world.change(appActions.setBonusPushModal({ visible: true, pushError })))
+  world.after(1200, () => world.dispatch(appActions.setBonusPushModal({ visible: true, pushError })))
 }

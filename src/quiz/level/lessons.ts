@@ -54,7 +54,7 @@ export function closeHintLesson(level: Level) {
   const { dialog } = level.state
   if (dialog?.name !== 'hintLesson') return
   const seen = { ...level.world.game().app.introShown, [dialog.hint]: true }
-  level.world.change(appActions.setIntroData(seen))
+  level.world.dispatch(appActions.setIntroData(seen))
   level.world.write(StorageKeys.INTRO_VALUES, JSON.stringify(seen))
   disarmLesson(level)
   closeDialog(level)

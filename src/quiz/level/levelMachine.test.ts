@@ -11,7 +11,7 @@ test('the third error loses a level and costs one life', async () => {
   await game.play(right, wrong, right, wrong, wrong)
 
   expect([game.dialog(), game.lives()]).toEqual(['levelFailed', 4])
-  expect(game.log.reports).toEqual([
+  expect(game.reports).toEqual([
     expect.objectContaining({
       status_level: 'lose',
       time_lost: 8,
@@ -71,23 +71,24 @@ test('a video buys sixteen seconds, again and again', async () => {
     expect(game.state()).toMatchObject({ dialog: null, secondsLeft: 16, videos })
   }
   await game.win()
-  expect(game.log.reports).toEqual([expect.objectContaining({ status_level: 'won', count_ads: 2 })])
+  expect(game.reports).toEqual([expect.objectContaining({ status_level: 'won', count_ads: 2 })])
 })
 
 test('a video left early loses the level; where there is none, the promotion earns the time', async () => {
-  const left = await playLevel({ world: { playVideo: async () => false } })
+  const left = await playLevel({ videoService: { playVideo: async () => false } })
   await left.wait(61)
   left.timeOver.watchVideo()
   await left.wait(2)
   expect([left.dialog(), left.lives()]).toEqual(['levelFailed', 4])
 
-  const promoted = await playLevel({ world: { isVideoAvailable: async () => false } })
+  const promoted = await playLevel({ videoService: { isVideoAvailable: async () => false } })
   await promoted.wait(61)
   promoted.timeOver.watchVideo()
   await promoted.wait(1)
-  expect(promoted.dialog()).toBe('promotion')
-  promoted.promotion.close()
-  promoted.promotion.close()
+  expect(promoted.videos.get().stage).toBe('promotion')
+  promoted.videos.closePromotion()
+  promoted.videos.closePromotion()
+  await promoted.wait(0)
   expect(promoted.state()).toMatchObject({ dialog: null, secondsLeft: 16, videos: 0 })
 })
 
@@ -102,7 +103,7 @@ test.each([
   await game.wait(60 - 11 - 0.5)
   game.answer(last ? 1 : 2)
   await game.wait(5)
-  expect(game.log.reports).toEqual([expect.objectContaining({ status_level: outcome })])
+  expect(game.reports).toEqual([expect.objectContaining({ status_level: outcome })])
   expect([game.dialog(), game.lives()]).toEqual([outcome === 'won' ? 'levelComplete' : 'levelFailed', lives])
 })
 
@@ -133,7 +134,7 @@ test('nothing costs a second life: not time, not a return to the game, not leavi
   game.levelFailed.close()
   game.levelFailed.close()
   await game.wait(10)
-  expect([game.lives(), game.log.reports.length, game.counts.timesGone]).toEqual([4, 1, 1])
+  expect([game.lives(), game.reports.length, game.counts.timesGone]).toEqual([4, 1, 1])
 })
 
 test('leaving costs a life from the second question on', async () => {
@@ -146,7 +147,7 @@ test('leaving costs a life from the second question on', async () => {
     game.pressBack()
     game.exit.confirm()
     await game.wait(1)
-    expect([game.lives(), game.log.reports.length, game.counts.timesGone]).toEqual([lives, reports, 1])
+    expect([game.lives(), game.reports.length, game.counts.timesGone]).toEqual([lives, reports, 1])
   }
 })
 
@@ -158,8 +159,8 @@ test('a new attempt knows nothing of the one before', async () => {
   await game.wait(0)
   expect(game.state()).toMatchObject({ stage: 'playing', secondsLeft: 60, given: [], result: null })
   await game.play(right, wrong, wrong, wrong)
-  expect(game.log.reports[1]).toMatchObject({ image_lose: 'still2', hint2: '', time_lost: 7 })
-  expect(game.log.reports[1]).not.toHaveProperty('q5_image')
+  expect(game.reports[1]).toMatchObject({ image_lose: 'still2', hint2: '', time_lost: 7 })
+  expect(game.reports[1]).not.toHaveProperty('q5_image')
 
   expect(game.lives()).toBe(0)
   game.levelFailed.tryAgain()
@@ -229,7 +230,7 @@ test('a hint is paid once, and never for nothing', async () => {
 test('without a connection the answer hint is not sold', async () => {
   const game = await playLevel({ state: { app: { connectionStatus: false } } })
   expect(game.spendHint('answerHint')).toBe(false)
-  expect(game.counts).toMatchObject({ coinsSpent: 0, offlineNotices: 1 })
+  expect([game.counts.coinsSpent, game.log.notices]).toEqual([0, ['offline']])
   game.store.dispatch({ type: 'SET_NETWORK_STATUS', payload: true })
   expect(game.spendHint('answerHint')).toBe(true)
   await game.wait(1)
@@ -324,7 +325,7 @@ describe('the level chest', () => {
   })
 
   test('comes back after a video that was left early', async () => {
-    const game = await playLevel({ tuning: everything, kept, world: { playVideo: async () => false } })
+    const game = await playLevel({ tuning: everything, kept, videoService: { playVideo: async () => false } })
     await game.win()
     game.leaderBoard.close()
     game.chest.multiply()

@@ -33,7 +33,6 @@ import {
   takeStarsBack,
 } from './results'
 import { buyTime, giveUp } from './timeOver'
-import { closePromotion } from './videos'
 
 /**
  * One level of the quiz, from its first picture to the way back to the street, without a view.
@@ -89,7 +88,6 @@ export function createLevelMachine(entry: LevelEntry, world: LevelWorld) {
     shop: { close: () => closeShop(level) },
     feedback: { close: () => closeDialog(level) },
     timeOver: { watchVideo: () => buyTime(level), giveUp: () => giveUp(level) },
-    promotion: { close: () => closePromotion(level) },
     levelFailed: {
       tryAgain: () => tryAgain(level),
       openFilms: () => openFilms(level),

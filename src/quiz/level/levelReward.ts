@@ -24,9 +24,9 @@ export function levelReward(cinemaType: CinemaType, number: number, tuning: Remo
 export function payReward({ entry, world }: Level) {
   const { number } = entry.level
   const { dollars, coins } = levelReward(entry.cinemaType, number, world.game().app.remoteConfig)
-  world.change(cinemaActions.addEarnedInLevels(dollars))
+  world.dispatch(cinemaActions.addEarnedInLevels(dollars))
   if (coins) world.addCoins(coins)
   if (number !== 1 || world.game().cinema.list[0].level !== 1) return
-  world.change(cinemaActions.upgradeCinemaLevel(0))
+  world.dispatch(cinemaActions.upgradeCinemaLevel(0))
   world.track('cinema1_upgrade1')
 }

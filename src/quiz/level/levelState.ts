@@ -46,8 +46,6 @@ export type LevelDialog =
   | { name: 'shop' }
   | { name: 'feedback'; about: PictureReport }
   | { name: 'timeOver' }
-  /** Stands in for a rewarded video. */
-  | { name: 'promotion' }
   | { name: 'levelFailed' }
   | { name: 'outOfLives' }
   | { name: 'goodJob' }

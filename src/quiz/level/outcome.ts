@@ -19,7 +19,7 @@ export function endAttempt(level: Level, outcome: LevelOutcome, isPlayedOut: boo
   holdClock(level, 'end')
   const stars = outcome === 'lose' ? 0 : isTraining(entry) ? 3 : Math.max(1, 3 - errors(level).length)
   level.reported = world.sendReport(levelReport(level, outcome, isPlayedOut))
-  if (outcome === 'lose') world.change(takeLife(1))
+  if (outcome === 'lose') world.dispatch(takeLife(1))
   level.change({
     stage: 'ended',
     pressed: isPlayedOut ? state.pressed : null,

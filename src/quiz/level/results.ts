@@ -7,7 +7,7 @@ import { payReward } from './levelReward'
 import type { LevelDialog } from './levelState'
 import { stopMusic } from './music'
 import { settleStars } from './outcome'
-import { earnByVideo } from './videos'
+import { chestVideo, earnByVideo } from './videos'
 
 // What follows a level. Won: praise, leaderboard, result. Lost: the way to another try.
 
@@ -61,7 +61,7 @@ export function seeResult(level: Level) {
 export function advanceTutorial(level: Level) {
   if (!isInTutorial(level) || level.entry.level.number >= 4) return
   const { trainingCurrentStep } = level.world.game().app
-  level.world.change(
+  level.world.dispatch(
     appActions.setTrainingData({ trainingCurrentStep: trainingCurrentStep + 1, trainingComplete: false }),
   )
 }
@@ -83,7 +83,7 @@ async function askForStoreRating({ entry, world }: Level) {
 export function openFilms(level: Level) {
   showDialog(level, { name: 'films' })
   if (level.world.game().app.levelListOpened) return
-  level.world.change(appActions.setLevelFilmListOpenedValue(true))
+  level.world.dispatch(appActions.setLevelFilmListOpenedValue(true))
   level.world.write(StorageKeys.LEVEL_FILM_LIST_OPENED, 'true')
 }
 
@@ -112,21 +112,10 @@ export function takeChestCoins(level: Level) {
 export function multiplyChestCoins(level: Level) {
   const offer = chestOffer(level)
   if (!offer) return
-  const { world } = level
-  if (world.game().app.connectionStatus) {
-    world.track('add_click_chest_coinsX3')
-    world.track('add_click')
-  }
   earnByVideo(
     level,
-    'chestOnLvlEndX3',
-    byVideo => {
-      if (byVideo) {
-        world.track('add_click_chest_coinsX3_success')
-        world.track('add_click_success')
-      }
-      grantChest(level, offer.coinsByVideo)
-    },
+    chestVideo,
+    () => grantChest(level, offer.coinsByVideo),
     () => showResultAgain(level),
   )
 }

@@ -4,7 +4,7 @@ import { showDialog } from './dialogs'
 import type { Level } from './level'
 import { startMusic, stopMusic } from './music'
 import { endAttempt } from './outcome'
-import { earnByVideo } from './videos'
+import { earnByVideo, timeVideo } from './videos'
 
 export const isTimeOver = ({ state }: Level) => state.holds.includes('timeOver')
 
@@ -24,19 +24,14 @@ export function announceTimeOver(level: Level) {
 
 export function buyTime(level: Level) {
   const { world } = level
-  if (world.game().app.connectionStatus) world.track('m_time_ends_add_tap')
   earnByVideo(
     level,
-    'seconds',
+    timeVideo,
     byVideo => {
-      if (byVideo) {
-        level.change({ videos: level.state.videos + 1 })
-        world.track('m_time_ends_ad_tap_success')
-        world.track('add_click_success')
-      }
-      world.change(noteVideo())
+      if (byVideo) level.change({ videos: level.state.videos + 1 })
+      world.dispatch(noteVideo())
       addSeconds(level, (world.game().questions.hints.advAdditionalSeconds ?? 0) + 1)
-      world.change(clearAdvHintStatus())
+      world.dispatch(clearAdvHintStatus())
       releaseClock(level, 'timeOver')
       startMusic(level)
     },

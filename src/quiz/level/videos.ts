@@ -1,50 +1,37 @@
-import { closeDialog, showDialog } from './dialogs'
+import type { VideoOffer } from '../../rewards/videoOffers'
+import { closeDialog } from './dialogs'
 import type { Level } from './level'
 
-type Placement = Parameters<Level['world']['playVideo']>[0]
+const delays = { beforeVideo: 1000, beforePromotion: 400 }
 
-/** How long the dialog before it needs to leave. */
-const BEFORE_VIDEO = 1000
-const BEFORE_PROMOTION = 400
+export const timeVideo: VideoOffer = {
+  placement: 'seconds',
+  events: ['m_time_ends_add_tap'],
+  successEvents: ['m_time_ends_ad_tap_success', 'add_click_success'],
+  ...delays,
+}
 
-/**
- * Plays a rewarded video in the place of the present dialog. Without one, the game's own promotion earns the reward as
- * well. `onEarned` is told whether it was a real video.
- */
+export const chestVideo: VideoOffer = {
+  placement: 'chestOnLvlEndX3',
+  events: ['add_click_chest_coinsX3', 'add_click'],
+  successEvents: ['add_click_chest_coinsX3_success', 'add_click_success'],
+  ...delays,
+}
+
+/** Shows a rewarded video in the place of the present dialog. `onEarned` is told whether it was a real one. */
 export function earnByVideo(
   level: Level,
-  placement: Placement,
+  offer: VideoOffer,
   onEarned: (byVideo: boolean) => void,
   onRefused: () => void,
 ) {
-  const { world } = level
-  if (!world.game().app.connectionStatus) return world.tellOffline()
-  const promote = () => {
-    world.track('custom_ad_show')
-    level.onPromotionClosed = () => onEarned(false)
-    showDialog(level, { name: 'promotion' }, BEFORE_PROMOTION)
-  }
-  world.stopAllSounds()
-  closeDialog(level)
-  level.when(
-    world.isVideoAvailable(),
-    isAvailable => {
-      if (!isAvailable) return promote()
-      level.after(BEFORE_VIDEO, () =>
-        level.when(
-          world.playVideo(placement),
-          wasWatched => (wasWatched ? onEarned(true) : onRefused()),
-          promote,
-        ),
-      )
-    },
-    promote,
-  )
-}
-
-export function closePromotion(level: Level) {
-  const earn = level.onPromotionClosed
-  level.onPromotionClosed = undefined
-  closeDialog(level)
-  earn?.()
+  let hasBegun = false
+  const earned = level.world.videos.ask(offer, () => {
+    hasBegun = true
+    closeDialog(level)
+  })
+  level.when(earned, by => {
+    if (by) onEarned(by === 'video')
+    else if (hasBegun) onRefused()
+  })
 }

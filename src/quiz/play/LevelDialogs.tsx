@@ -4,7 +4,6 @@ import * as levelsActions from '../../core/levels/levelsActions'
 import { writeText } from '../../core/persistence'
 import { StorageKeys } from '../../core/storageKeys'
 import { useAppDispatch, useAppSelector } from '../../core/store'
-import { OrvikaAdModal } from '../../rewards/OrvikaAdModal'
 import { RewardReceivedModal } from '../../rewards/RewardReceivedModal'
 import { OutOfLivesModal } from '../../shop/OutOfLivesModal'
 import { ShopModal } from '../../shop/ShopModal'
@@ -62,7 +61,6 @@ export function LevelDialogs() {
         onClose={level.outOfLives.close}
       />
       <ShopModal visible={isOpen('shop')} onClose={level.shop.close} />
-      <OrvikaAdModal visible={isOpen('promotion')} onClose={level.promotion.close} />
       <GoodJobModal visible={isOpen('goodJob')} onClose={level.goodJob.close} />
       <LeaderBoard visible={isOpen('leaderBoard')} />
       <Failed visible={isOpen('levelFailed')} />

@@ -8,10 +8,11 @@ import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
 import { PlateButton } from '../../ui/dialogs/buttons'
 import { Dialog } from '../../ui/widgets/Dialog'
-import type { FreeHintModalProps } from '../dialogs.types'
+
+type Props = { visible: boolean; locale: string; onStart: () => void }
 
 /** The level starts with a hint won by a video. The only way out is the level. */
-export const FreeHintModal = ({ visible, locale, onStart }: FreeHintModalProps) => (
+export const FreeHintModal = ({ visible, locale, onStart }: Props) => (
   <Dialog visible={visible} onClose={onStart} label={t('youStartWith')} silent>
     <Image source={images[`freeHintLabel_${locale}` as ImageKey]} style={styles.label} />
     <View style={styles.prize}>

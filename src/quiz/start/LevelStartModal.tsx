@@ -9,27 +9,41 @@ import type { Genre as GenreAlias } from '../../resources/imageKeys'
 import { images } from '../../resources/images'
 import { SignPanel } from '../../ui/dialogs/SignPanel'
 import { CountUpNumber } from '../../ui/widgets/CountUpNumber'
-import { Dialog } from '../../ui/widgets/Dialog'
+import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 import { ChestBar } from '../dialogs/ChestBar'
 import { RewardRow } from '../dialogs/RewardRow'
-import type { LevelStartModalProps } from '../dialogs.types'
+import type { LevelReward } from '../level/levelReward'
 import type { ChestProgress } from '../level/levelState'
 import { isSmall } from '../play/sizes'
 import { FreeHintModal } from './FreeHintModal'
 import { StartButtons, startCard } from './StartButtons'
 import { StartModalHintOverlay } from './StartModalHintOverlay'
 
+type Props = DialogProps & {
+  level: QuizLevel | null
+  /** Portraits instead of stills: other words for the goal, and no video. */
+  isActorsQuiz: boolean
+  reward: LevelReward
+  chest: ChestProgress
+  /** The player has just won a free 50/50 by a video: the notice about it opens, and its button starts the level. */
+  hasWonHint: boolean
+  /** Every n-th level from the sixth on points at the button with the video; 0: none does. */
+  hintFrequency: number
+  onStart: () => void
+  onStartWithVideo: () => void
+}
+
 /** From this level on a video brings a hint for the start. */
 const FIRST_WITH_VIDEO = 6
 
 /** What the level to play is about and pays, and one or two ways to start it. */
-export const LevelStartModal = ({ visible, onClose, level, ...start }: LevelStartModalProps) => (
+export const LevelStartModal = ({ visible, onClose, level, ...start }: Props) => (
   <Dialog visible={visible && level !== null} onClose={onClose} label={`${t('level')} ${level?.number}`}>
     {level && <StartCard level={level} {...start} />}
   </Dialog>
 )
 
-type StartCardProps = Omit<LevelStartModalProps, 'visible' | 'onClose' | 'level'> & { level: QuizLevel }
+type StartCardProps = Omit<Props, 'visible' | 'onClose' | 'level'> & { level: QuizLevel }
 
 function StartCard({
   level,

@@ -7,12 +7,14 @@ import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
 import { CloseButton } from '../../ui/widgets/CloseButton'
-import { Dialog } from '../../ui/widgets/Dialog'
-import type { StartModalHintOverlayProps } from '../dialogs.types'
+import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 import { StartButtons, startCard } from './StartButtons'
 
+/** Inside `LevelStartModal`. */
+type Props = DialogProps & { onStartWithVideo: () => void }
+
 /** Leaves of the card before a level only the start with a video, and says what it is good for. */
-export const StartModalHintOverlay = ({ onStartWithVideo, ...dialog }: StartModalHintOverlayProps) => (
+export const StartModalHintOverlay = ({ onStartWithVideo, ...dialog }: Props) => (
   <Dialog {...dialog} label={t('watchVideo')}>
     <View style={styles.card}>
       <CloseButton style={styles.close} />

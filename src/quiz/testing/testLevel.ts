@@ -1,42 +1,11 @@
-import '../../core/testing/fakePlatform'
-
 import type { CinemaType, QuizLevel, QuizQuestion } from '../../core/protocol'
 import type { RemoteConfigValues } from '../../core/remoteConfigKeys'
-import { createAppStore, type RootState } from '../../core/store'
-import { makeState } from '../../core/testing/makeState'
+import type { makeState } from '../../core/testing/makeState'
+import { createTestWorld } from '../../core/testing/testWorld'
+import { createTestVideos } from '../../rewards/testing/testVideos'
+import type { VideoWorld } from '../../rewards/videoOffers'
 import { createLevelMachine } from '../level/levelMachine'
 import type { LevelWorld } from '../level/levelWorld'
-
-type Timer = { at: number; run: () => void }
-
-/** A clock that stands until the test moves it. */
-function createClock() {
-  const timers = new Set<Timer>()
-  const clock = {
-    now: 1_000_000,
-    after(milliseconds: number, run: () => void) {
-      const timer = { at: clock.now + milliseconds, run }
-      timers.add(timer)
-      return () => void timers.delete(timer)
-    },
-    async wait(seconds: number) {
-      const end = clock.now + seconds * 1000
-      for (;;) {
-        await settle()
-        const [next] = [...timers].filter(({ at }) => at <= end).sort((a, b) => a.at - b.at)
-        if (!next) break
-        timers.delete(next)
-        clock.now = next.at
-        next.run()
-      }
-      clock.now = end
-    },
-  }
-  return clock
-}
-
-/** Lets answers that have come take effect. */
-const settle = () => new Promise<void>(resolve => setImmediate(resolve))
 
 export const makeQuestion = (number: number): QuizQuestion => ({
   id: 100 + number,
@@ -56,21 +25,24 @@ type Setting = {
   state?: Parameters<typeof makeState>[0]
   kept?: Record<string, string>
   world?: Partial<LevelWorld>
+  videoService?: Partial<VideoWorld>
 }
 
 /** A level of ten questions and 60 seconds, opened and ready for the first answer; answer 1 is always right. */
 export async function playLevel(setting: Setting = {}) {
-  const { number = 8, cinemaType = 'movie', tuning = {}, state, kept = {}, world } = setting
-  const clock = createClock()
-  const preloaded: RootState = makeState({
-    ...state,
-    levels: { coins: 100, ...state?.levels },
-    app: { remoteConfig: tuning, trainingComplete: true, ...state?.app },
+  const { number = 8, cinemaType = 'movie', tuning = {}, state, kept, world, videoService } = setting
+  const test = createTestWorld({
+    state: {
+      ...state,
+      levels: { coins: 100, ...state?.levels },
+      app: { remoteConfig: tuning, trainingComplete: true, ...state?.app },
+    },
+    kept,
   })
-  const store = createAppStore(preloaded)
-  const memory = new Map(Object.entries(kept))
-  const log = { reports: [] as Record<string, unknown>[], events: [] as string[], sounds: [] as string[] }
-  const counts = { coinsWon: 0, coinsSpent: 0, offlineNotices: 0, timesGone: 0, requests: 0 }
+  const { clock, log, store } = test
+  const videos = createTestVideos(test.world, videoService)
+  const reports: Record<string, unknown>[] = []
+  const counts = { coinsWon: 0, coinsSpent: 0, timesGone: 0, requests: 0 }
 
   const level: QuizLevel = {
     id: 7,
@@ -84,39 +56,24 @@ export async function playLevel(setting: Setting = {}) {
   const game = createLevelMachine(
     { level, cinemaType, isActorsQuiz: false },
     {
-      now: () => clock.now,
-      random: () => 0,
-      after: clock.after,
-      game: store.getState,
-      change: action => void store.dispatch(action),
+      ...test.world,
+      videos,
       spendCoins: count => {
         counts.coinsSpent += count
       },
       addCoins: count => {
         counts.coinsWon += count
       },
-      read: async key => memory.get(key) ?? null,
-      write: (key, text) => void memory.set(key, text),
       loadQuestions: async () => {
         counts.requests++
         return Array.from({ length: 10 }, (_, index) => makeQuestion(index + 1))
       },
       sendReport: async report => {
-        log.reports.push(report)
+        reports.push(report)
         return 2
       },
       refreshLevels: async () => {},
       prefetch() {},
-      isVideoAvailable: async () => true,
-      playVideo: async () => true,
-      play: sound => void log.sounds.push(sound),
-      stop() {},
-      stopAllSounds() {},
-      feel() {},
-      track: event => void log.events.push(event),
-      tellOffline: () => {
-        counts.offlineNotices++
-      },
       markLevelPassed: passed => void log.events.push(`passed ${passed}`),
       platform: () => 'ios',
       askWhetherLiked: async () => true,
@@ -140,9 +97,11 @@ export async function playLevel(setting: Setting = {}) {
   }
   return {
     ...game,
+    videos,
     store,
-    memory,
+    memory: test.memory,
     log,
+    reports,
     counts,
     wait: clock.wait,
     play,

@@ -9,12 +9,11 @@ import { useAppDispatch } from '../../core/store'
 import { FitText } from '../../platform/FitText'
 import { showNotice } from '../../platform/notice'
 import { system } from '../../platform/system'
-import type { RateModalProps } from '../../quiz/dialogs.types'
 import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { failureReason } from '../failureReason'
-import { Dialog, useCloseDialog } from '../widgets/Dialog'
+import { Dialog, type DialogProps, useCloseDialog } from '../widgets/Dialog'
 import { Panel } from '../widgets/Panel'
 import { PressArea } from '../widgets/PressArea'
 import { TextField } from '../widgets/TextField'
@@ -22,16 +21,21 @@ import { useKeyboardRoom } from '../widgets/useKeyboardRoom'
 import { PlateButton, TextButton } from './buttons'
 import { Headline } from './Headline'
 
+type Props = DialogProps & {
+  /** Once for each comment. The player is thanked when it resolves, and can send it again when it rejects. */
+  onSendFeedback: (comment: { text: string; rating: number }) => Promise<unknown>
+}
+
 const STARS = [1, 2, 3, 4, 5]
 
 /** Asks for a rating: five stars lead to the store, fewer to a comment for the makers of the game. */
-export const RateModal = ({ visible, onClose, onSendFeedback }: RateModalProps) => (
+export const RateModal = ({ visible, onClose, onSendFeedback }: Props) => (
   <Dialog visible={visible} onClose={onClose} label={t('areYouLikeNortavel')}>
     <Steps onSendFeedback={onSendFeedback} />
   </Dialog>
 )
 
-function Steps({ onSendFeedback }: Pick<RateModalProps, 'onSendFeedback'>) {
+function Steps({ onSendFeedback }: Pick<Props, 'onSendFeedback'>) {
   const close = useCloseDialog()
   const [rating, setRating] = useState(0)
   const [step, setStep] = useState<'rate' | 'comment' | 'thanks'>('rate')

@@ -30,10 +30,14 @@ const Closing = createContext(() => {})
 /** What the close button of the surrounding dialog does. */
 export const useCloseDialog = () => useContext(Closing)
 
-type Props = {
+/** What every dialog of the game is given. It tells what the player has chosen; it pays, stores and reports nothing. */
+export type DialogProps = {
   visible: boolean
   /** The player leaves the dialog, by its close button, the back button or Escape. Once for each showing. */
   onClose: () => void
+}
+
+type Props = DialogProps & {
   /** Announced by screen readers, such as the dialog's title. */
   label?: string
   /** Leaves without the sound of a closing dialog. */

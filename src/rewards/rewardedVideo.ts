@@ -14,7 +14,7 @@ export function prepareVideos(userId: number | undefined) {
   showRewardedAd(userId, {})
 }
 
-/** Resolves once the video has been closed, or cannot be shown: true when it was watched to its end. */
+/** Resolves once the video has been closed: true when it was watched to its end. Rejects when none can be shown. */
 export async function playRewardedVideo(
   userId: number | undefined,
   placement: RewardedPlacement,
@@ -37,7 +37,7 @@ export async function playRewardedVideo(
       else setTimeout(() => finish(wasWatched), LATE_REWARD)
     },
   })
-  if (!isReady) return false
+  if (!isReady) throw new Error('The video service does not start')
   presentRewardedAd(placement)
   return end
 }

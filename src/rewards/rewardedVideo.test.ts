@@ -9,5 +9,5 @@ test('a video service that does not start keeps nobody waiting', async () => {
     removeRewardedListeners() {},
     init: () => Promise.reject(new Error('no connection')),
   })
-  expect(await playRewardedVideo(7, 'seconds')).toBe(false)
+  await expect(playRewardedVideo(7, 'seconds')).rejects.toThrow()
 })

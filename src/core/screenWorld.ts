@@ -1,0 +1,53 @@
+import { showNotice } from '../platform/notice'
+import { system } from '../platform/system'
+import type { HapticKind } from '../platform/system.types'
+import { sendEvent } from './analytics'
+import { t } from './language'
+import { readText, writeText } from './persistence'
+import type { After } from './screenModel'
+import { playSound, type SoundKey, stopAllSound, stopSound } from './sounds'
+import type { StorageKey } from './storageKeys'
+import type { AppDispatch, AppThunk, RootState } from './store'
+
+/** The game as a screen model finds it; a model that needs more adds its own. Tests bring a world of their own. */
+export type ScreenWorld = {
+  /** Milliseconds since the epoch. */
+  now(): number
+  /** From 0 up to 1. */
+  random(): number
+  after: After
+  game(): RootState
+  dispatch: AppDispatch
+  read(key: StorageKey): Promise<string | null>
+  write(key: StorageKey, text: string): void
+  play(sound: SoundKey): void
+  stop(...sounds: SoundKey[]): void
+  stopAllSounds(): void
+  /** What the hand feels. */
+  feel(haptic: HapticKind): void
+  track(event: string): void
+  tell(title: string, text?: string): void
+  tellOffline(): void
+}
+
+export const createScreenWorld = (): AppThunk<ScreenWorld> => (dispatch, getState) => ({
+  now: Date.now,
+  random: Math.random,
+  after(milliseconds, run) {
+    const timer = setTimeout(run, milliseconds)
+    return () => clearTimeout(timer)
+  },
+  game: getState,
+  dispatch,
+  read: readText,
+  write: writeText,
+  play: sound => void playSound(sound, getState().app),
+  stop(...sounds) {
+    for (const sound of sounds) stopSound(sound)
+  },
+  stopAllSounds: stopAllSound,
+  feel: system.haptic,
+  track: event => sendEvent(event),
+  tell: showNotice,
+  tellOffline: () => showNotice(t('noConnection')),
+})

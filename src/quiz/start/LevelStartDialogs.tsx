@@ -1,0 +1,39 @@
+import { useAppSelector } from '../../core/store'
+import { useModel } from '../../core/useModel'
+import { OutOfLivesModal } from '../../shop/OutOfLivesModal'
+import { ShopModal } from '../../shop/ShopModal'
+import { levelReward } from '../level/levelReward'
+import { LevelStartModal } from './LevelStartModal'
+import type { LevelStart } from './levelStart'
+
+/** What stands between Play and the level. */
+export function LevelStartDialogs({ start }: { start: LevelStart }) {
+  const { choice, dialog, hasWonHint, chest } = useModel(start, state => state)
+  const tuning = useAppSelector(state => state.app.remoteConfig)
+  const secondsToLife = useAppSelector(state => state.levels.life.seconds_to_renew ?? 0)
+  const isActorsMode = useAppSelector(state => state.levels.isActorsQuiz)
+  const level = choice?.level ?? null
+  return (
+    <>
+      <LevelStartModal
+        visible={dialog === 'start'}
+        level={level}
+        isActorsQuiz={isActorsMode && level?.type === 'movie'}
+        reward={levelReward(choice?.cinemaType ?? 'movie', level?.number ?? 1, tuning)}
+        chest={chest}
+        hasWonHint={hasWonHint}
+        hintFrequency={Number(tuning.lvl_start_modal_hint_frequency) || 0}
+        onStart={start.enter}
+        onStartWithVideo={start.watchVideo}
+        onClose={start.close}
+      />
+      <OutOfLivesModal
+        visible={dialog === 'outOfLives'}
+        secondsLeft={secondsToLife}
+        onGetLives={start.openShop}
+        onClose={start.close}
+      />
+      <ShopModal visible={dialog === 'shop'} onClose={start.close} />
+    </>
+  )
+}

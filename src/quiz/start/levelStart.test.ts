@@ -1,0 +1,42 @@
+import type { QuizLevel } from '../../core/protocol'
+import type { makeState } from '../../core/testing/makeState'
+import { createTestWorld } from '../../core/testing/testWorld'
+import { createTestVideos } from '../../rewards/testing/testVideos'
+import type { VideoWorld } from '../../rewards/videoOffers'
+import { createLevelStart } from './levelStart'
+
+function play(number: number, state?: Parameters<typeof makeState>[0], service?: Partial<VideoWorld>) {
+  const { world, clock, store } = createTestWorld({ state })
+  const openLevel = jest.fn()
+  const start = createLevelStart({ ...world, videos: createTestVideos(world, service), openLevel })
+  const level = { id: 1, number, type: 'movie' } as QuizLevel
+  start.press({ cinemaType: 'movie', level })
+  return { start, openLevel, wait: clock.wait, hints: () => store.getState().levels.hints.halfHint }
+}
+
+test('the first levels can begin without a question', () => {
+  const quick = { app: { remoteConfig: { open_levels_after_play: true } } }
+  expect(play(2, quick).openLevel).toHaveBeenCalledTimes(1)
+  expect(play(3, quick).openLevel).not.toHaveBeenCalled()
+})
+
+test('without lives, Play leads to the shop', () => {
+  const { start, openLevel } = play(5, {
+    levels: { life: { count: 0, max_count: 5 } },
+  })
+  expect(start.get().dialog).toBe('outOfLives')
+  start.openShop()
+  expect(start.get().dialog).toBe('shop')
+  expect(openLevel).not.toHaveBeenCalled()
+})
+
+test('a video wins free hints and leads back; one left early only leads back', async () => {
+  for (const wasWatched of [true, false]) {
+    const { start, wait, hints } = play(5, {}, { playVideo: async () => wasWatched })
+    const before = hints()
+    start.watchVideo()
+    await wait(2)
+    expect(start.get()).toMatchObject({ dialog: 'start', hasWonHint: wasWatched })
+    expect(hints()).toBe(wasWatched ? 2 : before)
+  }
+})

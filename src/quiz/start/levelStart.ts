@@ -1,0 +1,95 @@
+import * as levelsActions from '../../core/levels/levelsActions'
+import type { CinemaType, QuizLevel } from '../../core/protocol'
+import { createScreenModel } from '../../core/screenModel'
+import type { ScreenWorld } from '../../core/screenWorld'
+import type { VideoOffer, VideoOffers } from '../../rewards/videoOffers'
+import { readChest } from '../level/levelChest'
+import type { ChestProgress } from '../level/levelState'
+
+export type LevelChoice = { cinemaType: CinemaType; level: QuizLevel }
+
+export type LevelStartState = {
+  /** The level that Play leads to; kept until the next press. */
+  choice: LevelChoice | null
+  dialog: 'start' | 'outOfLives' | 'shop' | null
+  /** The player has just won free hints by a video. */
+  hasWonHint: boolean
+  /** The level chest as the dialog shows it. */
+  chest: ChestProgress
+}
+
+export type LevelStartWorld = ScreenWorld & {
+  videos: Pick<VideoOffers, 'ask'>
+  /** Leaves the street for the level. */
+  openLevel(choice: LevelChoice): void
+}
+
+/** The first levels can begin without a question. */
+const QUICK_LEVELS = 2
+const WON_HINTS = 2
+
+const hintVideo: VideoOffer = {
+  placement: 'quizLvlStartHint',
+  events: ['add_click_quiz_lvl_start', 'add_click'],
+  successEvents: ['add_click_quiz_lvl_start_success', 'add_click_success'],
+  beforeVideo: 1000,
+  beforePromotion: 400,
+  music: 'bgSound',
+}
+
+/** The way from a cinema's Play button into its next level. */
+export function createLevelStart(world: LevelStartWorld) {
+  const model = createScreenModel<LevelStartState>(
+    { choice: null, dialog: null, hasWonHint: false, chest: { goal: 10, stars: 0 } },
+    world.after,
+  )
+
+  function enter() {
+    const { choice } = model.get()
+    if (!choice) return
+    if (!world.game().app.connectionStatus) return world.tellOffline()
+    model.change({ dialog: null, hasWonHint: false })
+    world.stop('bgSound')
+    world.play('startGameSound')
+    world.track('m_lvl_play')
+    world.openLevel(choice)
+  }
+
+  function offer(choice: LevelChoice, hasWonHint: boolean) {
+    const { app, auth, levels } = world.game()
+    if (!app.connectionStatus && !auth.accessToken) return world.tellOffline()
+    model.change({ choice, hasWonHint })
+    if (app.remoteConfig.open_levels_after_play && choice.level.number <= QUICK_LEVELS) return enter()
+    if (levels.life.count > 0) {
+      world.track('m_lvl_modal')
+      model.when(readChest(world), chest => model.change({ chest }))
+    }
+    world.track('m_level_tap')
+    model.change({ dialog: levels.life.count > 0 ? 'start' : 'outOfLives' })
+  }
+
+  return {
+    get: model.get,
+    watch: model.watch,
+    press: (choice: LevelChoice) => offer(choice, false),
+    enter,
+    /** Earns free hints, and leads back to the dialog. */
+    watchVideo() {
+      const earned = world.videos.ask(hintVideo, () => model.change({ dialog: null }))
+      model.when(earned, by => {
+        const { choice, dialog } = model.get()
+        // Nothing has begun where the dialog still stands.
+        if (!choice || dialog) return
+        if (by) world.dispatch(levelsActions.setUserQuizHint({ type: 'halfHint', count: WON_HINTS }))
+        offer(choice, !!by)
+      })
+    },
+    openShop: () => model.change({ dialog: 'shop' }),
+    close() {
+      if (model.get().dialog === 'start') world.track('m_lvl_closed')
+      model.change({ dialog: null })
+    },
+  }
+}
+
+export type LevelStart = ReturnType<typeof createLevelStart>
