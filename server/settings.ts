@@ -15,11 +15,11 @@ const DEVELOPMENT = {
 export function readSettings(env: Record<string, string | undefined> = process.env) {
   const production = env.NODE_ENV === 'production'
 
-  const secret = (name: 'CLIENT_SECRET' | 'TOKEN_SECRET') => {
-    const value = env[name] || (production ? undefined : DEVELOPMENT[name])
-    if (!value) throw new Error(`${name} must be set in production`)
+  const needed = (name: string, value: string | undefined) => {
+    if (!value && production) throw new Error(`${name} must be set in production`)
     return value
   }
+  const secret = (name: 'CLIENT_SECRET' | 'TOKEN_SECRET') => needed(name, env[name]) || DEVELOPMENT[name]
   const whole = (name: string, fallback: number, most: number) => {
     const value = Number(env[name] || fallback)
     if (Number.isInteger(value) && value >= (name === 'PORT' ? 0 : 1) && value <= most) return value
@@ -30,8 +30,11 @@ export function readSettings(env: Record<string, string | undefined> = process.e
   return {
     production,
     port: whole('PORT', 8080, 65_535),
-    /** Where players reach the server, such as `https://play.example`; else taken from each request. */
-    publicUrl: env.PUBLIC_URL?.replace(/\/+$/, '') || undefined,
+    /**
+     * Where players reach the server, such as `https://play.example`; else taken from each request, which behind a
+     * proxy does not tell that the player's connection is a secure one.
+     */
+    publicUrl: needed('PUBLIC_URL', env.PUBLIC_URL)?.replace(/\/+$/, '') || undefined,
     dataDir: place('DATA_DIR', 'data'),
     databaseUrl: env.DATABASE_URL || undefined,
 

@@ -1,11 +1,12 @@
 import { createHash } from 'node:crypto'
 import type { Compilable, CompiledQuery, Selectable } from 'kysely'
+import { MAX_LIVES } from '../../src/core/sharedRules.ts'
 import type { Database } from '../database/openDatabase.ts'
 import type { Tables } from '../database/schema.ts'
 import { Recent } from '../Recent.ts'
 import { Refusal } from '../Refusal.ts'
 import type { Settings } from '../settings.ts'
-import { MAX_LIVES, renewLives } from './lives.ts'
+import { renewLives } from './lives.ts'
 
 /** Who a token speaks for. The key tells the player from one who got the same id after a loss of data. */
 export type Bearer = { id: number; key: string }

@@ -1,19 +1,14 @@
 import type { FastifyInstance } from 'fastify'
 import type { AgeBand, CoinBalance, LivesAndCoins, Sex, UserProfile } from '../../src/core/protocol.ts'
+import { LIFE_OFFERS, MAX_LIVES } from '../../src/core/sharedRules.ts'
 import type { Services } from '../app.ts'
-import { MAX_LIVES, withLives } from '../player/lives.ts'
+import { withLives } from '../player/lives.ts'
 import type { Player, Rule } from '../player/playerStore.ts'
 import { Refusal } from '../Refusal.ts'
 import { cinemaType, type Lang, languageOf, oneOf, query, requestName, whole } from './input.ts'
 
 /** More than anybody wins, and less than the database's column holds. */
 const MOST_COINS = 1_000_000_000
-
-/** What several lives cost together; a free one is the shop's reward for a video. */
-const LIFE_OFFERS = [
-  { lives: 5, price: 40 },
-  { lives: 1, price: 0 },
-]
 
 export function playerRoutes(app: FastifyInstance, { players, book }: Services) {
   app.get('/user/', { schema: query() }, async ({ bearer }) => ({
@@ -47,7 +42,7 @@ export function playerRoutes(app: FastifyInstance, { players, book }: Services) 
   )
 
   app.get('/swap/', { schema: query() }, request =>
-    players.change(request.bearer, requestName(request), buyLives(1, 10)),
+    players.change(request.bearer, requestName(request), buyLives(LIFE_OFFERS.one)),
   )
 
   app.get<{ Querystring: { add_lifes: number; price: number } }>(
@@ -55,10 +50,11 @@ export function playerRoutes(app: FastifyInstance, { players, book }: Services) 
     { schema: query({ add_lifes: whole(1, MAX_LIVES), price: whole(0, MOST_COINS) }) },
     async request => {
       const { add_lifes, price } = request.query
-      if (!LIFE_OFFERS.some(offer => offer.lives === add_lifes && offer.price === price)) {
-        throw new Refusal('unknown_offer')
-      }
-      return players.change(request.bearer, requestName(request), buyLives(add_lifes, price))
+      const offer = [LIFE_OFFERS.five, LIFE_OFFERS.free].find(
+        offer => offer.lives === add_lifes && offer.price === price,
+      )
+      if (!offer) throw new Refusal('unknown_offer')
+      return players.change(request.bearer, requestName(request), buyLives(offer))
     },
   )
 
@@ -82,7 +78,7 @@ export function playerRoutes(app: FastifyInstance, { players, book }: Services) 
 }
 
 /** All or nothing: nobody pays for lives that don't fit. */
-function buyLives(lives: number, price: number): Rule {
+function buyLives({ lives, price }: { lives: number; price: number }): Rule {
   return player => {
     if (player.lifes + lives > MAX_LIVES) throw new Refusal('max_lifes')
     const coins = payFrom(player, price)

@@ -1,9 +1,10 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify'
 import type { ActorsLevelEndReport, LevelOutcome, LevelStars } from '../../src/core/protocol.ts'
+import { starsFor } from '../../src/core/sharedRules.ts'
 import type { Services } from '../app.ts'
 import { lifeRecord, takeLife } from '../player/lives.ts'
 import type { Rule } from '../player/playerStore.ts'
-import { starsFor, withStars } from '../player/stars.ts'
+import { withStars } from '../player/withStars.ts'
 import { Refusal } from '../Refusal.ts'
 import {
   cinemaType,

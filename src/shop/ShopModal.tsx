@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native'
 import { requireAnswer } from '../core/api/requireAnswer'
 import { t } from '../core/language'
 import * as levelsActions from '../core/levels/levelsActions'
+import { LIFE_OFFERS } from '../core/sharedRules'
 import { useAppDispatch, useAppSelector } from '../core/store'
 import { showNotice } from '../platform/notice'
 import { images } from '../resources/images'
@@ -15,10 +16,9 @@ import { Panel } from '../ui/widgets/Panel'
 import { PanelHeader } from '../ui/widgets/PanelHeader'
 import { LivesOfferTile } from './LivesOfferTile'
 
-const OFFERS = [
-  { lives: 1, cost: 10 },
-  { lives: 5, cost: 40, discount: 20 },
-]
+const { one, five } = LIFE_OFFERS
+/** In percent, against the same lives bought singly. */
+const DISCOUNT = 100 - (100 * five.price) / (five.lives * one.price)
 
 /** Lives for coins. */
 export function ShopModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
@@ -28,10 +28,10 @@ export function ShopModal({ visible, onClose }: { visible: boolean; onClose: () 
   const { count, max_count } = useAppSelector(state => state.levels.life)
   const [isPaying, setIsPaying] = useState(false)
 
-  const buy = async (lives: number, cost: number) => {
+  const buy = async (lives: number, price: number) => {
     setIsPaying(true)
     const purchase =
-      lives === 1 ? levelsActions.buyLivesByCoins() : levelsActions.buyLivesByCoinsCustom(lives, cost)
+      lives === 1 ? levelsActions.buyLivesByCoins() : levelsActions.buyLivesByCoinsCustom(lives, price)
     try {
       await requireAnswer(dispatch(purchase))
       playSound('gotLifeSound')
@@ -49,14 +49,14 @@ export function ShopModal({ visible, onClose }: { visible: boolean; onClose: () 
           <CoinsCounter coins={coins} isPlusEnebled={false} />
         </View>
         <View style={styles.offers}>
-          {OFFERS.map(({ lives, cost, discount }) => (
+          {[one, five].map(({ lives, price }) => (
             <LivesOfferTile
               key={lives}
               heartCount={lives}
-              heartCost={cost}
-              discountType={discount}
-              disabled={isPaying || coins < cost || count >= max_count}
-              onBuyPress={() => buy(lives, cost)}
+              heartCost={price}
+              discountType={lives === five.lives ? DISCOUNT : undefined}
+              disabled={isPaying || coins < price || count >= max_count}
+              onBuyPress={() => buy(lives, price)}
             />
           ))}
         </View>

@@ -61,7 +61,7 @@ export const updateUserData = (params: { sex?: Sex; age?: AgeBand }) =>
     },
   })
 
-/** One life for 10 coins. Refused with 'not_enough_coins' or 'max_lifes'. */
+/** One life at its single price. Refused with 'not_enough_coins' or 'max_lifes'. */
 export const buyLivesByCoins = () => buyLives({ endpoint: 'api/v1/swap/' })
 
 /** As `buyLivesByCoins`, at the shop's other prices. */

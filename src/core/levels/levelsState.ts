@@ -1,4 +1,5 @@
 import type { AgeBand, CinemaType, GenreRecord, LifeRecord, QuizLevel, Sex } from '../protocol'
+import { MAX_LIVES } from '../sharedRules'
 
 export type HintKind = 'halfHint' | 'answerHint' | 'timeHint'
 
@@ -36,7 +37,7 @@ export type LevelsState = {
 }
 
 export const initialLevelsState: LevelsState = {
-  life: { count: 5, max_count: 5 },
+  life: { count: MAX_LIVES, max_count: MAX_LIVES },
   coins: 0,
   owedCoins: [],
   genresSelected: false,

@@ -1,4 +1,5 @@
 import { type Cancel, createScreenModel, type ScreenModel } from '../../core/screenModel'
+import { isTrainingLevel } from '../../core/sharedRules'
 import { type LevelEntry, type LevelState, newLevel, type Question } from './levelState'
 import type { LevelWorld } from './levelWorld'
 
@@ -35,8 +36,7 @@ export function createLevel(entry: LevelEntry, world: LevelWorld): Level {
 
 export const currentQuestion = ({ state }: Level): Question | undefined => state.questions[state.current]
 
-/** The first three films levels teach the game: errors do not count there. */
-export const isTraining = ({ cinemaType, level }: LevelEntry) => cinemaType === 'movie' && level.number < 4
+export const isTraining = ({ cinemaType, level }: LevelEntry) => isTrainingLevel(cinemaType, level.number)
 
 export const errors = ({ state }: Level) => state.given.filter(({ isRight }) => !isRight)
 

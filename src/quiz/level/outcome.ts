@@ -1,5 +1,6 @@
 import { useLife as takeLife } from '../../core/levels/levelsActions'
 import type { LevelOutcome } from '../../core/protocol'
+import { starsFor } from '../../core/sharedRules'
 import { holdClock, playedSeconds } from './countdown'
 import { experience } from './experience'
 import { errors, isTraining, type Level, tuning } from './level'
@@ -17,7 +18,7 @@ export function endAttempt(level: Level, outcome: LevelOutcome, isPlayedOut: boo
   const { entry, state, world } = level
   if (state.result) return false
   holdClock(level, 'end')
-  const stars = outcome === 'lose' ? 0 : isTraining(entry) ? 3 : Math.max(1, 3 - errors(level).length)
+  const stars = outcome === 'lose' ? 0 : starsFor(entry.cinemaType, entry.level.number, errors(level).length)
   level.reported = world.sendReport(levelReport(level, outcome, isPlayedOut))
   if (outcome === 'lose') world.dispatch(takeLife(1))
   level.change({

@@ -1,9 +1,10 @@
 import { Image, StyleSheet } from 'react-native'
 import { t } from '../../core/language'
+import { MAX_LIVES } from '../../core/sharedRules'
 import { images } from '../../resources/images'
 import { Pill, type PillProps } from './Pill'
 
-const PLACES = [1, 2, 3, 4, 5]
+const PLACES = Array.from({ length: MAX_LIVES }, (_, index) => index + 1)
 
 export const LivesCounter = ({ currentLifes, ...pill }: PillProps & { currentLifes: number }) => (
   <Pill {...pill} label={`${t('lifes')}: ${currentLifes}`} minWidth={40}>
