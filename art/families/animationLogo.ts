@@ -304,7 +304,8 @@ const unlit = (body: string) =>
   '<feColorMatrix values="0.24 0.10 0.04 0 0.04  0.08 0.24 0.08 0 0.08  0.12 0.18 0.30 0 0.2  0 0 0 1 0"/></filter>' +
   `<g filter="url(#no-current)">${body}</g>`
 
-const sign = () =>
+/** The whole sign without current, in the same frame as the lit one. */
+export const unlitSign = () =>
   landscape() +
   unlit(
     film(0, frames, false) +
@@ -332,7 +333,7 @@ export const litSign = () =>
 
 export default {
   animations: Object.fromEntries([
-    part('logo_sign', sign),
+    part('logo_sign', unlitSign),
     part('logo_ring', () => tube(disc(window.x, window.y, window.r + 7), 'blue', 6)),
     ...([1, 2, 3, 4] as const).map(i =>
       part(`logo_film${i}`, () => film(filmParts[i - 1], filmParts[i], true)),

@@ -7,6 +7,7 @@ import { metrics } from '../../resources/metrics'
 export const Logo = () => (
   <View accessible role="img" aria-label="Nortavel" style={styles.logo}>
     <Image source={images.bgLogo} resizeMode="contain" style={styles.post} />
+    <Image source={images.unlitLogo} style={styles.sign} />
     <Animation source="logo" autoPlay style={styles.sign} />
   </View>
 )
