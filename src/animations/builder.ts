@@ -27,8 +27,8 @@ type Glyph = {
   fFamily: string
   data: { shapes?: { ty: 'gr'; nm: string; it: { ty: 'sh'; nm: string; ks: { a: 0; k: Outline } }[] }[] }
 }
-/** A picture is a file of the game's animation folder, found by its name `p` alone. */
-type PictureAsset = { id: string; w: number; h: number; u: ''; p: string; e: 0 }
+/** A picture is the file `p` of the game's animation folder. Only iPhones read the folder's name here. */
+type PictureAsset = { id: string; w: number; h: number; u: 'lottie/'; p: string; e: 0 }
 type SceneAsset = { id: string; layers: Layer[] }
 type Asset = PictureAsset | SceneAsset
 
@@ -273,7 +273,14 @@ export function animation(
   const pictures = new Map<PictureName, PictureAsset>()
   const picture = (name: PictureName) => {
     const [w, h] = pictureFrame(name)
-    const known = pictures.get(name) ?? { id: `image_${pictures.size}`, w, h, u: '', p: `${name}.png`, e: 0 }
+    const known = pictures.get(name) ?? {
+      id: `image_${pictures.size}`,
+      w,
+      h,
+      u: 'lottie/',
+      p: `${name}.png`,
+      e: 0,
+    }
     pictures.set(name, known)
     return known.id
   }

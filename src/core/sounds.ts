@@ -23,10 +23,7 @@ const files = require.context('../../App/sounds', false, /\.mp3$/)
 function load(file: string, type: SoundType = 'sound', looped = false): SoundEntry {
   const path = `./${file}.mp3`
   if (!files.keys().includes(path)) return { type }
-  const data: SoundPlayer = sound.createPlayer(files(path), failed => {
-    if (looped && !failed) data.setLooped(true)
-  })
-  return { data, type }
+  return { data: sound.createPlayer(files(path), looped), type }
 }
 
 sound.setCategory(isPlatformIos() ? 'Ambient' : 'SoloAmbient')

@@ -23,11 +23,10 @@ const audio = () => {
 }
 
 /** Sounds are decoded when first played: most visits need few of them. */
-function createPlayer(source: number | string, onLoaded?: (failed: boolean) => void): SoundPlayer {
+function createPlayer(source: number | string, looped: boolean): SoundPlayer {
   let decoded: Promise<AudioBuffer> | undefined
   let playing: AudioBufferSourceNode | undefined
   let wanted = false
-  let looped = false
   const load = () => {
     decoded ??= firstGesture
       .then(() => fetch(typeof source === 'string' ? source : Asset.fromModule(source).uri))
@@ -39,7 +38,6 @@ function createPlayer(source: number | string, onLoaded?: (failed: boolean) => v
     })
     return decoded
   }
-  queueMicrotask(() => onLoaded?.(false))
   const silence = () => {
     playing?.stop()
     playing = undefined
@@ -70,9 +68,6 @@ function createPlayer(source: number | string, onLoaded?: (failed: boolean) => v
       wanted = false
       silence()
       return true
-    },
-    setLooped(next) {
-      looped = next
     },
   }
 }

@@ -1,7 +1,7 @@
 /** Every colour of the interface; styles take theirs from here by name. */
 export const colors = {
-  white: 'white',
-  black: 'black',
+  white: '#ffffff',
+  black: '#000000',
   transparent: 'transparent',
   mainTextColor: '#b5c8eb',
   darkBlueBorder: '#202d4a',

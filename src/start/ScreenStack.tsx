@@ -36,6 +36,8 @@ export function ScreenStack({ hub }: { hub: RouteParams['CinemaScreen'] }) {
           initialRouteName="CinemaScreen"
           screenOptions={({ route }) => ({
             headerShown: false,
+            // On iPhones each screen decides anew.
+            statusBarHidden: true,
             // A swipe must not give up a level.
             gestureEnabled: route.name !== 'QuestionScreen',
           })}

@@ -10,8 +10,10 @@ function permissionOf({ granted, status, ios }: Notifications.NotificationPermis
   return status === 'undetermined' ? 'undetermined' : 'denied'
 }
 
-function messageOf({ request }: Notifications.Notification): PushMessage {
-  const entries = Object.entries(request.content.data ?? {})
+function messageOf({ request: { content, trigger } }: Notifications.Notification): PushMessage {
+  // iPhones keep what the server sent beside the text in the message as it came.
+  const payload = trigger && 'payload' in trigger ? trigger.payload : undefined
+  const entries = Object.entries({ ...payload, ...content.data })
   return {
     data: Object.fromEntries(
       entries.filter((entry): entry is [string, string] => typeof entry[1] === 'string'),
