@@ -1,35 +1,31 @@
-import { useCallback, useEffect, useRef, useState } from 'react'
-import { Animated, Image, PanResponder, StyleSheet, View } from 'react-native'
+import { useEffect, useState } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
 import { analyticsScreens, sendCurrentScreen, sendEvent } from '../../core/analytics'
 import { checkConnection } from '../../core/app/checkConnection'
 import { t } from '../../core/language'
 import { openScreen } from '../../core/navigation'
 import { getPlatformSize } from '../../core/platformSize'
-import type { CinemaType } from '../../core/protocol'
 import { useAppDispatch, useAppSelector } from '../../core/store'
+import { useModel } from '../../core/useModel'
 import { LevelStartDialogs } from '../../quiz/start/LevelStartDialogs'
-import { createLevelStart, type LevelStart } from '../../quiz/start/levelStart'
-import { createLevelStartWorld } from '../../quiz/start/levelStartWorld'
 import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
 import { ShopModal } from '../../shop/ShopModal'
-import { useNativeDriver } from '../../ui/motion'
+import { Carousel } from '../../ui/Carousel'
 import { useConnectionWatch } from '../../ui/useConnectionWatch'
 import { useSound } from '../../ui/useSound'
 import { CoinsCounter } from '../../ui/widgets/CoinsCounter'
 import { LivesCounter } from '../../ui/widgets/LivesCounter'
 import { Loader } from '../../ui/widgets/Loader'
 import { PressArea } from '../../ui/widgets/PressArea'
+import { type CinemaIndex, cinemaTypes } from '../street'
+import { HubContext, useHub } from '../useHub'
 import { CinemaHouse } from './CinemaHouse'
+import { createHub } from './createHub'
+import { createHubWorld } from './hubWorld'
 import { loadLevelLists } from './loadLevelLists'
 
-type House = { type: CinemaType; index: 0 | 1 | 2 }
-const houses: readonly House[] = [
-  { type: 'movie', index: 0 },
-  { type: 'tv', index: 1 },
-  { type: 'mult', index: 2 },
-]
 const emblems = { movie: images.cinemaIcon, tv: images.seriesLogo, mult: images.cartoonLogo }
 
 /** The street of cinemas, where every level begins and ends. */
@@ -39,8 +35,8 @@ export function CinemaScreen() {
   const isConnected = useAppSelector(state => state.app.connectionStatus)
   const hasLevels = useAppSelector(state => !!state.levels.list.movie)
   const locale = useAppSelector(state => state.app.locale)
-  const [levelStart] = useState(() => createLevelStart(dispatch(createLevelStartWorld())))
-  const [isShopOpen, setIsShopOpen] = useState(false)
+  const [hub] = useState(() => createHub(dispatch(createHubWorld())))
+  const isShopOpen = useModel(hub.dialogs, state => state.dialog?.name === 'shop')
 
   useEffect(() => {
     sendCurrentScreen(analyticsScreens.cinema)
@@ -52,15 +48,16 @@ export function CinemaScreen() {
     if (isConnected) dispatch(loadLevelLists())
   }, [dispatch, isConnected])
 
-  const openShop = () => setIsShopOpen(true)
   return (
-    <View style={styles.screen}>
-      <Image source={images.cinemaBg} resizeMode="stretch" style={styles.night} />
-      {hasLevels || !isConnected ? <Street onPlay={levelStart.press} /> : <Loader locale={locale} />}
-      <Header onShop={openShop} />
-      <LevelStartDialogs start={levelStart} />
-      <ShopModal visible={isShopOpen} onClose={() => setIsShopOpen(false)} />
-    </View>
+    <HubContext value={hub}>
+      <View style={styles.screen}>
+        <Image source={images.cinemaBg} resizeMode="stretch" style={styles.night} />
+        {hasLevels || !isConnected ? <Street /> : <Loader locale={locale} />}
+        <Header onShop={() => hub.dialogs.open({ name: 'shop' })} />
+        <LevelStartDialogs start={hub.levelStart} />
+        <ShopModal visible={isShopOpen} onClose={() => hub.dialogs.close('shop')} />
+      </View>
+    </HubContext>
   )
 }
 
@@ -79,60 +76,32 @@ function Header({ onShop }: { onShop: () => void }) {
   )
 }
 
-type StreetProps = { onPlay: LevelStart['press'] }
-
 /** The cinemas side by side; the player swipes or presses an emblem. */
-function Street({ onPlay }: StreetProps) {
-  const [shown, setShown] = useState(0)
-  const place = useRef(new Animated.Value(0)).current
-  const go = useCallback(
-    (index: number) => {
-      const next = Math.max(0, Math.min(houses.length - 1, index))
-      setShown(next)
-      Animated.spring(place, {
-        toValue: -next * metrics.width,
-        tension: 60,
-        friction: 11,
-        useNativeDriver,
-      }).start()
-    },
-    [place],
-  )
-  const at = useRef(shown)
-  at.current = shown
-  const [swipe] = useState(() =>
-    PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 12 && Math.abs(dx) > 2 * Math.abs(dy),
-      onPanResponderMove: (_, { dx }) => place.setValue(dx - at.current * metrics.width),
-      onPanResponderEnd: (_, { dx, vx }) => {
-        const isFar = Math.abs(dx) > metrics.width * 0.3 || Math.abs(vx) > 0.4
-        go(at.current + (isFar ? -Math.sign(dx) : 0))
-      },
-      onPanResponderTerminate: () => go(at.current),
-    }),
-  )
+function Street() {
+  const { street, levelStart } = useHub()
+  const inView = useModel(street, state => state.inView)
   return (
-    <View style={styles.street} {...swipe.panHandlers}>
-      <Animated.View style={[styles.row, { transform: [{ translateX: place }] }]}>
-        {houses.map(({ type, index }) => (
+    <View style={styles.street}>
+      <Carousel pageWidth={metrics.width} index={inView} onChange={street.goTo}>
+        {cinemaTypes.map((type, index) => (
           <CinemaHouse
             key={type}
             type={type}
-            index={index}
-            isShown={index === shown}
-            onPlay={level => onPlay({ cinemaType: type, level })}
+            index={index as CinemaIndex}
+            isShown={index === inView}
+            onPlay={level => levelStart.press({ cinemaType: type, level })}
           />
         ))}
-      </Animated.View>
+      </Carousel>
       <View role="tablist" style={styles.emblems}>
-        {houses.map(({ type, index }) => (
+        {cinemaTypes.map((type, index) => (
           <PressArea
             key={type}
             role="tab"
             label={type}
             rapid
-            onPress={() => go(index)}
-            style={[styles.emblem, index === shown && styles.chosen]}
+            onPress={() => street.goTo(index)}
+            style={[styles.emblem, index === inView && styles.chosen]}
           >
             <Image source={emblems[type]} resizeMode="contain" style={styles.icon} />
           </PressArea>
@@ -158,7 +127,6 @@ const styles = StyleSheet.create({
   gear: { width: 40, height: 40 },
   room: { flex: 1 },
   street: { ...StyleSheet.absoluteFill },
-  row: { flexDirection: 'row', width: metrics.width * houses.length },
   emblems: {
     position: 'absolute',
     top: getPlatformSize(62, 70, 98),

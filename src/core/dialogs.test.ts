@@ -1,0 +1,19 @@
+import { createDialogs } from './dialogs'
+import { createClock } from './testing/clock'
+
+test('one dialog shows at a time, the others wait for their turn', async () => {
+  const clock = createClock()
+  const dialogs = createDialogs<{ name: 'prize'; coins: number } | { name: 'shop' }>(clock.after)
+  const name = () => dialogs.get().dialog?.name
+
+  dialogs.open({ name: 'prize', coins: 20 }, { delay: 200 })
+  dialogs.open({ name: 'shop' })
+  await clock.wait(1)
+  expect(name()).toBe('shop')
+  dialogs.close('prize')
+  expect(name()).toBe('shop')
+  dialogs.close('shop')
+  expect(dialogs.get().dialog).toEqual({ name: 'prize', coins: 20 })
+  dialogs.close()
+  expect(name()).toBeUndefined()
+})

@@ -1,0 +1,57 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { Animated, PanResponder, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useNativeDriver } from './motion'
+
+type Props = {
+  /** One for each page, drawn in this order; all stay drawn. */
+  children: readonly ReactNode[]
+  pageWidth: number
+  /** The page in view; the strip moves there when it changes. */
+  index: number
+  /** The player has swiped to another page. */
+  onChange: (index: number) => void
+  /** Swiping is off; `index` still moves the strip. */
+  isLocked?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** Pages side by side, of which one is in view. */
+export function Carousel({ children, pageWidth, index, onChange, isLocked = false, style }: Props) {
+  const [place] = useState(() => new Animated.Value(-index * pageWidth))
+  const settle = (to: number) =>
+    Animated.spring(place, { toValue: -to * pageWidth, tension: 60, friction: 11, useNativeDriver }).start()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the strip moves with the page alone
+  useEffect(() => settle(index), [index, pageWidth])
+
+  const now = useRef({ index, isLocked, onChange, settle, last: children.length - 1, pageWidth })
+  now.current = { index, isLocked, onChange, settle, last: children.length - 1, pageWidth }
+  const [swipe] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) =>
+        !now.current.isLocked && Math.abs(dx) > 12 && Math.abs(dx) > 2 * Math.abs(dy),
+      onPanResponderMove: (_, { dx }) => place.setValue(dx - now.current.index * now.current.pageWidth),
+      onPanResponderEnd: (_, { dx, vx }) => {
+        const { index, last, onChange, settle, pageWidth } = now.current
+        const isFar = Math.abs(dx) > pageWidth * 0.3 || Math.abs(vx) > 0.4
+        const next = Math.max(0, Math.min(last, index + (isFar ? -Math.sign(dx) : 0)))
+        if (next === index) settle(index)
+        else onChange(next)
+      },
+      onPanResponderTerminate: () => now.current.settle(now.current.index),
+    }),
+  )
+  return (
+    <View style={[styles.window, style]} {...swipe.panHandlers}>
+      <Animated.View
+        style={[styles.strip, { width: pageWidth * children.length, transform: [{ translateX: place }] }]}
+      >
+        {children}
+      </Animated.View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, overflow: 'hidden' },
+  strip: { flex: 1, flexDirection: 'row' },
+})
