@@ -30,6 +30,18 @@ test('the cinemas are written after each change, one write at a time, the newest
   expect(dollars()).toBe(50)
 })
 
+test('neither a running booster nor a locked street is written as such', async () => {
+  const store = createAppStore()
+  startSaving(StorageKeys.CINEMAS_DATA_V3)
+  store.dispatch(cinemaActions.setCinemaBooster(true))
+  store.dispatch(cinemaActions.setBlockedCinemaScroll(true))
+  await finishWrites()
+  expect(JSON.parse(mockKept.get(StorageKeys.CINEMAS_DATA_V3)!)).toMatchObject({
+    booster: false,
+    blockedCinemaScroll: false,
+  })
+})
+
 test('the tutorial resumes before a scene that cannot be entered in its middle', async () => {
   const store = createAppStore()
   const stored: number[] = []

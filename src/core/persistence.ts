@@ -20,7 +20,8 @@ const savedRecords: readonly SavedRecord[] = [
   {
     key: StorageKeys.CINEMAS_DATA_V3,
     isDue: (_, before, after) => after.cinema !== before.cinema,
-    record: state => state.cinema,
+    // Neither a run nor a lock outlives the game.
+    record: ({ cinema }) => ({ ...cinema, booster: false, blockedCinemaScroll: false }),
     waitsForRestore: true,
   },
   {
@@ -147,7 +148,7 @@ export const readCount = async (key: StorageKey): Promise<number> =>
  */
 export async function readRecord<Kept extends object, Result extends object = Kept>(
   key: StorageKey,
-  bringUpToDate = (record: Kept) => record as object as Result,
+  bringUpToDate: (record: Kept) => Result | undefined = record => record as object as Result,
 ): Promise<Result | null> {
   const text = await readText(key)
   if (!text) return null
@@ -157,10 +158,13 @@ export async function readRecord<Kept extends object, Result extends object = Ke
   return record
 }
 
-function parseRecord<Kept extends object, Result>(text: string, bringUpToDate: (record: Kept) => Result) {
+function parseRecord<Kept extends object, Result>(
+  text: string,
+  bringUpToDate: (record: Kept) => Result | undefined,
+) {
   try {
     const value: unknown = JSON.parse(text)
-    return value && typeof value === 'object' ? bringUpToDate(value as Kept) : null
+    return value && typeof value === 'object' ? (bringUpToDate(value as Kept) ?? null) : null
   } catch {
     return null
   }

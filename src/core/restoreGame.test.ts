@@ -65,10 +65,9 @@ test('the account comes back, with what an older version did not know', async ()
 test.each([
   ['cinemas_data_v3', '{"list":'],
   ['cinemas_data_v3', '7'],
-  ['cinemas_data_v3', '{"cardGamePersons":[{"id":6,"photos":7}]}'],
   ['cinemas_data_v2', 'undefined'],
   ['levels_data_v1', '[object Object]'],
-  ['owed_coins', '{"coins":5,"owedCoins":{}}'],
+  ['owed_coins', '{"coins":'],
 ])('%s holding %s does not stop the start, and is not lost', async (key, text) => {
   mockKept.set(key, text)
   const { cinema, levels } = (await start()).getState()

@@ -39,3 +39,13 @@ test('the ends of levels outlive the app and arrive once each, in order', async 
   await online.dispatch(sendKeptReports())
   expect(sent()).toEqual([])
 })
+
+test.each(['{}', '[null]', '[{"requestId":"a","isActorsQuiz":false,"report":7}]'])(
+  'kept reports that came to harm, such as %s, hold up no other',
+  async kept => {
+    mockKept.set('unsent_level_reports', kept)
+    fakeServer.answer = () => ({ body: { data: { starsCount: 2 } } })
+    expect(await start().dispatch(sendLevelReport(report(3), false))).toBe(2)
+    expect(sent().map(({ level }) => level)).toEqual([3])
+  },
+)

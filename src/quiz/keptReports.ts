@@ -3,6 +3,7 @@ import { requireAnswer } from '../core/api/requireAnswer'
 import { readRecord, writeText } from '../core/persistence'
 import type { ActorsLevelEndReport, LevelEndReport } from '../core/protocol'
 import { finishActorsQuizLevel, finishQuizLevel } from '../core/questions/questionsActions'
+import { flag, listOf, type Reader, record, text, whole } from '../core/readers'
 import { StorageKeys } from '../core/storageKeys'
 import type { AppThunk } from '../core/store'
 import { device } from '../platform/device'
@@ -23,7 +24,18 @@ function inTurn<Result>(task: () => Promise<Result>): Promise<Result> {
   return turn
 }
 
-const readKept = async () => (await readRecord<KeptReport[]>(StorageKeys.UNSENT_LEVEL_REPORTS)) ?? []
+const hasLevel = record<Pick<LevelEndReport, 'id_level'>>({ id_level: whole() })
+
+const storedReports = listOf(
+  record<{ requestId: string; isActorsQuiz: boolean; report: object }>({
+    requestId: text,
+    isActorsQuiz: flag,
+    // The back end judges the rest.
+    report: value => (hasLevel(value) ? (value as object) : undefined),
+  }),
+) as Reader<KeptReport[]>
+
+const readKept = async () => (await readRecord(StorageKeys.UNSENT_LEVEL_REPORTS, storedReports)) ?? []
 const writeKept = (reports: KeptReport[]) =>
   writeText(StorageKeys.UNSENT_LEVEL_REPORTS, JSON.stringify(reports))
 

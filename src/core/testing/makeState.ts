@@ -1,6 +1,6 @@
 import { appReducer } from '../app/appReducer'
 import { authReducer } from '../auth/authReducer'
-import { newCinema } from '../cinema/completeCinema'
+import { newCinema } from '../cinema/restoreCinema'
 import { initialLevelsState } from '../levels/levelsState'
 import { initialQuestionsState } from '../questions/questionsState'
 import type { GameAction, RootState } from '../store'

@@ -1,3 +1,5 @@
+import { members, text } from '../../readers'
+
 export type BoostersState = {
   /** A run of fast visitors and flying dollars is on. */
   booster: boolean
@@ -6,3 +8,14 @@ export type BoostersState = {
 }
 
 export const initialBoosters: BoostersState = { booster: false, boosterTimer: null }
+
+/** How long a timed bonus raises the income, in milliseconds. */
+const BONUS_TIME = 600_000
+
+const storedBoosters = members<{ boosterTimer: string }>({ boosterTimer: text })
+
+/** A run has ended with the game; a timed bonus goes on. */
+export function restoreBoosters(stored: unknown, now: number): BoostersState {
+  const { boosterTimer = '' } = storedBoosters(stored)
+  return now - Date.parse(boosterTimer) < BONUS_TIME ? { ...initialBoosters, boosterTimer } : initialBoosters
+}

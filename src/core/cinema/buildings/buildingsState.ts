@@ -40,8 +40,8 @@ export type CinemaList = [FilmsCinema, CinemaRecord, CinemaRecord]
 
 export type BuildingsState = { list: CinemaList }
 
-const initialCinema: CinemaRecord = {
-  opened: false,
+const newCinema: CinemaRecord = {
+  opened: true,
   level: 1,
   maxLevel: 1,
   cashierLevel: 1,
@@ -54,21 +54,23 @@ const initialCinema: CinemaRecord = {
   marketingData: Array(9).fill(0),
 }
 
+const FILMS_LEVELS = 21
+
 export const initialBuildings: BuildingsState = {
   list: [
     {
-      ...initialCinema,
-      opened: true,
-      maxLevel: 19,
+      ...newCinema,
+      maxLevel: FILMS_LEVELS,
       posters: [],
       isOpenPoster: false,
       urlCinema: '',
       road: initialRoad,
-      levelStyles: {},
+      // The plain look on each level.
+      levelStyles: Object.fromEntries(Array.from({ length: FILMS_LEVELS }, (_, index) => [index + 1, 1])),
       adCountUpgradeVariant: 0,
       vipUpgradeVariant: false,
     },
-    { ...initialCinema, maxLevel: 13, openingCost: 25_000, openingLevels: 15 },
-    { ...initialCinema, openingCost: 800_000, openingLevels: 30 },
+    { ...newCinema, maxLevel: 18, openingCost: 25_000, openingLevels: 15 },
+    { ...newCinema, maxLevel: 16, openingCost: 800_000, openingLevels: 30 },
   ],
 }

@@ -1,3 +1,6 @@
+import { counters, members, places, whole } from '../../readers'
+import { chestList } from './chestList'
+
 export type StoreChest = {
   /** Key of a text. */
   title: string
@@ -18,5 +21,18 @@ export type ChestsState = {
 
 export const initialChests: ChestsState = {
   storeInfo: { completedChests: [0, 0, 0], piecesOfChests: [0, 0, 0] },
-  chestList: [],
+  chestList,
 }
+
+const storedCounters = members<ChestsState['storeInfo']>({
+  completedChests: counters(3),
+  piecesOfChests: counters(3),
+})
+
+const storedChests = members<ChestsState>({
+  storeInfo: value => ({ ...initialChests.storeInfo, ...storedCounters(value) }),
+  // What a chest holds is the game's affair; only its price changes in play.
+  chestList: places(chestList, members<Pick<StoreChest, 'paymentCount'>>({ paymentCount: whole(1) })),
+})
+
+export const restoreChests = (stored: unknown): ChestsState => ({ ...initialChests, ...storedChests(stored) })

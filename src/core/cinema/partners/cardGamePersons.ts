@@ -42,7 +42,9 @@ export const cardGamePersons = (choice: PersonChoice): CardGamePerson[] =>
 export const cardGamePerson = (id: number, choice: PersonChoice): CardGamePerson =>
   toCardGamePerson(builtInPersons.find(person => person.id === id)!, choice)
 
-export const newPhotos = (count: number) =>
+export const personIds = builtInPersons.map(({ id }) => id)
+
+const newPhotos = (count: number) =>
   Array.from({ length: count }, (_, index) => ({ id: index + 1, openParts: [], viewed: false }))
 
 const toCardGamePerson = (

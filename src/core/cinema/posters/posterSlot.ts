@@ -1,3 +1,5 @@
+import { flag, listOf, number, record, text } from '../../readers'
+
 export type PosterSlot = {
   isOpen: boolean
   image: string
@@ -9,3 +11,10 @@ export type PosterSlot = {
   start?: number
   finish?: number
 }
+
+export const storedPosters = listOf(
+  record<PosterSlot>(
+    { isOpen: flag, image: text, idOrvika: number() },
+    { openInOrvika: flag, start: number(), finish: number() },
+  ),
+)

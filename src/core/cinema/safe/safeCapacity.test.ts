@@ -13,8 +13,8 @@ test.each([
   [1_950_000, 2, 20, 1_908_000],
   [2_000_000, 3, 1, 2_000_000],
   [200_000_000, 3, 20, 192_000_000],
-])('%i dollars suit a safe of kind %i, level %i, for %i', (dollars, safeType, safeLvl, newCapacity) => {
-  expect(safeForDollars(dollars)).toEqual({ safeType, safeLvl, newCapacity })
+])('%i dollars suit a safe of kind %i, level %i, for %i', (dollars, safeType, safeLvl, maxDollarsCount) => {
+  expect(safeForDollars(dollars)).toEqual({ safeType, safeLvl, maxDollarsCount })
 })
 
 test.each([

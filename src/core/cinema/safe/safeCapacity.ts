@@ -21,7 +21,7 @@ export function safeForDollars(dollars: number) {
   const safeType = dollars >= safeCapacity(3, 1) ? 3 : dollars >= safeCapacity(2, 1) ? 2 : 1
   let safeLvl = 1
   while (safeLvl < SAFE_LEVELS && safeCapacity(safeType, safeLvl) < dollars) safeLvl++
-  return { safeType, safeLvl, newCapacity: safeCapacity(safeType, safeLvl) }
+  return { safeType, safeLvl, maxDollarsCount: safeCapacity(safeType, safeLvl) }
 }
 
 /** Capacity of the safes before there were kinds and levels: 1,000 dollars, tripled until all fit in. */

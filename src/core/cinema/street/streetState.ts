@@ -1,3 +1,5 @@
+import { flag, members, whole } from '../../readers'
+
 export type StreetState = {
   /** Paying taps left on the cinema's door. */
   tapCountEnable: number
@@ -11,3 +13,10 @@ export const initialStreet: StreetState = {
   updateCinemaAnimation: false,
   blockedCinemaScroll: false,
 }
+
+const storedStreet = members<Omit<StreetState, 'blockedCinemaScroll'>>({
+  tapCountEnable: whole(),
+  updateCinemaAnimation: flag,
+})
+
+export const restoreStreet = (stored: unknown): StreetState => ({ ...initialStreet, ...storedStreet(stored) })

@@ -1,3 +1,5 @@
+import { members, number } from '../../readers'
+
 export type WalletState = {
   /** Dollars keep their fractions; screens show the whole part. */
   totalDollarsCount: number
@@ -15,3 +17,12 @@ export const initialWallet: WalletState = {
   lastEarningsAt: 0,
   levelDollarPay: 80,
 }
+
+const storedWallet = members<WalletState>({
+  totalDollarsCount: number(0),
+  totalEarnedInLevels: number(0),
+  lastEarningsAt: number(0),
+  levelDollarPay: number(0),
+})
+
+export const restoreWallet = (stored: unknown): WalletState => ({ ...initialWallet, ...storedWallet(stored) })

@@ -1,0 +1,51 @@
+import { flag, listOf, members, places, record, whole } from '../../readers'
+import { changeAt } from '../changeAt'
+import type { ClosedSector, FortuneWheelRecord, WheelsState } from './wheelsState'
+import { initialWheels } from './wheelsState'
+
+const { fortuneWheelsInfoV2: wheels } = initialWheels
+
+// The main wheel's spins can fall below 0.
+const attempts = whole(Number.MIN_SAFE_INTEGER)
+const countWatched = whole()
+
+const storedWheels = members<WheelsState>({
+  fortuneWheelsInfoV2: places(wheels, (stored, { closedSectors }) =>
+    members<FortuneWheelRecord>({
+      attempts,
+      isOpen: flag,
+      countRotates: whole(),
+      closedSectors: places(closedSectors, members<Pick<ClosedSector, 'countWatched'>>({ countWatched })),
+    })(stored),
+  ),
+  wheelTotalRotationsPerDay: whole(),
+})
+
+const storedSectors = listOf(record<ClosedSector>({ position: whole(), countWatched }))
+
+/** What earlier versions kept in place of today's wheels. */
+const earlierWheels = members<{ fortuneWheelsInfo: FortuneWheelRecord[]; fortuneAttemps: number }>({
+  // Other sectors were closed then; the videos watched count where a sector is closed as before.
+  fortuneWheelsInfo: places(wheels, (stored, { closedSectors }) =>
+    members<Omit<FortuneWheelRecord, 'countRotates'>>({
+      attempts,
+      isOpen: flag,
+      closedSectors: value => {
+        const sectors = storedSectors(value) ?? []
+        return closedSectors.map(
+          sector => sectors.find(({ position }) => position === sector.position) ?? sector,
+        )
+      },
+    })(stored),
+  ),
+  // Spins, from the time when there was the main wheel alone.
+  fortuneAttemps: whole(),
+})
+
+export function restoreWheels(stored: unknown): WheelsState {
+  const { fortuneWheelsInfo, fortuneAttemps = 0 } = earlierWheels(stored)
+  const fortuneWheelsInfoV2 =
+    fortuneWheelsInfo ??
+    changeAt(wheels, 0, wheel => ({ ...wheel, attempts: wheel.attempts + fortuneAttemps }))
+  return { ...initialWheels, fortuneWheelsInfoV2, ...storedWheels(stored) }
+}
