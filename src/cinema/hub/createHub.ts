@@ -1,5 +1,5 @@
 import { createDialogs } from '../../core/dialogs'
-import { createLevelStart, type LevelStartWorld } from '../../quiz/start/levelStart'
+import { createLevelStart, type LevelStartWorld } from '../../quiz/levelStart/levelStart'
 import { createStreet } from '../street'
 
 export type HubWorld = LevelStartWorld
