@@ -8,10 +8,10 @@ import { FitText } from '../platform/FitText'
 import { links } from '../platform/links'
 import { Moving } from '../platform/Moving'
 import { colors } from '../resources/colors'
-import { fonts } from '../resources/fonts'
 import { images } from '../resources/images'
 import { metrics } from '../resources/metrics'
 import { hitSlope } from '../resources/theme'
+import { texts } from '../ui/texts'
 import { Dialog, type DialogProps, useCloseDialog } from '../ui/widgets/Dialog'
 import { PressArea } from '../ui/widgets/PressArea'
 
@@ -100,13 +100,7 @@ const styles = StyleSheet.create({
     paddingBottom: getPlatformSize(20, 20, 50),
   },
   logo: { width: 126, height: 34 },
-  text: {
-    fontFamily: fonts.CCGlyphorLower,
-    fontSize: isSmall ? 23 : 27,
-    lineHeight: isSmall ? 29 : 34,
-    color: colors.white,
-    textAlign: 'center',
-  },
+  text: { ...texts.message, fontSize: isSmall ? 23 : 27, lineHeight: isSmall ? 29 : 34 },
   wheel: { flexShrink: 1, width: metrics.width, height: 433 },
   badge: { width: 244, height: 95 },
   close: {
@@ -120,6 +114,6 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: `${colors.dark}80`,
   },
-  seconds: { fontFamily: fonts.CCGlyphorLower, fontSize: 14, color: colors.white },
+  seconds: { ...texts.label, fontSize: 14 },
   cross: { width: 12, height: 12 },
 })

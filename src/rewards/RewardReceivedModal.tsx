@@ -3,13 +3,13 @@ import { t } from '../core/language'
 import { dollarsRender } from '../core/money'
 import { Moving } from '../platform/Moving'
 import { colors } from '../resources/colors'
-import { fonts } from '../resources/fonts'
 import { images } from '../resources/images'
 import { metrics } from '../resources/metrics'
 import { PlateButton } from '../ui/dialogs/buttons'
 import { CountedNumber } from '../ui/dialogs/CountedNumber'
 import { Headline } from '../ui/dialogs/Headline'
 import { Rays, SideLamps } from '../ui/dialogs/light'
+import { texts } from '../ui/texts'
 import { Dialog, type DialogProps, useCloseDialog } from '../ui/widgets/Dialog'
 
 /** Shared with the cinema and the card games. */
@@ -70,9 +70,8 @@ const styles = StyleSheet.create({
   light: { width: 280, height: 280, alignItems: 'center', justifyContent: 'center', gap: 16 },
   prize: { width: 112, height: 98 },
   amount: {
-    fontFamily: fonts.CCGlyphorLower,
+    ...texts.label,
     fontSize: 44,
-    color: colors.white,
     textShadowColor: colors.darkOrange,
     textShadowOffset: { width: 0, height: 3 },
     textShadowRadius: 2,

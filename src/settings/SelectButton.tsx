@@ -1,8 +1,7 @@
 import { Image, StyleSheet } from 'react-native'
 import { FitText } from '../platform/FitText'
-import { colors } from '../resources/colors'
-import { fonts } from '../resources/fonts'
 import { images } from '../resources/images'
+import { texts } from '../ui/texts'
 import { PressArea } from '../ui/widgets/PressArea'
 
 type Props = { title: string; label?: string; onSelectLanguagePress: () => void }
@@ -29,6 +28,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   face: { position: 'absolute', left: 0, top: 0, width: 150, height: 41 },
-  title: { fontFamily: fonts.CCGlyphorLower, fontSize: 14, lineHeight: 16, color: colors.white },
+  title: { ...texts.label, fontSize: 14, lineHeight: 16 },
   icon: { width: 30, height: 30 },
 })

@@ -2,9 +2,9 @@ import { Image, StyleSheet, Text, View } from 'react-native'
 import { t } from '../core/language'
 import { FitText } from '../platform/FitText'
 import { colors } from '../resources/colors'
-import { fonts } from '../resources/fonts'
 import { images } from '../resources/images'
 import { metrics } from '../resources/metrics'
+import { texts } from '../ui/texts'
 import { CloseButton } from '../ui/widgets/CloseButton'
 import { Dialog } from '../ui/widgets/Dialog'
 import { Panel } from '../ui/widgets/Panel'
@@ -49,7 +49,7 @@ export const SelectLanguageModal = ({
                 <Image source={images.selectMark} style={styles.mark} />
               </>
             )}
-            <Text style={styles.language}>{title}</Text>
+            <Text style={texts.label}>{title}</Text>
           </PressArea>
         )
       })}
@@ -66,10 +66,9 @@ const styles = StyleSheet.create({
   // The title stands on the upper edge of the panel.
   heading: { position: 'absolute', top: isLow ? -25 : -30, width: '80%', alignItems: 'center' },
   title: {
-    fontFamily: fonts.CCGlyphorLower,
+    ...texts.title,
     fontSize: isLow ? 29 : 33,
     lineHeight: isLow ? 38 : 44,
-    color: colors.white,
     textShadowColor: colors.dark,
     textShadowOffset: { width: 0, height: 2 },
     textShadowRadius: 4,
@@ -77,5 +76,4 @@ const styles = StyleSheet.create({
   row: { width: ROW, height: 41, alignItems: 'center', justifyContent: 'center' },
   chosen: { position: 'absolute', left: 0, top: 0, width: ROW, height: 41 },
   mark: { position: 'absolute', left: 5, top: 4.5, width: 32, height: 32 },
-  language: { fontFamily: fonts.CCGlyphorLower, fontSize: 18, color: colors.white },
 })

@@ -7,8 +7,8 @@ import { restartGame } from '../core/restartGame'
 import { StorageKeys } from '../core/storageKeys'
 import { useAppSelector } from '../core/store'
 import { colors } from '../resources/colors'
-import { fonts } from '../resources/fonts'
 import { images } from '../resources/images'
+import { texts } from '../ui/texts'
 import { ImageButton } from '../ui/widgets/ImageButton'
 import { type LanguageEntry, languageTitle } from './languages'
 import { SelectLanguageModal } from './SelectLanguageModal'
@@ -95,12 +95,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: `${colors.dark}99`,
   },
-  text: {
-    textAlign: 'center',
-    fontFamily: fonts.CCGlyphorLower,
-    fontSize: 16,
-    color: colors.white,
-  },
+  text: { ...texts.message, fontSize: 16, lineHeight: 21 },
   pill: { width: 150, height: 46, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   account: { width: 28, height: 28, marginRight: 8 },
   signIn: { fontSize: 16, color: colors.white },

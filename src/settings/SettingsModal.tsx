@@ -10,8 +10,8 @@ import { type AppThunk, useAppDispatch, useAppSelector } from '../core/store'
 import { device } from '../platform/device'
 import { links } from '../platform/links'
 import { colors } from '../resources/colors'
-import { fonts } from '../resources/fonts'
 import { images } from '../resources/images'
+import { texts } from '../ui/texts'
 import { useSound } from '../ui/useSound'
 import { Dialog } from '../ui/widgets/Dialog'
 import { Panel } from '../ui/widgets/Panel'
@@ -102,13 +102,13 @@ export function SettingsModal(props: Props) {
         {showFbLogoutButton && (
           <PressArea onPress={fbLogout} style={[styles.row, styles.signOut]}>
             <Image source={images.fbLogout} style={styles.door} />
-            <Text style={styles.label}>{t('signOut')}</Text>
+            <Text style={texts.label}>{t('signOut')}</Text>
           </PressArea>
         )}
         <View style={styles.links}>
           {(['privacyPolicy', 'rightHolders', 'termsOfUse'] as const).map(name => (
             <PressArea key={name} role="link" onPress={() => links.open(documents[name])}>
-              <Text style={styles.link}>{t(name)}</Text>
+              <Text style={texts.link}>{t(name)}</Text>
             </PressArea>
           ))}
         </View>
@@ -132,7 +132,7 @@ type RowProps = { label: string; onLabelPress?: () => void; children: ReactNode 
 const Row = ({ label, onLabelPress, children }: RowProps) => (
   <View style={styles.row}>
     <Inert onPress={onLabelPress}>
-      <Text style={styles.label}>{label}</Text>
+      <Text style={texts.label}>{label}</Text>
     </Inert>
     {children}
   </View>
@@ -157,7 +157,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: colors.lightBlue22,
   },
-  label: { fontFamily: fonts.CCGlyphorLower, fontSize: 18, color: colors.snow },
   signOut: { justifyContent: 'flex-start' },
   door: { width: 30, height: 30 },
   links: {
@@ -168,17 +167,5 @@ const styles = StyleSheet.create({
     columnGap: 16,
     rowGap: 10,
   },
-  link: {
-    fontFamily: fonts.RubikRegular,
-    fontSize: 14,
-    textDecorationLine: 'underline',
-    color: colors.lightBlue24,
-  },
-  version: {
-    marginTop: 14,
-    textAlign: 'center',
-    fontFamily: fonts.RubikRegular,
-    fontSize: 13,
-    color: colors.lightBlue1,
-  },
+  version: { ...texts.note, marginTop: 14, textAlign: 'center' },
 })

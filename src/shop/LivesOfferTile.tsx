@@ -1,9 +1,9 @@
 import { Image, StyleSheet, Text, View } from 'react-native'
 import { t } from '../core/language'
 import { colors } from '../resources/colors'
-import { fonts } from '../resources/fonts'
 import { images } from '../resources/images'
 import { metrics } from '../resources/metrics'
+import { texts } from '../ui/texts'
 import { ImageButton } from '../ui/widgets/ImageButton'
 
 type Props = {
@@ -54,11 +54,11 @@ const styles = StyleSheet.create({
   },
   face: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   heart: { width: 35, height: 31, marginRight: 8 },
-  count: { fontFamily: fonts.CCGlyphorLower, fontSize: 20, color: colors.white },
+  count: { ...texts.label, fontSize: 20 },
   room: { flex: 1 },
   discount: { width: 51, height: 53, marginRight: 6, alignItems: 'center', justifyContent: 'center' },
   badge: { position: 'absolute', width: 51, height: 53 },
-  percent: { fontFamily: fonts.CCGlyphorLower, fontSize: 13, color: colors.darkBlue25 },
+  percent: { ...texts.label, fontSize: 13, color: colors.darkBlue25 },
   button: { width: 96, height: 43, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   off: { opacity: 0.5 },
   coin: { width: 26, height: 24, marginRight: 5 },

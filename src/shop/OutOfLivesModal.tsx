@@ -2,10 +2,10 @@ import { Fragment, useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { t } from '../core/language'
 import { colors } from '../resources/colors'
-import { fonts } from '../resources/fonts'
 import { images } from '../resources/images'
 import { PlateButton } from '../ui/dialogs/buttons'
 import { Crossroads } from '../ui/dialogs/Crossroads'
+import { texts } from '../ui/texts'
 import { countdownText } from '../ui/widgets/countdownText'
 import type { DialogProps } from '../ui/widgets/Dialog'
 
@@ -78,14 +78,9 @@ const styles = StyleSheet.create({
     borderColor: colors.lightBlue22,
     backgroundColor: colors.darkBlue26,
   },
-  caption: { fontFamily: fonts.CCGlyphorLower, fontSize: 15, color: colors.lightBlue3 },
+  caption: { ...texts.caption, fontSize: 15 },
   fields: { flexDirection: 'row', gap: 6 },
   field: { minWidth: 58, alignItems: 'center' },
-  number: {
-    fontFamily: fonts.CCGlyphorLower,
-    fontSize: 32,
-    fontVariant: ['tabular-nums'],
-    color: colors.lightYellow1,
-  },
-  unit: { fontFamily: fonts.RubikRegular, fontSize: 11, color: colors.lightBlue1 },
+  number: { ...texts.counter, fontSize: 32, color: colors.lightYellow1 },
+  unit: { ...texts.note, fontSize: 11 },
 })

@@ -10,12 +10,12 @@ import { stopSound } from '../core/sounds'
 import { useAppDispatch, useAppSelector } from '../core/store'
 import { showNotice } from '../platform/notice'
 import { colors } from '../resources/colors'
-import { fonts } from '../resources/fonts'
 import { images } from '../resources/images'
 import { metrics } from '../resources/metrics'
 import { Logo } from '../ui/entry/Logo'
 import { PlayButton } from '../ui/entry/PlayButton'
 import { useNativeDriver } from '../ui/motion'
+import { texts } from '../ui/texts'
 import { useConnectionWatch } from '../ui/useConnectionWatch'
 import { useSound } from '../ui/useSound'
 import { followPromotionLinks } from './followPromotionLinks'
@@ -158,23 +158,20 @@ const styles = StyleSheet.create({
     boxShadow: `inset 0 -3px 0 ${colors.dark}33, inset 0 2px 0 ${colors.white}66`,
   },
   barText: {
+    ...texts.caption,
     textAlign: 'center',
-    fontFamily: fonts.CCGlyphorLower,
-    fontSize: 14,
     color: colors.white,
     textShadowColor: colors.dark,
     textShadowOffset: { width: 0, height: 1 },
     textShadowRadius: 3,
   },
   tip: {
+    ...texts.message,
     width: 275,
     minHeight: 40,
     marginTop: 10,
-    textAlign: 'center',
-    fontFamily: fonts.CCGlyphorLower,
     fontSize: 14,
     lineHeight: 19,
-    color: colors.snow,
     textShadowColor: colors.dark,
     textShadowOffset: { width: 0, height: 1 },
     textShadowRadius: 4,

@@ -4,10 +4,10 @@ import type { CinemaType, QuizLevel } from '../../core/protocol'
 import { useAppSelector } from '../../core/store'
 import { FitText } from '../../platform/FitText'
 import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
 import { PlayButton } from '../../ui/entry/PlayButton'
+import { texts } from '../../ui/texts'
 import { isAllPlayed, nextLevel } from './nextLevel'
 
 /** The highest building level that has a picture of its own. */
@@ -95,13 +95,12 @@ const styles = StyleSheet.create({
     backgroundColor: colors.darkBlue22,
     boxShadow: `0 0 14px ${colors.orange}77, 0 3px 0 ${colors.darkOrange}`,
   },
-  level: { fontFamily: fonts.CCGlyphorLower, fontSize: 21, color: colors.white },
+  level: { ...texts.label, fontSize: 21 },
   done: {
+    ...texts.message,
     width: metrics.width * 0.8,
-    fontFamily: fonts.CCGlyphorLower,
     fontSize: 22,
     lineHeight: 28,
-    textAlign: 'center',
     color: colors.lightYellow1,
   },
 })

@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react'
 import { Image, StyleSheet, Text, View } from 'react-native'
 import { t } from '../../core/language'
-import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
 import { PlateButton } from '../../ui/dialogs/buttons'
 import { Rays, SideLamps } from '../../ui/dialogs/light'
+import { texts } from '../../ui/texts'
 import { CloseButton } from '../../ui/widgets/CloseButton'
 import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 
@@ -94,14 +93,7 @@ const styles = StyleSheet.create({
   coins: { width: 80, height: 71 },
   badge: { position: 'absolute', top: -6, right: -16, width: 44, height: 44 },
   burst: { width: 44, height: 44 },
-  factor: {
-    position: 'absolute',
-    alignSelf: 'center',
-    lineHeight: 44,
-    fontFamily: fonts.CCGlyphorLower,
-    fontSize: 17,
-    color: colors.white,
-  },
-  amount: { fontFamily: fonts.CCGlyphorLower, fontSize: 32, color: colors.white },
+  factor: { ...texts.label, position: 'absolute', alignSelf: 'center', lineHeight: 44 },
+  amount: { ...texts.label, fontSize: 32 },
   video: { width: 26, height: 21, marginRight: 6 },
 })

@@ -4,9 +4,9 @@ import { t } from '../../core/language'
 import { Animation } from '../../platform/Animation'
 import { FitText } from '../../platform/FitText'
 import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { hitSlope } from '../../resources/theme'
+import { texts } from '../../ui/texts'
 import { PressArea } from '../../ui/widgets/PressArea'
 
 /** `isNew`: an arrow points at it, since the player has never opened a films list. */
@@ -33,11 +33,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 28 },
   pointer: { width: 55, height: 29, marginRight: 4 },
   link: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  text: {
-    fontFamily: fonts.CCGlyphorLower,
-    fontSize: 15,
-    color: colors.lightBlue24,
-    textDecorationLine: 'underline',
-  },
+  text: { ...texts.caption, fontSize: 15, color: colors.lightBlue24, textDecorationLine: 'underline' },
   arrow: { width: 16, height: 12 },
 })

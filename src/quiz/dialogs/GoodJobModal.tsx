@@ -5,9 +5,9 @@ import { Animation } from '../../platform/Animation'
 import { FitText } from '../../platform/FitText'
 import { Moving } from '../../platform/Moving'
 import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
 import { metrics } from '../../resources/metrics'
 import { Headline } from '../../ui/dialogs/Headline'
+import { texts } from '../../ui/texts'
 import { Dialog, type DialogProps, useCloseDialog } from '../../ui/widgets/Dialog'
 import { PressArea } from '../../ui/widgets/PressArea'
 
@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
   all: { width: metrics.width, height: metrics.height, alignItems: 'center', justifyContent: 'center' },
   headline: { alignSelf: 'stretch' },
   title: { color: colors.lightYellow1 },
-  text: { marginTop: 6, fontFamily: fonts.CCGlyphorLower, fontSize: 20, color: colors.white },
+  text: { ...texts.label, marginTop: 6, fontSize: 20 },
   applause: { width: 310, height: 310, marginTop: 10 },
 })

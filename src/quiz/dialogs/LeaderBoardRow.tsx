@@ -3,9 +3,9 @@ import { Image, StyleSheet, Text, View } from 'react-native'
 import { dollarsRender } from '../../core/money'
 import { FitText } from '../../platform/FitText'
 import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
+import { texts } from '../../ui/texts'
 import type { Leader } from './leaderBoard'
 
 const medals = [images.leaderIcon1, images.leaderIcon2, images.leaderIcon3]
@@ -50,10 +50,10 @@ export function LeaderBoardRow({ leader, rank, children }: Props) {
         <Image source={images[leader.avatar]} style={styles.avatar} />
       </View>
       <View style={styles.name}>
-        <FitText style={styles.nameText}>{leader.name}</FitText>
+        <FitText style={texts.label}>{leader.name}</FitText>
       </View>
       <View style={styles.points}>
-        <Text style={[styles.pointsText, { color: points }]}>{dollarsRender(leader.experience, false)}</Text>
+        <Text style={[texts.label, { color: points }]}>{dollarsRender(leader.experience, false)}</Text>
       </View>
     </View>
   )
@@ -74,12 +74,11 @@ const styles = StyleSheet.create({
   rank: { width: 48, alignItems: 'center', justifyContent: 'center' },
   shine: { position: 'absolute', width: 60, height: 60, opacity: 0.5 },
   medal: { width: 42, height: 42 },
-  number: { fontFamily: fonts.CCGlyphorLower, fontSize: 20, color: colors.lightBlue1 },
+  number: { ...texts.label, fontSize: 20, color: colors.lightBlue1 },
   frame: { width: 46, height: 46, alignItems: 'center', justifyContent: 'center' },
   gradient: { position: 'absolute', width: 46, height: 46 },
   avatar: { width: 40, height: 40 },
   name: { flex: 1, flexDirection: 'row', marginHorizontal: 10 },
-  nameText: { fontFamily: fonts.CCGlyphorLower, fontSize: 18, color: colors.white },
   points: {
     width: 74,
     height: 30,
@@ -88,5 +87,4 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: `${colors.lightBlue23}90`,
   },
-  pointsText: { fontFamily: fonts.CCGlyphorLower, fontSize: 17 },
 })

@@ -2,9 +2,9 @@ import { useState } from 'react'
 import { Animated, StyleSheet, Text } from 'react-native'
 import { t } from '../../core/language'
 import { showNotice } from '../../platform/notice'
-import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { PlateButton, TextButton } from '../../ui/dialogs/buttons'
+import { texts } from '../../ui/texts'
 import { Dialog, useCloseDialog } from '../../ui/widgets/Dialog'
 import { Panel } from '../../ui/widgets/Panel'
 import { TextField } from '../../ui/widgets/TextField'
@@ -54,7 +54,7 @@ function Form({ onName }: Pick<Props, 'onName'>) {
 
 const styles = StyleSheet.create({
   panel: { alignItems: 'center', gap: 14, paddingTop: 24 },
-  label: { fontFamily: fonts.CCGlyphorLower, fontSize: 22, color: colors.white },
+  label: { ...texts.label, fontSize: 22 },
   field: {
     alignSelf: 'stretch',
     height: 50,

@@ -6,10 +6,10 @@ import { Animation } from '../../platform/Animation'
 import { FitText } from '../../platform/FitText'
 import { Moving } from '../../platform/Moving'
 import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
 import { Rays } from '../../ui/dialogs/light'
+import { texts } from '../../ui/texts'
 import { useSound } from '../../ui/useSound'
 import { CountUpNumber } from '../../ui/widgets/CountUpNumber'
 import { PressArea } from '../../ui/widgets/PressArea'
@@ -77,7 +77,7 @@ export function LevelChest({ chest, offer, countsAfter, ...buttons }: Props) {
   return (
     <View style={styles.strip}>
       <View style={styles.texts}>
-        <FitText style={styles.title}>{t('chestWithPrize')}</FitText>
+        <FitText style={texts.label}>{t('chestWithPrize')}</FitText>
         <ChestBar {...chest} width={BAR} delay={countsAfter} />
         <View aria-label={progress} style={styles.count}>
           <Image source={images.smallStar} style={styles.star} />
@@ -136,15 +136,9 @@ const styles = StyleSheet.create({
     gap: GAP,
   },
   texts: { width: BAR, gap: 6 },
-  title: { fontFamily: fonts.CCGlyphorLower, fontSize: 18, color: colors.white },
   count: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   star: { width: 20, height: 20 },
-  number: {
-    fontFamily: fonts.CCGlyphorLower,
-    fontSize: 15,
-    fontVariant: ['tabular-nums'],
-    color: colors.lightBlue3,
-  },
+  number: { ...texts.counter, fontSize: 15, color: colors.lightBlue3 },
   chest: { width: CHEST, height: CHEST, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 88, height: 88 },
   finger: { position: 'absolute', right: -14, bottom: -14, width: 70, height: 70 },

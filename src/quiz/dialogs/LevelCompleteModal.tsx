@@ -10,6 +10,7 @@ import { metrics } from '../../resources/metrics'
 import { PlateButton } from '../../ui/dialogs/buttons'
 import { Headline } from '../../ui/dialogs/Headline'
 import { Rays, SideLamps } from '../../ui/dialogs/light'
+import { texts } from '../../ui/texts'
 import { CloseButton } from '../../ui/widgets/CloseButton'
 import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 import { FeedbackModal } from '../../ui/widgets/FeedbackModal'
@@ -161,7 +162,7 @@ const styles = StyleSheet.create({
     gap: 8,
   },
   bug: { width: 30, height: 30 },
-  question: { fontFamily: fonts.RubikRegular, fontSize: 13, lineHeight: 16, color: colors.lightBlue3 },
+  question: { ...texts.note, lineHeight: 16, color: colors.lightBlue3 },
   write: { height: 32, paddingHorizontal: 10, justifyContent: 'center', borderRadius: 10 },
   writeText: {
     fontFamily: fonts.RubikMedium,

@@ -2,10 +2,10 @@ import { Image, StyleSheet, Text, View } from 'react-native'
 import { t } from '../../core/language'
 import { FitText } from '../../platform/FitText'
 import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { PlateButton } from '../../ui/dialogs/buttons'
 import { SignPanel } from '../../ui/dialogs/SignPanel'
+import { texts } from '../../ui/texts'
 import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 import { isSmall } from '../play/sizes'
 import { type FilmsButton, FilmsLink } from './FilmsLink'
@@ -63,7 +63,7 @@ export const LevelFailedModal = ({
 )
 
 const styles = StyleSheet.create({
-  count: { fontFamily: fonts.CCGlyphorLower, fontSize: 24, color: colors.lightBlue3 },
+  count: { ...texts.label, fontSize: 24, color: colors.lightBlue3 },
   passed: { fontSize: 44, color: colors.lightYellow1 },
   way: { flexDirection: 'row', alignSelf: 'stretch', gap: 5, marginTop: 6, marginBottom: 14 },
   step: {
@@ -81,12 +81,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.red1,
     boxShadow: `inset 0 2px 0 ${colors.quizPink3}, 0 0 8px ${colors.red}`,
   },
-  close: {
-    marginVertical: isSmall ? 8 : 14,
-    fontFamily: fonts.CCGlyphorLower,
-    fontSize: 20,
-    color: colors.white,
-    textAlign: 'center',
-  },
+  close: { ...texts.message, marginVertical: isSmall ? 8 : 14 },
   logo: { width: isSmall ? 100 : 120, height: isSmall ? 80 : 96, marginTop: isSmall ? 8 : 24 },
 })

@@ -7,6 +7,7 @@ import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
 import { SignPanel } from '../../ui/dialogs/SignPanel'
+import { texts } from '../../ui/texts'
 import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 import { PressArea } from '../../ui/widgets/PressArea'
 import type { GivenAnswer, Question } from '../level/levelState'
@@ -43,7 +44,7 @@ export const LevelFilmsModal = ({ questions, given, cinemaType, ...dialog }: Pro
               <FitText lines={2} style={styles.title}>
                 {film.title}
               </FitText>
-              <Text style={styles.year}>{film.year}</Text>
+              <Text style={texts.note}>{film.year}</Text>
               <Verdict isRight={given.find(answer => answer.questionId === id)?.isRight} />
             </View>
             <Image source={images.redArrow} style={styles.arrow} />
@@ -80,13 +81,7 @@ const styles = StyleSheet.create({
   },
   poster: { width: 58, height: 86, borderRadius: 8, backgroundColor: colors.darkBlue16 },
   texts: { flex: 1, alignItems: 'flex-start', gap: 3 },
-  title: {
-    fontFamily: fonts.CCGlyphorLower,
-    fontSize: isSmall ? 14 : 17,
-    lineHeight: isSmall ? 17 : 21,
-    color: colors.white,
-  },
-  year: { fontFamily: fonts.RubikRegular, fontSize: 13, color: colors.lightBlue1 },
+  title: { ...texts.label, fontSize: isSmall ? 14 : 17, lineHeight: isSmall ? 17 : 21 },
   verdict: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   mark: { width: 18, height: 18 },
   verdictText: { fontFamily: fonts.RubikMedium, fontSize: 12, textTransform: 'uppercase' },

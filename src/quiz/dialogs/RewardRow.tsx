@@ -1,10 +1,10 @@
 import { Image, StyleSheet, Text, View } from 'react-native'
 import { t } from '../../core/language'
 import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
 import { CountedNumber } from '../../ui/dialogs/CountedNumber'
+import { texts } from '../../ui/texts'
 import type { LevelReward } from '../level/levelReward'
 
 /** What a won level pays. Dollars stand without groups of digits here. */
@@ -37,9 +37,9 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: `${colors.darkBlue26}b0`,
   },
-  title: { fontFamily: fonts.CCGlyphorLower, fontSize: isNarrow ? 12 : 14, color: colors.lightBlue3 },
+  title: { ...texts.caption, fontSize: isNarrow ? 12 : 14 },
   item: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   dollars: { width: 42, height: 36 },
   coin: { width: 32, height: 32 },
-  amount: { fontFamily: fonts.CCGlyphorLower, fontSize: isNarrow ? 18 : 22, color: colors.white },
+  amount: { ...texts.label, fontSize: isNarrow ? 18 : 22 },
 })

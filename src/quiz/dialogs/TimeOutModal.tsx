@@ -1,10 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { t } from '../../core/language'
 import { FitText } from '../../platform/FitText'
-import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { Crossroads } from '../../ui/dialogs/Crossroads'
+import { texts } from '../../ui/texts'
 import type { DialogProps } from '../../ui/widgets/Dialog'
 import { PressArea } from '../../ui/widgets/PressArea'
 
@@ -45,6 +44,6 @@ const styles = StyleSheet.create({
   face: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   video: { width: 42, height: 34 },
   texts: { flexShrink: 1, alignItems: 'flex-start' },
-  seconds: { fontFamily: fonts.CCGlyphorLower, fontSize: 27, lineHeight: 32, color: colors.white },
-  price: { fontFamily: fonts.CCGlyphorLower, fontSize: 14, lineHeight: 18, color: colors.white },
+  seconds: { ...texts.label, fontSize: 27, lineHeight: 32 },
+  price: { ...texts.label, fontSize: 14, lineHeight: 18 },
 })

@@ -1,12 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { t } from '../../core/language'
 import { FitText } from '../../platform/FitText'
-import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
 import type { ImageKey } from '../../resources/imageKeys'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
 import { PlateButton } from '../../ui/dialogs/buttons'
+import { texts } from '../../ui/texts'
 import { Dialog } from '../../ui/widgets/Dialog'
 
 type Props = { visible: boolean; locale: string; onStart: () => void }
@@ -18,7 +17,7 @@ export const FreeHintModal = ({ visible, locale, onStart }: Props) => (
     <View style={styles.prize}>
       <Image source={images.prize50Reward} style={styles.picture} />
       <View style={styles.sign}>
-        <FitText style={styles.text}>{t('youStartWith')}</FitText>
+        <FitText style={texts.message}>{t('youStartWith')}</FitText>
       </View>
     </View>
     <PlateButton face="redBorderBtn" title={t('getRewardChest')} width={220} height={64} onPress={onStart} />
@@ -37,12 +36,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingTop: 14,
-  },
-  text: {
-    fontFamily: fonts.CCGlyphorLower,
-    fontSize: 20,
-    lineHeight: 26,
-    color: colors.white,
-    textAlign: 'center',
   },
 })

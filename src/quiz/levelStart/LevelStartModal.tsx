@@ -4,10 +4,10 @@ import { i18n, t } from '../../core/language'
 import type { Genre, Person, QuizLevel } from '../../core/protocol'
 import { FitText } from '../../platform/FitText'
 import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
 import type { Genre as GenreAlias } from '../../resources/imageKeys'
 import { images } from '../../resources/images'
 import { SignPanel } from '../../ui/dialogs/SignPanel'
+import { texts } from '../../ui/texts'
 import { CountUpNumber } from '../../ui/widgets/CountUpNumber'
 import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 import { ChestBar } from '../dialogs/ChestBar'
@@ -160,21 +160,15 @@ const styles = StyleSheet.create({
   stars: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   chest: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   smallStar: { width: 26, height: 26 },
-  progress: {
-    fontFamily: fonts.CCGlyphorLower,
-    fontSize: 13,
-    fontVariant: ['tabular-nums'],
-    color: colors.lightBlue3,
-    textAlign: 'center',
-  },
+  progress: { ...texts.counter, fontSize: 13, textAlign: 'center', color: colors.lightBlue3 },
   chestPicture: { width: 44, height: 44 },
   goal: { alignSelf: 'stretch', alignItems: 'center', gap: 6 },
-  goalText: { fontFamily: fonts.CCGlyphorLower, fontSize: 16, color: colors.white },
+  goalText: { ...texts.label, fontSize: 16 },
   genres: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   genre: { width: isSmall ? 64 : 76, alignItems: 'center' },
-  genreTitle: { fontFamily: fonts.CCGlyphorLower, fontSize: isSmall ? 11 : 13, color: colors.lightBlue3 },
-  plus: { fontFamily: fonts.CCGlyphorLower, fontSize: isSmall ? 20 : 26, color: colors.lightYellow1 },
+  genreTitle: { ...texts.caption, fontSize: isSmall ? 11 : 13 },
+  plus: { ...texts.label, fontSize: isSmall ? 20 : 26, color: colors.lightYellow1 },
   person: { flexDirection: 'row', alignItems: 'center', gap: 12, maxWidth: '100%' },
   portrait: { width: 62, height: 62, borderRadius: 31, backgroundColor: colors.darkBlue16 },
-  name: { fontFamily: fonts.CCGlyphorLower, fontSize: 18, lineHeight: 22, color: colors.white },
+  name: { ...texts.label, lineHeight: 22 },
 })

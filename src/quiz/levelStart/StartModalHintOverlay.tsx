@@ -2,10 +2,9 @@ import { Image, StyleSheet, View } from 'react-native'
 import { t } from '../../core/language'
 import { Animation } from '../../platform/Animation'
 import { FitText } from '../../platform/FitText'
-import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
+import { texts } from '../../ui/texts'
 import { CloseButton } from '../../ui/widgets/CloseButton'
 import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 import { StartButtons, startCard } from './StartButtons'
@@ -21,7 +20,7 @@ export const StartModalHintOverlay = ({ onStartWithVideo, ...dialog }: Props) =>
       <View style={styles.bubble}>
         <Image source={images.hintShape} style={styles.lamp} />
         <Image source={images.prize50Icon} style={styles.hint} />
-        <FitText style={styles.text}>{t('watchVideo')}</FitText>
+        <FitText style={texts.message}>{t('watchVideo')}</FitText>
         <Animation source="introArrow" autoPlay loop style={styles.arrow} />
       </View>
       <StartButtons onStartWithVideo={onStartWithVideo} />
@@ -35,13 +34,6 @@ const styles = StyleSheet.create({
   close: { position: 'absolute', top: -18, right: -4 },
   bubble: { position: 'absolute', right: 0, bottom: 78, width: 190, alignItems: 'center', gap: 8 },
   hint: { width: 84, height: 84 },
-  text: {
-    fontFamily: fonts.CCGlyphorLower,
-    fontSize: 19,
-    lineHeight: 24,
-    color: colors.white,
-    textAlign: 'center',
-  },
   arrow: { width: 40, height: 90 },
   // Its cord reaches beyond the upper edge of the window.
   lamp: { position: 'absolute', bottom: 190, width: 138.5, height: 442.5, pointerEvents: 'none' },

@@ -2,10 +2,9 @@ import { Animated, Image, Pressable, StyleSheet, View } from 'react-native'
 import { FitText } from '../../platform/FitText'
 import { Moving } from '../../platform/Moving'
 import type { Pose } from '../../platform/moving.types'
-import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
+import { texts } from '../../ui/texts'
 import { usePress } from '../../ui/widgets/usePress'
 import { Sparks } from './Sparks'
 import { answerHeight, answerRow, isSmall } from './sizes'
@@ -110,12 +109,6 @@ const styles = StyleSheet.create({
     paddingBottom: 4,
   },
   removed: { opacity: 0.22 },
-  title: {
-    fontFamily: fonts.CCGlyphorLower,
-    fontSize: isSmall ? 16 : 19,
-    lineHeight: isSmall ? 18 : 22,
-    textAlign: 'center',
-    color: colors.snow,
-  },
+  title: { ...texts.message, fontSize: isSmall ? 16 : 19, lineHeight: isSmall ? 18 : 22 },
   long: { fontSize: longLine * 0.87, lineHeight: longLine },
 })

@@ -7,8 +7,8 @@ import { FitText } from '../../platform/FitText'
 import { Moving } from '../../platform/Moving'
 import type { Pose } from '../../platform/moving.types'
 import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
+import { texts } from '../../ui/texts'
 import { ImageButton } from '../../ui/widgets/ImageButton'
 import { screenHeight, screenWidth, stillHeight, stillWidth } from './sizes'
 
@@ -134,12 +134,7 @@ const styles = StyleSheet.create({
     gap: 8,
   },
   projector: { width: 70, height: 70 },
-  question: {
-    fontFamily: fonts.CCGlyphorLower,
-    fontSize: 16,
-    textAlign: 'center',
-    color: colors.mainTextColor,
-  },
+  question: { ...texts.explanation, fontSize: 16 },
   badge: {
     width: 34,
     height: 34,
@@ -148,11 +143,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.lightBlue22,
   },
-  seconds: {
-    fontFamily: fonts.CCGlyphorLower,
-    fontSize: 17,
-    fontVariant: ['tabular-nums'],
-    color: colors.white,
-  },
+  seconds: { ...texts.counter, fontSize: 17 },
   write: { fontSize: 16, color: colors.white },
 })

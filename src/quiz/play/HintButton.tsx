@@ -7,8 +7,8 @@ import type { AnimationHandle } from '../../platform/animation.types'
 import { watchAppActivity } from '../../platform/events'
 import { Moving } from '../../platform/Moving'
 import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
+import { texts } from '../../ui/texts'
 import { PressArea } from '../../ui/widgets/PressArea'
 import { HINT_PRICES } from '../level/hints'
 import { isSmall } from './sizes'
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     gap: 4,
   },
   coin: { width: 21, height: 19 },
-  number: { fontFamily: fonts.CCGlyphorLower, fontSize: 16, color: colors.white },
+  number: { ...texts.label, fontSize: 16 },
   badge: {
     minWidth: 30,
     height: 20,
@@ -92,5 +92,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.green2,
   },
-  uses: { fontFamily: fonts.CCGlyphorLower, fontSize: 14, color: colors.white },
+  uses: { ...texts.label, fontSize: 14 },
 })

@@ -5,9 +5,9 @@ import type { HintKind } from '../../core/levels/levelsState'
 import { Animation } from '../../platform/Animation'
 import { FitText } from '../../platform/FitText'
 import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
+import { texts } from '../../ui/texts'
 import { CloseButton } from '../../ui/widgets/CloseButton'
 import { Dialog } from '../../ui/widgets/Dialog'
 import { HintButton } from './HintButton'
@@ -68,20 +68,8 @@ const styles = StyleSheet.create({
   },
   lights: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   illustration: { width: stage * 0.8, height: stage * 0.8 * (670 / 690) },
-  title: {
-    marginTop: isSmall ? 0 : 12,
-    fontFamily: fonts.CCGlyphorLower,
-    fontSize: 28,
-    color: colors.white,
-  },
-  description: {
-    marginTop: 6,
-    paddingHorizontal: 24,
-    fontFamily: fonts.CCGlyphorLower,
-    fontSize: 17,
-    textAlign: 'center',
-    color: colors.mainTextColor,
-  },
+  title: { ...texts.title, marginTop: isSmall ? 0 : 12, fontSize: 28 },
+  description: { ...texts.explanation, marginTop: 6, paddingHorizontal: 24 },
   foot: { flex: 1, width: '100%', justifyContent: 'flex-end', paddingHorizontal: 4, paddingBottom: homeBar },
   pedestal: { width: 140, height: 140, alignItems: 'center', justifyContent: 'center' },
   ring: { position: 'absolute', width: 140, height: 140 },

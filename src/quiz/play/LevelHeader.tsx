@@ -4,9 +4,9 @@ import { useAppSelector } from '../../core/store'
 import { FitText } from '../../platform/FitText'
 import { Moving } from '../../platform/Moving'
 import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { hitSlope } from '../../resources/theme'
+import { texts } from '../../ui/texts'
 import { CoinsCounter } from '../../ui/widgets/CoinsCounter'
 import { LivesCounter } from '../../ui/widgets/LivesCounter'
 import { PressArea } from '../../ui/widgets/PressArea'
@@ -28,7 +28,7 @@ export function LevelHeader() {
       <LivesCounter currentLifes={lives} {...shop} />
       <View style={styles.middle}>
         <View role="heading" style={styles.room}>
-          <FitText style={styles.title}>{`${t('level')} ${number}`}</FitText>
+          <FitText style={texts.label}>{`${t('level')} ${number}`}</FitText>
         </View>
         {!isTraining(level.entry) && <Errors />}
       </View>
@@ -83,7 +83,6 @@ const styles = StyleSheet.create({
   arrow: { width: 22, height: 30 },
   middle: { flex: 1, alignItems: 'center', gap: 3 },
   room: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'center' },
-  title: { fontFamily: fonts.CCGlyphorLower, fontSize: 19, color: colors.white },
   errors: { flexDirection: 'row', gap: 5 },
   slot: {
     width: 13,

@@ -5,9 +5,8 @@ import type { ActorQuestion, QuizQuestion } from '../../core/protocol'
 import { useAppSelector } from '../../core/store'
 import { FitText } from '../../platform/FitText'
 import { moveFocus } from '../../platform/focus'
-import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
 import { metrics } from '../../resources/metrics'
+import { texts } from '../../ui/texts'
 import type { GivenAnswer, Question } from '../level/levelState'
 import { removedAnswers } from '../level/spentHints'
 import { ActorAnswerButton } from './ActorAnswerButton'
@@ -120,15 +119,7 @@ const styles = StyleSheet.create({
   card: { width: metrics.width, height: cardHeight },
   answers: { flex: 1, justifyContent: 'space-evenly' },
   middle: { flex: 1, justifyContent: 'center', alignItems: 'center', paddingBottom: homeBar ? 30 : 5 },
-  title: {
-    width: 0.86 * metrics.width,
-    marginBottom: 30,
-    fontFamily: fonts.CCGlyphorLower,
-    fontSize: 31,
-    lineHeight: 36,
-    textAlign: 'center',
-    color: colors.white,
-  },
+  title: { ...texts.message, width: 0.86 * metrics.width, marginBottom: 30, fontSize: 31, lineHeight: 36 },
   photos: {
     width: metrics.width,
     paddingHorizontal: 14,

@@ -5,9 +5,9 @@ import type { QuizQuestion } from '../../core/protocol'
 import { FitText } from '../../platform/FitText'
 import { Moving } from '../../platform/Moving'
 import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
+import { texts } from '../../ui/texts'
 import { Dialog, useCloseDialog } from '../../ui/widgets/Dialog'
 import { PressArea } from '../../ui/widgets/PressArea'
 import { AnswerButton } from './AnswerButton'
@@ -89,13 +89,7 @@ const styles = StyleSheet.create({
   },
   answers: { flex: 1, justifyContent: 'space-evenly' },
   arrow: { width: 60, height: 88 },
-  task: {
-    fontFamily: fonts.CCGlyphorLower,
-    fontSize: 26,
-    lineHeight: 32,
-    textAlign: 'center',
-    color: colors.white,
-  },
+  task: { ...texts.message, fontSize: 26, lineHeight: 32 },
   close: { height: hintBar + homeBar, paddingHorizontal: 40, justifyContent: 'center' },
-  closeText: { fontFamily: fonts.CCGlyphorLower, fontSize: 20, color: colors.lightBlue21 },
+  closeText: { ...texts.label, fontSize: 20, color: colors.lightBlue21 },
 })

@@ -5,9 +5,9 @@ import { useAppSelector } from '../../core/store'
 import { FitText } from '../../platform/FitText'
 import { Moving } from '../../platform/Moving'
 import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
+import { texts } from '../../ui/texts'
 import { clockText } from './clockText'
 import { COUNTDOWN } from './sizes'
 import { useLevel, useLevelState } from './useLevel'
@@ -92,12 +92,7 @@ const styles = StyleSheet.create({
   face: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   pill: { width: PILL, height: 30, flexDirection: 'row', alignItems: 'center' },
   room: { width: COUNTER, paddingHorizontal: 10, flexDirection: 'row', justifyContent: 'center' },
-  counter: {
-    fontFamily: fonts.CCGlyphorLower,
-    fontSize: 15,
-    fontVariant: ['tabular-nums'],
-    color: colors.snow,
-  },
+  counter: { ...texts.counter, fontSize: 15 },
   track: { width: TRACK, height: 14 },
   window: {
     position: 'absolute',
@@ -111,18 +106,7 @@ const styles = StyleSheet.create({
   fill: { width: FILL, height: 14 },
   cap: { position: 'absolute', top: -3, width: 20, height: 20 },
   clock: { width: 60, alignItems: 'center' },
-  time: {
-    fontFamily: fonts.CCGlyphorLower,
-    fontSize: 22,
-    fontVariant: ['tabular-nums'],
-    color: colors.white,
-  },
+  time: { ...texts.counter, fontSize: 22 },
   urgent: { color: colors.red1 },
-  won: {
-    position: 'absolute',
-    top: 25,
-    fontFamily: fonts.CCGlyphorLower,
-    fontSize: 12,
-    color: colors.green1,
-  },
+  won: { ...texts.caption, position: 'absolute', top: 25, fontSize: 12, color: colors.green1 },
 })

@@ -2,10 +2,9 @@ import { Image, StyleSheet, View } from 'react-native'
 import { t } from '../../core/language'
 import { useAppSelector } from '../../core/store'
 import { FitText } from '../../platform/FitText'
-import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { PlateButton } from '../../ui/dialogs/buttons'
+import { texts } from '../../ui/texts'
 import { useLevel } from './useLevel'
 
 /** The questions do not come: the player can ask for them again, or go back. */
@@ -27,12 +26,5 @@ export function StuckView() {
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   projector: { width: 140, height: 140 },
-  text: {
-    marginBottom: 12,
-    paddingHorizontal: 30,
-    textAlign: 'center',
-    fontFamily: fonts.CCGlyphorLower,
-    fontSize: 24,
-    color: colors.white,
-  },
+  text: { ...texts.message, marginBottom: 12, paddingHorizontal: 30, fontSize: 24, lineHeight: 30 },
 })

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react'
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { FitText } from '../../platform/FitText'
 import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
 import { metrics } from '../../resources/metrics'
+import { texts } from '../texts'
 import { Dialog, useCloseDialog } from '../widgets/Dialog'
 import { TextButton } from './buttons'
 import { Headline } from './Headline'
@@ -27,7 +27,7 @@ export const Crossroads = ({ visible, onClose, title, text, picture, wayOut, chi
         {title}
       </Headline>
       {text && (
-        <FitText lines={2} style={styles.text}>
+        <FitText lines={2} style={texts.explanation}>
           {text}
         </FitText>
       )}
@@ -44,13 +44,6 @@ const WayOut = ({ title }: { title: string }) => <TextButton title={title} onPre
 
 const styles = StyleSheet.create({
   column: { width: metrics.width * 0.88, alignItems: 'center', gap: 10 },
-  text: {
-    fontFamily: fonts.CCGlyphorLower,
-    fontSize: 18,
-    lineHeight: 23,
-    color: colors.lightBlue3,
-    textAlign: 'center',
-  },
   glow: {
     paddingHorizontal: metrics.width * 0.12,
     backgroundImage: `radial-gradient(closest-side, ${colors.lightBlue40}cc, ${colors.lightBlue40}00)`,

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 import { FitText } from '../../platform/FitText'
 import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
+import { texts } from '../texts'
 
 type Props = { children: string; size?: number; lines?: number; style?: StyleProp<TextStyle> }
 
@@ -17,8 +17,7 @@ export const Headline = ({ children, size = 30, lines, style }: Props) => (
 const styles = StyleSheet.create({
   room: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'center' },
   text: {
-    fontFamily: fonts.CCGlyphorLower,
-    color: colors.white,
+    ...texts.title,
     textAlign: 'center',
     textShadowColor: colors.dark,
     textShadowOffset: { width: 0, height: 3 },

@@ -10,9 +10,9 @@ import { FitText } from '../../platform/FitText'
 import { showNotice } from '../../platform/notice'
 import { system } from '../../platform/system'
 import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { failureReason } from '../failureReason'
+import { texts } from '../texts'
 import { Dialog, type DialogProps, useCloseDialog } from '../widgets/Dialog'
 import { Panel } from '../widgets/Panel'
 import { PressArea } from '../widgets/PressArea'
@@ -59,7 +59,7 @@ function Steps({ onSendFeedback }: Pick<Props, 'onSendFeedback'>) {
     )
   return (
     <Step picture={images.likeLogo} title={t('thanks')}>
-      <FitText lines={2} style={styles.text}>
+      <FitText lines={2} style={texts.explanation}>
         {t('youCommentImportantForUs')}
       </FitText>
       <PlateButton face="buyCoinsBtn" title={t('continue')} width={210} height={64} onPress={close} />
@@ -99,7 +99,7 @@ function Rate({ rating, onRate }: { rating: number; onRate: (rating: number) => 
       </View>
       {rating === 5 && (
         <>
-          <FitText lines={2} style={styles.text}>
+          <FitText lines={2} style={texts.explanation}>
             {t('rateInStore')}
           </FitText>
           <View>
@@ -172,17 +172,10 @@ const Step = ({ picture, title, children }: StepProps) => (
 const styles = StyleSheet.create({
   panel: { alignItems: 'center', gap: 12, marginTop: 80, paddingTop: 78, paddingBottom: 12 },
   picture: { position: 'absolute', top: -80, width: 150, height: 150 },
-  text: {
-    fontFamily: fonts.CCGlyphorLower,
-    fontSize: 17,
-    lineHeight: 22,
-    color: colors.lightBlue3,
-    textAlign: 'center',
-  },
   stars: { flexDirection: 'row', gap: 8 },
   star: { alignItems: 'center' },
   starFace: { width: 48, height: 48 },
-  number: { fontFamily: fonts.CCGlyphorLower, fontSize: 14, color: colors.lightBlue1 },
+  number: { ...texts.caption, color: colors.lightBlue1 },
   arrow: { position: 'absolute', right: -44, top: 14, width: 46, height: 38 },
   field: { alignSelf: 'stretch' },
 })

@@ -2,9 +2,9 @@ import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 import { FitText } from '../../platform/FitText'
 import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
 import type { ImageKey } from '../../resources/imageKeys'
 import { images } from '../../resources/images'
+import { texts } from '../texts'
 import { ImageButton } from '../widgets/ImageButton'
 import { PressArea } from '../widgets/PressArea'
 
@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
     textShadowRadius: 1,
   },
   text: { minWidth: 180, height: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
-  quiet: { fontFamily: fonts.CCGlyphorLower, fontSize: 17, color: colors.lightBlue3 },
+  quiet: { ...texts.label, color: colors.lightBlue3 },
 })

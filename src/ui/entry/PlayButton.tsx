@@ -1,8 +1,8 @@
 import { type ImageSourcePropType, StyleSheet, Text, View } from 'react-native'
 import { t } from '../../core/language'
 import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
+import { texts } from '../texts'
 import { ImageButton } from '../widgets/ImageButton'
 
 type Props = {
@@ -62,9 +62,7 @@ const styles = StyleSheet.create({
   icon: { width: 40, height: 40 },
   round: { alignItems: 'center', gap: 2 },
   title: {
-    fontFamily: fonts.CCGlyphorLower,
-    fontSize: 24,
-    color: colors.white,
+    ...texts.title,
     textShadowColor: colors.dark,
     textShadowOffset: { width: 0, height: 2 },
     textShadowRadius: 6,

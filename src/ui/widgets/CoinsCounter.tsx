@@ -1,8 +1,8 @@
 import { type ColorValue, Image, StyleSheet, Text } from 'react-native'
 import { t } from '../../core/language'
 import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
+import { texts } from '../texts'
 import { Pill, type PillProps } from './Pill'
 
 type Props = PillProps & { coins?: number; textColor?: ColorValue }
@@ -16,5 +16,5 @@ export const CoinsCounter = ({ coins = 0, textColor = colors.darkBlueText, ...pi
 
 const styles = StyleSheet.create({
   coin: { width: 25, height: 25, marginRight: 3 },
-  number: { fontFamily: fonts.CCGlyphorLower, fontSize: 15, fontVariant: ['tabular-nums'] },
+  number: { ...texts.counter, fontSize: 15 },
 })

@@ -1,7 +1,6 @@
 import { Fragment, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
-import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
+import { texts } from '../texts'
 import { countdownText } from './countdownText'
 
 type Props = {
@@ -39,7 +38,7 @@ export function CountdownTimer({ time, onTimerEnd, disabledHours, numberStyle, w
 
   const [hours, ...rest] = countdownText(left)
   const fields = disabledHours && hours === '00' ? rest : [hours, ...rest]
-  const style = [styles.number, numberStyle]
+  const style = [texts.counter, numberStyle]
   return (
     <View accessible role="timer" aria-label={fields.join(':')} style={[styles.row, wrapperStyle]}>
       {fields.map((field, index) => (
@@ -54,10 +53,4 @@ export function CountdownTimer({ time, onTimerEnd, disabledHours, numberStyle, w
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', borderRadius: 6 },
-  number: {
-    fontFamily: fonts.CCGlyphorLower,
-    fontSize: 20,
-    fontVariant: ['tabular-nums'],
-    color: colors.white,
-  },
 })

@@ -13,6 +13,7 @@ import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
 import { failureReason } from '../failureReason'
+import { texts } from '../texts'
 import { Dialog } from './Dialog'
 import { FeedbackSentView } from './FeedbackSentView'
 import { ImageButton } from './ImageButton'
@@ -151,12 +152,7 @@ const styles = StyleSheet.create({
   panel: { cursor: 'auto' },
   spider: { width: 42, height: 42 },
   introduction: { justifyContent: 'flex-end', overflow: 'hidden' },
-  description: {
-    fontFamily: fonts.RubikRegular,
-    fontSize: 14,
-    lineHeight: 15,
-    color: colors.mainTextColor,
-  },
+  description: { ...texts.note, fontSize: 14, lineHeight: 15, color: colors.mainTextColor },
   warning: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 30 },
   warningIcon: { width: 20, height: 20 },
   warningText: { fontFamily: fonts.RubikMedium, fontSize: 14, color: colors.quizPink3 },

@@ -2,8 +2,8 @@ import { Image, StyleSheet, Text } from 'react-native'
 import { t } from '../../core/language'
 import { FitText } from '../../platform/FitText'
 import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
+import { texts } from '../texts'
 import { useCloseDialog } from './Dialog'
 import { ImageButton } from './ImageButton'
 import { Panel } from './Panel'
@@ -12,7 +12,7 @@ import { Panel } from './Panel'
 export const FeedbackSentView = () => (
   <Panel style={styles.panel}>
     <Image source={images.successIcon} style={styles.letter} />
-    <FitText style={styles.title}>{t('messageSent')}</FitText>
+    <FitText style={texts.title}>{t('messageSent')}</FitText>
     <Text style={styles.text}>{t('thanksForFeedback')}</Text>
     <ImageButton
       background={images.longBlueBtn}
@@ -26,10 +26,9 @@ export const FeedbackSentView = () => (
 const styles = StyleSheet.create({
   panel: { alignItems: 'center', gap: 14 },
   letter: { width: 120, height: 120, marginTop: -50 },
-  title: { fontFamily: fonts.CCGlyphorLower, fontSize: 24, color: colors.white },
   text: {
+    ...texts.note,
     marginBottom: 6,
-    fontFamily: fonts.RubikRegular,
     fontSize: 16,
     lineHeight: 22,
     textAlign: 'center',

@@ -17,7 +17,7 @@ import { Animation } from '../../platform/Animation'
 import { FitText } from '../../platform/FitText'
 import { Pulse } from '../../platform/Pulse'
 import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
+import { texts } from '../texts'
 import { TouchMargin } from './PressArea'
 import { splitStyle } from './splitStyle'
 import { type PressOptions, usePress } from './usePress'
@@ -118,20 +118,17 @@ const styles = StyleSheet.create({
   key: { flexGrow: 1, paddingHorizontal: 10 },
   face: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   title: {
-    fontFamily: fonts.CCGlyphorLower,
-    fontSize: 14,
+    ...texts.caption,
     textAlign: 'center',
-    color: colors.mainTextColor,
     textShadowColor: `${colors.dark}66`,
     textShadowOffset: { width: 0, height: 1.5 },
     textShadowRadius: 1,
   },
   icon: { width: 8, height: 15, marginRight: 5 },
-  cost: { fontFamily: fonts.CCGlyphorLower, color: colors.white },
+  cost: texts.label,
   price: {
     bottom: Platform.OS === 'android' ? 3 : 1,
     marginRight: 25,
-    fontSize: 18,
     color: colors.green1,
   },
 })

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { FitText } from '../../platform/FitText'
-import { colors } from '../../resources/colors'
-import { fonts } from '../../resources/fonts'
+import { texts } from '../texts'
 import { CloseButton } from './CloseButton'
 
 /** Icon, title and close button at the top of a panel. */
@@ -10,7 +9,7 @@ export const PanelHeader = ({ icon, title }: { icon: ReactNode; title: string })
   <View style={styles.header}>
     {icon}
     <View role="heading" style={styles.room}>
-      <FitText style={styles.title}>{title}</FitText>
+      <FitText style={texts.title}>{title}</FitText>
     </View>
     <CloseButton />
   </View>
@@ -19,5 +18,4 @@ export const PanelHeader = ({ icon, title }: { icon: ReactNode; title: string })
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', height: 58, gap: 10 },
   room: { flex: 1, flexDirection: 'row' },
-  title: { fontFamily: fonts.CCGlyphorLower, fontSize: 24, color: colors.white },
 })
