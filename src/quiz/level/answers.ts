@@ -51,6 +51,19 @@ function takeVerdict(level: Level, given: GivenAnswer) {
   }
 }
 
+/** The answer whose result is being shown wins the level: whoever goes back now has won it. */
+export function isWinning(level: Level): boolean {
+  const { entry, state } = level
+  const { pressed, current, questions, result } = state
+  if (!pressed || result || current < questions.length - 1) return false
+  return pressed.isRight || isTraining(entry) || errors(level).length + 1 < LAST_ERROR
+}
+
+/** Takes what is won when the screen goes away before the result has been shown. */
+export function keepWin(level: Level) {
+  if (level.state.pressed && isWinning(level)) takeVerdict(level, level.state.pressed)
+}
+
 /** The two pictures after the present one are loaded ahead. */
 const AHEAD = 2
 

@@ -1,4 +1,5 @@
 import type { AppActivity } from '../../platform/events.types'
+import { isWinning } from './answers'
 import { holdClock, releaseClock } from './countdown'
 import { closeDialog, openByPlayer, showDialog } from './dialogs'
 import { leaveLevel, returnToStreet } from './leaving'
@@ -30,6 +31,7 @@ export function noteActivity(level: Level, activity: AppActivity) {
 export function pressBack(level: Level) {
   const { state } = level
   if (state.stage === 'loading' || state.stage === 'stuck') return returnToStreet(level)
+  if (isResultOnItsWay(level)) return
   if (state.stage === 'ended' && !state.dialog && !state.nextDialog) return leaveLevel(level)
   if (state.stage !== 'playing') return
   if (isFirstTutorialLevel(level)) {
@@ -40,6 +42,11 @@ export function pressBack(level: Level) {
   } else if (!openByPlayer(level, { name: 'exit' })) return
   trackExit(level, 'm_lvl_exit')
 }
+
+/** A won level is left from its result, which comes by itself. */
+const isResultOnItsWay = (level: Level) =>
+  isWinning(level) ||
+  (level.state.result?.outcome === 'won' && !level.state.dialog && !level.state.isResultSeen)
 
 const isFirstTutorialLevel = (level: Level) =>
   !!tuning(level).next_intro_step_if_lvl_exit && isInTutorial(level) && level.entry.level.number === 1
@@ -59,6 +66,7 @@ export function stay(level: Level) {
 export function confirmExit(level: Level) {
   if (level.state.dialog?.name !== 'exit') return
   trackExit(level, 'm_lvl_exit_yes')
+  if (isWinning(level)) return closeDialog(level)
   quit(level)
 }
 

@@ -137,6 +137,19 @@ test('nothing costs a second life: not time, not a return to the game, not leavi
   expect([game.lives(), game.reports.length, game.counts.timesGone]).toEqual([4, 1, 1])
 })
 
+test.each<[string, (game: Awaited<ReturnType<typeof playLevel>>) => unknown]>([
+  ['goes back', game => [game.answer(1), game.pressBack(), game.exit.confirm()]],
+  ['has asked to leave', game => [game.pressBack(), game.answer(1), game.exit.confirm()]],
+  ['goes back before the stars are known', game => [game.answer(1), game.wait(1).then(game.pressBack)]],
+  ['is called to another screen', game => [game.answer(1), game.close()]],
+])('a level is won and paid when the player %s while the last answer is green', async (_, leave) => {
+  const game = await playLevel({ tuning: everything, world: { sendReport: () => new Promise(() => {}) } })
+  await game.play(...Array(9).fill(right))
+  leave(game)
+  await game.wait(4)
+  expect([game.counts.coinsWon, game.counts.timesGone, game.state().result?.outcome]).toEqual([20, 0, 'won'])
+})
+
 test('leaving costs a life from the second question on', async () => {
   for (const [questions, lives, reports] of [
     [0, 5, 0],

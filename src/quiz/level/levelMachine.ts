@@ -1,6 +1,6 @@
 import type { HintKind } from '../../core/levels/levelsState'
 import type { AppActivity } from '../../platform/events.types'
-import { pressAnswer } from './answers'
+import { keepWin, pressAnswer } from './answers'
 import { closeDialog, openByPlayer } from './dialogs'
 import { spendHint } from './hints'
 import {
@@ -62,6 +62,7 @@ export function createLevelMachine(entry: LevelEntry, world: LevelWorld) {
     open: () => openLevel(level),
     /** The screen goes away; nothing happens afterwards. */
     close() {
+      keepWin(level)
       level.forgetPlans()
       stopMusic(level)
     },

@@ -12,6 +12,8 @@ import { chestVideo, earnByVideo } from './videos'
 // What follows a level. Won: praise, leaderboard, result. Lost: the way to another try.
 
 export function celebrate(level: Level) {
+  // Before anything is waited for: nothing that the player does now may cost the reward.
+  payReward(level)
   settleStars(level, () => {
     const { entry, state, world } = level
     const endedRight = !!state.given.at(-1)?.isRight
@@ -20,7 +22,6 @@ export function celebrate(level: Level) {
     const isPraised = tuning(level).excellent_level_modal && state.result?.stars === 3 && !isRatingLevel
     stopMusic(level)
     world.play('winSound')
-    payReward(level)
     world.track('m_lvl_passed')
     showDialog(level, isPraised ? { name: 'goodJob' } : afterPraise(level))
   })
