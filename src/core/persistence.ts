@@ -26,8 +26,8 @@ const savedRecords: readonly SavedRecord[] = [
   },
   {
     key: StorageKeys.LEVELS_DATA_V1,
-    isDue: (action, before, after) =>
-      action.type === ActionTypes.SET_QUIZ_BOARD && after.levels !== before.levels,
+    isDue: (_, { levels: before }, { levels: after }) =>
+      after.list !== before.list || after.hints !== before.hints,
     // Owed coins have a record of their own.
     record: state => ({ ...state.levels, owedCoins: undefined }),
     waitsForRestore: true,

@@ -62,7 +62,7 @@ const storedBalance = members<Pick<LevelsState, 'coins' | 'owedCoins'>>({
   ),
 })
 
-/** `balance` is newer than the account's own record, which is written with the level lists alone. */
+/** `balance` is newer than the account's own record, which is written less often. */
 export const restoreLevels = (account: unknown, balance: unknown): LevelsState => ({
   ...initialLevelsState,
   ...storedAccount(account),
