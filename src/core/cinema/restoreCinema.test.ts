@@ -104,7 +104,12 @@ test.each<[string, object, (cinema: CinemaState) => unknown, unknown]>([
     208_000,
   ],
   ['a list of cinemas', { list: 5 }, cinema => cinema.list, fresh.list],
-  ['a cinema', { list: [7, { level: 4 }] }, cinema => cinema.list.map(({ level }) => level), [1, 4, 1]],
+  [
+    'a cinema',
+    { list: [7, { level: 4 }, { level: 99 }] },
+    cinema => cinema.list.map(({ level }) => level),
+    [1, 4, 16],
+  ],
   ['a building level', { list: [{ level: '4', kioskLevel: 5 }] }, cinema => cinema.list[0].level, 3],
   ['posters', { list: [{ posters: [null, 3, {}] }] }, cinema => cinema.list[0].posters, []],
   [

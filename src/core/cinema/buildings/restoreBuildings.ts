@@ -45,15 +45,19 @@ export function restoreBuildings(
   const { list = [] } = storedList(stored)
   return {
     list: [
-      withLevel({ ...films, ...storedCinema(list[0]), ...storedFilms(list[0]) }),
+      withLevel({ ...restoreBuilding(films, list[0]), ...storedFilms(list[0]) }),
       withLevel({
-        ...series,
-        ...storedCinema(list[1]),
+        ...restoreBuilding(series, list[1]),
         ...(cinema_level && { openingLevels: cinema_level }),
       }),
-      { ...cartoons, ...storedCinema(list[2]), ...(cinema_level_3 && { openingLevels: cinema_level_3 }) },
+      { ...restoreBuilding(cartoons, list[2]), ...(cinema_level_3 && { openingLevels: cinema_level_3 }) },
     ],
   }
+}
+
+function restoreBuilding<Cinema extends CinemaRecord>(cinema: Cinema, stored: unknown): Cinema {
+  const restored = { ...cinema, ...storedCinema(stored) }
+  return { ...restored, level: Math.min(restored.level, cinema.maxLevel) }
 }
 
 /** Buildings had no level once: what stands inside tells how far they were. */
