@@ -24,7 +24,7 @@ const { gold, red, blue, navy, steel, wood, cream, dusk, mint } = tone
 const { orange } = stuff
 
 // ---- the worker: every part in the same frame, 799 x 1197, facing right ----
-const digger: Toy = { skin: 0, hair: 'brown', cut: 'cap', top: gold, legs: blue }
+const digger: Toy = { skin: 0, hair: 'brown', cut: 'cap', top: gold }
 /** An arm from the shoulder to the shaft of the shovel. */
 const arm = (x: number, y: number, turn: number) => at(x, y, at(0, -33, toyArm(orange, 0, 0)), 11.4, turn)
 const leg = (x: number, y: number) =>
@@ -67,7 +67,7 @@ function shovel(): string {
 }
 
 // ---- somebody passes by, facing left; the hip lies at (542, 393) ----
-const passer: Toy = { skin: 1, hair: 'dark', cut: 'long', top: mint, legs: navy, wears: 'coat' }
+const passer: Toy = { skin: 1, hair: 'dark', cut: 'long', top: mint, wears: 'coat' }
 const passerBody = () =>
   mirrored(
     541.852,

@@ -1,7 +1,8 @@
 // What moves in front of a cinema: visitors, building works, the balloon, and the van that fetches the takings.
+import { figures } from '../../src/animations/figures.ts'
 import { type PictureName, pictureFrame } from '../../src/animations/pictures.ts'
 import { animationPicture as picture } from '../kit/animationPicture.ts'
-import { banknote, coin, mirrored, part, popcorn, stuff, sunburst, ticket } from '../kit/icons.ts'
+import { banknote, mirrored, part, popcorn, spark, stuff, ticket } from '../kit/icons.ts'
 import {
   across,
   at,
@@ -40,7 +41,6 @@ export type Toy = {
   hair: keyof typeof hairs
   cut: Cut
   top: Ramp
-  legs: Ramp
   wears?: 'coat' | 'dress'
 }
 /** Half the width of the head. */
@@ -102,16 +102,14 @@ export function toyTrunk({ top, wears }: Toy, half = 9): string {
     )
   return piece(box(-half, 26.5, half * 2, 34, 6.5), top, 34)
 }
-/** A whole figure in mid-step, its middle at x 0. `width` is the room that it has. */
-function toy(person: Toy, width: number): string {
+/** A figure whose legs, and whose arm in front unless it holds something, are drawn apart. `width` is its room. */
+function toy(person: Toy, width: number, holds = false): string {
   const head = Math.min(12, width / 2 - 2.4)
   const reach = Math.min(19, (width - 21) * 1.1)
   return (
-    toyArm(person.top, person.skin, reach * 0.9) +
-    toyLeg(person.legs, reach) +
-    toyLeg(person.legs, -reach) +
+    toyArm(person.top, person.skin, reach * 0.7) +
     toyTrunk(person, Math.min(9.5, head * 0.78)) +
-    toyArm(person.top, person.skin, -reach) +
+    (holds ? toyArm(person.top, person.skin, -reach) : '') +
     at(0, 17.5, toyHead(person, head))
   )
 }
@@ -137,58 +135,41 @@ const snack = (x: number, y: number) => at(x, y, popcorn(), 0.17)
 
 const { red, blue, green, gold, purple, cream, navy, mint, rose, plum, dusk } = tone
 const { pink, olive, orange } = stuff
-const husband: Toy = { skin: 0, hair: 'brown', cut: 'short', top: blue, legs: navy }
-/** Which way each picture faces, who it shows, and where the person stands who has something along. */
-const visitors: [side: 1 | -1, Toy, x?: number, along?: () => string][] = [
-  [-1, { skin: 0, hair: 'brown', cut: 'short', top: red, legs: navy }],
-  [1, { skin: 1, hair: 'dark', cut: 'bun', top: mint, legs: navy, wears: 'dress' }],
-  [
-    1,
-    { skin: 0, hair: 'fair', cut: 'long', top: purple, legs: navy, wears: 'coat' },
-    40,
-    () => suitcase(-25),
-  ],
-  [-1, { skin: 2, hair: 'dark', cut: 'curls', top: gold, legs: dusk }, 20, () => snack(4, 42)],
-  [1, { skin: 1, hair: 'brown', cut: 'short', top: green, legs: navy }],
-  [1, { skin: 0, hair: 'white', cut: 'hat', top: dusk, legs: navy, wears: 'coat' }, 18, () => dog(21)],
-  [
-    -1,
-    { skin: 2, hair: 'dark', cut: 'bun', top: pink, legs: navy, wears: 'dress' },
-    23,
-    () => at(45, 0, toy(husband, 45)),
-  ],
-  [1, { skin: 0, hair: 'red', cut: 'curls', top: blue, legs: navy }],
-  [1, { skin: 2, hair: 'dark', cut: 'short', top: orange, legs: dusk }, 23, () => snack(6, 42)],
-  [1, { skin: 1, hair: 'dark', cut: 'long', top: red, legs: navy, wears: 'dress' }, 24, () => shopping(-14)],
-  [1, { skin: 0, hair: 'brown', cut: 'cap', top: mint, legs: navy }],
-  [-1, { skin: 0, hair: 'red', cut: 'bun', top: green, legs: navy, wears: 'dress' }],
-  [-1, { skin: 2, hair: 'dark', cut: 'short', top: plum, legs: navy, wears: 'coat' }],
-  [1, { skin: 1, hair: 'dark', cut: 'curls', top: rose, legs: navy, wears: 'dress' }],
-  [
-    -1,
-    { skin: 0, hair: 'fair', cut: 'short', top: cream, legs: dusk },
-    54,
-    () => suitcase(-27) + shopping(-41),
-  ],
-  [
-    -1,
-    { skin: 0, hair: 'white', cut: 'bun', top: purple, legs: navy, wears: 'coat' },
-    24,
-    () => shopping(-14),
-  ],
-  [-1, { skin: 1, hair: 'dark', cut: 'cap', top: blue, legs: dusk }, 22, () => snack(6, 42)],
-  [1, { skin: 0, hair: 'brown', cut: 'long', top: gold, legs: navy, wears: 'dress' }],
-  [1, { skin: 2, hair: 'dark', cut: 'hat', top: red, legs: navy, wears: 'coat' }],
-  [1, { skin: 1, hair: 'brown', cut: 'short', top: olive, legs: dusk }, 23, () => shopping(-14)],
+const husband: Toy = { skin: 0, hair: 'brown', cut: 'short', top: blue }
+/** Who they are, and what they have along. Their hips lie where `figures` says. */
+const visitors: [Toy, along?: () => string][] = [
+  [{ skin: 0, hair: 'brown', cut: 'short', top: red }],
+  [{ skin: 1, hair: 'dark', cut: 'bun', top: mint, wears: 'dress' }],
+  [{ skin: 0, hair: 'fair', cut: 'long', top: purple, wears: 'coat' }, () => suitcase(-25)],
+  [{ skin: 2, hair: 'dark', cut: 'curls', top: gold }, () => snack(4, 42)],
+  [{ skin: 1, hair: 'brown', cut: 'short', top: green }],
+  [{ skin: 0, hair: 'white', cut: 'hat', top: dusk, wears: 'coat' }, () => dog(21)],
+  [{ skin: 2, hair: 'dark', cut: 'bun', top: pink, wears: 'dress' }, () => at(45, 0, toy(husband, 45, true))],
+  [{ skin: 0, hair: 'red', cut: 'curls', top: blue }],
+  [{ skin: 2, hair: 'dark', cut: 'short', top: orange }, () => snack(6, 42)],
+  [{ skin: 1, hair: 'dark', cut: 'long', top: red, wears: 'dress' }, () => shopping(-14)],
+  [{ skin: 0, hair: 'brown', cut: 'cap', top: mint }],
+  [{ skin: 0, hair: 'red', cut: 'bun', top: green, wears: 'dress' }],
+  [{ skin: 2, hair: 'dark', cut: 'short', top: plum, wears: 'coat' }],
+  [{ skin: 1, hair: 'dark', cut: 'curls', top: rose, wears: 'dress' }],
+  [{ skin: 0, hair: 'fair', cut: 'short', top: cream }, () => suitcase(-27) + shopping(-41)],
+  [{ skin: 0, hair: 'white', cut: 'bun', top: purple, wears: 'coat' }, () => shopping(-14)],
+  [{ skin: 1, hair: 'dark', cut: 'cap', top: blue }, () => snack(6, 42)],
+  [{ skin: 0, hair: 'brown', cut: 'long', top: gold, wears: 'dress' }],
+  [{ skin: 2, hair: 'dark', cut: 'hat', top: red, wears: 'coat' }],
+  [{ skin: 1, hair: 'brown', cut: 'short', top: olive }, () => shopping(-14)],
 ]
-const visitor = ([side, person, x, along]: (typeof visitors)[number], i: number) => {
+const visitor = ([person, along]: (typeof visitors)[number], i: number) => {
   const name = `person_${i + 1}` as PictureName
+  const { faces, hips, holds } = figures[i]
   const [width, height] = pictureFrame(name)
-  return picture(name, () => {
-    const drawing = (along?.() ?? '') + toy(person, along ? 40 : width)
-    const standing = at(x ?? width / 2, 0, drawing, height / 92)
-    return side > 0 ? standing : mirrored(width, standing)
+  const body = picture(name, () => {
+    const drawing = (along?.() ?? '') + toy(person, along ? 40 : width, holds)
+    const standing = at(faces > 0 ? hips[0] : width - hips[0], 0, drawing, height / 92)
+    return faces > 0 ? standing : mirrored(width, standing)
   })
+  const arm = () => at(7, 5 - 33, toyArm(person.top, person.skin, 0))
+  return holds ? [body] : [body, picture(`${name}_arm` as PictureName, arm)]
 }
 
 // ---- building works ----
@@ -336,6 +317,18 @@ const grit = () =>
       i * 37,
     )
   }).join('')
+/** Where a tool strikes. */
+function hit(): string {
+  const rays = (size: number) =>
+    corners(
+      Array.from({ length: 18 }, (_, i): [number, number] => {
+        const [reach, angle] = [size * (i % 2 ? 0.55 : i % 4 ? 0.84 : 1), (i * Math.PI) / 9]
+        return [75 + reach * Math.sin(angle), 75 - reach * Math.cos(angle)]
+      }),
+      3,
+    )
+  return solid(rays(68), { ...gold, light: warm.light }, 130, 0.035) + fill(rays(42), '#ffffff')
+}
 const works = [hammer, saw, ...bits, dust(0.3, 290), dust(1.7, 250), grit]
 
 // ---- balloon ----
@@ -360,6 +353,10 @@ function balloon(): string {
         spot(92, 78, 70, 60, '#ffffff', 0.4),
     ) +
     glint(64, 82, 10, 26, 34, 0.8) +
+    // What it brings looks out of the basket.
+    [-34, 0, 34]
+      .map(turn => at(135 + turn * 0.7, 338, at(-50, -50, banknote()), 0.6, turn * 0.7 - 90))
+      .join('') +
     solid(box(84, 350, 102, 72, 18), tone.wood, 80, 0.05) +
     inside(
       box(84, 350, 102, 72, 18),
@@ -368,6 +365,26 @@ function balloon(): string {
     solid(box(76, 342, 118, 17, 8), gold, 50, 0.07)
   )
 }
+
+/** The balloon offers a film. */
+const playSign = () =>
+  solid(disc(20.5, 19, 16.5), blue, 34, 0.07) +
+  fill(
+    corners(
+      [
+        [14.5, 9.5],
+        [30, 19],
+        [14.5, 28.5],
+      ],
+      2.5,
+    ),
+    '#ffffff',
+  )
+/** Sparks around the basket; they turn, and their corners stay free. */
+const glitter = () =>
+  Array.from({ length: 10 }, (_, i) =>
+    at(83, 84, spark(0, i % 2 ? -66 : -50, i % 2 ? 8 : 5), 1, i * 36),
+  ).join('')
 
 // ---- the van and the houses it visits ----
 function wheel(x: number): string {
@@ -436,7 +453,7 @@ function booth(width: number, wall: Ramp, stripe: Ramp, hung: string, goods: str
         width / 2,
         107,
         piece(box(-13, 8, 26, 26, 9), stripe) +
-          toyHead({ skin: 0, hair: 'brown', cut: 'cap', top: stripe, legs: navy }, 12),
+          toyHead({ skin: 0, hair: 'brown', cut: 'cap', top: stripe }, 12),
       ),
     ) +
     goods +
@@ -463,12 +480,14 @@ const set = (name: 'upgrade_cinema' | 'smoke') =>
 
 export default {
   animations: Object.fromEntries([
-    ...visitors.map(visitor),
+    ...visitors.flatMap(visitor),
+    picture('person_leg', () => at(7, 5 - 58, toyLeg(dusk, 0))),
     ...set('upgrade_cinema'),
     ...set('smoke'),
-    picture('baloon_green_0', () => at(1.5, 0.5, coin(), 0.38)),
+    picture('works_hit', hit),
+    picture('baloon_green_0', playSign),
     picture('baloon_green_1', () => at(0, 2, balloon(), 0.492)),
-    picture('baloon_green_2', () => at(0, 1, sunburst(166, 12).body)),
+    picture('baloon_green_2', glitter),
     picture('venicle_0', beam),
     picture('venicle_1', heap),
     picture('venicle_2', () => at(6, -12, van(), 0.85)),

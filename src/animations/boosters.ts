@@ -8,6 +8,17 @@ import type { PictureName } from './pictures'
 /** Appears from `from` on, and leaves with the badge. */
 const shown = (from: number, until: number): Track<number> => ({ [from]: 0, [until]: 100, 67: 100, 88: 0 })
 
+/** They fly off as the number changes: where to, and how large. */
+const sparks = [
+  [-104, -62, 150],
+  [-66, -112, 110],
+  [4, -128, 170],
+  [78, -108, 120],
+  [112, -58, 160],
+  [122, 12, 100],
+  [-112, 6, 120],
+] as const
+
 type Multiplier = 4 | 6 | 8 | 10 | 12 | 14 | 16 | 18
 function boost(to: Multiplier): LayerTable[] {
   const from = to - 2
@@ -32,6 +43,17 @@ function boost(to: Multiplier): LayerTable[] {
     }),
     // Carries nothing yet: a place for a sign below the badge.
     { name: 'spare', parent: 'badge', place: [0, 15], opacity: 0 },
+    ...sparks.map(
+      ([x, y, size], i): LayerTable =>
+        part(`spark ${i + 1}`, 'dollars_spark', {
+          place: [
+            [27, [6, -24], 'out'],
+            [46, [x, y]],
+          ],
+          turn: { 27: 0, 46: 140 },
+          scale: { 27: 0, 31: size, 38: size, 46: 0 },
+        }),
+    ),
     part('new number', `boost_n${to}`, {
       joint: isWide ? [43.846, 51.915] : [20.719, 50.917],
       place: [22.312, 2.5],

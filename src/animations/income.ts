@@ -2,6 +2,18 @@ import { animation, type LayerTable } from './builder'
 import { catalogue, type Documents } from './catalogue'
 import type { PictureName } from './pictures'
 
+/** Sparks that stay behind on the way up: when, where and how large. */
+const trail = [
+  [14, 96, 252, 70],
+  [19, 66, 222, 50],
+  [23, 104, 214, 90],
+  [28, 72, 178, 60],
+  [32, 96, 156, 45],
+  [35, 46, 138, 90],
+  [38, 22, 122, 55],
+  [41, 46, 108, 75],
+] as const
+
 /** What was sold and the note paid for it flutter up side by side; light bursts where they set off. */
 const earning = (goods: PictureName, note: PictureName, burst: PictureName): LayerTable[] => [
   {
@@ -41,6 +53,15 @@ const earning = (goods: PictureName, note: PictureName, burst: PictureName): Lay
     scale: { 0: 0, 10: 100, 20: 100, 30: 0 },
     opacity: { 0: 0, 10: 100, 14: 100, 30: 0 },
   },
+  ...trail.map(
+    ([frame, x, y, size], i): LayerTable => ({
+      name: `spark ${i + 1}`,
+      picture: 'dollars_spark',
+      place: { [frame]: [x, y], [frame + 14]: [x, y + 16] },
+      turn: { [frame]: 0, [frame + 14]: 80 },
+      scale: { [frame]: 0, [frame + 4]: size, [frame + 14]: 0 },
+    }),
+  ),
 ]
 
 export default {

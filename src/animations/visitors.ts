@@ -1,6 +1,7 @@
 import { animation, type LayerTable, type Pair, type Place } from './builder'
 import { catalogue, type Documents, visitorKeys } from './catalogue'
-import type { PictureName } from './pictures'
+import { figures } from './figures'
+import { type PictureName, pictureFrame } from './pictures'
 
 type Walk = Pick<LayerTable, 'place' | 'opacity'>
 /** To the door by frame `gone`, unseen until `back`, fully seen again from `there` on. */
@@ -79,13 +80,69 @@ const visitors: [joint: Pair, scale: LayerTable['scale'], way: Walk][] = [
   [[16.5, 45], mirrored, fromRight.past],
 ]
 
+/** Canvas points of one step, and how far the legs open for it. */
+const [STEP, SWING] = [42, 25]
+
+/** The legs scissor as fast as the visitor moves. A foot that comes forward is lifted, one that stands bears the weight. */
+function gait(place: Walk['place']) {
+  type Frames<Value> = { [frame: number]: Value }
+  const leg = () => ({ turn: {} as Frames<number>, length: {} as Frames<number> })
+  const [first, second, rock] = [leg(), leg(), {} as Frames<number>]
+  const ways = Object.entries(place as Frames<Place>).map(([frame, [x]]) => ({ frame: Number(frame), x }))
+  ways.slice(1).forEach((to, i) => {
+    const from = ways[i]
+    const steps = Math.round(Math.abs(to.x - from.x) / STEP)
+    for (let step = 0; step <= steps && steps; step++) {
+      const frame = from.frame + ((to.frame - from.frame) * step) / steps
+      const half = (to.frame - from.frame) / steps / 2
+      const side = step % 2 ? 1 : -1
+      rock[frame] = 1.6 * side
+      for (const [{ turn, length }, back] of [
+        [first, side],
+        [second, -side],
+      ] as const) {
+        turn[frame] = SWING * back
+        length[frame] = 108
+        if (step < steps) length[frame + half] = back > 0 ? 84 : 100
+      }
+    }
+  })
+  return { first, second, rock }
+}
+
+function visitor(number: number): LayerTable[] {
+  const [joint, scale, { place, opacity }] = visitors[number - 1]
+  const { faces, hips, holds } = figures[number - 1]
+  const picture = `person_${number}` as PictureName
+  const size = pictureFrame(picture)[1] / 92
+  const { first, second, rock } = gait(place)
+  const limb = (name: string, of: PictureName, x: number, y: number, swing: typeof first) => ({
+    name,
+    picture: of,
+    parent: 'visitor',
+    joint: [7, 5] as const,
+    place: [x, y * size] as const,
+    turn: Object.fromEntries(Object.entries(swing.turn).map(([frame, turn]) => [frame, turn * faces])),
+    scale: Object.fromEntries(
+      Object.entries(swing.length).map(([frame, length]) => [
+        frame,
+        [100 * size * faces, length * size] as const,
+      ]),
+    ),
+    opacity,
+    ease: 'soft' as const,
+  })
+  const arm = limb('arm', `${picture}_arm` as PictureName, hips[0], 33, { ...second, length: { 0: 100 } })
+  return [
+    ...(holds ? [] : [arm]),
+    { name: 'visitor', picture, joint, scale, place, opacity, turn: rock },
+    ...hips.flatMap((x, i) => [
+      limb(`leg ${i * 2 + 1}`, 'person_leg', x, 58, first),
+      limb(`leg ${i * 2 + 2}`, 'person_leg', x, 58, second),
+    ]),
+  ]
+}
+
 export default Object.fromEntries(
-  visitorKeys.map((key, index) => {
-    const [joint, scale, way] = visitors[index]
-    const picture = `person_${index + 1}` as PictureName
-    return [
-      key,
-      () => animation('visitor', catalogue[key], [{ name: 'visitor', picture, joint, scale, ...way }]),
-    ]
-  }),
+  visitorKeys.map((key, i) => [key, () => animation('visitor', catalogue[key], visitor(i + 1))]),
 ) as Documents

@@ -101,6 +101,22 @@ const saw = (picture: PictureName, shift: number, leaves: Frames<number>): Layer
   }
 }
 
+/** Where the hammer comes down, and when. */
+const blows: [frame: number, place: Pair][] = [
+  [27, [340, 376]],
+  [34.68, [340, 376]],
+  [61.76, [318, 552]],
+  [69.44, [318, 552]],
+]
+const hits = (shift: number): LayerTable[] =>
+  blows.map(([frame, place], i) => ({
+    name: `hit ${i + 1}`,
+    picture: 'works_hit',
+    place,
+    turn: i * 40,
+    scale: { [frame + shift - 2]: 0, [frame + shift]: 105, [frame + shift + 3]: 90, [frame + shift + 7]: 0 },
+  }))
+
 /** A bit of wall flies off once. */
 const bit = (name: string, picture: PictureName, start: number, place: Track<Place>): LayerTable => ({
   name,
@@ -172,20 +188,22 @@ export default {
     animation('building', catalogue.upgradeCinema, [
       hammer('upgrade_cinema_0', 0, 23.16, [69.44, 73.28]),
       saw('upgrade_cinema_1', 0, { 54.08: 100, 57.92: 0 }),
+      ...hits(0),
       ...bits('upgrade_cinema', 0),
       dust('upper dust', 'upgrade_cinema_7', [255, 507.5], 4),
       dust('lower dust', 'upgrade_cinema_7', [297.5, 599.9], 17.333),
-      dust('dust at the other side', 'upgrade_cinema_8', [520, 470], 12, [52, 70]),
-      dust('dust on the ground', 'upgrade_cinema_8', [430, 650], 0, [56, 70]),
+      dust('dust at the other side', 'upgrade_cinema_8', [520, 490], 10, [52, 95]),
+      dust('dust on the ground', 'upgrade_cinema_8', [430, 660], 0, [58, 95]),
       dust('grit', 'upgrade_cinema_9', [390, 470], 8, [70, 100]),
     ]),
   constructionSmoke: () =>
     animation('building at the road', catalogue.constructionSmoke, [
       hammer('smoke_0', -23, 0, [42, 47]),
       saw('smoke_1', -5, { 44: 100, 47.84: 0, 49.08: 100 }),
+      ...hits(-23),
       ...bits('smoke', -23),
       dust('dust', 'smoke_7', [255, 507.5], -19),
-      dust('dust at the other side', 'smoke_8', [520, 470], 0, [52, 70]),
+      dust('dust at the other side', 'smoke_8', [520, 490], 0, [52, 95]),
       dust('grit', 'smoke_9', [390, 470], 0, [70, 100]),
     ]),
 } satisfies Documents
