@@ -57,6 +57,7 @@ export function createVideoOffers(world: VideoWorld) {
   return {
     get: model.get,
     watch: model.watch,
+    isAvailable: world.isVideoAvailable,
     /** `onBegin` runs when the request is taken: the dialog that made the offer leaves then. */
     async ask(offer: VideoOffer, onBegin = () => {}): Promise<Earned> {
       if (!world.game().app.connectionStatus) {

@@ -19,6 +19,7 @@ import { CoinsCounter } from '../../ui/widgets/CoinsCounter'
 import { LivesCounter } from '../../ui/widgets/LivesCounter'
 import { Loader } from '../../ui/widgets/Loader'
 import { PressArea } from '../../ui/widgets/PressArea'
+import { useOpeningHours } from '../economy/useOpeningHours'
 import { type CinemaIndex, cinemaTypes } from '../street'
 import { HubContext, useHub } from '../useHub'
 import { CinemaHouse } from './CinemaHouse'
@@ -44,6 +45,7 @@ export function CinemaScreen() {
     playSound('bgSound')
   }, [playSound])
   useConnectionWatch(checkConnection)
+  useOpeningHours(hub.openingHours, hasLevels || !isConnected)
   useEffect(() => {
     if (isConnected) dispatch(loadLevelLists())
   }, [dispatch, isConnected])

@@ -182,6 +182,7 @@ test('every change leaves a state that was kept as it was', () => {
     UPGRADE_CINEMA_SAFE_SECURITY_TO_VALUE: cinemaActions.upgradeCinemaSafeSecurityToValue(5),
     UPGRADE_CINEMA: cinemaActions.onUpgradeCinema(0, 'kiosk', { level: 2, profit: 4, cost: 50 }),
     UPGRADE_CINEMA_LEVEL: cinemaActions.upgradeCinemaLevel(0),
+    SET_LEVEL_VIDEOS: cinemaActions.setLevelVideos(1, 1),
     BUY_NEW_CINEMA: cinemaActions.buyCinema(1),
     SET_CINEMA_LEVEL_STYLE: cinemaActions.setCinemaLevelStyle({ cinema: 0, level: 2, style: 4 }),
     UPDATE_CINEMA_LEVEL_STYLE: cinemaActions.updateCinemaStyle(0, 3, 5),

@@ -10,7 +10,7 @@ export type BoostersState = {
 export const initialBoosters: BoostersState = { booster: false, boosterTimer: null }
 
 /** How long a timed bonus raises the income, in milliseconds. */
-const BONUS_TIME = 600_000
+export const BONUS_TIME = 600_000
 
 const storedBoosters = members<{ boosterTimer: string }>({ boosterTimer: text })
 

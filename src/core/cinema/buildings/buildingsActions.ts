@@ -15,6 +15,12 @@ export const onUpgradeCinema = (
 /** One building level more. */
 export const upgradeCinemaLevel = (index: number) => ({ type: ActionTypes.UPGRADE_CINEMA_LEVEL, index })
 
+export const setLevelVideos = (index: number, count: number) => ({
+  type: ActionTypes.SET_LEVEL_VIDEOS,
+  index,
+  count,
+})
+
 export const buyCinema = (index: number, free = true) => ({
   type: ActionTypes.BUY_NEW_CINEMA,
   payload: index,

@@ -28,6 +28,8 @@ export function buildingsReducer(cinema: CinemaState, action: BuildingsAction): 
     }
     case ActionTypes.UPGRADE_CINEMA_LEVEL:
       return changeCinema(cinema, action.index, { level: list[action.index].level + 1 })
+    case ActionTypes.SET_LEVEL_VIDEOS:
+      return changeCinema(cinema, action.index, { levelVideos: action.count })
     case ActionTypes.BUY_NEW_CINEMA:
       return changeCinema(cinema, action.payload, { opened: true })
     case ActionTypes.SET_CINEMA_LEVEL_STYLE: {

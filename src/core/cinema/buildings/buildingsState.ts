@@ -9,6 +9,8 @@ export type CinemaRecord = {
   /** Building level. */
   level: number
   maxLevel: number
+  /** Videos watched towards the next building level. */
+  levelVideos: number
   cashierLevel: number
   kioskLevel: number
   maxCashierLevel: number
@@ -44,6 +46,7 @@ const newCinema: CinemaRecord = {
   opened: true,
   level: 1,
   maxLevel: 1,
+  levelVideos: 0,
   cashierLevel: 1,
   kioskLevel: 1,
   maxCashierLevel: 1000,

@@ -11,6 +11,7 @@ const storedCinema = members<Omit<CinemaRecord, Fixed>>({
   openingCost: number(0),
   openingLevels: whole(),
   level: whole(1),
+  levelVideos: whole(),
   cashierLevel: whole(1),
   kioskLevel: whole(1),
   cashierProfit: number(0),

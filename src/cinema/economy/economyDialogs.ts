@@ -1,0 +1,30 @@
+import type { OpenDialog } from '../../core/dialogs'
+import type { CinemaIndex } from '../street'
+import type { ChestPrize } from './cinemaChest'
+import type { UpgradeOffer } from './upgradeOffer'
+
+/** The dialogs that the street's economy opens, with what stands in them. */
+export type EconomyDialog =
+  /** Raises a ticket office or a kiosk. */
+  | { name: 'upgrade'; offer: UpgradeOffer }
+  /** Raises a building. */
+  | { name: 'buildingLevel'; cinema: CinemaIndex }
+  /** What the cinemas have earned while the player was away; `received` once it has been paid. */
+  | { name: 'proceeds'; dollars: number; received?: number }
+  /** Without a prize the chest is still closed. */
+  | { name: 'cinemaChest'; prize?: ChestPrize }
+  | { name: 'shop' }
+
+/** The street's dialogs as the economy uses them. */
+export type EconomyDialogs = {
+  get(): { dialog: { name: string } | null }
+  open: OpenDialog<EconomyDialog>
+  replace(dialog: EconomyDialog): void
+  close(name: EconomyDialog['name']): void
+}
+
+/** Leads to the shop, and from there back to this dialog. */
+export function openShopFrom(dialogs: EconomyDialogs, dialog: EconomyDialog) {
+  dialogs.replace({ name: 'shop' })
+  dialogs.open(dialog)
+}

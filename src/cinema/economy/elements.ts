@@ -1,0 +1,34 @@
+import type { CinemaElement } from '../../core/cinema/buildings/buildingsActions'
+import type { CinemaRecord } from '../../core/cinema/buildings/buildingsState'
+import type { CinemaIndex } from '../street'
+import { levelOf } from './upgradeOffer'
+
+/** Building levels from which there is a ticket office and a kiosk. */
+const OPENING = { cashier: [2, 3, 3], kiosk: [3, 4, 4] }
+
+/** Does this building have the ticket office or the kiosk yet? */
+export const hasElement = (cinema: CinemaIndex, element: CinemaElement, buildingLevel: number) =>
+  buildingLevel >= OPENING[element][cinema]
+
+export const canRise = (
+  cinema: CinemaIndex,
+  element: CinemaElement,
+  buildingLevel: number,
+  record: CinemaRecord,
+) =>
+  hasElement(cinema, element, buildingLevel) &&
+  levelOf(record, element) < (element === 'cashier' ? record.maxCashierLevel : record.maxKioskLevel)
+
+/**
+ * Do visitors pay here? The films cinema sells its first tickets once the first level has been played.
+ * `filmsLevel` is the number of the films level to play next, if there is one.
+ */
+export const isWorking = (
+  cinema: CinemaIndex,
+  element: CinemaElement,
+  buildingLevel: number,
+  filmsLevel: number | undefined,
+  opensEarly = false,
+) =>
+  hasElement(cinema, element, buildingLevel) &&
+  (cinema !== 0 || element !== 'cashier' || (filmsLevel ?? 0) > (opensEarly ? 0 : 1))

@@ -1,0 +1,68 @@
+import type { ScreenWorld } from '../../core/screenWorld'
+import type { AppActivity } from '../../platform/events.types'
+import type { VideoOffers } from '../../rewards/videoOffers'
+import type { Street } from '../street'
+import type { Balloon } from './balloon'
+import type { Boosters } from './boosters'
+import type { Payouts } from './payouts'
+import type { Proceeds } from './proceeds'
+
+type Economy = { payouts: Payouts; proceeds: Proceeds; boosters: Boosters; balloon: Balloon; street: Street }
+
+/** The cinemas earn while the street lies open before the player: other screens and videos close them. */
+export function createOpeningHours(
+  world: Pick<ScreenWorld, 'game'> & { videos: Pick<VideoOffers, 'get' | 'watch'> },
+  { payouts, proceeds, boosters, balloon, street }: Economy,
+) {
+  let isOnTop = false
+  let isInForeground = true
+  let lists: unknown = null
+
+  function update() {
+    const { stage } = world.videos.get()
+    const isCovered = stage === 'playing' || stage === 'promotion'
+    if (isOnTop && isInForeground && !isCovered) payouts.open()
+    else payouts.close()
+  }
+
+  function welcome() {
+    update()
+    if (!isOnTop || !isInForeground) return
+    payouts.payLevels(street.get().inView)
+    proceeds.offer()
+  }
+
+  return {
+    /** The street is the screen on top, and its levels are there. The answer ends this. */
+    enter() {
+      isOnTop = true
+      const stopWatching = world.videos.watch(update)
+      const { list } = world.game().levels
+      if (!lists) balloon.start()
+      else if (lists !== list) {
+        // A level has been played.
+        boosters.reset()
+        balloon.waitAgain()
+      }
+      lists = list
+      welcome()
+      return () => {
+        isOnTop = false
+        stopWatching()
+        update()
+      }
+    },
+    noteActivity(activity: AppActivity) {
+      if (activity === 'background') {
+        isInForeground = false
+        update()
+        proceeds.noteLeaving()
+      } else if (activity === 'active' && !isInForeground) {
+        isInForeground = true
+        welcome()
+      }
+    },
+  }
+}
+
+export type OpeningHours = ReturnType<typeof createOpeningHours>

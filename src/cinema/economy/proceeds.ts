@@ -1,0 +1,96 @@
+import type { CinemaRecord } from '../../core/cinema/buildings/buildingsState'
+import * as cinemaActions from '../../core/cinema/cinemaActions'
+import { t } from '../../core/language'
+import * as levelsActions from '../../core/levels/levelsActions'
+import { createScreenModel } from '../../core/screenModel'
+import type { ScreenWorld } from '../../core/screenWorld'
+import type { VideoOffers } from '../../rewards/videoOffers'
+import { failureReason } from '../../ui/failureReason'
+import type { CinemaIndex } from '../street'
+import { type EconomyDialogs, openShopFrom } from './economyDialogs'
+import type { Payouts } from './payouts'
+import { streetVideos } from './streetVideos'
+
+const HOUR = 3_600_000
+/** Shorter absences earn nothing. */
+const SHORTEST = 0.1 * HOUR
+/** What is offered has to be worth so much of the safe. */
+const WORTH = 0.4
+export const COLLECT_PRICE = 30
+
+/** Dollars that the cinemas earn in an absence; more than an hour counts as one. `base` is what each makes anyway. */
+export const proceedsOf = (list: readonly CinemaRecord[], base: number, absence: number) =>
+  list.reduce((sum, { cashierLevel, kioskLevel }) => sum + base + 15 * (cashierLevel + kioskLevel), 0) *
+  Math.min(1, absence / HOUR)
+
+/** The back end is asked for the coins. */
+export type ProceedsState = { isPaying: boolean }
+
+export type ProceedsWorld = ScreenWorld & { videos: Pick<VideoOffers, 'ask'> }
+
+/** What the cinemas have earned while the player was away. */
+export function createProceeds(
+  world: ProceedsWorld,
+  dialogs: EconomyDialogs,
+  payouts: Pick<Payouts, 'pay'>,
+  inView: () => CinemaIndex,
+) {
+  const model = createScreenModel<ProceedsState>({ isPaying: false }, world.after)
+  const tuning = () => world.game().app.remoteConfig
+  // Read before the cinemas earn anything in this run.
+  let awaySince: number | null = world.game().cinema.lastEarningsAt || null
+
+  function settle(dollars: number) {
+    payouts.pay(inView(), dollars)
+    if (tuning().collectors_modal) dialogs.replace({ name: 'proceeds', dollars, received: dollars })
+    else dialogs.close('proceeds')
+  }
+
+  return {
+    get: model.get,
+    watch: model.watch,
+    /** The game leaves the foreground. */
+    noteLeaving() {
+      if (!world.game().cinema.lastEarningsAt) return
+      awaySince ??= world.now()
+      // Kept on the device, should the game be ended meanwhile.
+      world.dispatch(cinemaActions.addCinemaDollars(0, world.now()))
+    },
+    /** The player is back on the street: offers what has come together, if it is worth a visit of the collectors. */
+    offer() {
+      if (awaySince === null) return
+      const absence = world.now() - awaySince
+      awaySince = null
+      const { list, maxDollarsCount } = world.game().cinema
+      const { collectors_modal, dollars_collection_coefficient, is_disable_collect_profit_modal } = tuning()
+      const base = collectors_modal ? (dollars_collection_coefficient ?? 200) : 50
+      const dollars = Math.round(proceedsOf(list, base, absence))
+      if (absence < SHORTEST || dollars / maxDollarsCount <= WORTH || is_disable_collect_profit_modal) return
+      dialogs.open({ name: 'proceeds', dollars }, { delay: 1000 })
+    },
+    take: settle,
+    async watchVideo(dollars: number) {
+      const earned = await world.videos.ask(streetVideos.proceeds, () => dialogs.close('proceeds'))
+      if (!earned) return
+      payouts.pay(inView(), 2 * dollars)
+      if (tuning().collectors_modal) dialogs.open({ name: 'proceeds', dollars, received: 2 * dollars })
+    },
+    /** Keeps the offer until the coins have been taken. */
+    async takeForCoins(dollars: number) {
+      if (model.get().isPaying) return
+      if (world.game().levels.coins < COLLECT_PRICE)
+        return openShopFrom(dialogs, { name: 'proceeds', dollars })
+      model.change({ isPaying: true })
+      try {
+        await world.dispatch(levelsActions.removeUserCoins(COLLECT_PRICE))
+        settle(dollars)
+      } catch (error) {
+        world.tell(t(failureReason(error)))
+      } finally {
+        model.change({ isPaying: false })
+      }
+    },
+  }
+}
+
+export type Proceeds = ReturnType<typeof createProceeds>

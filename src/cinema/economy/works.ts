@@ -1,0 +1,177 @@
+import { send10CinemaUpgrade, send20CinemaUpgrade } from '../../core/analytics'
+import type { CinemaElement } from '../../core/cinema/buildings/buildingsActions'
+import { cinemaProgress } from '../../core/cinema/buildings/cinemaProgress'
+import * as cinemaActions from '../../core/cinema/cinemaActions'
+import { t } from '../../core/language'
+import * as levelsActions from '../../core/levels/levelsActions'
+import { createScreenModel } from '../../core/screenModel'
+import type { ScreenWorld } from '../../core/screenWorld'
+import { StorageKeys } from '../../core/storageKeys'
+import type { VideoOffers } from '../../rewards/videoOffers'
+import { failureReason } from '../../ui/failureReason'
+import type { CinemaIndex } from '../street'
+import { coinsForLevel, videosForLevel } from './buildingPrice'
+import { type EconomyDialogs, openShopFrom } from './economyDialogs'
+import { streetVideos, upgradeVideo } from './streetVideos'
+import { levelOf, type UpgradeOffer, upgradeOffer } from './upgradeOffer'
+
+/** Milliseconds for which a page shows the works. */
+export const CONSTRUCTION_TIME = 3500
+export const UPGRADE_TIME = 4000
+
+export type WorksState = {
+  /** The cinema whose building rises. Its level counts already; the page shows it when this is over. */
+  construction: CinemaIndex | null
+  /** The cinema whose ticket office or kiosk is being raised. */
+  cashier: CinemaIndex | null
+  kiosk: CinemaIndex | null
+  /** The back end is asked for the coins of a building level. */
+  isPaying: boolean
+}
+
+/** What the rest of the street follows up. */
+export type WorksNews = {
+  /** A ticket office or a kiosk has been raised. */
+  onUpgrade?(element: CinemaElement): void
+  /** A building level has been paid for, and its construction begins. */
+  onConstruction?(cinema: CinemaIndex): void
+  onConstructionEnd?(cinema: CinemaIndex): void
+  /** The player has left the video for a building level early. */
+  onVideoLeft?(): void
+}
+
+export type WorksWorld = ScreenWorld & { videos: Pick<VideoOffers, 'ask'> }
+
+const DOOR_TAPS = 50
+
+/** Everything on the street that rises: buildings, ticket offices and kiosks. */
+export function createWorks(world: WorksWorld, dialogs: EconomyDialogs, news: WorksNews = {}) {
+  const model = createScreenModel<WorksState>(
+    { construction: null, cashier: null, kiosk: null, isPaying: false },
+    world.after,
+  )
+  const cinemaState = () => world.game().cinema
+  const report = () =>
+    void world.dispatch(cinemaActions.sendCinemaProgress(cinemaProgress(cinemaState().list))).catch(() => {})
+
+  // ---- Ticket offices and kiosks
+
+  function raise({ cinema, element, from, level, profit, cost }: UpgradeOffer, isFree: boolean) {
+    // A second press on a dialog that is leaving.
+    if (levelOf(cinemaState().list[cinema], element) !== from) return
+    world.dispatch(cinemaActions.onUpgradeCinema(cinema, element, { level, profit, cost }, isFree))
+    dialogs.close('upgrade')
+    world.play('construction')
+    if (model.get()[element] === null) {
+      model.change({ [element]: cinema })
+      world.after(UPGRADE_TIME, () => model.change({ [element]: null }))
+    }
+    report()
+    news.onUpgrade?.(element)
+  }
+
+  // ---- Buildings
+
+  function build(cinema: CinemaIndex) {
+    world.dispatch(cinemaActions.upgradeCinemaLevel(cinema))
+    world.dispatch(cinemaActions.addAviableTap(DOOR_TAPS))
+    world.dispatch(cinemaActions.setCinemaAdCountUpgradeVariant({ count: 0 }))
+    model.change({ construction: cinema })
+    world.play('construction')
+    world.after(CONSTRUCTION_TIME, () => {
+      model.change({ construction: null })
+      news.onConstructionEnd?.(cinema)
+    })
+    news.onConstruction?.(cinema)
+  }
+
+  function reportBuilding(cinema: CinemaIndex, from: number) {
+    report()
+    world.track(`cinema${cinema + 1}_upgrade${from}`)
+    countUpgrade(world)
+  }
+
+  return {
+    get: model.get,
+    watch: model.watch,
+    /** The building level that the player sees. */
+    standingLevel: (cinema: CinemaIndex) =>
+      cinemaState().list[cinema].level - (model.get().construction === cinema ? 1 : 0),
+    isBuilding: (cinema: CinemaIndex) => model.get().construction === cinema,
+
+    /** Offers one level, or the most that the dollars pay. */
+    offer(cinema: CinemaIndex, element: CinemaElement, isMaximum = false) {
+      const offer = upgradeOffer(cinemaState(), { cinema, element, isMaximum })
+      const isOpen = dialogs.get().dialog?.name === 'upgrade'
+      dialogs[isOpen ? 'replace' : 'open']({ name: 'upgrade', offer })
+    },
+    /** Takes the dollars for it; the player has to hold more than it costs. */
+    buy(offer: UpgradeOffer) {
+      if (cinemaState().totalDollarsCount <= offer.cost) return
+      world.track(`upgrated_by_money_${offer.element}`)
+      raise(offer, false)
+    },
+    async watchVideoFor(offer: UpgradeOffer) {
+      const earned = await world.videos.ask(upgradeVideo(offer.element), () => {
+        dialogs.close('upgrade')
+        world.track(`upgrated_by_ad_${offer.element}`)
+      })
+      if (earned) raise(offer, true)
+    },
+
+    offerLevel(cinema: CinemaIndex) {
+      const { level, maxLevel } = cinemaState().list[cinema]
+      if (level < maxLevel) dialogs.open({ name: 'buildingLevel', cinema })
+    },
+    /** Where the coins are short, the shop opens and leads back. */
+    async buyLevel(cinema: CinemaIndex) {
+      const { app, levels } = world.game()
+      if (model.get().isPaying) return
+      if (!app.connectionStatus) return world.tellOffline()
+      const price = coinsForLevel(app.remoteConfig)
+      if (levels.coins < price) return openShopFrom(dialogs, { name: 'buildingLevel', cinema })
+      model.change({ isPaying: true })
+      try {
+        await world.dispatch(levelsActions.removeUserCoins(price))
+      } catch (error) {
+        return world.tell(t(failureReason(error)))
+      } finally {
+        model.change({ isPaying: false })
+      }
+      const from = cinemaState().list[cinema].level
+      dialogs.close('buildingLevel')
+      build(cinema)
+      reportBuilding(cinema, from)
+      world.track('upgrading_cinema_success')
+    },
+    /** The last video that a level needs raises the building; each one before it leads back to the dialog. */
+    async watchVideoForLevel(cinema: CinemaIndex) {
+      let hasBegun = false
+      const earned = await world.videos.ask(streetVideos.buildingLevel, () => {
+        hasBegun = true
+        dialogs.close('buildingLevel')
+      })
+      if (!earned) {
+        if (hasBegun) news.onVideoLeft?.()
+        return
+      }
+      const { level, levelVideos } = cinemaState().list[cinema]
+      const isEnough = levelVideos + 1 >= videosForLevel(level)
+      world.dispatch(cinemaActions.setLevelVideos(cinema, isEnough ? 0 : levelVideos + 1))
+      if (isEnough) build(cinema)
+      else dialogs.open({ name: 'buildingLevel', cinema })
+      reportBuilding(cinema, level)
+    },
+  }
+}
+
+export type Works = ReturnType<typeof createWorks>
+
+/** The social service hears of the tenth and the twentieth. */
+async function countUpgrade(world: Pick<ScreenWorld, 'read' | 'write'>) {
+  const count = (Number.parseInt((await world.read(StorageKeys.CINEMA_UPGRADE_COUNT)) ?? '', 10) || 0) + 1
+  if (count > 20) return
+  if (count === 10) send10CinemaUpgrade()
+  if (count === 20) send20CinemaUpgrade()
+  world.write(StorageKeys.CINEMA_UPGRADE_COUNT, String(count))
+}
