@@ -497,6 +497,7 @@ export default {
     picture('venicle_6', () => ticketSign(152, 50)),
     picture('venicle_7', () => booth(143, mint, red, at(2, 1, popcornSign(135, 47, false)), '')),
     picture('venicle_8', () => booth(152, dusk, blue, at(3, 0, ticketSign(146, 46, false)), '')),
+    picture('venicle_puff', () => at(0, 0, dust(0.3, 290)(), 120 / 650)),
     picture('venicle_9', () => at(1, -13, banknote(), 0.66)),
   ]),
 } satisfies Family

@@ -1,7 +1,8 @@
 import { animation, type LayerTable, type Mask, type Pair } from './builder'
 import { catalogue, type Documents } from './catalogue'
 
-// The van of the collectors stops between ticket office and kiosk, and their takings fly into its hatch.
+// The van of the collectors stops between ticket office and kiosk, and their takings fly into its hatch. It brings them
+// away, and comes back with what the other houses took.
 
 // ---- signs ----
 /** Fifteen blinks, half a second each; then the sign stays lit. */
@@ -125,7 +126,7 @@ const smoke: LayerTable[] = [
     ],
   },
 ]
-const puff = (name: string, start: number, place: Pair, scale: Pair, opacity: number): LayerTable => ({
+const haze = (name: string, start: number, place: Pair, scale: Pair, opacity: number): LayerTable => ({
   name,
   scene: ['smoke', 1920, 1080],
   frames: [start, start + 23],
@@ -134,22 +135,114 @@ const puff = (name: string, start: number, place: Pair, scale: Pair, opacity: nu
   opacity,
 })
 
+/** What the exhaust and the tyres leave behind swells, rolls and thins out. */
+const puff = (start: number, [x, y]: Pair, size: number): LayerTable => ({
+  name: `puff at ${start}`,
+  picture: 'venicle_puff',
+  place: [
+    [start, [x, y], 'out'],
+    [start + 26, [x - size * 0.5, y - size * 0.45]],
+  ],
+  turn: { [start]: 0, [start + 26]: -50 },
+  scale: [
+    [start, size * 0.25, 'out'],
+    [start + 26, size],
+  ],
+  opacity: [
+    [start - 1, 0],
+    [start, 95],
+    [start + 10, 80],
+    [start + 26, 0],
+  ],
+})
+
 // ---- van ----
-const stops = 36
-/** It gives way under each note. */
-const landings = [61, 76, 91, 106].flatMap(lands => [
-  [lands, [100, 100]],
-  [lands + 2, [103, 94]],
-  [lands + 5, [99, 102]],
-  [lands + 8, [100, 100]],
+const stands: Pair = [315, 291]
+/** Frames at which it stops, starts its engine, drives away, is gone, appears again and stops again. */
+const [stops, starts, leaves, gone, returns, back] = [36, 122, 140, 170, 196, 232]
+const lands = [61, 76, 91, 106]
+const exhaust = [186, 270] as const
+
+/** It gives way under each note, shakes while its engine starts, and sinks once more under the second load. */
+const springs = Object.fromEntries([
+  ...lands.flatMap(frame => [
+    [frame, [100, 100]],
+    [frame + 2, [103, 94]],
+    [frame + 5, [99, 102]],
+    [frame + 8, [100, 100]],
+  ]),
+  ...Array.from({ length: 10 }, (_, i) => [starts + i * 2, [100, i % 2 ? 97.5 : 100]]),
+  [leaves + 2, [100, 100]],
+  [back, [100, 100]],
+  [back + 3, [102, 95]],
+  [back + 7, [99, 102]],
+  [back + 11, [100, 100]],
 ])
+/** It dips forward when it brakes. */
+const brakes = (stop: number): [number, number][] => [
+  [stop - 12, 0],
+  [stop - 2, 3],
+  [stop + 3, -1.5],
+  [stop + 7, 0],
+]
+/** The lamps greet before the engine starts, and when the van is back. */
+const greets = (frame: number): [number, number, 'hold'][] => [
+  [frame, 100, 'hold'],
+  [frame + 4, 0, 'hold'],
+  [frame + 8, 100, 'hold'],
+]
+
+/** The heap grows with each note, sinks into the hatch, and towers over the roof when the van comes back. */
+const heap: [number, Pair][] = [
+  ...lands.flatMap((frame, i): [number, Pair][] => [
+    [frame, [-2, -117 - i * 11]],
+    [frame + 4, [-2, -128 - i * 11]],
+  ]),
+  [starts - 8, [-2, -161]],
+  [starts - 4, [-2, -166]],
+  [starts + 2, [-2, -104]],
+  [gone, [-2, -104]],
+  [returns, [-2, -172]],
+  [back, [-2, -172]],
+  [back + 4, [6, -182]],
+  [back + 9, [-2, -171]],
+]
+/** Notes that the wind takes from the roof. */
+const lost = (start: number, [x, y]: Pair, drift: number): LayerTable => ({
+  name: `lost note at ${start}`,
+  picture: 'venicle_9',
+  place: [
+    [start, [x, y, x - 20, y - 60, x - drift * 0.4, y - 50], 'out'],
+    [start + 14, [x - drift * 0.6, y - 10, x - drift * 0.9, y + 30, x - drift * 0.6, y + 60]],
+    [start + 40, [x - drift, y + 118]],
+  ],
+  turn: { [start]: 0, [start + 14]: -70, [start + 28]: 40, [start + 40]: 0 },
+  scale: 52,
+  opacity: { [start - 1]: 0, [start]: 100, [start + 50]: 100, [start + 60]: 0 },
+})
+
 const scene: LayerTable[] = [
   { name: 'kiosk sign, second state', picture: 'venicle_3', place: [517, 151], opacity: blink(3) },
+  ...[stops - 5, stops - 1].map((frame, i) => puff(frame, [exhaust[0] + i * 30, 278], 90 - i * 15)),
+  ...[50, 66, 82, 98].map(frame => puff(frame, exhaust, 34)),
+  ...[0, 4, 8, 12, 16].map(late => puff(starts + late, exhaust, 50 + late * 2.5)),
+  ...[2, 7, 12, 16, 20].map((late, i) =>
+    puff(leaves + late, [exhaust[0] + 8 + i * i * 16, 276], 110 - i * 8),
+  ),
+  ...[back - 6, back - 2].map((frame, i) => puff(frame, [exhaust[0] + i * 30, 278], 90 - i * 15)),
+  puff(back + 16, exhaust, 34),
+  puff(back + 30, exhaust, 24),
+  lost(leaves + 12, [350, 138], 74),
+  lost(leaves + 17, [420, 134], 58),
   {
     name: 'road',
     place: [
       [0, [-260, 291], 'out'],
-      [stops, [315, 291]],
+      [stops, stands],
+      [leaves, stands, 'in'],
+      [gone, [830, 291], 'hold'],
+      [returns, [-260, 291], 'out'],
+      [back, stands],
     ],
     opacity: 0,
   },
@@ -158,7 +251,14 @@ const scene: LayerTable[] = [
     picture: 'venicle_0',
     parent: 'road',
     place: [168, -54],
-    opacity: { [stops + 4]: 100, [stops + 10]: 0 },
+    opacity: [
+      [stops + 4, 100],
+      [stops + 10, 0, 'hold'],
+      ...greets(starts - 14),
+      [back + 8, 0, 'hold'],
+      ...greets(back + 18),
+      [back + 30, 0],
+    ],
   },
   {
     name: 'van',
@@ -166,24 +266,24 @@ const scene: LayerTable[] = [
     parent: 'road',
     joint: [134, 152],
     place: [0, 0],
-    // It dips forward when it brakes.
-    turn: { [stops - 12]: 0, [stops - 2]: 3, [stops + 3]: -1.5, [stops + 7]: 0 },
-    scale: Object.fromEntries(landings),
+    // It rears up when it drives off.
+    turn: [...brakes(stops), [leaves, 0], [leaves + 7, -5], [leaves + 22, 0], ...brakes(back)],
+    scale: springs,
   },
+  { name: 'money in the hatch', picture: 'venicle_1', parent: 'road', place: heap },
   {
-    name: 'money in the hatch',
+    name: 'money below it',
     picture: 'venicle_1',
     parent: 'road',
-    // The heap grows with each of them.
-    place: Object.fromEntries(
-      [61, 76, 91, 106].flatMap((lands, i) => [
-        [lands, [-2, -117 - i * 11]],
-        [lands + 4, [-2, -128 - i * 11]],
-      ]),
-    ),
+    place: [2, -148],
+    scale: [-122, 112],
+    opacity: [
+      [0, 0, 'hold'],
+      [gone, 100],
+    ],
   },
-  puff('smoke', stops - 6, [330, 196], [30, 26], 90),
-  puff('smoke in front', stops - 2, [250, 230], [-16, 15], 70),
+  haze('haze', stops - 6, [330, 196], [30, 26], 40),
+  haze('haze in front', stops - 2, [250, 230], [-16, 15], 35),
   { name: 'kiosk sign', picture: 'venicle_4', place: [517, 151], opacity: blink(0) },
   { name: 'ticket sign, second state', picture: 'venicle_5', place: [115, 153], opacity: blink(3) },
   { name: 'ticket sign', picture: 'venicle_6', place: [115, 154], opacity: blink(0) },
