@@ -16,7 +16,7 @@ export function createOpeningHours(
 ) {
   let isOnTop = false
   let isInForeground = true
-  let lists: unknown = null
+  let levelsOnLeaving: unknown = null
 
   function update() {
     const { stage } = world.videos.get()
@@ -37,17 +37,16 @@ export function createOpeningHours(
     enter() {
       isOnTop = true
       const stopWatching = world.videos.watch(update)
-      const { list } = world.game().levels
-      if (!lists) balloon.start()
-      else if (lists !== list) {
+      if (!levelsOnLeaving) balloon.start()
+      else if (levelsOnLeaving !== world.game().levels.list) {
         // A level has been played.
         boosters.reset()
         balloon.waitAgain()
       }
-      lists = list
       welcome()
       return () => {
         isOnTop = false
+        levelsOnLeaving = world.game().levels.list
         stopWatching()
         update()
       }

@@ -1,0 +1,66 @@
+import { playStreet } from '../testing/testStreet'
+
+test('a video starts a run, raises the next one and leaves its bonus for the levels to pay', async () => {
+  const { boosters, wait, cinema } = playStreet()
+  boosters.press()
+  await wait(1)
+  expect(boosters.get()).toMatchObject({ multiplier: 4, isButtonHidden: true, runs: 1 })
+  expect(cinema().totalEarnedInLevels).toBe(1000)
+  await wait(8)
+  expect(boosters.get()).toMatchObject({ isButtonHidden: false, isChanging: true, runs: 0 })
+  for (let run = 0; run < 10; run++) {
+    boosters.press()
+    await wait(9)
+  }
+  expect(boosters.get().multiplier).toBe(20)
+})
+
+test('the button comes back after a video left early, and stays where none can be asked for', async () => {
+  const left = playStreet({ videos: { playVideo: async () => false } })
+  left.boosters.press()
+  await left.wait(1)
+  expect(left.boosters.get()).toMatchObject({ multiplier: 2, isButtonHidden: false, runs: 0 })
+  const offline = playStreet({ app: { connectionStatus: false } })
+  offline.boosters.press()
+  await offline.wait(1)
+  expect(offline.boosters.get().isButtonHidden).toBe(false)
+})
+
+test('the video costs no income', async () => {
+  const street = playStreet({
+    videos: { playVideo: () => new Promise(resolve => street.after(21_800, () => resolve(false))) },
+  })
+  street.boosters.press()
+  await street.wait(30)
+  // Ten rounds of three cinemas that have just begun.
+  expect(street.dollars()).toBe(10 * 18)
+})
+
+test('of two runs, each lasts its time', async () => {
+  const { boosters, wait } = playStreet()
+  boosters.runFree(16)
+  expect(boosters.get()).toMatchObject({ alert: 16, multiplier: 2 })
+  await wait(5)
+  boosters.runFree()
+  await wait(4)
+  expect(boosters.get().runs).toBe(1)
+  await wait(4)
+  expect(boosters.get().runs).toBe(0)
+})
+
+test('a balloon comes when there is a video for it, and its run brings money', async () => {
+  const { balloon, boosters, enter, wait } = playStreet()
+  enter()
+  await wait(0)
+  expect(balloon.get().isFlying).toBe(true)
+  balloon.press()
+  await wait(1)
+  expect([balloon.get().isFlying, boosters.get()]).toEqual([false, expect.objectContaining({ runs: 1 })])
+  await wait(45)
+  expect(balloon.get().isFlying).toBe(true)
+
+  const without = playStreet({ videos: { isVideoAvailable: async () => false } })
+  without.enter()
+  await without.wait(100)
+  expect(without.balloon.get().isFlying).toBe(false)
+})

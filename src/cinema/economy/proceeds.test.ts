@@ -1,0 +1,69 @@
+import { answerCoins, playStreet } from '../testing/testStreet'
+
+const HOUR = 3_600_000
+/** With the first safe, 525 dollars an hour. */
+const played = { cashierLevel: 17, kioskLevel: 4 }
+
+/** The game is started `hours` after the last credit, and the player comes to the street. */
+async function comeBack(hours: number, setting: Parameters<typeof playStreet>[0] = {}) {
+  const street = playStreet({
+    ...setting,
+    films: played,
+    cinema: { maxDollarsCount: 1000, lastEarningsAt: 1_000_000 - hours * HOUR },
+  })
+  street.enter()
+  await street.wait(2)
+  return street
+}
+
+test.each([
+  [0.5, undefined],
+  [0.9, 473],
+  [40, 525],
+  [-1, undefined],
+])('after %d hours the collectors bring %p dollars', async (hours, dollars) => {
+  const { dialog } = await comeBack(hours)
+  expect(dialog()).toEqual(dollars ? { name: 'proceeds', dollars } : null)
+})
+
+test('the amount shown is paid, twice over for a video', async () => {
+  for (const isDouble of [false, true]) {
+    const { proceeds, dialog, dollars, wait } = await comeBack(5)
+    if (isDouble) proceeds.watchVideo(525)
+    else proceeds.take(525)
+    await wait(6)
+    expect([dollars(), dialog()]).toEqual([isDouble ? 1000 : 525, null])
+  }
+})
+
+test('the coin button waits for its answer, and keeps the offer when the coins are not taken', async () => {
+  const state = { app: { remoteConfig: { collectors_modal: true } }, levels: { coins: 30 } }
+  answerCoins(null)
+  const { proceeds, dialog, dollars, wait } = await comeBack(5, state)
+  const offer = { name: 'proceeds', dollars: 975 }
+  expect(dialog()).toEqual(offer)
+  proceeds.takeForCoins(975)
+  await wait(5)
+  expect([dialog(), dollars(), proceeds.get().isPaying]).toEqual([offer, 0, false])
+  answerCoins(0)
+  proceeds.takeForCoins(975)
+  proceeds.takeForCoins(975)
+  await wait(5)
+  expect([dialog(), dollars()]).toEqual([{ ...offer, received: 975 }, 975])
+})
+
+test('an absence counts from the moment the game left the foreground, and only once', async () => {
+  const { openingHours, dialogs, dialog, cinema, wait, now } = await comeBack(0.01)
+  openingHours.noteActivity('background')
+  const leftAt = now()
+  await wait(3600)
+  expect(cinema().lastEarningsAt).toBe(leftAt)
+  openingHours.noteActivity('active')
+  await wait(2)
+  expect(dialog()).toEqual({ name: 'proceeds', dollars: 525 })
+  dialogs.close()
+  openingHours.noteActivity('background')
+  openingHours.noteActivity('active')
+  await wait(2)
+  expect(dialog()).toBeNull()
+})

@@ -1,0 +1,53 @@
+import type { CinemaRecord } from '../../core/cinema/buildings/buildingsState'
+import { initialBuildings } from '../../core/cinema/buildings/buildingsState'
+import type { CinemaState } from '../../core/cinema/cinemaState'
+import { fakeServer } from '../../core/testing/fakePlatform'
+import type { makeState } from '../../core/testing/makeState'
+import { createTestWorld } from '../../core/testing/testWorld'
+import { createTestVideos } from '../../rewards/testing/testVideos'
+import type { VideoWorld } from '../../rewards/videoOffers'
+import { createHub } from '../hub/createHub'
+
+type Setting = Omit<NonNullable<Parameters<typeof makeState>[0]>, 'cinema'> & {
+  cinema?: Partial<Omit<CinemaState, 'list'>>
+  /** The films cinema; the others are new. */
+  films?: Partial<CinemaRecord>
+  kept?: Record<string, string>
+  videos?: Partial<VideoWorld>
+}
+
+/** The street's screen without a view. Nothing is earned until the test calls `enter`. */
+export function playStreet({ films, cinema, kept, videos, ...state }: Setting = {}) {
+  const [first, ...others] = initialBuildings.list
+  const list = [{ ...first, ...films }, ...others] as CinemaState['list']
+  const { world, clock, store, log, memory } = createTestWorld({
+    state: {
+      ...state,
+      auth: { accessToken: 'token', ...state.auth },
+      cinema: { totalDollarsCount: 0, maxDollarsCount: 1e6, ...cinema, list },
+    },
+    kept,
+  })
+  const hub = createHub({ ...world, videos: createTestVideos(world, videos), openLevel() {} })
+  return {
+    ...hub,
+    enter: hub.openingHours.enter,
+    wait: clock.wait,
+    after: clock.after,
+    now: () => clock.now,
+    dispatch: store.dispatch,
+    log,
+    memory,
+    cinema: () => store.getState().cinema,
+    dollars: () => store.getState().cinema.totalDollarsCount,
+    dialog: () => hub.dialogs.get().dialog,
+  }
+}
+
+/** How the back end answers whoever pays with coins: with the new balance, or `null` for a refusal. */
+export function answerCoins(balance: number | null) {
+  fakeServer.answer = () =>
+    balance === null
+      ? { status: 400, body: { alias: 'not_enough_coins' } }
+      : { body: { data: { coin: balance } } }
+}
