@@ -28,12 +28,12 @@ function digits(text: string, x: number, colour: Colour | 'off'): string {
       text,
       x,
       327,
-      104,
+      96,
       'none',
       Infinity,
       `stroke="${paint}" stroke-width="${width}" stroke-linejoin="round" ${more}`,
     )
-  const face = (...paint: string[]) => print(text, x, 327, 90, down(...paint))
+  const face = (...paint: string[]) => print(text, x, 327, 83, down(...paint))
   if (colour === 'off') return shape(night.ink, 19) + shape('#2c3f7c', 9) + face('#5a70ac', '#3f568f')
   const { core, tube, halo } = neon[colour]
   return (
@@ -116,12 +116,12 @@ export default {
     cut('intro_hint_time_4', [363, 305], () => glass(hands, 'red', 13)),
     cut('intro_hint_time_5', [346.5, 322], () => glass(clock, 'gold')),
     cut('intro_hint_time_6', [345, 335], () => board(glass(clock, 'off') + glass(hands, 'off', 13))),
-    cut('intro_hint_half_0', [266.5, 329], () => digits('50', 264, 'gold')),
-    cut('intro_hint_half_1', [403, 323], () => slash('red') + digits('50', 430, 'red')),
+    cut('intro_hint_half_0', [266.5, 329], () => digits('50', 266, 'gold')),
+    cut('intro_hint_half_1', [403, 323], () => slash('red') + digits('50', 428, 'red')),
     cut(
       'intro_hint_half_2',
       [347, 329],
-      () => digits('50', 264, 'off') + slash('off') + digits('50', 430, 'off'),
+      () => digits('50', 266, 'off') + slash('off') + digits('50', 428, 'off'),
     ),
     ...frame('half', 3),
     cut('intro_hint_half_7', [345, 335], () => board('')),

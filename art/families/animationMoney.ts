@@ -113,7 +113,7 @@ const number = (text: string, width: number, height: number) => () =>
   lettering(text, width / 2, height / 2 - 1, 54, tone.gold, width - 2)
 
 // ---- safe ----
-const sign = () => print('$', 10, 14.5, 29, '#ffffff', 17)
+const sign = () => print('$', 10, 13.5, 24, '#ffffff', 17)
 const badge = (ramp: Ramp) => () =>
   fill(disc(33, 33, 31), ramp.deep) + solid(disc(33, 33, 28), ramp, 56, 0) + glint(20, 18, 6, 2.6, -42)
 const strongbox = () => at(-4.5, 3, safe(), 0.86)
@@ -177,7 +177,7 @@ function medal(): string {
     spot(112, 122, 74, 74, '#7fd2ff', 0.7)
   )
 }
-const praise = (text: string, width: number) => () => lettering(text, width / 2, 17, 36, tone.blue, width - 2)
+const praise = (text: string, width: number) => () => lettering(text, width / 2, 17, 33, tone.blue, width - 4)
 
 export default {
   animations: Object.fromEntries([

@@ -71,9 +71,9 @@ const passer: Toy = { skin: 1, hair: 'dark', cut: 'long', top: mint, wears: 'coa
 const passerBody = () =>
   mirrored(
     541.852,
-    at(0, 0, at(0, -3, toyTrunk(passer, 9.5)), 7.4) +
-      at(0, -4, toyArm(mint, 1, -14), 7.4) +
-      at(0, 114, toyHead(passer, 11.4), 7.9),
+    at(8, 0, at(0, -3, toyTrunk(passer, 8.6)), 7.4) +
+      at(8, -4, toyArm(mint, 1, -14), 7.4) +
+      at(12, 120, toyHead(passer, 10.4), 7.6),
   )
 const passerLeg = () =>
   mirrored(
@@ -96,7 +96,7 @@ function roller(): string {
     solid(disc(187, 317, 27), navy, 54, 0.14) +
     spot(66, 196, 60, 60, warm.glow, 0.9) +
     fill(disc(72, 196, 17), warm.core) +
-    solid(box(470, -4, 46, 24, 10), red, 26, 0.2) +
+    solid(box(470, 5, 46, 18, 7), red, 26, 0.18) +
     glint(130, 158, 34, 7)
   )
 }
