@@ -1,3 +1,4 @@
+import { setTimeout as sleep } from 'node:timers/promises'
 import Fastify, { type FastifyError, type FastifyInstance, type FastifyReply } from 'fastify'
 import { cinemaPictures } from './cinemaPictures.ts'
 import { openDatabase } from './database/openDatabase.ts'
@@ -125,6 +126,10 @@ export async function buildServer(settings: Settings): Promise<FastifyInstance> 
     () => players.forgetOldAnswers().catch(error => console.error('Old answers stay for now:', error)),
     60_000,
   )
+  // A connection that stays silent, or asks by halves, would keep the server from ending.
+  app.addHook('preClose', async () => {
+    sleep(LAST_ANSWERS, undefined, { ref: false }).then(() => app.server.closeAllConnections())
+  })
   app.addHook('onClose', async () => {
     clearInterval(tidy)
     await db.destroy()
@@ -133,6 +138,8 @@ export async function buildServer(settings: Settings): Promise<FastifyInstance> 
 }
 
 const API = '/crm/api/v1'
+/** Milliseconds for what is under way when the server ends; the next one waits longer for the SQLite file. */
+const LAST_ANSWERS = 2000
 const JSON_TYPE = 'application/json; charset=utf-8'
 
 /** The game may run on any page; what it may do hangs on its token. */

@@ -55,6 +55,8 @@ function openPostgres(connectionString: string) {
   })
   // An idle connection that breaks is replaced at its next use.
   pool.on('error', error => console.error('Lost a database connection:', error.message))
+  // One that breaks in use fails its query, which says so; unheard, the error would end the server.
+  pool.on('connect', client => client.on('error', () => {}))
 
   const fast = (db: Kysely<Tables>): FastQueries => ({
     read: async query => (await db.executeQuery(query)).rows,
