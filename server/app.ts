@@ -44,7 +44,7 @@ declare module 'fastify' {
 /** The whole back end, ready to listen. */
 export async function buildServer(settings: Settings): Promise<FastifyInstance> {
   const services = await openServices(settings)
-  const { db, players, tokens } = services
+  const { db, tokens } = services
 
   const app = Fastify({
     // Letters to the support and level reports travel in the address.
@@ -122,18 +122,11 @@ export async function buildServer(settings: Settings): Promise<FastifyInstance> 
   filmPages(app, services)
   await fileRoutes(app, settings)
 
-  const tidy = setInterval(
-    () => players.forgetOldAnswers().catch(error => console.error('Old answers stay for now:', error)),
-    60_000,
-  )
   // A connection that stays silent, or asks by halves, would keep the server from ending.
   app.addHook('preClose', async () => {
     sleep(LAST_ANSWERS, undefined, { ref: false }).then(() => app.server.closeAllConnections())
   })
-  app.addHook('onClose', async () => {
-    clearInterval(tidy)
-    await db.destroy()
-  })
+  app.addHook('onClose', () => db.destroy())
   return app
 }
 

@@ -4,24 +4,19 @@ import { DatabaseSync, type SQLInputValue } from 'node:sqlite'
 import type { CompiledQuery, SqliteDatabase, SqliteStatement } from 'kysely'
 import type { FastQueries } from './openDatabase.ts'
 
+/** Milliseconds for others to let go of a file, such as a server that is just ending. */
+const PATIENCE = 5000
+
 /**
  * Node's own SQLite in the shape that the query layer expects, with a way around that layer for the
  * frequent queries: they run at once, so nothing else can happen on the connection in between.
  */
-export function openSqlite(file: string) {
-  mkdirSync(dirname(file), { recursive: true })
-  const database = new DatabaseSync(file)
-  try {
-    // With the write-ahead log a commit has reached the operating system when it returns, so it survives
-    // the end of this process without a wait for the disk. The file belongs to one server, which saves a
-    // lock for every query; a server that is just ending gets five seconds to let go of it.
-    database.exec(`pragma busy_timeout = 5000; pragma locking_mode = exclusive;
-      pragma journal_mode = wal; pragma synchronous = normal`)
-  } catch (error) {
-    database.close()
-    if (!/locked/.test((error as Error).message)) throw error
-    throw new Error(`Another server uses ${file}. Stop it, or give this one a DATA_DIR of its own.`)
-  }
+export function openSqlite(file: string, { toRead = false } = {}) {
+  const claim = toRead ? undefined : claimFile(file)
+  const database = new DatabaseSync(file, { readOnly: toRead, timeout: PATIENCE })
+  // With the write-ahead log a commit has reached the operating system when it returns, so it survives
+  // the end of this process without a wait for the disk.
+  if (!toRead) database.exec('pragma journal_mode = wal; pragma synchronous = normal')
 
   // The server's queries are few and fixed, so each is prepared once.
   const statements = new Map<string, SqliteStatement>()
@@ -61,6 +56,26 @@ export function openSqlite(file: string) {
       return database.isTransaction
     },
     prepare,
-    close: () => database.close(),
+    close() {
+      database.close()
+      claim?.close()
+    },
   } satisfies SqliteDatabase & Record<string, unknown>
+}
+
+/**
+ * A file has one server, which holds its players in memory; anybody may read it meanwhile. The claim is a lock on a file
+ * beside it, which ends with this process, however that ends.
+ */
+function claimFile(file: string) {
+  mkdirSync(dirname(file), { recursive: true })
+  const claim = new DatabaseSync(`${file}-server`, { timeout: PATIENCE })
+  try {
+    claim.exec('begin exclusive')
+    return claim
+  } catch (error) {
+    claim.close()
+    if (!/locked/.test((error as Error).message)) throw error
+    throw new Error(`Another server uses ${file}. Stop it, or give this one a DATA_DIR of its own.`)
+  }
 }

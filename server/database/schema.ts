@@ -25,12 +25,17 @@ export type Tables = {
     /** JSON texts, as last reported. */
     device: string | null
     cinemas: string | null
+    /** How many requests have got an answer that is kept. */
+    answered: Generated<number>
   }
-  /** What a change answered, for the repeats of its request. */
-  answers: { player_id: number; request: string; answer: string; expires_at: number }
+  /** What a change answered, for the repeats of its request. A new one takes the place of the player's oldest. */
+  answers: { player_id: number; place: number; request: string; answer: string }
   social_accounts: { account: string; player_id: number }
   reports: { player_id: number; kind: string; content: string; created_at: number }
 }
+
+/** So many answers are kept for each player, for however long: one that was lost is asked for again before others. */
+export const KEPT_ANSWERS = 200
 
 export const migrations = (dialect: 'sqlite' | 'postgres'): Record<string, Migration> => ({
   '001 players': {
@@ -74,6 +79,33 @@ export const migrations = (dialect: 'sqlite' | 'postgres'): Record<string, Migra
         created_at bigint not null
       )`.execute(db)
       await sql`create index reports_by_kind on reports (kind, created_at)`.execute(db)
+    },
+  },
+  '002 answers stay': {
+    async up(db: Kysely<unknown>) {
+      await sql`create table kept_answers (
+        player_id integer not null references players (id),
+        place integer not null,
+        request text not null,
+        answer text not null,
+        primary key (player_id, place)
+      )`.execute(db)
+      await sql`insert into kept_answers
+        select player_id, row_number() over (partition by player_id order by age desc) - 1, request, answer
+        from (
+          select *, row_number() over (partition by player_id order by expires_at desc) as age from answers
+        ) as aged
+        where age <= ${KEPT_ANSWERS}`.execute(db)
+      await sql`drop table answers`.execute(db)
+      await sql`alter table kept_answers rename to answers`.execute(db)
+      await sql`create unique index answers_by_request on answers (player_id, request)`.execute(db)
+      await sql`alter table players add column answered integer not null default 0`.execute(db)
+      await sql`update players
+        set answered = (select count(*) from answers where player_id = players.id)`.execute(db)
+
+      await sql`create index accounts_by_player on social_accounts (player_id)`.execute(db)
+      await sql`create index letters_by_player on reports (player_id, created_at)
+        where kind = 'support'`.execute(db)
     },
   },
 })

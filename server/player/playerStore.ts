@@ -1,8 +1,8 @@
-import { createHash } from 'node:crypto'
-import type { Compilable, CompiledQuery, Selectable } from 'kysely'
+import { createHash, randomBytes } from 'node:crypto'
+import { type Compilable, type CompiledQuery, type Selectable, sql } from 'kysely'
 import { MAX_LIVES } from '../../src/core/sharedRules.ts'
 import type { Database } from '../database/openDatabase.ts'
-import type { Tables } from '../database/schema.ts'
+import { KEPT_ANSWERS, type Tables } from '../database/schema.ts'
 import { Recent } from '../Recent.ts'
 import { Refusal } from '../Refusal.ts'
 import type { Settings } from '../settings.ts'
@@ -22,6 +22,7 @@ const PLAYED = [
   'mult_stars',
   'attempts',
   'actors_quiz',
+  'answered',
 ] as const
 
 /** Stands in prepared queries for values to come, in the order of the columns. */
@@ -33,11 +34,8 @@ export type Player = Pick<Selectable<Tables['players']>, (typeof PLAYED)[number]
 /** A rule says what changes and what is answered, or throws a refusal. */
 export type Rule = (player: Player, now: number) => { changes: Partial<Player>; data: object }
 
-/**
- * How long a change is remembered, so that a repeat of its request gets its answer instead of a second
- * change. The game keeps what was not confirmed and sends it again, perhaps days later.
- */
-const REMEMBERED = 7 * 24 * 60 * 60_000
+/** Of each player; a letter may have 64 KB. */
+const KEPT_LETTERS = 50
 
 export type PlayerStore = ReturnType<typeof playerStore>
 
@@ -60,6 +58,7 @@ export function playerStore(db: Database, settings: Settings) {
     mult_stars: '',
     attempts: '',
     actors_quiz: settings.actorsQuiz ? 1 : 0,
+    answered: 0,
   })
 
   // Nearly every request runs these, and building a query takes longer than running it.
@@ -68,21 +67,16 @@ export function playerStore(db: Database, settings: Settings) {
   const lockPlayer = settings.databaseUrl ? prepared(read.forUpdate()) : readPlayer
   const writePlayer = prepared(db.updateTable('players').set(blank).where('id', '=', 0))
   const findAnswer = prepared(
-    db
-      .selectFrom('answers')
-      .select('answer')
-      .where('player_id', '=', 0)
-      .where('request', '=', '')
-      .where('expires_at', '>', 0),
+    db.selectFrom('answers').select('answer').where('player_id', '=', 0).where('request', '=', ''),
   )
   const keepAnswer = prepared(
     db
       .insertInto('answers')
-      .values({ player_id: 0, request: '', answer: '', expires_at: 0 })
+      .values({ player_id: 0, place: 0, request: '', answer: '' })
       .onConflict(conflict =>
-        conflict.columns(['player_id', 'request']).doUpdateSet(row => ({
+        conflict.columns(['player_id', 'place']).doUpdateSet(row => ({
+          request: row.ref('excluded.request'),
           answer: row.ref('excluded.answer'),
-          expires_at: row.ref('excluded.expires_at'),
         })),
       ),
   )
@@ -107,19 +101,20 @@ export function playerStore(db: Database, settings: Settings) {
 
     /**
      * Applies a rule to a player in one transaction and returns the answer's text. `request` names the
-     * request apart from all others of this player; a repeat gets the first answer and changes nothing.
+     * request apart from all others of this player; a repeat gets the first answer and changes nothing. The
+     * game keeps what was not confirmed and sends it again, perhaps weeks later, before anything newer.
      */
     async change({ id, key }: Bearer, request = '', rule: Rule) {
       const now = Date.now()
       unchanged?.delete(id)
-      return db.fast.transact([lockPlayer(id, key), findAnswer(id, request, now)], ([row], [earlier]) => {
+      return db.fast.transact([lockPlayer(id, key), findAnswer(id, request)], ([row], [earlier]) => {
         const player = known(row, now)
         if (earlier) return { writes: [], result: earlier.answer }
         const { changes, data } = rule(player, now)
         const result = JSON.stringify({ data })
-        const changed = { ...player, ...changes }
+        const changed = { ...player, ...changes, answered: player.answered + (request ? 1 : 0) }
         const writes = [writePlayer(...PLAYED.map(column => changed[column]), id)]
-        if (request) writes.push(keepAnswer(id, request, result, now + REMEMBERED))
+        if (request) writes.push(keepAnswer(id, player.answered % KEPT_ANSWERS, request, result))
         return { writes, result }
       })
     },
@@ -142,14 +137,39 @@ export function playerStore(db: Database, settings: Settings) {
       return store.change(bearer, undefined, () => ({ changes: newPlayer(), data: {} }))
     },
 
-    /** The account's player; an account seen for the first time is tied to the calling one. */
-    async signIn(bearer: Bearer, account: string): Promise<Bearer> {
-      await store.read(bearer)
-      await db
-        .insertInto('social_accounts')
-        .values({ account, player_id: bearer.id })
-        .onConflict(conflict => conflict.column('account').doNothing())
-        .execute()
+    /**
+     * The account's player. An account seen for the first time is tied to the calling player, or gets a player of
+     * its own where another account has that one.
+     */
+    async signIn({ id, key }: Bearer, account: string): Promise<Bearer> {
+      const accounts = db.selectFrom('social_accounts').select('account')
+      const related = accounts.where(({ or, eb }) =>
+        or([eb('account', '=', account), eb('player_id', '=', id)]),
+      )
+      await db.fast.transact([lockPlayer(id, key), related.compile()], ([player], found) => {
+        known(player, Date.now())
+        if (found.some(each => each.account === account)) return { writes: [], result: undefined }
+        const own = found.length ? randomBytes(16).toString('base64url') : key
+        const tie = db
+          .insertInto('social_accounts')
+          .columns(['account', 'player_id'])
+          .expression(
+            db
+              .selectFrom('players')
+              .select([sql.val(account).as('account'), 'id'])
+              .where('device_key', '=', own),
+          )
+          .onConflict(conflict => conflict.column('account').doNothing())
+        const writes = [tie.compile()]
+        if (own !== key)
+          writes.unshift(
+            db
+              .insertInto('players')
+              .values({ ...newPlayer(), device_key: own })
+              .compile(),
+          )
+        return { writes, result: undefined }
+      })
       return db
         .selectFrom('social_accounts')
         .innerJoin('players', 'players.id', 'social_accounts.player_id')
@@ -164,13 +184,23 @@ export function playerStore(db: Database, settings: Settings) {
         .insertInto('reports')
         .values({ player_id: bearer.id, kind, content: JSON.stringify(content), created_at: Date.now() })
         .execute()
-    },
-
-    async forgetOldAnswers() {
-      await db.deleteFrom('answers').where('expires_at', '<', Date.now()).execute()
+      if (kind === 'support') await dropOldLetters(bearer.id)
     },
   }
   return store
+
+  async function dropOldLetters(player: number) {
+    // Written out, the kind lets the database use its index of letters.
+    const ofPlayer = sql<boolean>`kind = 'support' and player_id = ${player}`
+    const oldestKept = db
+      .selectFrom('reports')
+      .select('created_at')
+      .where(ofPlayer)
+      .orderBy('created_at', 'desc')
+      .limit(1)
+      .offset(KEPT_LETTERS - 1)
+    await db.deleteFrom('reports').where(ofPlayer).where('created_at', '<', oldestKept).execute()
+  }
 
   async function findOrCreate(key: string): Promise<Bearer> {
     const find = db.selectFrom('players').select(['id', 'device_key as key']).where('device_key', '=', key)

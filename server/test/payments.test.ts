@@ -49,6 +49,21 @@ test('repeats that overtake one another change the coins once', async () => {
   assert.deepEqual(answers, Array(20).fill({ data: { coin: 130 } }))
 })
 
+test('a payment is taken once, however late its answer is asked for again', async context => {
+  const player = phone(backEnd.url, 'back from a long journey')
+  await player.register()
+  const pay = async () => {
+    const query = new URLSearchParams({ count_coins: '30', access_token: player.tokens!.token })
+    const headers = { 'X-Request-Id': 'before the journey' }
+    const address = `${backEnd.url}/crm/api/v1/remove_coins/?${query}`
+    return (await fetch(address, { method: 'POST', headers })).json()
+  }
+  assert.deepEqual(await pay(), { data: { coin: 70 } })
+  context.mock.timers.enable({ apis: ['Date'], now: Date.now() + 400 * 86_400_000 })
+  await player.register()
+  assert.deepEqual(await pay(), { data: { coin: 70 } })
+})
+
 test('a server that is killed has kept every change that it answered', async () => {
   const { dataDir, databaseUrl, remove } = await freshDatabase()
   const environment = { ...process.env, PORT: '0', DATA_DIR: dataDir, DATABASE_URL: databaseUrl }

@@ -18,6 +18,34 @@ import { phone, startBackEnd } from './backEnd.ts'
 const backEnd = await startBackEnd({ accessTokenSeconds: 2 })
 after(() => backEnd.stop())
 
+/** Signs the device in and gives its player. */
+async function signIn(device: ReturnType<typeof phone>, account: string) {
+  const headers = { 'Content-Type': 'application/json' }
+  const body = JSON.stringify({ account })
+  const response = await fetch(`${backEnd.url}/dev/social-login`, { method: 'POST', headers, body })
+  const { token } = (await response.json()) as { token: string }
+  device.tokens = await device.get('facebook/', { fb_token: token })
+  return (await device.post<Visit>('visit')).id_user
+}
+
+test('two accounts that sign in on one phone keep a player each', async () => {
+  const [shared, other] = [phone(backEnd.url, 'shared'), phone(backEnd.url, 'other')]
+  await shared.register()
+  const ann = await signIn(shared, 'Ann')
+  // Signing out is a new registration of the device.
+  await shared.register()
+  const ben = await signIn(shared, 'Ben')
+  await shared.post('add_coins/', { count_coins: 7 })
+  assert.notEqual(ben, ann)
+
+  await other.register()
+  assert.equal(await signIn(other, 'Ann'), ann)
+  assert.equal((await other.get<UserProfile>('user/')).coins, 100)
+  await other.register()
+  assert.equal(await signIn(other, 'Ben'), ben)
+  assert.equal((await other.get<UserProfile>('user/')).coins, 107)
+})
+
 for (const twice of [false, true]) {
   describe(twice ? 'a life in which every request is sent twice' : 'a life', () => {
     const udid = `phone ${twice}`
@@ -184,23 +212,12 @@ for (const twice of [false, true]) {
     })
 
     test('signs in with a social account, whose player comes back on another phone', async () => {
-      const login = async () => {
-        const body = JSON.stringify({ account: udid })
-        const headers = { 'Content-Type': 'application/json' }
-        const response = await fetch(`${backEnd.url}/dev/social-login`, { method: 'POST', headers, body })
-        return ((await response.json()) as { token: string }).token
-      }
-      const signIn = async (device: typeof player) => {
-        device.tokens = await device.get('facebook/', { fb_token: await login() })
-        return (await device.post<Visit>('visit')).id_user
-      }
-      const own = await signIn(player)
+      const own = await signIn(player, udid)
       const other = phone(backEnd.url, `second ${udid}`, { twice })
       await other.register()
       const { id_user } = await other.post<Visit>('visit')
       assert.notEqual(id_user, own)
-      assert.equal(await signIn(other), own)
-      // Signing out is a new registration of the device.
+      assert.equal(await signIn(other, udid), own)
       await other.register()
       assert.equal((await other.post<Visit>('visit')).id_user, id_user)
     })
