@@ -3,7 +3,7 @@ import type { TokenPair } from '../src/core/protocol.ts'
 import type { Bearer } from './player/playerStore.ts'
 import { Recent } from './Recent.ts'
 
-type Kind = 'access' | 'refresh' | 'social'
+type Kind = 'access' | 'refresh' | 'social' | 'building'
 
 export type Tokens = ReturnType<typeof signedTokens>
 

@@ -17,9 +17,9 @@ export function cinemaRoutes(app: FastifyInstance, { settings, players, book, bu
       const layers = readLayers(request.query.string_cinema)
       if (!layers) throw new Refusal('unknown_layer')
       const host = hostOf(request, settings.publicUrl)
-      return {
-        data: { url: `${host}/uploads/cinemas/${await buildings.compose(layers)}` } satisfies CinemaPicture,
-      }
+      await buildings.make(layers)
+      const url = `${host}/uploads/cinemas/${buildings.publicName(layers)}`
+      return { data: { url } satisfies CinemaPicture }
     },
   )
 
@@ -39,9 +39,9 @@ export function cinemaRoutes(app: FastifyInstance, { settings, players, book, bu
 
 /** Any of several servers can be asked for a building that another one composed. */
 export function buildingRoutes(app: FastifyInstance, { buildings }: Services) {
-  app.get<{ Params: { name: string } }>('/uploads/cinemas/:name', async ({ params }, reply) => {
-    const layers = readLayers(params.name.replace(/\.png$/, '').replaceAll('_', ','))
+  app.get<{ Params: { '*': string } }>('/uploads/cinemas/*', async ({ params }, reply) => {
+    const layers = buildings.layersOf(params['*'])
     if (!layers) throw new Refusal('not_found', 404)
-    return reply.sendFile(await buildings.compose(layers), buildings.folder)
+    return reply.sendFile(await buildings.make(layers), buildings.folder)
   })
 }

@@ -77,9 +77,17 @@ test('composes a building from its layers, from the bottom up', async () => {
   const { url } = await player.post<CinemaPicture>('create_cinema', { string_cinema: '10-1,         11-2' })
   const image = sharp(Buffer.from(await (await fetch(url)).arrayBuffer())).removeAlpha()
   assert.deepEqual([...(await image.raw().toBuffer())], [255, 0, 0, 0, 0, 255])
-  for (const text of ['10-1, 12-1', '10-1, 10-1', '10-1;', '']) {
+  for (const text of ['10-1, 12-1', '10-1, 10-2', '10-1;', '']) {
     assert.deepEqual(await compose(text), { status: 400, body: { alias: 'unknown_layer' } })
   }
+
+  // One picture for each set of layers, in whatever order they come.
+  const again = await player.post<CinemaPicture>('create_cinema', { string_cinema: '11-2, 10-1' })
+  assert.equal(again.url, url)
+  // Another server may be asked for it, but not for a building that no player had made.
+  rmSync(join(backEnd.place.dataDir, 'cinemas'), { recursive: true })
+  assert.equal((await fetch(url)).status, 200)
+  assert.equal((await fetch(`${backEnd.url}/uploads/cinemas/10-1.png`)).status, 404)
 })
 
 test('the page of a film leads back into the game; the way there leads nowhere else', async () => {
