@@ -3,7 +3,7 @@ import type { ScreenWorld } from '../../core/screenWorld'
 import { StorageKeys } from '../../core/storageKeys'
 import { givePrize } from '../../rewards/givePrize'
 import type { VideoOffers } from '../../rewards/videoOffers'
-import type { EconomyDialogs } from './economyDialogs'
+import type { EconomyDialogs } from './dialogs'
 import { streetVideos } from './streetVideos'
 
 export type ChestPrize = { dollars?: number; coins?: number }

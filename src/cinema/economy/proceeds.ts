@@ -7,7 +7,7 @@ import type { ScreenWorld } from '../../core/screenWorld'
 import type { VideoOffers } from '../../rewards/videoOffers'
 import { failureReason } from '../../ui/failureReason'
 import type { CinemaIndex } from '../street'
-import { type EconomyDialogs, openShopFrom } from './economyDialogs'
+import { type EconomyDialogs, openShopFrom, showIn } from './dialogs'
 import type { Payouts } from './payouts'
 import { streetVideos } from './streetVideos'
 
@@ -42,7 +42,7 @@ export function createProceeds(
 
   function settle(dollars: number) {
     payouts.pay(inView(), dollars)
-    if (tuning().collectors_modal) dialogs.replace({ name: 'proceeds', dollars, received: dollars })
+    if (tuning().collectors_modal) showIn(dialogs, { name: 'proceeds', dollars, received: dollars })
     else dialogs.close('proceeds')
   }
 

@@ -11,7 +11,7 @@ import type { VideoOffers } from '../../rewards/videoOffers'
 import { failureReason } from '../../ui/failureReason'
 import type { CinemaIndex } from '../street'
 import { coinsForLevel, videosForLevel } from './buildingPrice'
-import { type EconomyDialogs, openShopFrom } from './economyDialogs'
+import { type EconomyDialogs, openShopFrom, showIn } from './dialogs'
 import { streetVideos, upgradeVideo } from './streetVideos'
 import { levelOf, type UpgradeOffer, upgradeOffer } from './upgradeOffer'
 
@@ -27,6 +27,8 @@ export type WorksState = {
   kiosk: CinemaIndex | null
   /** The back end is asked for the coins of a building level. */
   isPaying: boolean
+  /** A finger shows the way to the maximum offer, until the player has had one by video. */
+  pointsAtMaximum: boolean
 }
 
 /** What the rest of the street follows up. */
@@ -47,7 +49,7 @@ const DOOR_TAPS = 50
 /** Everything on the street that rises: buildings, ticket offices and kiosks. */
 export function createWorks(world: WorksWorld, dialogs: EconomyDialogs, news: WorksNews = {}) {
   const model = createScreenModel<WorksState>(
-    { construction: null, cashier: null, kiosk: null, isPaying: false },
+    { construction: null, cashier: null, kiosk: null, isPaying: false, pointsAtMaximum: false },
     world.after,
   )
   const cinemaState = () => world.game().cinema
@@ -68,6 +70,23 @@ export function createWorks(world: WorksWorld, dialogs: EconomyDialogs, news: Wo
     }
     report()
     news.onUpgrade?.(element)
+  }
+
+  async function noteOpening(element: CinemaElement) {
+    world.track('upgrating_modal_opened')
+    world.track(`upgrating_modal_opened_${element}`)
+    if (await world.read(StorageKeys.UPGRADE_MODAL_OPEN_COUNTER)) world.track('upgrating_modal_opened_second')
+    else world.write(StorageKeys.UPGRADE_MODAL_OPEN_COUNTER, '1')
+  }
+
+  let isMaximumNew = false
+  world.read(StorageKeys.TAP_ON_SWITCH_MAX_UPGRADE).then(used => {
+    isMaximumNew = !used
+  })
+  function mayPoint() {
+    const { remoteConfig, trainingComplete, trainingCurrentStep } = world.game().app
+    const { tap_on_switch_max_upgrade_type: type } = remoteConfig
+    return type === 1 || (type === 2 && (trainingComplete || trainingCurrentStep > 5))
   }
 
   // ---- Buildings
@@ -101,9 +120,12 @@ export function createWorks(world: WorksWorld, dialogs: EconomyDialogs, news: Wo
 
     /** Offers one level, or the most that the dollars pay. */
     offer(cinema: CinemaIndex, element: CinemaElement, isMaximum = false) {
+      if (dialogs.get().dialog?.name !== 'upgrade') {
+        noteOpening(element)
+        model.change({ pointsAtMaximum: isMaximumNew && mayPoint() })
+      }
       const offer = upgradeOffer(cinemaState(), { cinema, element, isMaximum })
-      const isOpen = dialogs.get().dialog?.name === 'upgrade'
-      dialogs[isOpen ? 'replace' : 'open']({ name: 'upgrade', offer })
+      showIn(dialogs, { name: 'upgrade', offer })
     },
     /** Takes the dollars for it; the player has to hold more than it costs. */
     buy(offer: UpgradeOffer) {
@@ -115,6 +137,9 @@ export function createWorks(world: WorksWorld, dialogs: EconomyDialogs, news: Wo
       const earned = await world.videos.ask(upgradeVideo(offer.element), () => {
         dialogs.close('upgrade')
         world.track(`upgrated_by_ad_${offer.element}`)
+        if (!offer.isMaximum || !model.get().pointsAtMaximum) return
+        isMaximumNew = false
+        world.write(StorageKeys.TAP_ON_SWITCH_MAX_UPGRADE, 'true')
       })
       if (earned) raise(offer, true)
     },

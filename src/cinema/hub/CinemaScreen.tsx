@@ -19,6 +19,7 @@ import { CoinsCounter } from '../../ui/widgets/CoinsCounter'
 import { LivesCounter } from '../../ui/widgets/LivesCounter'
 import { Loader } from '../../ui/widgets/Loader'
 import { PressArea } from '../../ui/widgets/PressArea'
+import { EconomyDialogs } from '../economy/EconomyDialogs'
 import { useOpeningHours } from '../economy/useOpeningHours'
 import { type CinemaIndex, cinemaTypes } from '../street'
 import { HubContext, useHub } from '../useHub'
@@ -57,6 +58,7 @@ export function CinemaScreen() {
         {hasLevels || !isConnected ? <Street /> : <Loader locale={locale} />}
         <Header onShop={() => hub.dialogs.open({ name: 'shop' })} />
         <LevelStartDialogs start={hub.levelStart} />
+        <EconomyDialogs />
         <ShopModal visible={isShopOpen} onClose={() => hub.dialogs.close('shop')} />
       </View>
     </HubContext>

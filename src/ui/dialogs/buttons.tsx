@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
+import { Animation } from '../../platform/Animation'
 import { FitText } from '../../platform/FitText'
 import { colors } from '../../resources/colors'
 import type { ImageKey } from '../../resources/imageKeys'
@@ -14,6 +15,8 @@ type PlateProps = Omit<ComponentProps<typeof ImageButton>, 'background' | 'conta
   height?: number
   /** Between the edge and what the button holds; less where icons stand beside the caption. */
   inset?: number
+  /** Something has been asked for, and the answer is still to come. */
+  isWaiting?: boolean
 }
 
 /** A lit button with a large white caption. */
@@ -23,15 +26,23 @@ export const PlateButton = ({
   height = 54,
   inset = height * 0.36,
   customTitleStyle,
+  isWaiting = false,
   ...button
 }: PlateProps) => (
   <ImageButton
     {...button}
+    {...(isWaiting && waiting)}
     background={images[face]}
     container={[styles.plate, { width, height, paddingHorizontal: inset }]}
     customTitleStyle={[styles.caption, { fontSize: height * 0.38 }, customTitleStyle]}
   />
 )
+
+const waiting = {
+  disabled: true,
+  leftIconInTitle: undefined,
+  leftAnimation: <Animation source="buttonSpinner" autoPlay loop style={{ width: 34, height: 34 }} />,
+}
 
 /** The quiet way out, below the main button. */
 export const TextButton = ({ title, onPress }: { title: string; onPress: () => void }) => (

@@ -23,6 +23,12 @@ export type EconomyDialogs = {
   close(name: EconomyDialog['name']): void
 }
 
+/** Changes what stands in a dialog, or opens it. */
+export function showIn(dialogs: EconomyDialogs, dialog: EconomyDialog) {
+  if (dialogs.get().dialog?.name === dialog.name) dialogs.replace(dialog)
+  else dialogs.open(dialog)
+}
+
 /** Leads to the shop, and from there back to this dialog. */
 export function openShopFrom(dialogs: EconomyDialogs, dialog: EconomyDialog) {
   dialogs.replace({ name: 'shop' })

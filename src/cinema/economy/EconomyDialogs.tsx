@@ -1,0 +1,59 @@
+import { useAppSelector } from '../../core/store'
+import { useModel } from '../../core/useModel'
+import { RewardReceivedModal } from '../../rewards/RewardReceivedModal'
+import { useHub } from '../useHub'
+import { ProceedsModal } from './ProceedsModal'
+import { COLLECT_PRICE } from './proceeds'
+import { UpgradeCinemaLevelModal } from './UpgradeCinemaLevelModal'
+import { UpgradeCinemaModal } from './UpgradeCinemaModal'
+
+/** Everything about money that can lie over the street. */
+export function EconomyDialogs() {
+  const { dialogs, works, proceeds } = useHub()
+  const dialog = useModel(dialogs, state => state.dialog)
+  const isLevelPaid = useModel(works, state => state.isPaying)
+  const pointsAtMaximum = useModel(works, state => state.pointsAtMaximum)
+  const areProceedsPaid = useModel(proceeds, state => state.isPaying)
+  const costsCoins = useAppSelector(state => !!state.app.remoteConfig.collectors_modal)
+
+  const upgrade = dialog?.name === 'upgrade' ? dialog.offer : null
+  const building = dialog?.name === 'buildingLevel' ? dialog.cinema : null
+  const collected = dialog?.name === 'proceeds' ? dialog : null
+  const { dollars = 0, received } = collected ?? {}
+  return (
+    <>
+      <UpgradeCinemaModal
+        visible={!!upgrade}
+        offer={upgrade}
+        pointsAtMaximum={pointsAtMaximum}
+        onSwitch={isMaximum => upgrade && works.offer(upgrade.cinema, upgrade.element, isMaximum)}
+        onBuy={works.buy}
+        onWatchVideo={works.watchVideoFor}
+        onClose={() => dialogs.close('upgrade')}
+      />
+      <UpgradeCinemaLevelModal
+        visible={building !== null}
+        cinema={building ?? 0}
+        isPaying={isLevelPaid}
+        onBuy={() => building !== null && works.buyLevel(building)}
+        onWatchVideo={() => building !== null && works.watchVideoForLevel(building)}
+        onClose={() => dialogs.close('buildingLevel')}
+      />
+      <ProceedsModal
+        visible={!!collected && received === undefined}
+        dollars={dollars}
+        price={costsCoins ? COLLECT_PRICE : 0}
+        isPaying={areProceedsPaid}
+        onTake={() => (costsCoins ? proceeds.takeForCoins(dollars) : proceeds.take(dollars))}
+        onDouble={() => proceeds.watchVideo(dollars)}
+        onClose={() => dialogs.close('proceeds')}
+      />
+      <RewardReceivedModal
+        visible={received !== undefined}
+        type="dollars"
+        chestRewardCount={received ?? 0}
+        onClose={() => dialogs.close('proceeds')}
+      />
+    </>
+  )
+}

@@ -1,0 +1,103 @@
+import { Image, StyleSheet, View } from 'react-native'
+import { t } from '../../core/language'
+import { useAppSelector } from '../../core/store'
+import { FitText } from '../../platform/FitText'
+import { colors } from '../../resources/colors'
+import { images } from '../../resources/images'
+import { metrics } from '../../resources/metrics'
+import type { TextKey } from '../../resources/translations'
+import { PlateButton } from '../../ui/dialogs/buttons'
+import { PicturePanel } from '../../ui/dialogs/PicturePanel'
+import { texts } from '../../ui/texts'
+import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
+import type { CinemaIndex } from '../street'
+import { coinsForLevel, videosForLevel } from './buildingPrice'
+import { FreeButton } from './FreeButton'
+
+type Props = DialogProps & {
+  cinema: CinemaIndex
+  /** The back end is asked for the coins. */
+  isPaying: boolean
+  /** Where the coins are short, it leads to the shop. */
+  onBuy: () => void
+  onWatchVideo: () => void
+}
+
+/** Raises a building by a level, for coins or for videos. */
+export const UpgradeCinemaLevelModal = ({ visible, onClose, ...offer }: Props) => (
+  <Dialog visible={visible} onClose={onClose} label={t('upgradeCinema')}>
+    <Offer {...offer} />
+  </Dialog>
+)
+
+/** The highest building levels that have a picture. */
+const TOP_PICTURES = [19, 18, 16]
+
+function Offer({ cinema, isPaying, onBuy, onWatchVideo }: Omit<Props, keyof DialogProps>) {
+  const { level, levelVideos } = useAppSelector(state => state.cinema.list[cinema])
+  const price = useAppSelector(state => coinsForLevel(state.app.remoteConfig))
+  const isAffordable = useAppSelector(state => state.levels.coins >= price)
+  const videos = videosForLevel(level)
+  const next = Math.min(level + 1, TOP_PICTURES[cinema])
+  return (
+    <PicturePanel
+      picture={
+        <Image
+          source={images[`cinema${cinema + 1}_${next}` as 'cinema1_2']}
+          resizeMode="contain"
+          style={styles.building}
+        />
+      }
+      title={t('upgradeCinema')}
+    >
+      <View style={styles.advice}>
+        <Image source={images.avatar} style={styles.consultant} />
+        <View style={styles.words}>
+          <FitText lines={4} style={styles.line}>
+            {t(`cinema${cinema + 1}_${level}` as TextKey)}
+          </FitText>
+        </View>
+      </View>
+      <View style={styles.buttons}>
+        <PlateButton
+          face={isAffordable ? 'neonBlueSmall' : 'neonNotLight'}
+          title={String(price)}
+          width={BUTTON}
+          inset={14}
+          isWaiting={isPaying}
+          leftIconInTitle={images.coinIcon}
+          leftIconInTitleStyles={styles.coin}
+          onPress={onBuy}
+        />
+        <FreeButton
+          width={videos > 1 ? WIDE_BUTTON : BUTTON}
+          progress={videos > 1 ? `${levelVideos}/${videos}` : undefined}
+          onPress={onWatchVideo}
+        />
+      </View>
+    </PicturePanel>
+  )
+}
+
+const BUTTON = 136
+const WIDE_BUTTON = 162
+const BUILDING = Math.min(metrics.width * 0.6, metrics.height * 0.32)
+
+const styles = StyleSheet.create({
+  building: { width: BUILDING, height: BUILDING },
+  advice: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 10 },
+  consultant: { width: 74, height: 74 },
+  words: {
+    flex: 1,
+    minHeight: 66,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 16,
+    borderBottomLeftRadius: 4,
+    backgroundColor: colors.white,
+  },
+  line: { ...texts.label, fontSize: 15, lineHeight: 19, color: colors.darkBlue26 },
+  coin: { width: 28, height: 28, marginRight: 6 },
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 6 },
+})

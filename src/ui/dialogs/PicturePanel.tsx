@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { CloseButton } from '../widgets/CloseButton'
+import { Panel } from '../widgets/Panel'
+import { Headline } from './Headline'
+
+type Props = {
+  /** Stands on the upper edge. */
+  picture: ReactNode
+  title: string
+  style?: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+/** A panel with what it is about standing on it. */
+export const PicturePanel = ({ picture, title, style, children }: Props) => (
+  <View style={styles.whole}>
+    <View style={styles.picture}>{picture}</View>
+    <View>
+      <Panel style={[styles.panel, style]}>
+        <Headline size={26}>{title}</Headline>
+        {children}
+      </Panel>
+      <CloseButton style={styles.close} />
+    </View>
+  </View>
+)
+
+const OVERLAP = 34
+
+const styles = StyleSheet.create({
+  whole: { alignItems: 'center' },
+  picture: { zIndex: 1, marginBottom: -OVERLAP, alignItems: 'center', pointerEvents: 'none' },
+  panel: { alignItems: 'center', gap: 12, paddingTop: OVERLAP + 4 },
+  close: { position: 'absolute', top: -14, right: -4 },
+})
