@@ -23,8 +23,8 @@ const typeOf = (kind: QuizKind): CinemaType => (kind === 'actors' ? 'movie' : ki
 const HOST = '{host}'
 
 const POSTERS = 6
-/** Of about 8 KB each. */
-const KEPT_LISTS = 2000
+/** Of up to 20 KB each. */
+const KEPT_LISTS = 1000
 const DAY = 86_400_000
 
 export type LevelBook = ReturnType<typeof levelBook>

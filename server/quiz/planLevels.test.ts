@@ -22,17 +22,24 @@ function pauses(levels: ReturnType<typeof planLevels>) {
 }
 
 for (const [type, count, pause] of [
-  ['movie', 40, 11],
-  ['tv', 20, 11],
-  ['mult', 20, 11],
+  ['movie', 100, 11],
+  ['tv', 50, 11],
+  ['mult', 50, 11],
 ] as const) {
-  test(`the ${type} levels ask every picture, none too soon again, with answers that differ`, () => {
+  test(`the ${type} levels ask every picture, none too soon again, in other company, with answers that differ`, () => {
     const levels = planLevels(type, pictured, films)
     assert.equal(levels.length, count)
     assert.ok(pauses(levels)[0] >= pause)
     const shown = new Set(levels.flatMap(({ questions }) => questions.map(({ film }) => film)))
     assert.equal(shown.size, pictured.filter(film => film.type === type).length)
     assert.ok(levels[0].questions.every(({ film }) => film.rank === 1))
+    for (const [index, { questions }] of levels.entries()) {
+      const films = questions.map(({ film }) => film)
+      const known = levels
+        .slice(0, index)
+        .map(level => level.questions.filter(({ film }) => films.includes(film)))
+      assert.ok(Math.max(0, ...known.map(({ length }) => length)) < 9, `level ${index + 1} is an old one`)
+    }
 
     const wrongBefore = new Map<Film, Film[]>()
     for (const { genres, questions } of levels) {

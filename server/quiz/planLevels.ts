@@ -8,7 +8,7 @@ export type PlannedQuestion = {
 }
 export type PlannedLevel = { number: number; seconds: number; genres: string[]; questions: PlannedQuestion[] }
 
-export const LEVEL_COUNT: Record<CinemaType, number> = { movie: 40, tv: 20, mult: 20 }
+export const LEVEL_COUNT: Record<CinemaType, number> = { movie: 100, tv: 50, mult: 50 }
 export const QUESTIONS = 10
 const SECONDS = 90
 
@@ -16,10 +16,12 @@ const SECONDS = 90
 const CHOICE = 2 * QUESTIONS
 /** Levels between two showings of a picture, where there are pictures enough. */
 const REST = 10
+/** Two films that have been in one level are as good a choice as strangers that wait so many places behind them. */
+const STRANGERS = 10
 
 /**
- * The levels of one type: well-known films first, each picture back as late as possible and with other
- * wrong answers. The same films always give the same levels, so servers need not agree on them.
+ * The levels of one type: well-known films first, each picture back after a long pause, in other company and with
+ * other wrong answers. The same films always give the same levels, so servers need not agree on them.
  */
 export function planLevels(
   type: CinemaType,
@@ -29,7 +31,9 @@ export function planLevels(
 ): PlannedLevel[] {
   const films = pictured.filter(film => film.type === type).sort((a, b) => a.rank - b.rank || a.id - b.id)
   if (!films.length) return []
-  const shown = new Map(films.map(film => [film, { times: 0, lately: Number.NEGATIVE_INFINITY }]))
+  /** The levels that have shown each picture. */
+  const shown = new Map(films.map(film => [film, [] as number[]]))
+  const lately = (film: Film) => shown.get(film)!.at(-1) ?? Number.NEGATIVE_INFINITY
   const rest = Math.min(REST, Math.max(0, Math.floor((films.length - CHOICE) / QUESTIONS)))
   const goals: string[] = []
 
@@ -43,11 +47,9 @@ export function planLevels(
       chosen = { films: wished, genres: wish?.genres ?? genresOf(wished) }
     } else {
       const due = films
-        .filter(film => shown.get(film)!.lately < number - rest)
-        .sort(
-          (a, b) => shown.get(a)!.times - shown.get(b)!.times || shown.get(a)!.lately - shown.get(b)!.lately,
-        )
-      chosen = chooseByGenre(due.slice(0, CHOICE), goals.slice(-4))
+        .filter(film => lately(film) < number - rest)
+        .sort((a, b) => shown.get(a)!.length - shown.get(b)!.length || lately(a) - lately(b))
+      chosen = chooseByGenre(due.slice(0, CHOICE), goals.slice(-4), shown)
     }
     goals.push(chosen.genres.join())
 
@@ -57,16 +59,20 @@ export function planLevels(
       (_, at) => chosen.films[at % chosen.films.length],
     )
     const questions = shuffled(asked, number).map(film => {
-      const { times } = shown.get(film)!
-      shown.set(film, { times: times + 1, lately: number })
+      const times = shown.get(film)!.push(number) - 1
       return { film, answers: shuffled([film, ...wrongAnswers(film, all, times)], film.id + 31 * times) }
     })
     return { number, seconds: wish?.seconds ?? SECONDS, genres: chosen.genres, questions }
   })
 }
 
-/** Ten of the films and the genres that cover them: few genres, films that are due first, no goal of late. */
-function chooseByGenre(due: Film[], lately: string[]) {
+/**
+ * Ten of the films and the genres that cover them: few genres, films that are due first or have not met yet, no goal of
+ * late.
+ */
+function chooseByGenre(due: Film[], lately: string[], shown: Map<Film, number[]>) {
+  const levels = due.map(film => shown.get(film)!)
+  const meetings = levels.map(one => levels.map(other => one.filter(level => other.includes(level)).length))
   const names = [...new Set(due.flatMap(film => film.genres))].filter(genre => genre !== 'cartoon').sort()
   const pairs = names.flatMap((one, index) => [[one], ...names.slice(index + 1).map(other => [one, other])])
   let best: { films: Film[]; genres: string[]; cost: number } | undefined
@@ -76,11 +82,16 @@ function chooseByGenre(due: Film[], lately: string[]) {
     )
     // The film that has waited longest is always among them, so none waits for ever.
     if (places[0] !== 0 || places.length < QUESTIONS) continue
-    const taken = places.slice(0, QUESTIONS)
-    const cost =
-      taken.reduce((sum, place) => sum + place, 0) +
-      5 * genres.length +
-      (lately.includes(genres.join()) ? 25 : 0)
+    const taken: number[] = []
+    let cost = 5 * genres.length + (lately.includes(genres.join()) ? 25 : 0)
+    const price = (place: number) =>
+      taken.reduce((sum, other) => sum + STRANGERS * meetings[place][other], place)
+    while (taken.length < QUESTIONS) {
+      const next = places.reduce((a, b) => (price(b) < price(a) ? b : a))
+      cost += price(next)
+      taken.push(next)
+      places.splice(places.indexOf(next), 1)
+    }
     if (!best || cost < best.cost) best = { films: taken.map(place => due[place]), genres, cost }
   }
   if (best) return best
