@@ -5,6 +5,9 @@ export const ActionTypes = {
   SET_REFRESH_TOKEN: 'SET_REFRESH_TOKEN',
   SET_USER_ID: 'SET_USER_ID',
 
+  // outbox
+  SET_OUTBOX: 'SET_OUTBOX',
+
   // levels
   SET_QUIZ_BOARD: 'SET_QUIZ_BOARD',
   SET_USER_DATA: 'SET_USER_DATA',

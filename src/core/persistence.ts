@@ -40,6 +40,12 @@ const savedRecords: readonly SavedRecord[] = [
     waitsForRestore: true,
   },
   {
+    key: StorageKeys.OUTBOX,
+    isDue: (_, before, after) => after.outbox !== before.outbox,
+    record: ({ outbox }) => outbox,
+    waitsForRestore: true,
+  },
+  {
     key: StorageKeys.TRAINING_DATA,
     isDue: (action, _, after) =>
       action.type === ActionTypes.SET_TRAINING_DATA &&

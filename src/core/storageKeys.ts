@@ -127,8 +127,8 @@ export const StorageKeys = {
   IS_GENDER_MODAL_SHOWED: 'isGenderModalShowed',
   // Credits of coins that the server has not confirmed yet.
   OWED_COINS: 'owed_coins',
-  // Ends of quiz levels that have not reached the server yet.
-  UNSENT_LEVEL_REPORTS: 'unsent_level_reports',
+  // Requests that the server has not taken yet. The first of them were the ends of quiz levels.
+  OUTBOX: 'unsent_level_reports',
 } as const
 
 export type StorageKey = (typeof StorageKeys)[keyof typeof StorageKeys]

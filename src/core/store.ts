@@ -7,11 +7,13 @@ import { appReducer } from './app/appReducer'
 import { authReducer } from './auth/authReducer'
 import { cinemaReducer } from './cinema/cinemaReducer'
 import { levelsReducer } from './levels/levelsReducer'
+import { outboxReducer } from './outbox/outboxReducer'
 import { saveChanges } from './persistence'
 import { questionsReducer } from './questions/questionsReducer'
 
 const reducers = {
   auth: authReducer,
+  outbox: outboxReducer,
   levels: levelsReducer,
   questions: questionsReducer,
   app: appReducer,

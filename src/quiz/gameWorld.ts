@@ -4,8 +4,15 @@ import { checkConnection } from '../core/app/checkConnection'
 import { t } from '../core/language'
 import * as levelsActions from '../core/levels/levelsActions'
 import { openHub } from '../core/navigation'
+import { deliver } from '../core/outbox/outbox'
 import { getPlatformOS } from '../core/platformSize'
-import { getActorsQuizQuestions, getQuizQuestions } from '../core/questions/questionsActions'
+import type { ActorsLevelEndReport, LevelEndReport } from '../core/protocol'
+import {
+  finishActorsQuizLevel,
+  finishQuizLevel,
+  getActorsQuizQuestions,
+  getQuizQuestions,
+} from '../core/questions/questionsActions'
 import { createScreenWorld } from '../core/screenWorld'
 import type { AppThunk } from '../core/store'
 import { showNotice } from '../platform/notice'
@@ -13,7 +20,6 @@ import { pictures } from '../platform/pictures'
 import { system } from '../platform/system'
 import { pushService } from '../platform/vendors'
 import { videos } from '../rewards/videos'
-import { sendLevelReport } from './keptReports'
 import type { LevelEntry, Question } from './level/levelState'
 import type { LevelWorld } from './level/levelWorld'
 
@@ -37,7 +43,13 @@ export const createGameWorld =
         : requireAnswer(dispatch(getQuizQuestions(params)))
       return dispatch(noteFailure(questions))
     },
-    sendReport: report => dispatch(noteFailure(dispatch(sendLevelReport(report, isActorsQuiz)))),
+    async sendReport(report) {
+      const end = isActorsQuiz
+        ? finishActorsQuizLevel(report as ActorsLevelEndReport)
+        : finishQuizLevel(report as LevelEndReport)
+      const { data } = await dispatch(deliver(end))
+      return data?.starsCount ?? 3
+    },
     refreshLevels: ({ level }) =>
       isActorsQuiz
         ? dispatch(levelsActions.getActorsLevelsAndSet())

@@ -1,6 +1,8 @@
 import { useEffect, useRef } from 'react'
 import { StatusBar } from 'react-native'
 import { sendEvent } from '../core/analytics'
+import { settleOwedCoins } from '../core/levels/levelsActions'
+import { emptyOutbox } from '../core/outbox/outbox'
 import { reportOpenedNotifications } from '../core/push'
 import { useAppDispatch, useAppSelector } from '../core/store'
 import { fetchLaterScreens } from './laterScreen'
@@ -17,6 +19,13 @@ export function GlobalController() {
     // A new player's Play button comes first.
     setTimeout(fetchLaterScreens, 50)
   }, [dispatch, hasToken])
+
+  const isConnected = useAppSelector(state => state.app.connectionStatus)
+  useEffect(() => {
+    if (!hasToken || !isConnected) return
+    dispatch(emptyOutbox())
+    dispatch(settleOwedCoins())
+  }, [dispatch, hasToken, isConnected])
 
   const dollars = useAppSelector(state => state.cinema.totalDollarsCount)
   const capacity = useAppSelector(state => state.cinema.maxDollarsCount)

@@ -1,9 +1,9 @@
 import { sendErrorInfo, sendEvent } from '../../core/analytics'
 import { t } from '../../core/language'
 import * as levelsActions from '../../core/levels/levelsActions'
+import { emptyOutbox } from '../../core/outbox/outbox'
 import type { AppThunk } from '../../core/store'
 import { showNotice } from '../../platform/notice'
-import { sendKeptReports } from '../../quiz/keptReports'
 import { playsActors } from './nextLevel'
 
 /** The player is told when the lists take longer; they are still taken. */
@@ -16,7 +16,7 @@ export const loadLevelLists = (): AppThunk<Promise<void>> => async (dispatch, ge
     showNotice(`${t('error')}! ${t('tryAgain')}`)
   }, PATIENCE)
   // The back end opens the next level once it knows how the last one ended.
-  await dispatch(sendKeptReports())
+  await dispatch(emptyOutbox())
   await Promise.all(
     (['movie', 'tv', 'mult'] as const).map(type =>
       dispatch(levelsActions.getLevels({ type })).catch(error =>

@@ -70,6 +70,21 @@ export function isOffline(error: unknown): boolean {
   return error instanceof ApiError && !error.response
 }
 
+/** Refusals that pass: the tokens have run out, or the server that answers does not know the endpoint yet. */
+const PASSING = ['lifetime_token_off', 'not_found']
+
+/** True when the server refuses this very request, so that sending it again is of no use. */
+export function isRefusedForGood(error: unknown, requestId: string): error is ApiError {
+  const alias = refusalAlias(error)
+  return (
+    error instanceof ApiError &&
+    error.request.headers['X-Request-Id'] === requestId &&
+    (error.response?.status ?? 500) < 500 &&
+    !!alias &&
+    !PASSING.includes(alias)
+  )
+}
+
 /** The short code with which the server names a refusal, such as 'not_enough_coins'. */
 export function refusalAlias(error: unknown): string | undefined {
   const body = error instanceof ApiError ? error.response?.body : undefined

@@ -1,5 +1,6 @@
 import { device } from '../../platform/device'
-import { ApiError, callApi, refusalAlias } from '../api/apiCall'
+import { ApiError, callApi, isRefusedForGood } from '../api/apiCall'
+import { takeTurns } from '../api/takeTurns'
 import type { Answer, CoinBalance } from '../protocol'
 import type { AppThunk } from '../store'
 import * as levelsChanges from './levelsChanges'
@@ -8,6 +9,9 @@ import type { OwedCoins } from './levelsState'
 // Coins that a player has won are the player's from that moment on, whatever the connection does: the balance shown
 // counts them, and the device keeps them until the back end has confirmed them. The same holds for small change spent
 // in play. All of it is sent in order, one after the other.
+
+/** One exchange of coins at a time. */
+const inTurn = takeTurns()
 
 type CoinAnswer = Answer<CoinBalance>
 
@@ -104,7 +108,7 @@ const settle =
       // At once, since the same purchase may be next.
       return back ? dispatch(settle(back)) : answer
     } catch (error) {
-      if (!isRefusedForGood(error)) throw error
+      if (!isRefusedForGood(error, owed.requestId)) throw error
       dispatch(levelsChanges.forgetCoins(owed.requestId))
       return error
     }
@@ -125,30 +129,6 @@ const sendCoins =
     return answer
   }
 
-/** A refusal of the coins themselves: one that concerns the tokens passes, and the coins stay owed. */
-const isRefusedForGood = (error: unknown): error is ApiError =>
-  error instanceof ApiError &&
-  error.response?.status === 400 &&
-  error.request.url.endsWith('_coins/') &&
-  refusalAlias(error) !== 'lifetime_token_off'
-
 /** Without an answer, or with a broken one, the coins may have been taken or not. */
 const isUnclear = (error: unknown) =>
   error instanceof ApiError && (!error.response || error.response.status >= 500)
-
-let lastTurn: Promise<unknown> | undefined
-
-/** One exchange of coins at a time. When one fails for want of a connection, those that wait for it fail with it. */
-function inTurn<Result>(exchange: () => Promise<Result>): Promise<Result> {
-  const unlessOffline = (error: unknown) => {
-    if (error instanceof ApiError && error.response) return exchange()
-    throw error
-  }
-  const turn = lastTurn ? lastTurn.then(exchange, unlessOffline) : exchange()
-  lastTurn = turn
-  const end = () => {
-    if (lastTurn === turn) lastTurn = undefined
-  }
-  turn.then(end, end)
-  return turn
-}

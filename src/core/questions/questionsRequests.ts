@@ -15,20 +15,12 @@ export const getQuizQuestions = (params: { id_level: number }) =>
 export const getActorsQuizQuestions = (params: { id_level: number }) =>
   callApi<ActorQuestion[]>({ endpoint: 'api/v1/one_levels_actors/', options: { params } })
 
-// The same `requestId` sends the same report again; it counts once.
+export const finishQuizLevel = (params: LevelEndReport) =>
+  callApi<Answer<LevelStars>>({ endpoint: 'api/v1/end_level/', method: 'post', options: { params } })
 
-export const finishQuizLevel = (params: LevelEndReport, requestId?: string) =>
-  callApi<Answer<LevelStars>>({
-    endpoint: 'api/v1/end_level/',
-    method: 'post',
-    options: { params },
-    requestId,
-  })
-
-export const finishActorsQuizLevel = (params: ActorsLevelEndReport, requestId?: string) =>
+export const finishActorsQuizLevel = (params: ActorsLevelEndReport) =>
   callApi<Answer<LevelStars>>({
     endpoint: 'api/v1/end_level_actor/',
     method: 'post',
     options: { params },
-    requestId,
   })

@@ -67,6 +67,8 @@ jest.mock('../../platform/device', () => {
   }
 })
 
+jest.mock('../../platform/events', () => ({ network: { isConnected: async () => true } }))
+
 jest.mock('../../platform/serverUrl', () => ({ serverUrl: 'https://game.test' }))
 
 /** Names of the events sent so far. */

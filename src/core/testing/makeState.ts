@@ -5,7 +5,7 @@ import { initialLevelsState } from '../levels/levelsState'
 import { initialQuestionsState } from '../questions/questionsState'
 import type { GameAction, RootState } from '../store'
 
-type Changes = { [Slice in keyof RootState]?: Partial<RootState[Slice]> }
+type Changes = { [Slice in Exclude<keyof RootState, 'outbox'>]?: Partial<RootState[Slice]> }
 
 const nothing = { type: 'NOTHING' } as unknown as GameAction & never
 
@@ -15,6 +15,7 @@ export const makeState = ({ auth, levels, questions, app, cinema }: Changes = {}
     auth: { ...authReducer(undefined, nothing), ...auth },
     levels: { ...initialLevelsState, ...levels },
     questions: { ...initialQuestionsState, ...questions },
+    outbox: [],
     app: { ...appReducer(undefined, nothing), ...app },
     cinema: { ...newCinema({}, 0), ...cinema },
   })
