@@ -31,7 +31,8 @@ export type Tables = {
   /** What a change answered, for the repeats of its request. A new one takes the place of the player's oldest. */
   answers: { player_id: number; place: number; request: string; answer: string }
   social_accounts: { account: string; player_id: number }
-  reports: { player_id: number; kind: string; content: string; created_at: number }
+  /** `request` names the request apart from all others of the player; null when the game gave it no name. */
+  reports: { player_id: number; kind: string; content: string; created_at: number; request: string | null }
 }
 
 /** So many answers are kept for each player, for however long: one that was lost is asked for again before others. */
@@ -106,6 +107,12 @@ export const migrations = (dialect: 'sqlite' | 'postgres'): Record<string, Migra
       await sql`create index accounts_by_player on social_accounts (player_id)`.execute(db)
       await sql`create index letters_by_player on reports (player_id, created_at)
         where kind = 'support'`.execute(db)
+    },
+  },
+  '003 reports count once': {
+    async up(db: Kysely<unknown>) {
+      await sql`alter table reports add column request text`.execute(db)
+      await sql`create unique index reports_by_request on reports (player_id, request)`.execute(db)
     },
   },
 })

@@ -178,11 +178,19 @@ export function playerStore(db: Database, settings: Settings) {
         .executeTakeFirstOrThrow()
     },
 
-    async report(bearer: Bearer, kind: string, content: object) {
+    /** A repeat of a request adds nothing. */
+    async report(bearer: Bearer, request: string | undefined, kind: string, content: object) {
       await store.read(bearer)
       await db
         .insertInto('reports')
-        .values({ player_id: bearer.id, kind, content: JSON.stringify(content), created_at: Date.now() })
+        .values({
+          player_id: bearer.id,
+          kind,
+          content: JSON.stringify(content),
+          created_at: Date.now(),
+          request: request ?? null,
+        })
+        .onConflict(conflict => conflict.columns(['player_id', 'request']).doNothing())
         .execute()
       if (kind === 'support') await dropOldLetters(bearer.id)
     },

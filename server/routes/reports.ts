@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify'
 import type { Services } from '../app.ts'
-import { oneOf, query, text, whole } from './input.ts'
+import { oneOf, query, requestName, text, whole } from './input.ts'
 
 type Schema = { querystring?: object; body?: object }
 
@@ -49,15 +49,12 @@ export function reportRoutes(app: FastifyInstance, { players }: Services) {
   }
 
   for (const [path, schema] of Object.entries(reports)) {
-    app.post<{ Querystring: Record<string, unknown>; Body: object }>(
-      path,
-      { schema },
-      async ({ query, body, bearer }) => {
-        const { access_token, ...told } = query
-        await players.report(bearer, path.replaceAll('/', ''), Object.assign(told, schema.body && body))
-        return { data: {} }
-      },
-    )
+    app.post<{ Querystring: Record<string, unknown>; Body: object }>(path, { schema }, async request => {
+      const { access_token, ...told } = request.query
+      Object.assign(told, schema.body && request.body)
+      await players.report(request.bearer, requestName(request), path.replaceAll('/', ''), told)
+      return { data: {} }
+    })
   }
 }
 

@@ -20,7 +20,7 @@ test('letters can be read and the data copied while the server runs', async () =
     return (await promisify(execFile)(process.execPath, [path, ...args], { env })).stdout
   }
   try {
-    const [writer, other] = [phone(backEnd.url, 'writer'), phone(backEnd.url, 'other')]
+    const [writer, other] = [phone(backEnd.url, 'writer'), phone(backEnd.url, 'other', { twice: true })]
     for (const player of [writer, other]) await player.register()
     await other.post('support/', { text: 'Once', name: 'Ada', email: 'ada@example.com', rating: 4 })
     for (let letter = 1; letter <= 60; letter++) {
@@ -28,6 +28,8 @@ test('letters can be read and the data copied while the server runs', async () =
     }
     const letters = await run('letters')
     assert.match(letters, /player 2, Ada, ada@example\.com, 4 of 5\nOnce\n/)
+    // A letter whose answer was lost arrives again, and counts once.
+    assert.equal(letters.match(/Once/g)?.length, 1)
     assert.match(letters, /player 1\nLetter 60 \[2J\n/)
     assert.doesNotMatch(letters, /Letter 5 /)
 
