@@ -64,3 +64,26 @@ test('a balloon comes when there is a video for it, and its run brings money', a
   await without.wait(100)
   expect(without.balloon.get().isFlying).toBe(false)
 })
+
+test.each([
+  ['an interstitial', true, 'add_interstitial_click_booster_2x'],
+  ['the promotion, where none is loaded,', false, 'add_click_booster_2x'],
+])('%s can stand in for the videos of the lower multipliers', async (_, isReady, event) => {
+  const playVideo = jest.fn(async () => true)
+  const { boosters, wait, log } = playStreet({
+    app: { remoteConfig: { interstitial_on_booster: true } },
+    interstitials: { isReady: () => isReady },
+    videos: { playVideo },
+  })
+  boosters.press()
+  await wait(1)
+  expect(log.events).toContain(event)
+  expect(log.events.includes('custom_ad_show')).toBe(!isReady)
+  if (!isReady) return
+  for (let run = 0; run < 5; run++) {
+    await wait(9)
+    boosters.press()
+  }
+  await wait(1)
+  expect([boosters.get().multiplier, playVideo.mock.calls.length]).toEqual([14, 1])
+})

@@ -1,7 +1,8 @@
 import * as cinemaActions from '../../core/cinema/cinemaActions'
 import { createScreenModel } from '../../core/screenModel'
 import type { ScreenWorld } from '../../core/screenWorld'
-import type { VideoOffers } from '../../rewards/videoOffers'
+import type { Interstitials } from '../../rewards/interstitials'
+import type { VideoOffer, VideoOffers } from '../../rewards/videoOffers'
 import type { Payouts } from './payouts'
 import { boosterVideo } from './streetVideos'
 
@@ -20,6 +21,8 @@ export type BoostersState = {
 
 export type BoostersWorld = Pick<ScreenWorld, 'after' | 'now' | 'random' | 'game' | 'dispatch'> & {
   videos: Pick<VideoOffers, 'ask'>
+  /** Stand in for the videos of the lower multipliers where the configuration wants it. */
+  interstitials: Interstitials
 }
 
 export type BoostersNews = {
@@ -30,6 +33,7 @@ export type BoostersNews = {
 export const RUN_TIME = 8000
 const BALLOON_RUN_TIME = 10_000
 const HIGHEST = 20
+const LAST_INTERSTITIAL = 10
 const RUN_BONUS = 1000
 /** Milliseconds in which the cinemas earn their profits once while a video covers them. */
 const MISSED_ROUND = 2200
@@ -48,6 +52,8 @@ export function createBoosters(
     world.after,
   )
 
+  if (world.game().app.remoteConfig.interstitial_on_booster) world.interstitials.load()
+
   function run(time: number, onEnd = () => {}) {
     model.change({ runs: model.get().runs + 1 })
     payouts.push()
@@ -55,6 +61,20 @@ export function createBoosters(
       model.change({ runs: model.get().runs - 1 })
       onEnd()
     })
+  }
+
+  /** A video, or what the configuration puts in its place. */
+  function offer(multiplier: number): VideoOffer {
+    const { interstitial_on_booster, test_our_ads_on_boost } = world.game().app.remoteConfig
+    const next = nextMultiplier(multiplier)
+    const ownPromotion = () => Promise.reject(new Error('No video is wanted'))
+    if (interstitial_on_booster && multiplier <= LAST_INTERSTITIAL) {
+      const { isReady, play, load } = world.interstitials
+      if (isReady()) return { ...boosterVideo(multiplier, next, true), play }
+      load()
+      return { ...boosterVideo(multiplier, next), play: ownPromotion }
+    }
+    return { ...boosterVideo(multiplier, next), play: test_our_ads_on_boost ? ownPromotion : undefined }
   }
 
   /** The booster's video costs no income. */
@@ -72,15 +92,12 @@ export function createBoosters(
     async press() {
       const { multiplier, isButtonHidden } = model.get()
       if (isButtonHidden) return
-      const next = nextMultiplier(multiplier)
       const pressedAt = world.now()
-      const earned = await world.videos.ask(boosterVideo(multiplier, next), () =>
-        model.change({ isButtonHidden: true }),
-      )
+      const earned = await world.videos.ask(offer(multiplier), () => model.change({ isButtonHidden: true }))
       if (!model.get().isButtonHidden) return
       payMissed(pressedAt)
       if (earned) {
-        model.change({ multiplier: next })
+        model.change({ multiplier: nextMultiplier(multiplier) })
         world.dispatch(cinemaActions.addEarnedInLevels(RUN_BONUS))
         run(RUN_TIME, () => model.change({ isButtonHidden: false, isChanging: true }))
       } else model.change({ isButtonHidden: false })

@@ -44,8 +44,12 @@ export const upgradeVideo = (element: CinemaElement) =>
   })
 
 /** The button offers `multiplier`; a run leads to the next one. */
-export const boosterVideo = (multiplier: number, next: number): VideoOffer => ({
-  ...offer('booster', 'add_click_booster', atOnce),
-  events: [`add_click_booster_${multiplier}x`, 'add_click_booster', 'add_click'],
-  successEvents: [`add_click_booster_${next}x_success`, 'add_click_booster_success', 'add_click_success'],
-})
+export function boosterVideo(multiplier: number, next: number, isInterstitial = false): VideoOffer {
+  const click = isInterstitial ? 'add_interstitial_click_booster' : 'add_click_booster'
+  const any = isInterstitial ? [] : ['add_click']
+  return {
+    ...offer('booster', click, atOnce),
+    events: [`${click}_${multiplier}x`, click, ...any],
+    successEvents: [`${click}_${next}x_success`, `${click}_success`, ...any.map(event => `${event}_success`)],
+  }
+}

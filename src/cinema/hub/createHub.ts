@@ -1,5 +1,6 @@
 import { createDialogs } from '../../core/dialogs'
 import { createLevelStart, type LevelStartWorld } from '../../quiz/levelStart/levelStart'
+import type { Interstitials } from '../../rewards/interstitials'
 import type { VideoOffers } from '../../rewards/videoOffers'
 import { createBalloon } from '../economy/balloon'
 import { createBoosters } from '../economy/boosters'
@@ -12,7 +13,7 @@ import { createWorks } from '../economy/works'
 import { createStreet } from '../street'
 import { nextLevel } from './nextLevel'
 
-export type HubWorld = LevelStartWorld & { videos: VideoOffers }
+export type HubWorld = LevelStartWorld & { videos: VideoOffers; interstitials: Interstitials }
 
 /** What lies over the street, one at a time. Each floor of the cinema names the dialogs that it opens. */
 export type HubDialog = { name: 'shop' } | EconomyDialog

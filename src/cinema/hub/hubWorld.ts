@@ -1,12 +1,24 @@
+import * as appActions from '../../core/app/appActions'
 import { openScreen } from '../../core/navigation'
 import { createScreenWorld } from '../../core/screenWorld'
 import type { AppThunk } from '../../core/store'
+import { createInterstitials } from '../../rewards/interstitials'
 import { videos } from '../../rewards/videos'
 import type { HubWorld } from './createHub'
+import { nextLevel } from './nextLevel'
 
 /** The game as the street finds it. */
-export const createHubWorld = (): AppThunk<HubWorld> => dispatch => ({
-  ...dispatch(createScreenWorld()),
-  videos,
-  openLevel: ({ level, cinemaType }) => openScreen('QuestionScreen', { lvl: level, cinemaType }),
-})
+export const createHubWorld = (): AppThunk<HubWorld> => (dispatch, getState) => {
+  const world = dispatch(createScreenWorld())
+  return {
+    ...world,
+    videos,
+    interstitials: createInterstitials('levelStart', () => {
+      const id_level = nextLevel(getState().levels.list.movie)?.number ?? 0
+      dispatch(appActions.sendAdInterstitialShow({ reward_item: 'booster', id_level })).catch(() => {})
+      world.track('interstitial_ad_opened')
+      world.track('interstitial_ad_levelStart_opened')
+    }),
+    openLevel: ({ level, cinemaType }) => openScreen('QuestionScreen', { lvl: level, cinemaType }),
+  }
+}

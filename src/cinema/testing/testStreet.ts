@@ -4,6 +4,7 @@ import type { CinemaState } from '../../core/cinema/cinemaState'
 import { fakeServer } from '../../core/testing/fakePlatform'
 import type { makeState } from '../../core/testing/makeState'
 import { createTestWorld } from '../../core/testing/testWorld'
+import type { Interstitials } from '../../rewards/interstitials'
 import { createTestVideos } from '../../rewards/testing/testVideos'
 import type { VideoWorld } from '../../rewards/videoOffers'
 import { createHub } from '../hub/createHub'
@@ -14,10 +15,11 @@ type Setting = Omit<NonNullable<Parameters<typeof makeState>[0]>, 'cinema'> & {
   films?: Partial<CinemaRecord>
   kept?: Record<string, string>
   videos?: Partial<VideoWorld>
+  interstitials?: Partial<Interstitials>
 }
 
 /** The street's screen without a view. Nothing is earned until the test calls `enter`. */
-export function playStreet({ films, cinema, kept, videos, ...state }: Setting = {}) {
+export function playStreet({ films, cinema, kept, videos, interstitials, ...state }: Setting = {}) {
   const [first, ...others] = initialBuildings.list
   const list = [{ ...first, ...films }, ...others] as CinemaState['list']
   const { world, clock, store, log, memory } = createTestWorld({
@@ -28,7 +30,12 @@ export function playStreet({ films, cinema, kept, videos, ...state }: Setting = 
     },
     kept,
   })
-  const hub = createHub({ ...world, videos: createTestVideos(world, videos), openLevel() {} })
+  const hub = createHub({
+    ...world,
+    videos: createTestVideos(world, videos),
+    interstitials: { load() {}, isReady: () => true, play: async () => true, ...interstitials },
+    openLevel() {},
+  })
   return {
     ...hub,
     enter: hub.openingHours.enter,
