@@ -31,6 +31,10 @@ export type WorksState = {
   pointsAtMaximum: boolean
 }
 
+/** The street does not move from works that are under way. */
+export const areWorksOn = ({ construction, cashier, kiosk }: WorksState) =>
+  construction !== null || cashier !== null || kiosk !== null
+
 /** What the rest of the street follows up. */
 export type WorksNews = {
   /** A ticket office or a kiosk has been raised. */

@@ -21,6 +21,7 @@ import { Loader } from '../../ui/widgets/Loader'
 import { PressArea } from '../../ui/widgets/PressArea'
 import { EconomyDialogs } from '../economy/EconomyDialogs'
 import { useOpeningHours } from '../economy/useOpeningHours'
+import { areWorksOn } from '../economy/works'
 import { type CinemaIndex, cinemaTypes } from '../street'
 import { HubContext, useHub } from '../useHub'
 import { CinemaHouse } from './CinemaHouse'
@@ -82,11 +83,12 @@ function Header({ onShop }: { onShop: () => void }) {
 
 /** The cinemas side by side; the player swipes or presses an emblem. */
 function Street() {
-  const { street, levelStart } = useHub()
+  const { street, levelStart, works } = useHub()
+  const isLocked = useModel(works, areWorksOn)
   const inView = useModel(street, state => state.inView)
   return (
     <View style={styles.street}>
-      <Carousel pageWidth={metrics.width} index={inView} onChange={street.goTo}>
+      <Carousel pageWidth={metrics.width} index={inView} onChange={street.goTo} isLocked={isLocked}>
         {cinemaTypes.map((type, index) => (
           <CinemaHouse
             key={type}

@@ -42,6 +42,7 @@ export function playStreet({ films, cinema, kept, videos, interstitials, ...stat
     wait: clock.wait,
     after: clock.after,
     now: () => clock.now,
+    store,
     dispatch: store.dispatch,
     log,
     memory,

@@ -67,7 +67,16 @@ jest.mock('../../platform/device', () => {
   }
 })
 
-jest.mock('../../platform/events', () => ({ network: { isConnected: async () => true } }))
+// Nothing ever happens to the device.
+jest.mock('../../platform/events', () => {
+  const watch = () => () => {}
+  return {
+    network: { isConnected: async () => true, watch },
+    keyboard: { watch, dismiss() {} },
+    watchAppActivity: watch,
+    watchBackButton: watch,
+  }
+})
 
 jest.mock('../../platform/serverUrl', () => ({ serverUrl: 'https://game.test' }))
 
