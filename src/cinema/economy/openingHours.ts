@@ -9,14 +9,18 @@ import type { Proceeds } from './proceeds'
 
 type Economy = { payouts: Payouts; proceeds: Proceeds; boosters: Boosters; balloon: Balloon; street: Street }
 
+/** The player sees the street before the collectors arrive. */
+const COLLECTORS_DELAY = 1000
+
 /** The cinemas earn while the street lies open before the player: other screens and videos close them. */
 export function createOpeningHours(
-  world: Pick<ScreenWorld, 'game'> & { videos: Pick<VideoOffers, 'get' | 'watch'> },
+  world: Pick<ScreenWorld, 'game' | 'after'> & { videos: Pick<VideoOffers, 'get' | 'watch'> },
   { payouts, proceeds, boosters, balloon, street }: Economy,
 ) {
   let isOnTop = false
   let isInForeground = true
   let levelsOnLeaving: unknown = null
+  let stopCollectors = () => {}
 
   function update() {
     const { stage } = world.videos.get()
@@ -27,9 +31,8 @@ export function createOpeningHours(
 
   function welcome() {
     update()
-    if (!isOnTop || !isInForeground) return
-    payouts.payLevels(street.get().inView)
-    proceeds.offer()
+    stopCollectors()
+    if (isOnTop && isInForeground) stopCollectors = world.after(COLLECTORS_DELAY, proceeds.offer)
   }
 
   return {
@@ -43,9 +46,11 @@ export function createOpeningHours(
         boosters.reset()
         balloon.waitAgain()
       }
+      payouts.payLevels(street.get().inView)
       welcome()
       return () => {
         isOnTop = false
+        stopCollectors()
         levelsOnLeaving = world.game().levels.list
         stopWatching()
         update()
@@ -54,6 +59,7 @@ export function createOpeningHours(
     noteActivity(activity: AppActivity) {
       if (activity === 'background') {
         isInForeground = false
+        stopCollectors()
         update()
         proceeds.noteLeaving()
       } else if (activity === 'active' && !isInForeground) {

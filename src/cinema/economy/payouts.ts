@@ -29,6 +29,8 @@ export type PayoutsState = { flights: readonly (readonly Flight[])[] }
 export type PayoutsWorld = Pick<ScreenWorld, 'after' | 'now' | 'game' | 'dispatch'> & {
   /** Number of the films level to play next; the last one once all are played. */
   filmsLevel(): number
+  /** The story may have waited for so many dollars. */
+  checkTasks?(): void
 }
 
 type Buildings = {
@@ -78,6 +80,7 @@ export function createPayouts(world: PayoutsWorld, buildings: Buildings) {
   function credit(dollars: number, fromLevels = 0) {
     world.dispatch(cinemaActions.addCinemaDollars(dollars, world.now()))
     if (fromLevels) world.dispatch(cinemaActions.addEarnedInLevels(-fromLevels))
+    world.checkTasks?.()
   }
 
   function land(landing: Landing) {

@@ -67,3 +67,17 @@ test('an absence counts from the moment the game left the foreground, and only o
   await wait(2)
   expect(dialog()).toBeNull()
 })
+
+test('the collectors do not follow the player into a level', async () => {
+  const { openingHours, dialog, wait } = await comeBack(0.01)
+  openingHours.noteActivity('background')
+  await wait(3600)
+  openingHours.noteActivity('active')
+  const leave = openingHours.enter()
+  leave()
+  await wait(60)
+  expect(dialog()).toBeNull()
+  openingHours.enter()
+  await wait(2)
+  expect(dialog()?.name).toBe('proceeds')
+})

@@ -66,7 +66,7 @@ export function createProceeds(
       const base = collectors_modal ? (dollars_collection_coefficient ?? 200) : 50
       const dollars = Math.round(proceedsOf(list, base, absence))
       if (absence < SHORTEST || dollars / maxDollarsCount <= WORTH || is_disable_collect_profit_modal) return
-      dialogs.open({ name: 'proceeds', dollars }, { delay: 1000 })
+      dialogs.open({ name: 'proceeds', dollars })
     },
     take: settle,
     async watchVideo(dollars: number) {

@@ -13,7 +13,12 @@ import { createWorks } from '../economy/works'
 import { createStreet } from '../street'
 import { nextLevel } from './nextLevel'
 
-export type HubWorld = LevelStartWorld & { videos: VideoOffers; interstitials: Interstitials }
+export type HubWorld = LevelStartWorld & {
+  videos: VideoOffers
+  interstitials: Interstitials
+  /** Called whenever dollars have come in or something has been raised: the story may have waited for it. */
+  checkTasks?(): void
+}
 
 /** What lies over the street, one at a time. Each floor of the cinema names the dialogs that it opens. */
 export type HubDialog = { name: 'shop' } | EconomyDialog
@@ -29,6 +34,7 @@ export function createHub(world: HubWorld) {
     return nextLevel(films)?.number ?? films?.length ?? 0
   }
   const works = createWorks(world, dialogs, {
+    onUpgrade: world.checkTasks,
     onConstructionEnd(cinema) {
       if (world.game().app.remoteConfig.is_push_dollars_cinema_upgrade) payouts.push([cinema])
     },

@@ -3,12 +3,17 @@ import type { makeState } from '../../core/testing/makeState'
 import { createTestWorld } from '../../core/testing/testWorld'
 import { createTestVideos } from '../../rewards/testing/testVideos'
 import type { VideoWorld } from '../../rewards/videoOffers'
-import { createLevelStart } from './levelStart'
+import { createLevelStart, type LevelStartWorld } from './levelStart'
 
-function play(number: number, state?: Parameters<typeof makeState>[0], service?: Partial<VideoWorld>) {
+function play(
+  number: number,
+  state?: Parameters<typeof makeState>[0],
+  service?: Partial<VideoWorld>,
+  askFirst?: LevelStartWorld['askFirst'],
+) {
   const { world, clock, store } = createTestWorld({ state })
   const openLevel = jest.fn()
-  const start = createLevelStart({ ...world, videos: createTestVideos(world, service), openLevel })
+  const start = createLevelStart({ ...world, videos: createTestVideos(world, service), openLevel, askFirst })
   const level = { id: 1, number, type: 'movie' } as QuizLevel
   start.press({ cinemaType: 'movie', level })
   return { start, openLevel, wait: clock.wait, hints: () => store.getState().levels.hints.halfHint }
@@ -39,4 +44,12 @@ test('a video wins free hints and leads back; one left early only leads back', a
     expect(start.get()).toMatchObject({ dialog: 'start', hasWonHint: wasWatched })
     expect(hints()).toBe(wasWatched ? 2 : before)
   }
+})
+
+test('a question that is due comes before the level', async () => {
+  const questions = [Promise.resolve()]
+  const { start, wait } = play(4, {}, {}, () => questions.pop() ?? null)
+  expect(start.get().dialog).toBeNull()
+  await wait(0)
+  expect(start.get().dialog).toBe('start')
 })

@@ -22,6 +22,8 @@ export type LevelStartWorld = ScreenWorld & {
   videos: Pick<VideoOffers, 'ask'>
   /** Leaves the street for the level. */
   openLevel(choice: LevelChoice): void
+  /** Some levels wait for a question to the player, such as his age: resolves once he has dealt with it. */
+  askFirst?(choice: LevelChoice): Promise<unknown> | null
 }
 
 /** The first levels can begin without a question. */
@@ -65,7 +67,10 @@ export function createLevelStart(world: LevelStartWorld) {
       model.when(readChest(world), chest => model.change({ chest }))
     }
     world.track('m_level_tap')
-    model.change({ dialog: levels.life.count > 0 ? 'start' : 'outOfLives' })
+    if (levels.life.count <= 0) return model.change({ dialog: 'outOfLives' })
+    const question = world.askFirst?.(choice)
+    if (question) model.when(question, () => offer(choice, hasWonHint))
+    else model.change({ dialog: 'start' })
   }
 
   return {
