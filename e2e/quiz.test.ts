@@ -9,11 +9,11 @@ const lives = (page: Page) => page.getByRole('button', { name: /^Lifes: / })
 
 /** Starts the next level of a cinema. The answers are pressed by their numbers, as players with a keyboard do. */
 async function enterLevel(page: Page, cinema: 'movie' | 'tv') {
-  await page.getByRole('tab', { name: cinema }).click()
+  if (cinema === 'tv') await button(page, 'Series cinema').click()
   const questions = page.waitForResponse(
     response => response.url().includes('/levels/') && response.request().method() === 'POST',
   )
-  await button(page, 'Play').click()
+  await button(page, /^Play/).click()
   const list: QuizQuestion[] = await (await questions).json()
   await dialog(page, /Identify/).waitFor()
   await page.keyboard.press('Escape')
@@ -38,7 +38,7 @@ test('film level 1 brings three stars, and the next level opens', async () => {
   await button(page, 'Continue').click()
   await dialog(page, 'Level 1 completed!').waitFor()
   await button(page, 'Treasure chest, 3 of 10').waitFor()
-  await button(page, 'Next').click()
+  await button(page, 'Series cinema').click()
   await page.getByRole('heading', { name: 'Level 2' }).waitFor()
 })
 

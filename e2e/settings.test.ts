@@ -14,7 +14,7 @@ const kept = (page: Page, key: string) => page.evaluate(name => localStorage.get
 test('a new player presses Play; one who comes back goes on to the hub', async () => {
   const page = await openHub()
   await page.reload()
-  await page.getByRole('tab').first().waitFor()
+  await button(page, /^Play, /).waitFor()
 })
 
 test('a start without a connection recovers by itself', async () => {
@@ -35,7 +35,7 @@ test('a street whose code is late opens once it has arrived', async () => {
   await sign(page).waitFor({ state: 'hidden' })
   await page.getByRole('progressbar').waitFor()
   await page.unroute(code)
-  await page.getByRole('tab').first().waitFor()
+  await button(page, /^Play, /).waitFor()
 })
 
 test('another language speaks after a restart, and stays', async () => {

@@ -1,5 +1,13 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
-import { Animated, PanResponder, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import {
+  Animated,
+  PanResponder,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import { useNativeDriver } from './motion'
 
 type Props = {
@@ -18,8 +26,13 @@ type Props = {
 /** Pages side by side, of which one is in view. */
 export function Carousel({ children, pageWidth, index, onChange, isLocked = false, style }: Props) {
   const [place] = useState(() => new Animated.Value(-index * pageWidth))
-  const settle = (to: number) =>
-    Animated.spring(place, { toValue: -to * pageWidth, tension: 60, friction: 11, useNativeDriver }).start()
+  const [isMoving, setIsMoving] = useState(false)
+  const settle = (to: number) => {
+    setIsMoving(true)
+    Animated.spring(place, { toValue: -to * pageWidth, tension: 60, friction: 11, useNativeDriver }).start(
+      ({ finished }) => finished && setIsMoving(false),
+    )
+  }
   // biome-ignore lint/correctness/useExhaustiveDependencies: the strip moves with the page alone
   useEffect(() => settle(index), [index, pageWidth])
 
@@ -29,6 +42,7 @@ export function Carousel({ children, pageWidth, index, onChange, isLocked = fals
     PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) =>
         !now.current.isLocked && Math.abs(dx) > 12 && Math.abs(dx) > 2 * Math.abs(dy),
+      onPanResponderGrant: () => setIsMoving(true),
       onPanResponderMove: (_, { dx }) => place.setValue(dx - now.current.index * now.current.pageWidth),
       onPanResponderEnd: (_, { dx, vx }) => {
         const { index, last, onChange, settle, pageWidth } = now.current
@@ -45,7 +59,15 @@ export function Carousel({ children, pageWidth, index, onChange, isLocked = fals
       <Animated.View
         style={[styles.strip, { width: pageWidth * children.length, transform: [{ translateX: place }] }]}
       >
-        {children}
+        {children.map((page, place) => (
+          <View
+            key={place}
+            aria-hidden={place !== index}
+            style={!isMoving && place !== index && styles.beside}
+          >
+            {page}
+          </View>
+        ))}
       </Animated.View>
     </View>
   )
@@ -53,5 +75,7 @@ export function Carousel({ children, pageWidth, index, onChange, isLocked = fals
 
 const styles = StyleSheet.create({
   window: { flex: 1, overflow: 'hidden' },
+  // Out of reach for the keyboard, too.
+  beside: Platform.select({ web: { visibility: 'hidden' } as object, default: {} }),
   strip: { flex: 1, flexDirection: 'row' },
 })

@@ -22,14 +22,12 @@ import { PressArea } from '../../ui/widgets/PressArea'
 import { EconomyDialogs } from '../economy/EconomyDialogs'
 import { useOpeningHours } from '../economy/useOpeningHours'
 import { areWorksOn } from '../economy/works'
+import { CinemaPage } from '../page/CinemaPage'
 import { type CinemaIndex, cinemaTypes } from '../street'
 import { HubContext, useHub } from '../useHub'
-import { CinemaHouse } from './CinemaHouse'
 import { createHub } from './createHub'
 import { createHubWorld } from './hubWorld'
 import { loadLevelLists } from './loadLevelLists'
-
-const emblems = { movie: images.cinemaIcon, tv: images.seriesLogo, mult: images.cartoonLogo }
 
 /** The street of cinemas, where every level begins and ends. */
 export function CinemaScreen() {
@@ -81,38 +79,18 @@ function Header({ onShop }: { onShop: () => void }) {
   )
 }
 
-/** The cinemas side by side; the player swipes or presses an emblem. */
+/** The cinemas side by side. */
 function Street() {
-  const { street, levelStart, works } = useHub()
+  const { street, works } = useHub()
   const isLocked = useModel(works, areWorksOn)
   const inView = useModel(street, state => state.inView)
   return (
     <View style={styles.street}>
       <Carousel pageWidth={metrics.width} index={inView} onChange={street.goTo} isLocked={isLocked}>
         {cinemaTypes.map((type, index) => (
-          <CinemaHouse
-            key={type}
-            type={type}
-            index={index as CinemaIndex}
-            isShown={index === inView}
-            onPlay={level => levelStart.press({ cinemaType: type, level })}
-          />
+          <CinemaPage key={type} index={index as CinemaIndex} />
         ))}
       </Carousel>
-      <View role="tablist" style={styles.emblems}>
-        {cinemaTypes.map((type, index) => (
-          <PressArea
-            key={type}
-            role="tab"
-            label={type}
-            rapid
-            onPress={() => street.goTo(index)}
-            style={[styles.emblem, index === inView && styles.chosen]}
-          >
-            <Image source={emblems[type]} resizeMode="contain" style={styles.icon} />
-          </PressArea>
-        ))}
-      </View>
     </View>
   )
 }
@@ -133,27 +111,4 @@ const styles = StyleSheet.create({
   gear: { width: 40, height: 40 },
   room: { flex: 1 },
   street: { ...StyleSheet.absoluteFill },
-  emblems: {
-    position: 'absolute',
-    top: getPlatformSize(62, 70, 98),
-    alignSelf: 'center',
-    flexDirection: 'row',
-    gap: 12,
-  },
-  emblem: {
-    width: 62,
-    height: 62,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2.5,
-    borderRadius: 20,
-    borderColor: colors.lightBlue22,
-    backgroundColor: `${colors.darkBlue22}cc`,
-  },
-  chosen: {
-    borderColor: colors.lightYellow2,
-    backgroundColor: colors.darkBlue27,
-    boxShadow: `0 0 14px ${colors.orange}88`,
-  },
-  icon: { width: 44, height: 44 },
 })

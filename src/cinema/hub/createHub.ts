@@ -10,6 +10,7 @@ import { createOpeningHours } from '../economy/openingHours'
 import { createPayouts } from '../economy/payouts'
 import { createProceeds } from '../economy/proceeds'
 import { createWorks } from '../economy/works'
+import { createPicker } from '../page/picker'
 import { createStreet } from '../street'
 import { nextLevel } from './nextLevel'
 
@@ -44,6 +45,7 @@ export function createHub(world: HubWorld) {
   const balloon = createBalloon(world, boosters)
   const cinemaChest = createCinemaChest(world, dialogs)
   const proceeds = createProceeds(world, dialogs, payouts, () => street.get().inView)
+  const picker = createPicker(world, () => works.offerLevel(0))
   const openingHours = createOpeningHours(world, { payouts, proceeds, boosters, balloon, street })
 
   return {
@@ -57,6 +59,7 @@ export function createHub(world: HubWorld) {
     cinemaChest,
     proceeds,
     openingHours,
+    picker,
   }
 }
 

@@ -184,6 +184,9 @@ export default {
   write: 'Schreiben',
   containGenres: 'Genres in diesem Level:',
   films: 'Filme',
+  movieCinema: 'Filmkino',
+  tvCinema: 'Serienkino',
+  multCinema: 'Trickfilmkino',
   bankBonus: 'Ein Geschenk der Bank',
   openBonus: 'Geschenk öffnen',
 

@@ -185,6 +185,9 @@ const en = {
   write: 'Write',
   containGenres: 'Genres in this level:',
   films: 'movies',
+  movieCinema: 'Film cinema',
+  tvCinema: 'Series cinema',
+  multCinema: 'Cartoon cinema',
   bankBonus: 'A gift from the bank',
   openBonus: 'Open gift',
 

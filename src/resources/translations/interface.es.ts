@@ -184,6 +184,9 @@ export default {
   write: 'Escribir',
   containGenres: 'Géneros de este nivel:',
   films: 'películas',
+  movieCinema: 'Cine de películas',
+  tvCinema: 'Cine de series',
+  multCinema: 'Cine de dibujos',
   bankBonus: 'Un regalo del banco',
   openBonus: 'Abrir regalo',
 

@@ -183,6 +183,9 @@ export default {
   write: 'Tulis',
   containGenres: 'Genre di level ini:',
   films: 'film',
+  movieCinema: 'Bioskop film',
+  tvCinema: 'Bioskop serial',
+  multCinema: 'Bioskop kartun',
   bankBonus: 'Kado dari bank',
   openBonus: 'Buka kado',
 

@@ -184,6 +184,9 @@ export default {
   write: 'Escrever',
   containGenres: 'Gêneros deste nível:',
   films: 'filmes',
+  movieCinema: 'Cinema de filmes',
+  tvCinema: 'Cinema de séries',
+  multCinema: 'Cinema de desenhos',
   bankBonus: 'Um presente do banco',
   openBonus: 'Abrir presente',
 

@@ -185,6 +185,9 @@ export default {
   write: 'Написать',
   containGenres: 'Жанры этого уровня:',
   films: 'фильмов',
+  movieCinema: 'Кинотеатр фильмов',
+  tvCinema: 'Кинотеатр сериалов',
+  multCinema: 'Кинотеатр мультфильмов',
   bankBonus: 'Подарок от банка',
   openBonus: 'Открыть подарок',
 

@@ -1,0 +1,118 @@
+import { Image, StyleSheet, View } from 'react-native'
+import { t } from '../../core/language'
+import { useAppSelector } from '../../core/store'
+import { useModel } from '../../core/useModel'
+import { images } from '../../resources/images'
+import { metrics } from '../../resources/metrics'
+import { PressArea } from '../../ui/widgets/PressArea'
+import { canRise, isWorking } from '../economy/elements'
+import { levelOf } from '../economy/upgradeOffer'
+import { nextLevel } from '../hub/nextLevel'
+import { type CinemaIndex, cinemaTypes } from '../street'
+import { useHub } from '../useHub'
+import { Building, NextElement } from './Building'
+import { Construction } from './Construction'
+import { ElementBadge } from './ElementBadge'
+import { Flights } from './Flights'
+import { LevelSign } from './LevelSign'
+import { PlayPanel } from './PlayPanel'
+import { groundLine, isLow, side } from './sizes'
+import { VariantPicker } from './VariantPicker'
+import { Visitors } from './Visitors'
+
+/** One of the three cinemas, with all that happens on it. */
+export function CinemaPage({ index }: { index: CinemaIndex }) {
+  const { picker } = useHub()
+  const isChoosing = useModel(picker, state => state.isOpen) && index === 0
+  return (
+    <View style={styles.page}>
+      <House index={index} />
+      <Arrows index={index} />
+      <View style={styles.foot}>
+        {isChoosing ? <VariantPicker picker={picker} /> : <PlayPanel index={index} />}
+      </View>
+    </View>
+  )
+}
+
+function House({ index }: { index: CinemaIndex }) {
+  const { works } = useHub()
+  const isBuilding = useModel(works, state => state.construction === index)
+  const level = useAppSelector(state => state.cinema.list[index].level) - (isBuilding ? 1 : 0)
+  return (
+    <View style={styles.square}>
+      <Building index={index} level={level} />
+      <LevelSign index={index} buildingLevel={level} />
+      {isBuilding ? (
+        <Construction index={index} level={level} />
+      ) : (
+        <NextElement index={index} level={level} />
+      )}
+      <Elements index={index} buildingLevel={level} isBuilding={isBuilding} />
+      <Flights index={index} />
+    </View>
+  )
+}
+
+type ElementsProps = { index: CinemaIndex; buildingLevel: number; isBuilding: boolean }
+
+/** Ticket office and kiosk, and the people whom they bring. */
+function Elements({ index, buildingLevel, isBuilding }: ElementsProps) {
+  const cinema = useAppSelector(state => state.cinema.list[index])
+  const hasVisitors = useAppSelector(
+    ({ levels, app }) =>
+      !isBuilding &&
+      isWorking(
+        index,
+        'cashier',
+        buildingLevel,
+        nextLevel(levels.list.movie)?.number ?? levels.list.movie?.length,
+        !!app.remoteConfig.next_intro_step_if_lvl_exit,
+      ),
+  )
+  return (
+    <>
+      {hasVisitors && <Visitors level={buildingLevel} taps={0} />}
+      {(['cashier', 'kiosk'] as const).map(
+        element =>
+          canRise(index, element, buildingLevel, cinema) && (
+            <View key={element} style={styles[element]}>
+              <ElementBadge index={index} element={element} level={levelOf(cinema, element)} />
+            </View>
+          ),
+      )}
+    </>
+  )
+}
+
+function Arrows({ index }: { index: CinemaIndex }) {
+  const { street } = useHub()
+  return (
+    <>
+      {index > 0 && (
+        <View style={[styles.arrow, { left: 0.02 * side }]}>
+          <PressArea label={t(`${cinemaTypes[index - 1]}Cinema`)} onPress={() => street.goTo(index - 1)}>
+            <Image source={images.cinemaArrowLeft} style={styles.sign} />
+          </PressArea>
+        </View>
+      )}
+      {index < 2 && (
+        <View style={[styles.arrow, { right: 0.02 * side }]}>
+          <PressArea label={t(`${cinemaTypes[index + 1]}Cinema`)} onPress={() => street.goTo(index + 1)}>
+            <Image source={images.cinemaArrowRight} style={styles.sign} />
+          </PressArea>
+        </View>
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { width: metrics.width, height: metrics.height },
+  square: { position: 'absolute', top: groundLine - side, width: side, height: side },
+  cashier: { position: 'absolute', bottom: 0.04 * side, left: 0.13 * side },
+  kiosk: { position: 'absolute', bottom: 0.04 * side, right: 0.11 * side },
+  arrow: { position: 'absolute', top: groundLine - 0.28 * side },
+  sign: { width: 36, height: 50 },
+  foot: { position: 'absolute', bottom: isLow ? 10 : 26, width: metrics.width, alignItems: 'center' },
+})

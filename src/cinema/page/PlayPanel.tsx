@@ -1,0 +1,82 @@
+import { Image, StyleSheet, Text, View } from 'react-native'
+import { t } from '../../core/language'
+import { dollarsRender } from '../../core/money'
+import { useAppSelector } from '../../core/store'
+import { FitText } from '../../platform/FitText'
+import { levelReward } from '../../quiz/level/levelReward'
+import { colors } from '../../resources/colors'
+import { images } from '../../resources/images'
+import { useLandmark } from '../../ui/landmarks'
+import { texts } from '../../ui/texts'
+import { ImageButton } from '../../ui/widgets/ImageButton'
+import { isAllPlayed, nextLevel } from '../hub/nextLevel'
+import { type CinemaIndex, cinemaTypes } from '../street'
+import { useHub } from '../useHub'
+import { isLow } from './sizes'
+
+/** The way into the cinema's next level, with what it pays. */
+export function PlayPanel({ index }: { index: CinemaIndex }) {
+  const { levelStart } = useHub()
+  const cinemaType = cinemaTypes[index]
+  const levels = useAppSelector(state => state.levels.list[cinemaType])
+  const tuning = useAppSelector(state => state.app.remoteConfig)
+  const landmark = useLandmark('play')
+  const level = nextLevel(levels)
+  if (!level)
+    return isAllPlayed(levels) ? (
+      <FitText lines={2} style={styles.done}>
+        {t('allLevelsCompleted')}
+      </FitText>
+    ) : null
+  const { dollars, coins } = levelReward(cinemaType, level.number, tuning)
+  return (
+    <View ref={landmark}>
+      <ImageButton
+        background={images.buyCoinsBtn}
+        label={`${t('play')}, ${t('level')} ${level.number}`}
+        container={styles.button}
+        pulses
+        onPress={() => levelStart.press({ cinemaType, level })}
+        leftAnimation={
+          <View style={styles.inside}>
+            <FitText style={styles.play}>{t('play')}</FitText>
+            <View style={styles.prize}>
+              <Text style={styles.amount}>{`${t('prize')}: `}</Text>
+              <Image source={images.dollar} resizeMode="contain" style={styles.dollar} />
+              <Text style={styles.amount}>{dollarsRender(dollars, true)}</Text>
+              {coins !== null && (
+                <>
+                  <Text style={styles.amount}> + </Text>
+                  <Image source={images.coinIcon} resizeMode="contain" style={styles.coin} />
+                  <Text style={styles.amount}>{coins}</Text>
+                </>
+              )}
+            </View>
+          </View>
+        }
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    width: 220,
+    height: isLow ? 66 : 78,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  inside: { alignItems: 'center' },
+  play: {
+    ...texts.title,
+    fontSize: isLow ? 22 : 26,
+    textShadowColor: `${colors.dark}80`,
+    textShadowOffset: { width: 0, height: 2 },
+    textShadowRadius: 1,
+  },
+  prize: { flexDirection: 'row', alignItems: 'center' },
+  amount: { ...texts.label, fontSize: 14 },
+  dollar: { width: 22, height: 15, marginRight: 4 },
+  coin: { width: 17, height: 16, marginRight: 3 },
+  done: { ...texts.title, width: 300, lineHeight: 28, textAlign: 'center', color: colors.lightYellow1 },
+})

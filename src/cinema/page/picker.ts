@@ -1,0 +1,76 @@
+import * as cinemaActions from '../../core/cinema/cinemaActions'
+import * as levelsActions from '../../core/levels/levelsActions'
+import type { RemoteConfigValues } from '../../core/remoteConfigKeys'
+import { createScreenModel } from '../../core/screenModel'
+import type { ScreenWorld } from '../../core/screenWorld'
+import type { VideoOffer, VideoOffers } from '../../rewards/videoOffers'
+
+/** How the fourth look of a wing is had: not at all, by a video for each wing, for coins once and for all, or freely. */
+export type LastVariant = 'none' | 'video' | 'coins' | 'free'
+
+export type PickerState = {
+  isOpen: boolean
+  /** The coins for the last look are being taken. */
+  isPaying: boolean
+}
+
+type PickerWorld = ScreenWorld & { videos: Pick<VideoOffers, 'ask'> }
+
+export const VARIANT_PRICE = 1000
+/** From this building level on there is a fourth look. */
+export const LAST_VARIANT_FROM = 3
+
+const variantVideo: VideoOffer = {
+  placement: 'openHiddenUpgradeVariant',
+  events: ['add_click_open_hidden_upgrade_variant', 'add_click'],
+  successEvents: ['add_click_open_hidden_upgrade_variant_success', 'add_click_success'],
+  beforeVideo: 200,
+  beforePromotion: 400,
+  music: 'bgSound',
+}
+
+export const lastVariant = ({ cinema_constructor_type }: RemoteConfigValues): LastVariant =>
+  (({ 1: 'none', 2: 'video', 3: 'coins' }) as const)[Number(cinema_constructor_type)] ?? 'free'
+
+/** Chooses how the next wing of the films cinema will look. */
+export function createPicker(world: PickerWorld, onChosen: () => void) {
+  const model = createScreenModel<PickerState>({ isOpen: false, isPaying: false }, world.after)
+  const films = () => world.game().cinema.list[0]
+
+  return {
+    get: model.get,
+    watch: model.watch,
+    open: () => model.change({ isOpen: true }),
+    close: () => model.change({ isOpen: false }),
+    /** Shows at once in the preview, and in the building with its next level. */
+    choose: (style: number) =>
+      void world.dispatch(cinemaActions.setCinemaLevelStyle({ cinema: 0, level: films().level + 1, style })),
+    /** The chosen look is kept; the way to the next level follows. */
+    confirm() {
+      model.change({ isOpen: false })
+      model.after(200, onChosen)
+    },
+    unlockByVideo() {
+      model.when(world.videos.ask(variantVideo), earned => {
+        if (!earned) return
+        const count = (films().adCountUpgradeVariant ?? 0) + 1
+        world.dispatch(cinemaActions.setCinemaAdCountUpgradeVariant({ count }))
+      })
+    },
+    /** Opens once the coins were taken. */
+    unlockByCoins() {
+      if (model.get().isPaying || world.game().levels.coins < VARIANT_PRICE) return
+      model.change({ isPaying: true })
+      model.when(
+        world.dispatch(levelsActions.removeUserCoins(VARIANT_PRICE)),
+        () => {
+          world.dispatch(cinemaActions.setCinemaVipUpgradeVariant(true))
+          model.change({ isPaying: false })
+        },
+        () => model.change({ isPaying: false }),
+      )
+    },
+  }
+}
+
+export type Picker = ReturnType<typeof createPicker>

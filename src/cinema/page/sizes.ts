@@ -1,0 +1,18 @@
+import { metrics } from '../../resources/metrics'
+
+const { width, height } = metrics
+
+/** Every building is drawn in a square as wide as the window. */
+export const side = width
+/** Where the square ends in the window, so that its pavement lies on the horizon of the night behind it. */
+export const groundLine = Math.round(height * 0.6 + side * 0.11)
+export const isLow = height <= 680
+
+/** A place on the building, in thousandths of its square, as its pictures are drawn. */
+export const onBuilding = (left: number, top: number, wide: number, high: number) => ({
+  position: 'absolute' as const,
+  left: (left / 1000) * side,
+  top: (top / 1000) * side,
+  width: (wide / 1000) * side,
+  height: (high / 1000) * side,
+})
