@@ -38,7 +38,7 @@ test('film level 1 brings three stars, and the next level opens', async () => {
   await button(page, 'Continue').click()
   await dialog(page, 'Level 1 completed!').waitFor()
   await button(page, 'Treasure chest, 3 of 10').waitFor()
-  await button(page, 'Series cinema').click()
+  await button(page, 'Next').click()
   await page.getByRole('heading', { name: 'Level 2' }).waitFor()
 })
 

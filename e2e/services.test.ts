@@ -140,30 +140,6 @@ test('the question for notifications comes once', async () => {
   assert.equal(await ask(), 'authorised')
 })
 
-test('lays pictures over one another', async () => {
-  const page = await open()
-  const corners = await page.evaluate(async () => {
-    const square = (colour: string, size: number) => {
-      const canvas = Object.assign(document.createElement('canvas'), { width: 4, height: 4 })
-      const brush = canvas.getContext('2d')!
-      brush.fillStyle = colour
-      brush.fillRect(0, 0, size, size)
-      return { uri: canvas.toDataURL() }
-    }
-    const merged = new Image()
-    merged.src = `data:image/png;base64,${await services.pictures.compose([square('#ff0000', 4), square('#0000ff', 2)])}`
-    await merged.decode()
-    const canvas = Object.assign(document.createElement('canvas'), { width: 4, height: 4 })
-    const brush = canvas.getContext('2d')!
-    brush.drawImage(merged, 0, 0)
-    return [0, 3].map(at => [...brush.getImageData(at, at, 1, 1).data])
-  })
-  assert.deepEqual(corners, [
-    [0, 0, 255, 255],
-    [255, 0, 0, 255],
-  ])
-})
-
 test('each kind of crash is reported once', async () => {
   const reports: string[] = []
   const page = await open('', page =>

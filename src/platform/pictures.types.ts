@@ -5,6 +5,4 @@ export type Pictures = {
   prefetch(urls: readonly string[]): Promise<boolean[]>
   /** Fetches pictures of the game itself before they are shown. Phones have them at hand. */
   prepare(pictures: readonly (ImageSourcePropType | undefined)[]): Promise<unknown>
-  /** Draws the layers over one another and gives the PNG as base64 text. */
-  compose(layers: readonly ImageSourcePropType[]): Promise<string>
 }

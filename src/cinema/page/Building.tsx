@@ -1,12 +1,13 @@
 import { Image, type ImageSourcePropType, StyleSheet } from 'react-native'
 import { useAppSelector } from '../../core/store'
+import { Flattened } from '../../platform/Flattened'
 import { Moving } from '../../platform/Moving'
 import type { ImageKey } from '../../resources/imageKeys'
 import { images } from '../../resources/images'
 import type { CinemaIndex } from '../street'
 import { buildingLayers } from './buildingLayers'
 import { side } from './sizes'
-import { layerPicture, useBuildingPicture } from './useBuildingPicture'
+import { useBuildingPicture } from './useBuildingPicture'
 
 type Props = {
   index: CinemaIndex
@@ -23,7 +24,13 @@ function FilmsBuilding({ level }: { level: number }) {
   const layers = buildingLayers(level, styles)
   const picture = useBuildingPicture(layers, level)
   if (picture) return <Layer source={{ uri: picture }} />
-  return layers.map(layer => <Layer key={layer.element} source={layerPicture(layer)} />)
+  return (
+    <Flattened>
+      {layers.map(({ element, style }) => (
+        <Layer key={element} source={images[`cinemaNew1_${element}_${style}`]} />
+      ))}
+    </Flattened>
+  )
 }
 
 /** The series and the cartoons cinema have one picture for each level. */
