@@ -6,7 +6,7 @@ import type { Family } from './family.ts'
 import { imageFile } from './fileNames.ts'
 import { hash, sourcesHasher, toolsHash } from './sources.ts'
 
-export type Module = { url: string; path: string; sum: string; still?: string }
+export type Module = { url: string; path: string; sum: string; still?: string; focus?: number }
 
 /** Every module that draws something, with the hash of its sources; `problems` gathers what cannot be drawn. */
 export function listModules(root: URL, problems: string[]): Module[] {
@@ -15,7 +15,7 @@ export function listModules(root: URL, problems: string[]): Module[] {
     globSync(patterns, { cwd: fileURLToPath(art) })
       .filter(path => !path.endsWith('.test.ts'))
       .sort()
-  const films = filmIds(new URL('server/content/films/', root))
+  const films = readFilms(new URL('server/content/films/', root))
   const tools = toolsHash()
   const sourcesHash = sourcesHasher()
   const module = (path: string): Module => {
@@ -24,18 +24,19 @@ export function listModules(root: URL, problems: string[]): Module[] {
   }
   const stills = find('scenes/{movie,tv,mult}/*.ts').flatMap(path => {
     const alias = basename(path, '.ts')
-    const id = films.get(alias)
-    if (id === undefined) problems.push(`art/${path}: no film in server/content/films has this alias`)
-    return id === undefined ? [] : { ...module(path), still: `uploads/quiz/${id}.jpg` }
+    const film = films.get(alias)
+    if (!film) problems.push(`art/${path}: no film in server/content/films has this alias`)
+    return film ? { ...module(path), still: `uploads/quiz/${film.id}.jpg`, focus: film.focus } : []
   })
   return [...find('families/*.ts', '*/files/*.ts').map(module), ...stills]
 }
 
-function filmIds(folder: URL): Map<string, string | number> {
+type Film = { id: number; alias: string; focus?: number }
+function readFilms(folder: URL): Map<string, Film> {
   const records = globSync('*.json', { cwd: fileURLToPath(folder) }).flatMap(name =>
     JSON.parse(readFileSync(new URL(name, folder), 'utf8')),
-  ) as { id: number; alias: string }[]
-  return new Map(records.map(({ alias, id }) => [alias, id]))
+  ) as Film[]
+  return new Map(records.map(film => [film.alias, film]))
 }
 
 /** The files that a module draws, by their path in `App/`. */

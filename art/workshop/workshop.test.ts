@@ -30,7 +30,8 @@ test('only what changed is drawn again, and the image map follows', async () => 
 
   deepEqual([await drawn(), await drawn()], [4, 0])
   match(map(), /coinIcon\(\) { return require\('\.\/images\/coinIcon\.png'\)/)
-  deepEqual(['uploads/quiz/7.jpg', 'uploads/quiz/7s.jpg', 'sounds/tap.mp3'].map(has), [true, true, true])
+  const files = ['uploads/quiz/7.jpg', 'uploads/quiz/7s.jpg', 'uploads/quiz/f7.jpg', 'sounds/tap.mp3']
+  deepEqual(files.filter(has), files)
 
   put('art/families/money.ts', family({ coinIcon: square('gold'), dollar: square('green') }))
   deepEqual(await drawn(), 1)

@@ -4,9 +4,13 @@ import { availableParallelism } from 'node:os'
 import { genres, imageKeys } from '../../src/resources/imageKeys.ts'
 import type { Done, Entry, Job } from './draw.ts'
 import { listFiles, listModules, type Module } from './plan.ts'
+import { cutPoster, posterOf } from './posters.ts'
 
-/** What the last run left in `App/`: for each module its sources' hash, and its files with the hash of their drawing. */
-type State = Record<string, { sum: string; files: Files }>
+/**
+ * What the last run left in `App/`: for each module its sources' hash, its files with the hash of their drawing, and for
+ * stills what their poster was cut from.
+ */
+type State = Record<string, { sum: string; files: Files; poster?: string }>
 type Files = Record<string, { entry: Entry; sum?: string }>
 
 export type Result = {
@@ -45,7 +49,7 @@ export async function drawChanged(root: URL, only: string[] = []): Promise<Resul
           files[file] = { entry, sum: known }
           jobs.push({ module: url, file, entry, before: known })
         }
-        after[path] = { sum, files }
+        after[path] = { sum, files, poster: old?.poster }
       } catch (error) {
         if (old) after[path] = old
         problems.push(`art/${path}: ${(error as Error).stack}`)
@@ -53,6 +57,7 @@ export async function drawChanged(root: URL, only: string[] = []): Promise<Resul
   }
 
   const drawn = await draw(jobs, modules, after, app, problems)
+  await cutPosters(modules, after, app)
   const pictures = claimFiles(before, after, app, problems)
   writeImageMap(pictures, app)
   mkdirSync(new URL('.', memory), { recursive: true })
@@ -105,6 +110,18 @@ async function draw(queue: Job[], modules: Module[], state: State, app: URL, pro
   return count
 }
 
+async function cutPosters(modules: Module[], state: State, app: URL) {
+  await Promise.all(
+    modules.map(async ({ path, still, focus = 50 }) => {
+      const drawing = still && state[path]?.files[still]?.sum
+      if (!drawing) return
+      const origin = `${drawing} ${focus}`
+      if (state[path].poster === origin && existsSync(new URL(posterOf(still), app))) return
+      if (await cutPoster({ still, focus }, app)) state[path].poster = origin
+    }),
+  )
+}
+
 /** Deletes files that no module draws any more, and gives the image map's entries: keys and genres with their files. */
 function claimFiles(before: State, after: State, app: URL, problems: string[]): Map<string, string> {
   const owners = new Map<string, string>()
@@ -122,7 +139,8 @@ function claimFiles(before: State, after: State, app: URL, problems: string[]): 
   for (const { files } of Object.values(before))
     for (const file of Object.keys(files))
       if (!owners.has(file))
-        for (const old of [file, file.replace('.jpg', 's.jpg')]) rmSync(new URL(old, app), { force: true })
+        for (const old of [file, file.replace('.jpg', 's.jpg'), posterOf(file)])
+          rmSync(new URL(old, app), { force: true })
   return found
 }
 

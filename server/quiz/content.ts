@@ -20,6 +20,8 @@ export type Film = {
   rank: number
   /** What its picture shows; a film without one is only a wrong answer. */
   scene?: string
+  /** Where the middle of its poster lies in the picture, in percent from the left; 50 when not given. */
+  focus?: number
   /** Aliases of films that tempt beside it. */
   wrong: string[]
 }
@@ -103,6 +105,7 @@ export function readContent(dir: string): Content {
           (TYPES.includes(value.type) ? undefined : `unknown type "${value.type}"`) ??
           (isWhole(value.year, 1890, 2100) ? undefined : 'needs the year') ??
           (isWhole(value.rank, 1, 3) ? undefined : 'needs a rank from 1 to 3') ??
+          (isWhole(value.focus ?? 50, 0, 100) ? undefined : 'needs a focus from 0 to 100') ??
           unknownGenre(value.genres) ??
           texts(value, 'title') ??
           (isList(value.wrong) || (value.wrong === undefined && !value.scene)

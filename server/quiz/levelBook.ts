@@ -137,9 +137,9 @@ export function levelBook(content: Content, uploadsDir: string) {
     questions: (levelId: number, language: Language, host: string) =>
       questionTexts(levelId, language).replaceAll(HOST, host),
 
-    /** Three films and more, others every day. */
+    /** Three films and more, others every day. Series and cartoons run in other cinemas. */
     posters(host: string, now: number): PosterRecord[] {
-      const films = drawn.length ? drawn : withScene
+      const films = (drawn.length ? drawn : withScene).filter(film => film.type === 'movie')
       const first = Math.floor(now / DAY) * POSTERS
       return Array.from({ length: POSTERS }, (_, index) => films[(first + index) % films.length]).map(
         film => ({
