@@ -17,6 +17,9 @@ import { CountdownTimer } from '../../ui/widgets/CountdownTimer'
 import { PressArea } from '../../ui/widgets/PressArea'
 import { incomeBonusLeft } from './incomeBonus'
 
+/** Greets every change. */
+const hop = [{ scale: 1 }, { scale: 1.16, at: 0.35 }, { scale: 1 }]
+
 /** The player's dollars, how full they make the safe, and the way to it. */
 export function DollarsScale({ onSafe }: { onSafe: () => void }) {
   const dollars = useAppSelector(state => state.cinema.totalDollarsCount)
@@ -29,7 +32,9 @@ export function DollarsScale({ onSafe }: { onSafe: () => void }) {
         resizeMode="stretch"
         style={styles.face}
       />
-      <Image source={images.dollars} resizeMode="contain" style={styles.notes} />
+      <Moving poses={hop} round={Math.floor(dollars)} duration={240} pace="ease-out" style={styles.notes}>
+        <Image source={images.dollars} resizeMode="contain" style={styles.notesFace} />
+      </Moving>
       <View style={styles.middle}>
         <View style={styles.row}>
           <FitText style={styles.amount}>{dollarsRender(dollars)}</FitText>
@@ -136,6 +141,7 @@ const styles = StyleSheet.create({
   bar: { width: W * 0.9, height: HEIGHT, flexDirection: 'row', alignItems: 'center', paddingLeft: W * 0.03 },
   face: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   notes: { width: W * 0.1, height: 30, marginRight: 6 },
+  notesFace: { width: '100%', height: '100%' },
   middle: { width: FULL + SLIDER, gap: 3 },
   row: { height: 27, flexDirection: 'row', alignItems: 'center', gap: 10 },
   amount: { ...texts.label, fontSize: 24 },

@@ -60,6 +60,11 @@ export function createWorks(world: WorksWorld, dialogs: EconomyDialogs, news: Wo
   const report = () =>
     void world.dispatch(cinemaActions.sendCinemaProgress(cinemaProgress(cinemaState().list))).catch(() => {})
 
+  function celebrate() {
+    world.play('construction')
+    world.feel('notificationSuccess')
+  }
+
   // ---- Ticket offices and kiosks
 
   function raise({ cinema, element, from, level, profit, cost }: UpgradeOffer, isFree: boolean) {
@@ -67,7 +72,7 @@ export function createWorks(world: WorksWorld, dialogs: EconomyDialogs, news: Wo
     if (levelOf(cinemaState().list[cinema], element) !== from) return
     world.dispatch(cinemaActions.onUpgradeCinema(cinema, element, { level, profit, cost }, isFree))
     dialogs.close('upgrade')
-    world.play('construction')
+    celebrate()
     if (model.get()[element] === null) {
       model.change({ [element]: cinema })
       world.after(UPGRADE_TIME, () => model.change({ [element]: null }))
@@ -100,7 +105,7 @@ export function createWorks(world: WorksWorld, dialogs: EconomyDialogs, news: Wo
     world.dispatch(cinemaActions.addAviableTap(DOOR_TAPS))
     world.dispatch(cinemaActions.setCinemaAdCountUpgradeVariant({ count: 0 }))
     model.change({ construction: cinema })
-    world.play('construction')
+    celebrate()
     world.after(CONSTRUCTION_TIME, () => {
       model.change({ construction: null })
       news.onConstructionEnd?.(cinema)

@@ -19,6 +19,7 @@ import { CoinsCounter } from '../../ui/widgets/CoinsCounter'
 import { LivesCounter } from '../../ui/widgets/LivesCounter'
 import { Loader } from '../../ui/widgets/Loader'
 import { PressArea } from '../../ui/widgets/PressArea'
+import { DollarsScale } from '../economy/DollarsScale'
 import { EconomyDialogs } from '../economy/EconomyDialogs'
 import { useOpeningHours } from '../economy/useOpeningHours'
 import { areWorksOn } from '../economy/works'
@@ -56,6 +57,9 @@ export function CinemaScreen() {
         <Image source={images.cinemaBg} resizeMode="stretch" style={styles.night} />
         {hasLevels || !isConnected ? <Street /> : <Loader locale={locale} />}
         <Header onShop={() => hub.dialogs.open({ name: 'shop' })} />
+        <View style={styles.dollars}>
+          <DollarsScale onSafe={() => openScreen('SafeScreen')} />
+        </View>
         <LevelStartDialogs start={hub.levelStart} />
         <EconomyDialogs />
         <ShopModal visible={isShopOpen} onClose={() => hub.dialogs.close('shop')} />
@@ -108,6 +112,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
   },
+  dollars: { position: 'absolute', top: getPlatformSize(60, 68, 96), alignSelf: 'center' },
   gear: { width: 40, height: 40 },
   room: { flex: 1 },
   street: { ...StyleSheet.absoluteFill },
