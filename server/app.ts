@@ -8,8 +8,8 @@ import { levelBook } from './quiz/levelBook.ts'
 import { Refusal } from './Refusal.ts'
 import { buildingRoutes, cinemaRoutes } from './routes/cinema.ts'
 import { fileRoutes, pageOrNothing } from './routes/files.ts'
-import { filmPages } from './routes/filmPage.ts'
 import { identityRoutes, registrationRoutes, standInLogin } from './routes/identity.ts'
+import { orvikaPages } from './routes/orvikaPages.ts'
 import { playerRoutes } from './routes/player.ts'
 import { quizRoutes } from './routes/quiz.ts'
 import { reportRoutes } from './routes/reports.ts'
@@ -119,7 +119,7 @@ export async function buildServer(settings: Settings): Promise<FastifyInstance> 
 
   if (settings.socialSecret) standInLogin(app, settings.socialSecret)
   buildingRoutes(app, services)
-  filmPages(app, services)
+  orvikaPages(app, services)
   await fileRoutes(app, settings)
 
   // A connection that stays silent, or asks by halves, would keep the server from ending.

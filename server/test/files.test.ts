@@ -90,7 +90,7 @@ test('composes a building from its layers, from the bottom up', async () => {
   assert.equal((await fetch(`${backEnd.url}/uploads/cinemas/10-1.png`)).status, 404)
 })
 
-test('the page of a film leads back into the game; the way there leads nowhere else', async () => {
+test('the pages of films and of the promotion lead back into the game; the way there leads nowhere else', async () => {
   const page = await fetch(`${backEnd.url}/ru/movie/101/fromNortavel`, {
     headers: { 'Accept-Language': 'ru-RU,en' },
   })
@@ -104,6 +104,9 @@ test('the page of a film leads back into the game; the way there leads nowhere e
     '/ru/tv-show/501/fromNortavel',
   )
   assert.equal(await open('https://films.example//evil.example'), '/')
+
+  const promotion = await fetch(`${backEnd.url}/open/?link=https://films.example/?fortuneWheel=main`)
+  assert.match(await promotion.text(), /"\/ru\/movie\/\d+\/fromNortavel".+"nortavel:\/\//s)
 })
 
 test('asks who is who where the actors quiz is on, with the progress of the film levels', async () => {
