@@ -1,7 +1,12 @@
 import { test } from 'node:test'
 import { button, openHub } from './support.ts'
 
-const kept = JSON.stringify({ totalDollarsCount: 1000, safeLvl: 4, maxDollarsCount: 7000, list: [{ level: 2 }] })
+const kept = JSON.stringify({
+  totalDollarsCount: 1000,
+  safeLvl: 4,
+  maxDollarsCount: 7000,
+  list: [{ level: 2 }],
+})
 
 test('a push of the switch raises the ticket office as far as the dollars reach, for good', async () => {
   const page = await openHub({

@@ -12,6 +12,7 @@ export const FLIGHT_TIME = 4000 / 3
 /** A banknote, or several one after another. The view flies them by itself: the model changes only with the list. */
 export type Flight = {
   id: string
+  cinema: CinemaIndex
   /** Tickets fly from the ticket office, popcorn from the kiosk. */
   element: CinemaElement
   isFromDoor?: boolean
@@ -19,7 +20,7 @@ export type Flight = {
   amount: number
   /** When the first takes off, in milliseconds since the epoch. This may lie ahead. */
   at: number
-  /** Infinity for the streams. */
+  /** Without end for the streams. */
   times: number
 }
 
@@ -49,6 +50,7 @@ const PACKS = [0, 900, 1300, 1700, 2100]
 const PACK_GAP = 400
 const PUSHED = 25
 const DOOR_FLIGHTS = 30
+const FOREVER = Number.POSITIVE_INFINITY
 
 /** All the money that flies to the safe. It is credited when it lands, by this clock. */
 export function createPayouts(world: PayoutsWorld, buildings: Buildings) {
@@ -59,23 +61,9 @@ export function createPayouts(world: PayoutsWorld, buildings: Buildings) {
   let flown = 0
   let packsEnd = 0
 
-  const show = (add: (cinema: CinemaIndex) => readonly Flight[]) =>
-    model.change({
-      flights: cinemas.map(cinema => {
-        const flights = model.get().flights[cinema]
-        const added = add(cinema)
-        return added.length ? [...flights, ...added] : flights
-      }),
-    })
-
-  const hide = (gone: ReadonlySet<Flight>) =>
-    model.change({
-      flights: model
-        .get()
-        .flights.map(flights =>
-          flights.some(flight => gone.has(flight)) ? flights.filter(flight => !gone.has(flight)) : flights,
-        ),
-    })
+  /** Pages watch their own list, so it stays the same where nothing changes. */
+  const change = (next: (flights: readonly Flight[], cinema: CinemaIndex) => readonly Flight[]) =>
+    model.change({ flights: cinemas.map(cinema => next(model.get().flights[cinema], cinema)) })
 
   function credit(dollars: number, fromLevels = 0) {
     world.dispatch(cinemaActions.addCinemaDollars(dollars, world.now()))
@@ -89,22 +77,31 @@ export function createPayouts(world: PayoutsWorld, buildings: Buildings) {
   }
 
   /** What lands at the same moment is credited together. */
-  function fly(group: readonly { cinema: CinemaIndex; flight: Flight }[], fromLevels = false) {
+  function fly(group: readonly Flight[], fromLevels = false) {
     const now = world.now()
     const landings = new Map<number, Landing>()
-    for (const { flight } of group)
-      for (let time = 1; time <= flight.times; time++) {
-        const delay = flight.at - now + time * FLIGHT_TIME
+    for (const { at, times, amount } of group)
+      for (let time = 1; time <= times; time++) {
+        const delay = at - now + time * FLIGHT_TIME
         const landing = landings.get(delay) ?? { dollars: 0, fromLevels }
-        landing.dollars += flight.amount
+        landing.dollars += amount
         landings.set(delay, landing)
       }
     for (const [delay, landing] of landings) {
       inTheAir.add(landing)
       model.after(delay, () => land(landing))
     }
-    show(cinema => group.filter(one => one.cinema === cinema).map(one => one.flight))
-    model.after(Math.max(...landings.keys()), () => hide(new Set(group.map(one => one.flight))))
+    change((flights, cinema) => {
+      const added = group.filter(flight => flight.cinema === cinema)
+      return added.length ? [...flights, ...added] : flights
+    })
+    model.after(Math.max(...landings.keys()), () =>
+      change(flights =>
+        flights.some(flight => group.includes(flight))
+          ? flights.filter(flight => !group.includes(flight))
+          : flights,
+      ),
+    )
   }
 
   /** Nothing takes off unseen. */
@@ -135,26 +132,20 @@ export function createPayouts(world: PayoutsWorld, buildings: Buildings) {
 
   /** All streams fly in step, so that a round is one credit. */
   function round() {
-    let dollars = 0
-    const { flights } = model.get()
-    const next = cinemas.map(cinema => {
+    const landing = { dollars: 0 }
+    change((flights, cinema) => {
       const streams = (['cashier', 'kiosk'] as const).flatMap(element => {
         const amount = streamOf(cinema, element)
+        landing.dollars += amount
         if (!amount) return []
-        dollars += amount
-        const old = flights[cinema].find(({ id }) => id === element)
-        return old?.amount === amount
-          ? old
-          : { id: element, element, amount, at: old?.at ?? world.now(), times: Number.POSITIVE_INFINITY }
+        const old = flights.find(({ id }) => id === element)
+        if (old?.amount === amount) return [old]
+        return [{ id: element, cinema, element, amount, at: old?.at ?? world.now(), times: FOREVER }]
       })
-      const others = flights[cinema].filter(flight => flight.times !== Number.POSITIVE_INFINITY)
-      const all = [...streams, ...others]
-      return all.length === flights[cinema].length && all.every(flight => flights[cinema].includes(flight))
-        ? flights[cinema]
-        : all
+      const all = [...streams, ...flights.filter(({ times }) => times !== FOREVER)]
+      const isSame = all.length === flights.length && all.every(flight => flights.includes(flight))
+      return isSame ? flights : all
     })
-    if (next.some((list, cinema) => list !== flights[cinema])) model.change({ flights: next })
-    const landing = { dollars }
     inTheAir.add(landing)
     model.after(FLIGHT_TIME, () => {
       land(landing)
@@ -168,18 +159,15 @@ export function createPayouts(world: PayoutsWorld, buildings: Buildings) {
     const start = Math.max(world.now(), packsEnd)
     const takeOffs = dollars > 5 ? PACKS : PACKS.slice(0, 1)
     packsEnd = start + takeOffs[takeOffs.length - 1] + PACK_GAP
-    const packs = takeOffs.map((takeOff, pack) => {
+    const packs = takeOffs.map((takeOff, pack) => ({
+      id: nextId(),
+      cinema,
+      element: 'cashier' as const,
       // Whole dollars that add up.
-      const share = Math.floor((dollars + pack) / takeOffs.length)
-      const flight: Flight = {
-        id: nextId(),
-        element: 'cashier',
-        amount: share,
-        at: start + takeOff,
-        times: 1,
-      }
-      return { cinema, flight }
-    })
+      amount: Math.floor((dollars + pack) / takeOffs.length),
+      at: start + takeOff,
+      times: 1,
+    }))
     fly(packs, fromLevels)
   }
 
@@ -229,7 +217,7 @@ export function createPayouts(world: PayoutsWorld, buildings: Buildings) {
             Array.from({ length: PUSHED }, (_, item) => {
               const element = item % 2 ? 'kiosk' : 'cashier'
               const amount = item % 4 < 2 ? profitOf(cinema, element) : 0
-              return { cinema, flight: { id: nextId(), element, amount, at: start + 100 * item, times: 3 } }
+              return { id: nextId(), cinema, element, amount, at: start + 100 * item, times: 3 }
             }),
           ),
         )
@@ -243,13 +231,15 @@ export function createPayouts(world: PayoutsWorld, buildings: Buildings) {
         element => element === 'cashier' || hasElement(cinema, element, buildingLevel),
       )
       fly(
-        elements.map(element => {
-          const amount = Math.round(profitOf(cinema, element) / 5)
-          return {
-            cinema,
-            flight: { id: nextId(), element, isFromDoor: true, amount, at: world.now(), times: 1 },
-          }
-        }),
+        elements.map(element => ({
+          id: nextId(),
+          cinema,
+          element,
+          isFromDoor: true,
+          amount: Math.round(profitOf(cinema, element) / 5),
+          at: world.now(),
+          times: 1,
+        })),
       )
     },
   }
