@@ -16,10 +16,8 @@ import { Logo } from '../ui/entry/Logo'
 import { PlayButton } from '../ui/entry/PlayButton'
 import { useNativeDriver } from '../ui/motion'
 import { texts } from '../ui/texts'
-import { useConnectionWatch } from '../ui/useConnectionWatch'
 import { useSound } from '../ui/useSound'
 import { followPromotionLinks } from './followPromotionLinks'
-import { recoverConnection } from './recoverConnection'
 
 /** The filling of the bar: where it begins, how far it gets while the game starts, and its whole length. */
 const BAR = { start: 50, waiting: 200, full: 251 }
@@ -46,7 +44,6 @@ export function RootScreen({ onLeave }: { onLeave: (hub: RouteParams['CinemaScre
     setTimeout(registerNotificationLissener, 3000)
   })
   useEffect(() => begin(), [])
-  useConnectionWatch(recoverConnection)
 
   const follow = useEffectEvent((reset: StackReset) => {
     if (reset.params.isFirstEntry) {

@@ -3,6 +3,8 @@ import '../core/testing/fakePlatform'
 import { StorageKeys } from '../core/storageKeys'
 import { createAppStore } from '../core/store'
 import { fakeServer, mockEvents, mockKept, mockStorage, takeRequests } from '../core/testing/fakePlatform'
+import { remoteConfigService } from '../platform/vendors'
+import { recoverConnection } from './recoverConnection'
 import { startUp } from './startUp'
 
 jest.mock('../core/navigation', () => ({ openNamedScreen() {} }))
@@ -89,11 +91,44 @@ test('a device whose tokens the server no longer knows is registered again', asy
   expect(app.action?.name).toBe('CinemaScreen')
 })
 
-test('a network that swallows requests does not hold a returning player at the start', async () => {
-  keepTokens()
-  mockKept.set(StorageKeys.FIRST_ENTRY, 'false')
-  fakeServer.answer = () => new Promise(() => {})
-  expect((await launch(10_000)).app.action?.name).toBe('CinemaScreen')
+test.each([
+  ['a new player finds Play', false, 'RootScreen'],
+  ['a returning player reaches the hub', true, 'CinemaScreen'],
+])('a network that swallows requests delays nobody for long: %s', async (_, returns, screen) => {
+  if (returns) {
+    keepTokens()
+    mockKept.set(StorageKeys.FIRST_ENTRY, 'false')
+  }
+  jest.spyOn(remoteConfigService, 'fetchAndActivate').mockReturnValueOnce(new Promise(() => {}))
+  let isSwallowed = true
+  const { answer } = fakeServer
+  fakeServer.answer = request => (isSwallowed ? new Promise(() => {}) : answer(request))
+  const store = createAppStore()
+  store.dispatch(startUp())
+  await jest.advanceTimersByTimeAsync(5100)
+  expect(store.getState().app).toMatchObject({ action: { name: screen }, connectionStatus: false })
+
+  isSwallowed = false
+  store.dispatch(recoverConnection())
+  await jest.advanceTimersByTimeAsync(100)
+  expect(store.getState()).toMatchObject({ app: { connectionStatus: true }, auth: { userId: 7 } })
+})
+
+test('a device that could not be registered is offline until it is', async () => {
+  const { answer } = fakeServer
+  let refusals = 0
+  fakeServer.answer = request =>
+    request.url.endsWith('token/') && refusals++ < 2 ? { status: 500, body: {} } : answer(request)
+  const store = createAppStore()
+  store.dispatch(startUp())
+  const isOnline = []
+  for (let look = 0; look < 3; look++) {
+    await jest.advanceTimersByTimeAsync(100)
+    isOnline.push(store.getState().app.connectionStatus)
+    store.dispatch(recoverConnection())
+  }
+  expect(isOnline).toEqual([false, false, true])
+  expect(store.getState().auth.accessToken).toBe('new')
 })
 
 test('a registration that takes long is noted once, and goes on', async () => {

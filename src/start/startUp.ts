@@ -1,9 +1,8 @@
 import { sendEvent } from '../core/analytics'
-import { ApiError } from '../core/api/apiCall'
 import * as appActions from '../core/app/appActions'
 import type { IntroShown } from '../core/app/appReducer'
 import * as authActions from '../core/auth/authActions'
-import { noteConnection, registerAnonymously, reportVisit } from '../core/auth/registration'
+import { noteConnection, orRegister, registerAnonymously, reportVisit } from '../core/auth/registration'
 import { hubGetters } from '../core/hubGetters'
 import { i18n } from '../core/language'
 import { readCount, readRecord, readText, writeText } from '../core/persistence'
@@ -26,10 +25,15 @@ export const startUp = (): AppThunk => dispatch => {
   sendEvent('initialization_app')
 }
 
+/** Milliseconds for which the start waits for the server in all, and of these for the configuration. */
+const PATIENCE = 5000
+const CONFIGURATION_PATIENCE = 4000
+
 const begin = (): AppThunk<Promise<void>> => async dispatch => {
-  await dispatch(getRemoteConfigData())
+  const end = Date.now() + PATIENCE
+  await withinTime(dispatch(getRemoteConfigData()), CONFIGURATION_PATIENCE).catch(() => {})
   // The hub stores the cinemas as soon as it earns, so it has to find them restored.
-  await Promise.allSettled([dispatch(authorizeUser()), dispatch(restoreGame())])
+  await Promise.allSettled([dispatch(authorizeUser(end)), dispatch(restoreGame())])
   await dispatch(chooseFirstRoute())
 }
 
@@ -78,27 +82,23 @@ async function countLaunch() {
 
 // ---- Identity and first route
 
-/** How long a returning player waits for the server, in milliseconds. */
-const PATIENCE = 8000
+/** Resolves when the first route can be chosen: at `end` without an answer, which is still taken later. */
+const authorizeUser =
+  (end: number): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const answer = (await dispatch(restoreTokens()))
+      ? dispatch(noteConnection(dispatch(orRegister(dispatch(reportVisit())))))
+      : dispatch(registerAnonymously())
+    await withinTime(answer, end - Date.now()).catch(() => dispatch(appActions.setNetworkStatus(false)))
+  }
 
-/** Resolves, whatever the outcome, when the first route can be chosen. */
-const authorizeUser = (): AppThunk<Promise<void>> => async dispatch => {
+const restoreTokens = (): AppThunk<Promise<boolean>> => async dispatch => {
   const tokens = await readRecord<authActions.StoredTokens>(StorageKeys.OAUTH_DATA)
-  if (!tokens?.accessToken || !tokens.refreshToken) return dispatch(registerAnonymously())
+  if (!tokens?.accessToken || !tokens.refreshToken) return false
   dispatch(authActions.setRefreshToken(tokens.refreshToken))
   await dispatch(authActions.setAccessToken(tokens.accessToken))
-  const visit = dispatch(reportVisit()).catch(error => {
-    if (!isLockedOut(error)) throw error
-    return dispatch(registerAnonymously())
-  })
-  await withinTime(dispatch(noteConnection(visit)), PATIENCE).catch(() => {})
+  return true
 }
-
-/** The server knows the device's tokens no longer and renews them no more: nothing would ever succeed again. */
-const isLockedOut = (error: unknown) =>
-  error instanceof ApiError &&
-  error.response?.status === 400 &&
-  error.request.url.endsWith('api/v1/refresh_token')
 
 /** The splash stays a little longer, until the first screen is drawn. */
 const SPLASH_DELAY = 500

@@ -6,14 +6,22 @@ import { network } from '../platform/events'
 const RETRY = 5000
 
 /** Looks for the server at each change of the network, and again and again while it is away. */
-export function useConnectionWatch(look: () => AppThunk<unknown>) {
+export function useConnectionWatch(look: () => AppThunk<Promise<unknown>>) {
   const dispatch = useAppDispatch()
   const isOffline = useAppSelector(state => !state.app.connectionStatus)
   useEffect(() => network.watch(() => void dispatch(look())), [dispatch, look])
   // A server that was away comes back without any notice from the network.
   useEffect(() => {
     if (!isOffline) return
-    const timer = setInterval(() => dispatch(look()), RETRY)
-    return () => clearInterval(timer)
+    let timer = setTimeout(lookAgain, RETRY)
+    let hasEnded = false
+    async function lookAgain() {
+      await dispatch(look())
+      if (!hasEnded) timer = setTimeout(lookAgain, RETRY)
+    }
+    return () => {
+      hasEnded = true
+      clearTimeout(timer)
+    }
   }, [dispatch, look, isOffline])
 }

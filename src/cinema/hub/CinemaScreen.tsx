@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { analyticsScreens, sendCurrentScreen, sendEvent } from '../../core/analytics'
-import { checkConnection } from '../../core/app/checkConnection'
 import { t } from '../../core/language'
 import { openScreen } from '../../core/navigation'
 import { getPlatformSize } from '../../core/platformSize'
@@ -13,7 +12,6 @@ import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
 import { ShopModal } from '../../shop/ShopModal'
 import { Carousel } from '../../ui/Carousel'
-import { useConnectionWatch } from '../../ui/useConnectionWatch'
 import { useSound } from '../../ui/useSound'
 import { CoinsCounter } from '../../ui/widgets/CoinsCounter'
 import { LivesCounter } from '../../ui/widgets/LivesCounter'
@@ -28,7 +26,7 @@ import { type CinemaIndex, cinemaTypes } from '../street'
 import { HubContext, useHub } from '../useHub'
 import { createHub } from './createHub'
 import { createHubWorld } from './hubWorld'
-import { loadLevelLists } from './loadLevelLists'
+import { levelLists } from './levelLists'
 
 /** The street of cinemas, where every level begins and ends. */
 export function CinemaScreen() {
@@ -36,6 +34,8 @@ export function CinemaScreen() {
   const playSound = useSound()
   const isConnected = useAppSelector(state => state.app.connectionStatus)
   const hasLevels = useAppSelector(state => !!state.levels.list.movie)
+  const isWaiting = useModel(levelLists, state => state.isWaiting)
+  const isReady = hasLevels || !isConnected || !isWaiting
   const locale = useAppSelector(state => state.app.locale)
   const [hub] = useState(() => createHub(dispatch(createHubWorld())))
   const isShopOpen = useModel(hub.dialogs, state => state.dialog?.name === 'shop')
@@ -45,17 +45,16 @@ export function CinemaScreen() {
     sendEvent('cinema_screen_opened')
     playSound('bgSound')
   }, [playSound])
-  useConnectionWatch(checkConnection)
-  useOpeningHours(hub.openingHours, hasLevels || !isConnected)
+  useOpeningHours(hub.openingHours, isReady)
   useEffect(() => {
-    if (isConnected) dispatch(loadLevelLists())
-  }, [dispatch, isConnected])
+    if (isConnected) levelLists.load()
+  }, [isConnected])
 
   return (
     <HubContext value={hub}>
       <View style={styles.screen}>
         <Image source={images.cinemaBg} resizeMode="stretch" style={styles.night} />
-        {hasLevels || !isConnected ? <Street /> : <Loader locale={locale} />}
+        {isReady ? <Street /> : <Loader locale={locale} />}
         <Header onShop={() => hub.dialogs.open({ name: 'shop' })} />
         <View style={styles.dollars}>
           <DollarsScale onSafe={() => openScreen('SafeScreen')} />

@@ -22,12 +22,14 @@ export function PlayPanel({ index }: { index: CinemaIndex }) {
   const tuning = useAppSelector(state => state.app.remoteConfig)
   const landmark = useLandmark('play')
   const level = nextLevel(levels)
-  if (!level)
-    return isAllPlayed(levels) ? (
+  if (!level) {
+    const reason = levels ? isAllPlayed(levels) && t('allLevelsCompleted') : `${t('loading')}...`
+    return reason ? (
       <FitText lines={2} style={styles.done}>
-        {t('allLevelsCompleted')}
+        {reason}
       </FitText>
     ) : null
+  }
   const { dollars, coins } = levelReward(cinemaType, level.number, tuning)
   return (
     <View ref={landmark}>

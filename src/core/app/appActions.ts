@@ -42,8 +42,9 @@ export const sendFeedback = (params: Feedback) =>
 export const sendCustomEvent = (params: { type: 'play' | 'sex_age' }) =>
   callApi<unknown>({ endpoint: 'api/v1/user_events/', method: 'post', options: { params } })
 
-/** The server's path is spelled this way. */
-export const checkInternetConnection = () => callApi<unknown>({ endpoint: 'api/v1/chek_connect/' })
+/** The server's path is spelled this way. It answers at once, so a late answer is no connection to play with. */
+export const checkInternetConnection = () =>
+  callApi<unknown>({ endpoint: 'api/v1/chek_connect/', options: { timeout: 5000 } })
 
 export const getNotificationAfterReview = () =>
   callApi<unknown>({ endpoint: 'api/v1/reviews/', method: 'post' })

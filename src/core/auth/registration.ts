@@ -1,5 +1,5 @@
 import { sendEvent } from '../analytics'
-import { isOffline } from '../api/apiCall'
+import { ApiError, isOffline } from '../api/apiCall'
 import * as appActions from '../app/appActions'
 import { i18n } from '../language'
 import { readText } from '../persistence'
@@ -13,16 +13,32 @@ import { registrationRecord, timeZone } from './deviceRecord'
 /** Milliseconds after which a registration counts as slow. */
 const SLOW = 7000
 
-/** Gets tokens for this device. Resolves when the request has ended, whatever its outcome. */
-export const registerAnonymously = (): AppThunk<Promise<void>> => async dispatch => {
+/** Gets tokens for this device. Resolves with the success; without tokens the game counts as offline. */
+export const registerAnonymously = (): AppThunk<Promise<boolean>> => async dispatch => {
   const slow = setTimeout(() => sendEvent('slow_loading_registration'), SLOW)
   const registration = registrationRecord().then(record => dispatch(authActions.getAccessToken(record)))
-  const registered = await dispatch(noteConnection(registration))
+  const isRegistered = await dispatch(noteConnection(registration))
   clearTimeout(slow)
-  if (!registered) return
-  dispatch(reportVisit()).catch(() => {})
-  sendEvent('success_get_access_token')
+  if (isRegistered) {
+    dispatch(reportVisit()).catch(() => {})
+    sendEvent('success_get_access_token')
+  } else dispatch(appActions.setNetworkStatus(false))
+  return isRegistered
 }
+
+/** As the request; a device whose tokens the server knows no longer is registered anew. */
+export const orRegister =
+  (request: Promise<unknown>): AppThunk<Promise<unknown>> =>
+  dispatch =>
+    request.catch(async error => {
+      if (!isLockedOut(error) || !(await dispatch(registerAnonymously()))) throw error
+    })
+
+/** The tokens are not renewed any more: nothing would ever succeed again. */
+const isLockedOut = (error: unknown) =>
+  error instanceof ApiError &&
+  error.response?.status === 400 &&
+  error.request.url.endsWith('api/v1/refresh_token')
 
 /** Notes whether a request reached the server. Resolves with its success. */
 export const noteConnection =

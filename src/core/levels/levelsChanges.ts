@@ -16,6 +16,14 @@ export const setLevels = (levels: QuizLevel[], content: CinemaType) => ({
   content,
 })
 
+/** The game goes on from here at once, however long the back end takes to learn of it. */
+export const noteWonLevel = (content: CinemaType, number: number, stars: number) => ({
+  type: ActionTypes.NOTE_WON_LEVEL,
+  content,
+  number,
+  stars,
+})
+
 export const setUserData = (answer: Answer<Pick<LevelList, 'user'>>) => ({
   type: ActionTypes.SET_USER_DATA,
   user: answer.data.user,

@@ -32,6 +32,18 @@ test('answers of the back end fill the account, each in its place', () => {
   })
 })
 
+test('a won level stays won when a list arrives that does not know of it yet', () => {
+  const levels = (...stars: number[]) =>
+    stars.map((starsCount, index) => ({ number: index + 1, status: starsCount ? 'won' : 'open', starsCount }))
+  const set = (...stars: number[]) => levelsChanges.setLevels(levels(...stars) as QuizLevel[], 'tv')
+  const after = (...actions: Parameters<typeof levelsReducer>[1][]) =>
+    play(makeState().levels, set(0, 0), levelsChanges.noteWonLevel('tv', 1, 2), ...actions).list.tv
+  expect(after()).toMatchObject(levels(2, 0))
+  expect(after(set(0, 0))).toMatchObject(levels(2, 0))
+  // The back end's word counts once it has heard.
+  expect(after(set(2, 0), set(0, 0))).toEqual(levels(0, 0))
+})
+
 test('coins and lives end at 0', () => {
   const { levels } = makeState({ levels: { coins: 3, life: { count: 0, max_count: 5 } } })
   const spent = play(levels, levelsChanges.useCoins(5), levelsChanges.useLife(1))

@@ -1,7 +1,8 @@
 import type { ActionsOf } from '../actionsOf'
 import { ActionTypes } from '../actionTypes'
+import type { CinemaType } from '../protocol'
 import type * as levelsChanges from './levelsChanges'
-import { initialLevelsState, type LevelsState, type OwedCoins } from './levelsState'
+import { initialLevelsState, type KnownLevel, type LevelsState, type OwedCoins } from './levelsState'
 
 type LevelsAction = ActionsOf<typeof levelsChanges>
 
@@ -12,7 +13,11 @@ export function levelsReducer(levels: LevelsState = initialLevelsState, action: 
   switch (action.type) {
     case ActionTypes.SET_QUIZ_BOARD:
       if (!action.levels) return levels
-      return { ...levels, list: { ...levels.list, [action.content]: action.levels } }
+      return withList(levels, action.content, keepNews(action.levels, levels.list[action.content]))
+    case ActionTypes.NOTE_WON_LEVEL: {
+      const known = levels.list[action.content]
+      return known ? withList(levels, action.content, known.map(win(action.number, action.stars))) : levels
+    }
     case ActionTypes.SET_USER_DATA:
       if (!action.user) return levels
       return { ...levels, life: action.user.lifes, coins: shownCoins(action.user.coins) }
@@ -73,6 +78,25 @@ export function levelsReducer(levels: LevelsState = initialLevelsState, action: 
       return levels
   }
 }
+
+const withList = (levels: LevelsState, content: CinemaType, list: KnownLevel[]): LevelsState => ({
+  ...levels,
+  list: { ...levels.list, [content]: list },
+})
+
+const win =
+  (number: number, stars: number) =>
+  (level: KnownLevel): KnownLevel => {
+    if (level.number !== number) return level
+    const best = { ...level, starsCount: Math.max(level.starsCount, stars) }
+    return level.status === 'won' ? best : { ...best, status: 'won', isNews: true }
+  }
+
+/** A list that left the back end before it heard of a won level must not offer that level again. */
+const keepNews = (levels: KnownLevel[], known: KnownLevel[] | null): KnownLevel[] =>
+  (known ?? [])
+    .filter(({ isNews }) => isNews)
+    .reduce((list, { number, starsCount }) => list.map(win(number, starsCount)), levels)
 
 /** An unclear payment changes nothing for the player: it is given back if it went through. */
 const sumOfCoins = (list: OwedCoins[]) =>

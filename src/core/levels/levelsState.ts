@@ -15,6 +15,12 @@ export type OwedCoins = {
   unclearPayment?: true
 }
 
+/** A level as the device knows it. */
+export type KnownLevel = QuizLevel & {
+  /** Won here, and shown as won by no list of the back end yet. */
+  isNews?: true
+}
+
 export type LevelsState = {
   /** Only the level lists tell when the next life returns. */
   life: Pick<LifeRecord, 'count' | 'max_count'> & Partial<LifeRecord>
@@ -27,7 +33,7 @@ export type LevelsState = {
   /** Free uses left. */
   hints: Record<HintKind, number>
   /** Null until the category's first list has arrived. */
-  list: Record<CinemaType, QuizLevel[] | null>
+  list: Record<CinemaType, KnownLevel[] | null>
   sex: Sex | null
   age: AgeBand | null
   /** Nickname on the leaderboard. */

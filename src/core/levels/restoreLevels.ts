@@ -1,10 +1,19 @@
-import type { CinemaType, Genre, GenreRecord, LevelGenres, LifeRecord, Person, QuizLevel } from '../protocol'
+import type { CinemaType, Genre, GenreRecord, LevelGenres, LifeRecord, Person } from '../protocol'
 import { flag, listOf, members, number, oneOf, record, text, whole } from '../readers'
-import { type HintKind, initialLevelsState, type LevelsState, type OwedCoins } from './levelsState'
+import {
+  type HintKind,
+  initialLevelsState,
+  type KnownLevel,
+  type LevelsState,
+  type OwedCoins,
+} from './levelsState'
+
+/** A mark that is there or not. */
+const mark = (value: unknown) => value === true || undefined
 
 const storedGenre = record<Genre>({ alias: text, title: text })
 
-const storedLevel = record<QuizLevel>(
+const storedLevel = record<KnownLevel>(
   {
     id: whole(),
     number: whole(1),
@@ -17,6 +26,7 @@ const storedLevel = record<QuizLevel>(
   {
     genres: record<LevelGenres>({}, { or: listOf(storedGenre), and: listOf(storedGenre) }),
     peoples: record<Person>({ id: whole(), profile_path: text, title: text }),
+    isNews: mark,
   },
 )
 
@@ -32,7 +42,7 @@ const storedHints = members<Record<HintKind, number>>({
   answerHint: whole(),
   timeHint: whole(),
 })
-const storedLists = members<Record<CinemaType, QuizLevel[]>>({
+const storedLists = members<Record<CinemaType, KnownLevel[]>>({
   movie: storedLevels,
   tv: storedLevels,
   mult: storedLevels,
@@ -54,12 +64,7 @@ const storedAccount = members<Omit<LevelsState, 'owedCoins'>>({
 
 const storedBalance = members<Pick<LevelsState, 'coins' | 'owedCoins'>>({
   coins: number(0),
-  owedCoins: listOf(
-    record<OwedCoins>(
-      { requestId: text, coins: number() },
-      { unclearPayment: value => value === true || undefined },
-    ),
-  ),
+  owedCoins: listOf(record<OwedCoins>({ requestId: text, coins: number() }, { unclearPayment: mark })),
 })
 
 /** `balance` is newer than the account's own record, which is written less often. */

@@ -1,4 +1,4 @@
-import { useLife as takeLife } from '../../core/levels/levelsActions'
+import { noteWonLevel, useLife as takeLife } from '../../core/levels/levelsActions'
 import type { LevelOutcome } from '../../core/protocol'
 import { starsFor } from '../../core/sharedRules'
 import { holdClock, playedSeconds } from './countdown'
@@ -20,7 +20,8 @@ export function endAttempt(level: Level, outcome: LevelOutcome, isPlayedOut: boo
   holdClock(level, 'end')
   const stars = outcome === 'lose' ? 0 : starsFor(entry.cinemaType, entry.level.number, errors(level).length)
   level.reported = world.sendReport(levelReport(level, outcome, isPlayedOut))
-  if (outcome === 'lose') world.dispatch(takeLife(1))
+  const { type, number } = entry.level
+  world.dispatch(outcome === 'lose' ? takeLife(1) : noteWonLevel(type, number, stars))
   level.change({
     stage: 'ended',
     pressed: isPlayedOut ? state.pressed : null,

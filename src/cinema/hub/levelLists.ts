@@ -1,0 +1,6 @@
+import { createScreenWorld } from '../../core/screenWorld'
+import { store } from '../../core/store'
+import { createLevelLists } from './createLevelLists'
+
+/** The level lists of the running game, for every screen. */
+export const levelLists = createLevelLists(store.dispatch(createScreenWorld()))
