@@ -22,6 +22,7 @@ import { EconomyDialogs } from '../economy/EconomyDialogs'
 import { useOpeningHours } from '../economy/useOpeningHours'
 import { areWorksOn } from '../economy/works'
 import { CinemaPage } from '../page/CinemaPage'
+import { PageDialogs } from '../page/PageDialogs'
 import { type CinemaIndex, cinemaTypes } from '../street'
 import { HubContext, useHub } from '../useHub'
 import { createHub } from './createHub'
@@ -61,6 +62,7 @@ export function CinemaScreen() {
         </View>
         <LevelStartDialogs start={hub.levelStart} />
         <EconomyDialogs />
+        <PageDialogs />
         <ShopModal visible={isShopOpen} onClose={() => hub.dialogs.close('shop')} />
       </View>
     </HubContext>

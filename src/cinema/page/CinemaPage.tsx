@@ -12,11 +12,13 @@ import { type CinemaIndex, cinemaTypes } from '../street'
 import { useHub } from '../useHub'
 import { Building, NextElement } from './Building'
 import { Construction } from './Construction'
+import { Consultant } from './Consultant'
 import { ElementBadge } from './ElementBadge'
 import { Flights } from './Flights'
 import { LevelSign } from './LevelSign'
+import { NextElementAreas } from './NextElementAreas'
 import { PlayPanel } from './PlayPanel'
-import { groundLine, isLow, side } from './sizes'
+import { consultantBottom, groundLine, play, side } from './sizes'
 import { VariantPicker } from './VariantPicker'
 import { Visitors } from './Visitors'
 
@@ -28,9 +30,20 @@ export function CinemaPage({ index }: { index: CinemaIndex }) {
     <View style={styles.page}>
       <House index={index} />
       <Arrows index={index} />
-      <View style={styles.foot}>
-        {isChoosing ? <VariantPicker picker={picker} /> : <PlayPanel index={index} />}
-      </View>
+      {isChoosing ? (
+        <View style={styles.foot}>
+          <VariantPicker picker={picker} />
+        </View>
+      ) : (
+        <>
+          <View style={styles.consultant}>
+            <Consultant index={index} />
+          </View>
+          <View style={styles.foot}>
+            <PlayPanel index={index} />
+          </View>
+        </>
+      )}
     </View>
   )
 }
@@ -46,7 +59,10 @@ function House({ index }: { index: CinemaIndex }) {
       {isBuilding ? (
         <Construction index={index} level={level} />
       ) : (
-        <NextElement index={index} level={level} />
+        <>
+          <NextElement index={index} level={level} />
+          {index === 0 && <NextElementAreas level={level} />}
+        </>
       )}
       <Elements index={index} buildingLevel={level} isBuilding={isBuilding} />
       <Flights index={index} />
@@ -114,5 +130,6 @@ const styles = StyleSheet.create({
   kiosk: { position: 'absolute', bottom: 0.04 * side, right: 0.11 * side },
   arrow: { position: 'absolute', top: groundLine - 0.28 * side },
   sign: { width: 36, height: 50 },
-  foot: { position: 'absolute', bottom: isLow ? 10 : 26, width: metrics.width, alignItems: 'center' },
+  consultant: { position: 'absolute', bottom: consultantBottom },
+  foot: { position: 'absolute', bottom: play.bottom, width: metrics.width, alignItems: 'center' },
 })

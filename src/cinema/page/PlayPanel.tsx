@@ -12,7 +12,7 @@ import { ImageButton } from '../../ui/widgets/ImageButton'
 import { isAllPlayed, nextLevel } from '../hub/nextLevel'
 import { type CinemaIndex, cinemaTypes } from '../street'
 import { useHub } from '../useHub'
-import { isLow } from './sizes'
+import { isLow, play } from './sizes'
 
 /** The way into the cinema's next level, with what it pays. */
 export function PlayPanel({ index }: { index: CinemaIndex }) {
@@ -64,7 +64,7 @@ export function PlayPanel({ index }: { index: CinemaIndex }) {
 const styles = StyleSheet.create({
   button: {
     width: 220,
-    height: isLow ? 66 : 78,
+    height: play.height,
     alignItems: 'center',
     justifyContent: 'center',
   },

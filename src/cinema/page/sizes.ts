@@ -8,6 +8,15 @@ export const side = width
 export const groundLine = Math.round(height * 0.6 + side * 0.11)
 export const isLow = height <= 680
 
+/** The way into the next level, at the foot of the window. */
+export const play = { height: isLow ? 64 : 78, bottom: isLow ? 8 : 26 }
+
+/** What the consultant has between the road and Play. */
+const room = height - play.bottom - play.height - groundLine
+export const consultantHeight = Math.min(170, room - (isLow ? 24 : 34))
+export const consultantBottom =
+  play.bottom + play.height + Math.round((room - 14 - consultantHeight) * (isLow ? 0.3 : 0.5))
+
 /** A place on the building, in thousandths of its square, as its pictures are drawn. */
 export const onBuilding = (left: number, top: number, wide: number, high: number) => ({
   position: 'absolute' as const,

@@ -1,0 +1,150 @@
+import { Image, StyleSheet, View } from 'react-native'
+import { t } from '../../core/language'
+import { useAppSelector } from '../../core/store'
+import { useModel } from '../../core/useModel'
+import { FitText } from '../../platform/FitText'
+import { Moving } from '../../platform/Moving'
+import { colors } from '../../resources/colors'
+import { images } from '../../resources/images'
+import type { TextKey } from '../../resources/translations'
+import { PlateButton } from '../../ui/dialogs/buttons'
+import { useLandmark } from '../../ui/landmarks'
+import { texts } from '../../ui/texts'
+import { videosForLevel } from '../economy/buildingPrice'
+import type { CinemaIndex } from '../street'
+import { useHub } from '../useHub'
+import { ReadinessScale } from './ReadinessScale'
+import { consultantHeight, isLow, side } from './sizes'
+
+/** The highest building level for which the consultant has a line. */
+const LAST_LINES = [21, 18, 16]
+
+/** An old friend beside the building: says how far it has come, and leads on. */
+export function Consultant({ index }: { index: CinemaIndex }) {
+  const { works } = useHub()
+  const isBuilding = useModel(works, state => state.construction === index)
+  const level = useAppSelector(state => state.cinema.list[index].level) - (isBuilding ? 1 : 0)
+  const line = `cinema${index + 1}_${Math.min(level, LAST_LINES[index])}` as TextKey
+  return (
+    <View style={styles.row}>
+      <Moving poses={nod} duration={5200} loops pace="ease-in-out" style={styles.portrait}>
+        <Image source={images.avatar} style={styles.face} />
+      </Moving>
+      <View style={styles.tail} />
+      <View style={styles.balloon}>
+        <View style={styles.head}>
+          <FitText style={styles.title}>{t('cinemaReadiness')}</FitText>
+          <ReadinessScale index={index} level={level} width={INSIDE} />
+        </View>
+        <View style={styles.words}>
+          <FitText lines={isLow ? 2 : 3} style={styles.line}>
+            {t(isBuilding ? 'beginConstruction' : line)}
+          </FitText>
+        </View>
+        <NextStep index={index} level={level} isBuilding={isBuilding} />
+      </View>
+    </View>
+  )
+}
+
+/** Leads to the next building level, and from a finished building to the next cinema. */
+function NextStep({ index, level, isBuilding }: { index: CinemaIndex; level: number; isBuilding: boolean }) {
+  const { works, picker, street } = useHub()
+  const { maxLevel, levelVideos } = useAppSelector(state => state.cinema.list[index])
+  const hasDialog = useAppSelector(state => !!state.app.remoteConfig.cinema_upgrading_popup)
+  const landmark = useLandmark('upgradeBuilding')
+  if (isBuilding) return <View style={{ height: BUTTON }} />
+  if (level >= maxLevel)
+    return index === 2 ? null : (
+      <PlateButton
+        face="inviteBtn"
+        title={t('go')}
+        width={150}
+        height={BUTTON}
+        rightIconInTitle={images.arrowRedLeft}
+        rightIconInTitleStyles={styles.arrow}
+        onPress={() => street.goTo(index + 1)}
+      />
+    )
+  const offer = () => (index === 0 ? picker.open() : works.offerLevel(index))
+  return (
+    <View ref={landmark}>
+      {hasDialog || index === 0 ? (
+        <PlateButton face="inviteBtn" title={t('upgrade')} width={180} height={BUTTON} onPress={offer} />
+      ) : (
+        <PlateButton
+          face="inviteBtn"
+          title={t('upgrade')}
+          width={200}
+          height={BUTTON}
+          inset={10}
+          leftIconInTitle={images.youtubeRed}
+          leftIconInTitleStyles={styles.video}
+          leftCostText={`${levelVideos}/${videosForLevel(level)}`}
+          leftCostTextStyles={styles.count}
+          onPress={() => works.watchVideoForLevel(index)}
+        />
+      )}
+      <Moving poses={hop} duration={1300} loops style={styles.up}>
+        <Image source={images.upgradeArrowUp} style={styles.arrowUp} />
+      </Moving>
+    </View>
+  )
+}
+
+const nod = [{}, { at: 0.44 }, { at: 0.5, turn: -5, y: 1 }, { at: 0.56, turn: 3 }, { at: 0.62 }, {}]
+const hop = [{}, { at: 0.5 }, { at: 0.68, y: -5 }, { at: 0.84, y: 1 }, {}]
+
+const PORTRAIT = Math.min(84, consultantHeight * 0.6)
+const BALLOON = Math.min(310, side * 0.92 - PORTRAIT - 6)
+const INSIDE = BALLOON - 30
+const BUTTON = isLow ? 36 : 44
+
+const styles = StyleSheet.create({
+  row: {
+    width: side,
+    height: consultantHeight,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    paddingLeft: 6,
+  },
+  portrait: { width: PORTRAIT, height: PORTRAIT },
+  face: { width: '100%', height: '100%' },
+  tail: {
+    position: 'absolute',
+    left: PORTRAIT + 6,
+    bottom: PORTRAIT * 0.42,
+    width: 18,
+    height: 18,
+    borderRadius: 3,
+    transform: [{ rotate: '45deg' }],
+    backgroundColor: colors.white,
+  },
+  balloon: {
+    width: BALLOON,
+    height: consultantHeight,
+    marginLeft: 8,
+    paddingTop: isLow ? 5 : 10,
+    paddingBottom: isLow ? 5 : 9,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    borderRadius: 20,
+    backgroundColor: colors.white,
+    boxShadow: `0 4px 0 #c6d4f3, 0 8px 14px ${colors.dark}66`,
+  } as object,
+  head: { alignItems: 'center' },
+  title: { ...texts.label, fontSize: isLow ? 13 : 16, color: colors.darkBlue26, maxWidth: INSIDE },
+  words: { flex: 1, justifyContent: 'center', paddingHorizontal: 12 },
+  line: {
+    ...texts.label,
+    fontSize: isLow ? 12 : 14,
+    lineHeight: isLow ? 15 : 18,
+    textAlign: 'center',
+    color: colors.darkBlue1,
+  },
+  arrow: { width: 20, height: 18, marginLeft: 6 },
+  video: { width: 24, height: 19, marginRight: 4 },
+  count: { fontSize: 15, marginRight: 8 },
+  up: { position: 'absolute', top: -9, right: -7, pointerEvents: 'none' },
+  arrowUp: { width: 28, height: 28 },
+})

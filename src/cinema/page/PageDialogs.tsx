@@ -1,0 +1,29 @@
+import { useModel } from '../../core/useModel'
+import { useHub } from '../useHub'
+import { BankGiftModal } from './BankGiftModal'
+import { BankRewardModal } from './BankRewardModal'
+
+/** Everything that the cinemas themselves can lay over the street. */
+export function PageDialogs() {
+  const { dialogs, bankGifts } = useHub()
+  const dialog = useModel(dialogs, state => state.dialog)
+  const gift = dialog?.name === 'bankGift' ? dialog : null
+  const reward = dialog?.name === 'bankReward' ? dialog : null
+  return (
+    <>
+      <BankGiftModal
+        visible={!!gift}
+        isReached={!!gift?.isReached}
+        onTake={() => gift && bankGifts.take(gift.cinema, gift.number)}
+        onWatchVideo={() => gift && bankGifts.watchVideo(gift.cinema, gift.number)}
+        onClose={() => dialogs.close('bankGift')}
+      />
+      <BankRewardModal
+        visible={!!reward}
+        dollars={reward?.dollars ?? 0}
+        coins={reward?.coins ?? 0}
+        onClose={() => dialogs.close('bankReward')}
+      />
+    </>
+  )
+}

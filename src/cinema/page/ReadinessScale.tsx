@@ -1,0 +1,132 @@
+import { useRef } from 'react'
+import { Image, StyleSheet, Text, View } from 'react-native'
+import { t } from '../../core/language'
+import { useAppSelector } from '../../core/store'
+import { useModel } from '../../core/useModel'
+import { Moving } from '../../platform/Moving'
+import type { Pose } from '../../platform/moving.types'
+import { images } from '../../resources/images'
+import { texts } from '../../ui/texts'
+import { PressArea } from '../../ui/widgets/PressArea'
+import type { CinemaIndex } from '../street'
+import { useHub } from '../useHub'
+import { type BankGift, bankGifts } from './bankGifts'
+
+type Props = { index: CinemaIndex; level: number; width: number }
+
+/** How far the building has come, with the bank's gifts along the way. */
+export function ReadinessScale({ index, level, width }: Props) {
+  const gifts = useHub().bankGifts
+  const taken = useModel(gifts, state => state)
+  const config = useAppSelector(state => state.app.remoteConfig)
+  const maxLevel = useAppSelector(state => state.cinema.list[index].maxLevel)
+  const waiting = bankGifts({ level, maxLevel }, config, number => gifts.isTaken(taken, index, number))
+  const share = level / maxLevel
+
+  const way = useRef({ from: 0, to: 0 })
+  if (share !== way.current.to) way.current = { from: way.current.to, to: share }
+  const length = width - SLIDER
+  const place = (part: number) => ({ x: part * length })
+  return (
+    <View style={[styles.scale, { width }]}>
+      <View style={styles.track}>
+        <Moving
+          poses={[place(way.current.from - 1), place(way.current.to - 1)]}
+          duration={1500}
+          pace="ease-in-out"
+          style={[styles.fill, { width: length + SLIDER / 2 }]}
+        />
+      </View>
+      {waiting.map(gift => (
+        <Gift
+          key={gift.number}
+          gift={gift}
+          left={gift.at * length + SLIDER / 2}
+          onPress={() => gifts.show(index, gift)}
+        />
+      ))}
+      <Moving
+        poses={[place(way.current.from), place(way.current.to)]}
+        duration={1500}
+        pace="ease-in-out"
+        style={styles.slider}
+      >
+        <Image source={images.cinemaUpgradingSlider} style={styles.face} />
+        <Text style={styles.percent}>{Math.round(100 * share)}%</Text>
+      </Moving>
+    </View>
+  )
+}
+
+const shake: Pose[] = [{}, { turn: -9 }, { turn: 9 }, { turn: -9 }, {}]
+const pulse: Pose[] = [{}, { scale: 1.28 }, {}]
+const cycle = (first: Pose[], share: number) =>
+  first.map((pose, i) => ({ ...pose, at: (share * i) / (first.length - 1) }))
+/** Reached gifts call for the player, as the configuration wants it. */
+const calls: Record<number, { poses: Pose[]; duration: number }> = {
+  1: { poses: pulse, duration: 1000 },
+  2: { poses: shake, duration: 300 },
+  3: {
+    poses: [
+      ...cycle(shake, 0.3),
+      ...cycle(pulse, 0.7)
+        .slice(1)
+        .map(pose => ({ ...pose, at: 0.3 + pose.at })),
+    ],
+    duration: 1400,
+  },
+}
+
+function Gift({ gift, left, onPress }: { gift: BankGift; left: number; onPress: () => void }) {
+  const kind = useAppSelector(state => state.app.remoteConfig.animation_bank_prize_type)
+  const call = gift.isReached ? calls[kind ?? 0] : undefined
+  return (
+    <View style={[styles.gift, { left: left - GIFT / 2 }]}>
+      <PressArea label={t('bankBonus')} hitSlop={around} onPress={onPress}>
+        <Moving poses={call?.poses ?? []} duration={call?.duration ?? 0} loops>
+          {gift.isReached && <Image source={images.prizeShape} style={styles.glow} />}
+          <Image
+            source={images.prizeIcon}
+            resizeMode="contain"
+            style={[styles.present, !gift.isReached && styles.later]}
+          />
+        </Moving>
+      </PressArea>
+    </View>
+  )
+}
+
+const SLIDER = 36
+const GIFT = 22
+const around = { top: 10, bottom: 10, left: 8, right: 8 }
+
+const styles = StyleSheet.create({
+  scale: { height: 26, justifyContent: 'center' },
+  track: {
+    height: 9,
+    marginHorizontal: 2,
+    overflow: 'hidden',
+    borderRadius: 5,
+    backgroundColor: '#26345e',
+  },
+  fill: {
+    height: 9,
+    borderRadius: 5,
+    backgroundColor: '#6bd643',
+    backgroundImage: 'linear-gradient(#a5f06b, #58c436 60%, #44a62a)',
+  } as object,
+  slider: {
+    position: 'absolute',
+    width: SLIDER,
+    height: 26,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  face: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  percent: { ...texts.label, fontSize: 12, marginBottom: 2 },
+  gift: { position: 'absolute', width: GIFT, height: GIFT },
+  glow: { position: 'absolute', left: -8, top: -8, width: GIFT + 16, height: GIFT + 16 },
+  present: { width: GIFT, height: GIFT },
+  later: { opacity: 0.75 },
+})

@@ -1,0 +1,31 @@
+import { playStreet } from '../testing/testStreet'
+import { bankGifts } from './bankGifts'
+
+const on = { bank_prizes_on_upgrade_scale: true }
+
+test.each([
+  [1, 21, [], '1'],
+  [5, 21, [], '1! 2'],
+  [8, 21, [1], '2! 3'],
+  [9, 18, [], '1! 2! 3! 4'],
+  [21, 21, [2], '1! 3! 4! 5! 6!'],
+])('at level %i of %i with %j taken the gifts are %s', (level, maxLevel, taken, expected) => {
+  const gifts = bankGifts({ level, maxLevel }, on, number => (taken as number[]).includes(number))
+  expect(gifts.map(({ number, isReached }) => number + (isReached ? '!' : '')).join(' ')).toBe(expected)
+  expect(bankGifts({ level, maxLevel }, {}, () => false)).toEqual([])
+})
+
+test('a gift pays once, three times as much for a video, and is remembered', async () => {
+  const street = playStreet({ kept: { cinema_upgrade_prize1: 'true' } })
+  await street.wait(0)
+  const gift = { number: 3, at: 0.5, isReached: true } as const
+  street.bankGifts.show(1, gift)
+  street.bankGifts.watchVideo(1, 3)
+  await street.wait(2)
+  expect(street.dialog()).toEqual({ name: 'bankReward', dollars: 3000, coins: 60 })
+  street.bankGifts.take(1, 3)
+  expect([street.dollars(), street.store.getState().levels.owedCoins.length]).toEqual([3000, 1])
+  expect(street.memory.get('cinema_upgrade_prize2_3')).toBe('true')
+  const { taken } = street.bankGifts.get()
+  expect([taken?.size, taken?.has('cinema_upgrade_prize1')]).toEqual([2, true])
+})

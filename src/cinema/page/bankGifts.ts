@@ -1,0 +1,92 @@
+import type { RemoteConfigValues } from '../../core/remoteConfigKeys'
+import { createScreenModel } from '../../core/screenModel'
+import type { ScreenWorld } from '../../core/screenWorld'
+import { type StorageKey, StorageKeys } from '../../core/storageKeys'
+import { givePrize } from '../../rewards/givePrize'
+import type { VideoOffers } from '../../rewards/videoOffers'
+import { streetVideos } from '../economy/streetVideos'
+import type { CinemaIndex } from '../street'
+import type { PageDialogs } from './dialogs'
+
+const GIFTS = [1, 2, 3, 4, 5, 6] as const
+export type GiftNumber = (typeof GIFTS)[number]
+
+/** `at` is its place on the way to the finished building, from 0 to 1. */
+export type BankGift = { number: GiftNumber; at: number; isReached: boolean }
+
+type Progress = { level: number; maxLevel: number }
+
+/** The gifts that wait for the player, and the next one to reach. */
+export function bankGifts(
+  { level, maxLevel }: Progress,
+  config: RemoteConfigValues,
+  isTaken: (number: GiftNumber) => boolean,
+): BankGift[] {
+  if (!config.bank_prizes_on_upgrade_scale) return []
+  const { upgrade_prize_initial_percent: first = 0.2, upgrade_prize_step_percent: step = 0.15 } = config
+  const all = GIFTS.map(number => {
+    const at = first + step * (number - 1)
+    return { number, at, isReached: level / maxLevel >= at }
+  })
+  const next = all.find(({ isReached }) => !isReached)
+  return all.filter(
+    ({ number, at, isReached }) => at < 1 && (isReached || number === next?.number) && !isTaken(number),
+  )
+}
+
+/** What is in a gift; a video multiplies it by `factor`. */
+export const giftContents = (config: RemoteConfigValues) => ({
+  dollars: config.bank_prize_dollars_value ?? 1000,
+  coins: config.bank_prize_coins_value ?? 20,
+  factor: config.bank_prize_multiplicator ?? 3,
+})
+
+const keyOf = (cinema: CinemaIndex, number: GiftNumber): StorageKey =>
+  cinema === 0
+    ? StorageKeys[`CINEMA_UPGRADE_PRIZE${number}`]
+    : StorageKeys[`CINEMA_UPGRADE_PRIZE${(cinema + 1) as 2 | 3}_${number}`]
+
+/** The gifts that were taken, by the keys under which the device remembers them; null until it has told. */
+export type BankGiftsState = { taken: ReadonlySet<StorageKey> | null }
+
+export type BankGiftsWorld = ScreenWorld & { videos: Pick<VideoOffers, 'ask'> }
+
+/** Six gifts of the bank on the way to each finished building. */
+export function createBankGifts(world: BankGiftsWorld, dialogs: PageDialogs) {
+  const model = createScreenModel<BankGiftsState>({ taken: null }, world.after)
+  const keys = ([0, 1, 2] as const).flatMap(cinema => GIFTS.map(number => keyOf(cinema, number)))
+  model.when(Promise.all(keys.map(world.read)), kept =>
+    model.change({ taken: new Set(keys.filter((_, index) => kept[index])) }),
+  )
+
+  function give(cinema: CinemaIndex, number: GiftNumber, factor: number) {
+    const key = keyOf(cinema, number)
+    const { taken } = model.get()
+    if (!taken || taken.has(key)) return
+    model.change({ taken: new Set([...taken, key]) })
+    world.write(key, 'true')
+    const { dollars, coins } = giftContents(world.game().app.remoteConfig)
+    const prize = { dollars: dollars * factor, coins: coins * factor }
+    world.dispatch(givePrize({ kind: 'dollars', count: prize.dollars }, world.now()))
+    world.dispatch(givePrize({ kind: 'coins', count: prize.coins })).catch(() => {})
+    dialogs.close('bankGift')
+    dialogs.open({ name: 'bankReward', ...prize })
+  }
+
+  return {
+    get: model.get,
+    watch: model.watch,
+    isTaken: ({ taken }: BankGiftsState, cinema: CinemaIndex, number: GiftNumber) =>
+      !taken || taken.has(keyOf(cinema, number)),
+    /** One that is still to be reached shows itself closed. */
+    show: (cinema: CinemaIndex, { number, isReached }: BankGift) =>
+      dialogs.open({ name: 'bankGift', cinema, number, isReached }),
+    take: (cinema: CinemaIndex, number: GiftNumber) => give(cinema, number, 1),
+    async watchVideo(cinema: CinemaIndex, number: GiftNumber) {
+      const earned = await world.videos.ask(streetVideos.bankGift, () => dialogs.close('bankGift'))
+      if (earned) give(cinema, number, giftContents(world.game().app.remoteConfig).factor)
+    },
+  }
+}
+
+export type BankGifts = ReturnType<typeof createBankGifts>

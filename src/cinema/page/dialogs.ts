@@ -1,0 +1,16 @@
+import type { OpenDialog } from '../../core/dialogs'
+import type { CinemaIndex } from '../street'
+import type { GiftNumber } from './bankGifts'
+
+/** The dialogs that the cinemas themselves open, with what stands in them. */
+export type PageDialog =
+  /** A gift on the way to the finished building. */
+  | { name: 'bankGift'; cinema: CinemaIndex; number: GiftNumber; isReached: boolean }
+  /** What was in it. */
+  | { name: 'bankReward'; dollars: number; coins: number }
+
+/** The street's dialogs as the cinemas use them. */
+export type PageDialogs = {
+  open: OpenDialog<PageDialog>
+  close(name: PageDialog['name']): void
+}
