@@ -4,11 +4,11 @@ import { RewardReceivedModal } from '../../rewards/RewardReceivedModal'
 import { useHub } from '../useHub'
 import { ProceedsModal } from './ProceedsModal'
 import { COLLECT_PRICE } from './proceeds'
-import { UpgradeCinemaLevelModal } from './UpgradeCinemaLevelModal'
+import { type DrawBuilding, UpgradeCinemaLevelModal } from './UpgradeCinemaLevelModal'
 import { UpgradeCinemaModal } from './UpgradeCinemaModal'
 
 /** Everything about money that can lie over the street. */
-export function EconomyDialogs() {
+export function EconomyDialogs({ Building }: { Building: DrawBuilding }) {
   const { dialogs, works, proceeds } = useHub()
   const dialog = useModel(dialogs, state => state.dialog)
   const isLevelPaid = useModel(works, state => state.isPaying)
@@ -34,6 +34,7 @@ export function EconomyDialogs() {
       <UpgradeCinemaLevelModal
         visible={building !== null}
         cinema={building ?? 0}
+        Building={Building}
         isPaying={isLevelPaid}
         onBuy={() => building !== null && works.buyLevel(building)}
         onWatchVideo={() => building !== null && works.watchVideoForLevel(building)}

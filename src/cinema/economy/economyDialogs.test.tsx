@@ -24,7 +24,7 @@ async function show(setting: Parameters<typeof playStreet>[0], view: ReactNode) 
 }
 
 test('the switch leads to what the dollars pay, and the button lights up with one dollar more than it costs', async () => {
-  const street = await show({ cinema: { totalDollarsCount: 840 } }, <EconomyDialogs />)
+  const street = await show({ cinema: { totalDollarsCount: 840 } }, <EconomyDialogs Building={() => null} />)
   await act(() => street.works.offer(0, 'cashier'))
   expect(button('$ 90')).toBeEnabled()
   await fireEvent.press(screen.getByRole('radio', { name: 'Max' }))

@@ -21,6 +21,7 @@ import { DollarsScale } from '../economy/DollarsScale'
 import { EconomyDialogs } from '../economy/EconomyDialogs'
 import { useOpeningHours } from '../economy/useOpeningHours'
 import { areWorksOn } from '../economy/works'
+import { Building } from '../page/Building'
 import { CinemaPage } from '../page/CinemaPage'
 import { PageDialogs } from '../page/PageDialogs'
 import { type CinemaIndex, cinemaTypes } from '../street'
@@ -61,7 +62,7 @@ export function CinemaScreen() {
           <DollarsScale onSafe={() => openScreen('SafeScreen')} />
         </View>
         <LevelStartDialogs start={hub.levelStart} />
-        <EconomyDialogs />
+        <EconomyDialogs Building={Building} />
         <PageDialogs />
         <ShopModal visible={isShopOpen} onClose={() => hub.dialogs.close('shop')} />
       </View>
