@@ -150,25 +150,9 @@ export function playerStore(db: Database, settings: Settings) {
         known(player, Date.now())
         if (found.some(each => each.account === account)) return { writes: [], result: undefined }
         const own = found.length ? randomBytes(16).toString('base64url') : key
-        const tie = db
-          .insertInto('social_accounts')
-          .columns(['account', 'player_id'])
-          .expression(
-            db
-              .selectFrom('players')
-              .select([sql.val(account).as('account'), 'id'])
-              .where('device_key', '=', own),
-          )
-          .onConflict(conflict => conflict.column('account').doNothing())
-        const writes = [tie.compile()]
-        if (own !== key)
-          writes.unshift(
-            db
-              .insertInto('players')
-              .values({ ...newPlayer(), device_key: own })
-              .compile(),
-          )
-        return { writes, result: undefined }
+        const tie = sql`insert into social_accounts (account, player_id)
+          select ${account}, id from players where device_key = ${own} on conflict (account) do nothing`
+        return { writes: [addPlayer(own).compile(), tie.compile(db)], result: undefined }
       })
       return db
         .selectFrom('social_accounts')
@@ -210,16 +194,19 @@ export function playerStore(db: Database, settings: Settings) {
     await db.deleteFrom('reports').where(ofPlayer).where('created_at', '<', oldestKept).execute()
   }
 
+  /** Does nothing where the player is there already: two registrations of one device may arrive together. */
+  function addPlayer(key: string) {
+    return db
+      .insertInto('players')
+      .values({ ...newPlayer(), device_key: key })
+      .onConflict(conflict => conflict.column('device_key').doNothing())
+  }
+
   async function findOrCreate(key: string): Promise<Bearer> {
     const find = db.selectFrom('players').select(['id', 'device_key as key']).where('device_key', '=', key)
     const player = await find.executeTakeFirst()
     if (player) return player
-    // Two registrations of one device may arrive together.
-    await db
-      .insertInto('players')
-      .values({ ...newPlayer(), device_key: key })
-      .onConflict(conflict => conflict.column('device_key').doNothing())
-      .execute()
+    await addPlayer(key).execute()
     return find.executeTakeFirstOrThrow()
   }
 }
