@@ -1,5 +1,5 @@
+import { MAX_LIVES } from '../../src/core/agreedRules.ts'
 import type { LifeRecord } from '../../src/core/protocol.ts'
-import { MAX_LIVES } from '../../src/core/sharedRules.ts'
 
 /** `lifes_since`: when the wait for the next life began; null while the lives are full. */
 export type Lives = { lifes: number; lifes_since: number | null }

@@ -1,6 +1,6 @@
 import { createHash, randomBytes } from 'node:crypto'
 import { type Compilable, type CompiledQuery, type Selectable, sql } from 'kysely'
-import { MAX_LIVES } from '../../src/core/sharedRules.ts'
+import { MAX_LIVES } from '../../src/core/agreedRules.ts'
 import type { Database } from '../database/openDatabase.ts'
 import { KEPT_ANSWERS, type Tables } from '../database/schema.ts'
 import { Recent } from '../Recent.ts'

@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify'
+import { LIFE_OFFERS, MAX_LIVES } from '../../src/core/agreedRules.ts'
 import type { AgeBand, CoinBalance, LivesAndCoins, Sex, UserProfile } from '../../src/core/protocol.ts'
-import { LIFE_OFFERS, MAX_LIVES } from '../../src/core/sharedRules.ts'
 import type { Services } from '../app.ts'
 import { withLives } from '../player/lives.ts'
 import type { Player, Rule } from '../player/playerStore.ts'

@@ -1,6 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify'
+import { starsFor } from '../../src/core/agreedRules.ts'
 import type { ActorsLevelEndReport, LevelOutcome, LevelStars } from '../../src/core/protocol.ts'
-import { starsFor } from '../../src/core/sharedRules.ts'
 import type { Services } from '../app.ts'
 import { lifeRecord, takeLife } from '../player/lives.ts'
 import type { Rule } from '../player/playerStore.ts'

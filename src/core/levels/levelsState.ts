@@ -1,5 +1,5 @@
+import { MAX_LIVES } from '../agreedRules'
 import type { AgeBand, CinemaType, GenreRecord, LifeRecord, QuizLevel, Sex } from '../protocol'
-import { MAX_LIVES } from '../sharedRules'
 
 export type HintKind = 'halfHint' | 'answerHint' | 'timeHint'
 

@@ -1,5 +1,5 @@
+import { isTrainingLevel } from '../../core/agreedRules'
 import { type Cancel, createScreenModel, type ScreenModel } from '../../core/screenModel'
-import { isTrainingLevel } from '../../core/sharedRules'
 import { type LevelEntry, type LevelState, newLevel, type Question } from './levelState'
 import type { LevelWorld } from './levelWorld'
 

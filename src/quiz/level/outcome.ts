@@ -1,6 +1,6 @@
+import { starsFor } from '../../core/agreedRules'
 import { noteWonLevel, useLife as takeLife } from '../../core/levels/levelsActions'
 import type { LevelOutcome } from '../../core/protocol'
-import { starsFor } from '../../core/sharedRules'
 import { holdClock, playedSeconds } from './countdown'
 import { experience } from './experience'
 import { errors, isTraining, type Level, tuning } from './level'

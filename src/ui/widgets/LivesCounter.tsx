@@ -1,6 +1,6 @@
 import { Image, StyleSheet } from 'react-native'
+import { MAX_LIVES } from '../../core/agreedRules'
 import { t } from '../../core/language'
-import { MAX_LIVES } from '../../core/sharedRules'
 import { images } from '../../resources/images'
 import { Pill, type PillProps } from './Pill'
 
