@@ -29,3 +29,23 @@ test('a network that swallows everything does not hold up Play for long', async 
   const page = await openGame({ prepare: page => page.route('**/{crm,remote-config}**', () => {}) })
   await button(page, 'Play').waitFor()
 })
+
+test('a life that returns opens the level for which the player has waited', async () => {
+  let lifes = { count: 0, max_count: 5, seconds_to_renew: 60 }
+  const page = await openHub({
+    async prepare(page) {
+      await page.clock.install()
+      await page.route(asks('/levels/'), async route => {
+        const { data } = await (await route.fetch()).json()
+        for (const level of data.levels.slice(0, 3)) level.status = 'won'
+        await route.fulfill({ json: { data: { ...data, user: { lifes, coins: 0 } } } })
+      })
+    },
+  })
+  await button(page, 'Play, Level 4').click()
+  await page.getByRole('timer', { name: /^Free life in 00:0/ }).waitFor()
+  lifes = { count: 1, max_count: 5, seconds_to_renew: 1800 }
+  await page.clock.fastForward('01:02')
+  await button(page, 'Lifes: 1').waitFor()
+  await page.getByRole('dialog', { name: 'Level 4' }).waitFor()
+})

@@ -10,23 +10,23 @@ import { countdownText } from '../ui/widgets/countdownText'
 import type { DialogProps } from '../ui/widgets/Dialog'
 
 type Props = DialogProps & {
-  /** Until the next free life. */
-  secondsLeft: number
+  /** When the next free life comes, in milliseconds since the epoch; absent while nobody knows. */
+  nextLifeAt?: number
   onGetLives: () => void
 }
 
 /** No level starts without a life: the player waits for the next one, or gets some. */
-export const OutOfLivesModal = ({ secondsLeft, onGetLives, ...dialog }: Props) => (
+export const OutOfLivesModal = ({ nextLifeAt = 0, onGetLives, ...dialog }: Props) => (
   <Crossroads {...dialog} title={t('lifeIsOver')} picture={images.breakHeart} wayOut={t('noThanks')}>
-    <NextLife key={secondsLeft} seconds={secondsLeft} />
+    <NextLife at={nextLifeAt} />
     <PlateButton face="buyCoinsBtn" title={t('getLife')} width={210} height={66} onPress={onGetLives} />
   </Crossroads>
 )
 
 const units = ['hours', 'minutes', 'seconds'] as const
 
-function NextLife({ seconds }: { seconds: number }) {
-  const left = useSecondsLeft(seconds)
+function NextLife({ at }: { at: number }) {
+  const left = useSecondsUntil(at)
   const numbers = countdownText(left * 1000)
   return (
     <View
@@ -52,18 +52,13 @@ function NextLife({ seconds }: { seconds: number }) {
 }
 
 /** Looks at the clock, so it is right after the game was in the background as well. */
-function useSecondsLeft(seconds: number) {
-  const [end] = useState(() => Date.now() + Math.max(0, seconds) * 1000)
-  const [left, setLeft] = useState(seconds)
+function useSecondsUntil(time: number) {
+  const [now, setNow] = useState(Date.now)
   useEffect(() => {
-    const timer = setInterval(() => {
-      const now = Math.max(0, Math.round((end - Date.now()) / 1000))
-      setLeft(now)
-      if (!now) clearInterval(timer)
-    }, 1000)
+    const timer = setInterval(() => setNow(Date.now()), 1000)
     return () => clearInterval(timer)
-  }, [end])
-  return left
+  }, [])
+  return Math.max(0, Math.round((time - now) / 1000))
 }
 
 const styles = StyleSheet.create({

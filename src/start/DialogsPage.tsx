@@ -184,7 +184,7 @@ const samples = {
   ),
   Rating: (shown: Shown) => <RateModal {...shown} onSendFeedback={async () => {}} />,
   'Out of lives': (shown: Shown) => (
-    <OutOfLivesModal {...shown} secondsLeft={3661} onGetLives={shown.onClose} />
+    <OutOfLivesModal {...shown} nextLifeAt={Date.now() + 3_661_000} onGetLives={shown.onClose} />
   ),
   Promotion: (shown: Shown) => <OrvikaAdModal {...shown} />,
   'Time over': (shown: Shown) => <TimeOutModal {...shown} onWatchVideo={shown.onClose} />,

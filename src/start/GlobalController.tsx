@@ -1,10 +1,13 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StatusBar } from 'react-native'
 import { sendEvent } from '../core/analytics'
 import { settleOwedCoins } from '../core/levels/levelsActions'
+import { createLivesClock } from '../core/levels/livesClock'
 import { emptyOutbox } from '../core/outbox/outbox'
 import { reportOpenedNotifications } from '../core/push'
+import { createScreenWorld } from '../core/screenWorld'
 import { useAppDispatch, useAppSelector } from '../core/store'
+import { watchAppActivity } from '../platform/events'
 import { useConnectionWatch } from '../ui/useConnectionWatch'
 import { fetchLaterScreens } from './laterScreen'
 import { recoverConnection } from './recoverConnection'
@@ -30,6 +33,12 @@ export function GlobalController() {
     dispatch(emptyOutbox())
     dispatch(settleOwedCoins())
   }, [dispatch, hasToken, isConnected])
+
+  const [lives] = useState(() => createLivesClock(dispatch(createScreenWorld())))
+  const life = useAppSelector(state => state.levels.life)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the lives or the connection sets it anew.
+  useEffect(() => lives.wait(), [lives, life, isConnected])
+  useEffect(() => watchAppActivity(activity => void (activity === 'active' && lives.look())), [lives])
 
   const dollars = useAppSelector(state => state.cinema.totalDollarsCount)
   const capacity = useAppSelector(state => state.cinema.maxDollarsCount)

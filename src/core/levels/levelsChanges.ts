@@ -24,9 +24,10 @@ export const noteWonLevel = (content: CinemaType, number: number, stars: number)
   stars,
 })
 
-export const setUserData = (answer: Answer<Pick<LevelList, 'user'>>) => ({
+export const setUserData = (answer: Answer<Pick<LevelList, 'user'>>, now = Date.now()) => ({
   type: ActionTypes.SET_USER_DATA,
   user: answer.data.user,
+  now,
 })
 
 /** Lives and coins as the player sees them. Coins that are won are given with `addUserCoins`. */

@@ -17,16 +17,17 @@ test('answers of the back end fill the account, each in its place', () => {
     levels,
     levelsChanges.setLevels(films, 'movie'),
     levelsChanges.setLevels(series, 'tv'),
-    levelsChanges.setUserData({
-      data: { user: { lifes: { count: 2, max_count: 7, seconds_to_renew: 60 }, coins: 30 } },
-    }),
+    levelsChanges.setUserData(
+      { data: { user: { lifes: { count: 2, max_count: 7, seconds_to_renew: 60 }, coins: 30 } } },
+      1000,
+    ),
     levelsChanges.setUserLivesCoins({ lifes: 3, coins: 20 }),
     levelsChanges.setUserQuizHint({ type: 'halfHint', count: 2 }),
   )
 
   expect(filled).toMatchObject({
     list: { movie: films, tv: series, mult: null },
-    life: { count: 3, max_count: 7, seconds_to_renew: 60 },
+    life: { count: 3, max_count: 7, nextAt: 61_000 },
     coins: 20,
     hints: { halfHint: 2, answerHint: 0, timeHint: 0 },
   })

@@ -1,8 +1,14 @@
 import type { ActionsOf } from '../actionsOf'
 import { ActionTypes } from '../actionTypes'
-import type { CinemaType } from '../protocol'
+import type { CinemaType, LifeRecord } from '../protocol'
 import type * as levelsChanges from './levelsChanges'
-import { initialLevelsState, type KnownLevel, type LevelsState, type OwedCoins } from './levelsState'
+import {
+  initialLevelsState,
+  type KnownLevel,
+  type LevelsState,
+  type Lives,
+  type OwedCoins,
+} from './levelsState'
 
 type LevelsAction = ActionsOf<typeof levelsChanges>
 
@@ -20,7 +26,11 @@ export function levelsReducer(levels: LevelsState = initialLevelsState, action: 
     }
     case ActionTypes.SET_USER_DATA:
       if (!action.user) return levels
-      return { ...levels, life: action.user.lifes, coins: shownCoins(action.user.coins) }
+      return {
+        ...levels,
+        life: withTime(action.user.lifes, action.now),
+        coins: shownCoins(action.user.coins),
+      }
     case ActionTypes.SET_USER_LIVES_COINS:
       if (!action.data) return levels
       return {
@@ -78,6 +88,9 @@ export function levelsReducer(levels: LevelsState = initialLevelsState, action: 
       return levels
   }
 }
+
+const withTime = ({ seconds_to_renew, ...lives }: LifeRecord, now: number): Lives =>
+  seconds_to_renew > 0 ? { ...lives, nextAt: now + 1000 * seconds_to_renew } : lives
 
 const withList = (levels: LevelsState, content: CinemaType, list: KnownLevel[]): LevelsState => ({
   ...levels,

@@ -1,4 +1,5 @@
 import { callApi } from '../api/apiCall'
+import { emptyOutbox } from '../outbox/outbox'
 import type {
   ActorsLevelList,
   AgeBand,
@@ -26,6 +27,24 @@ export const getLevels = (params: { type: CinemaType }) =>
       dispatch(settleOwedCoins())
     },
   })
+
+/**
+ * Lives and coins alone: only a level list tells when the next life returns, but the levels stay as they are. The ends
+ * of levels go first, since they cost lives.
+ */
+export const getLives = (): AppThunk<Promise<Answer<LevelList> | undefined>> => async dispatch => {
+  await dispatch(emptyOutbox())
+  return dispatch(
+    callApi<Answer<LevelList>>({
+      endpoint: 'api/v1/levels/',
+      options: { params: { type: 'tv' } },
+      onSuccessDispatch: (dispatch, { body }) => {
+        dispatch(levelsChanges.setUserData(body))
+        dispatch(settleOwedCoins())
+      },
+    }),
+  )
+}
 
 /** The list itself is in the answer; whether it becomes the films list is the caller's choice. */
 export const getActorsLevels = () =>

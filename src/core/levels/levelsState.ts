@@ -21,9 +21,13 @@ export type KnownLevel = QuizLevel & {
   isNews?: true
 }
 
+export type Lives = Pick<LifeRecord, 'count' | 'max_count'> & {
+  /** When the next one returns, in milliseconds since the epoch; absent while they are full or nobody has asked. */
+  nextAt?: number
+}
+
 export type LevelsState = {
-  /** Only the level lists tell when the next life returns. */
-  life: Pick<LifeRecord, 'count' | 'max_count'> & Partial<LifeRecord>
+  life: Lives
   /** What the player sees: the back end's balance together with `owedCoins`. */
   coins: number
   owedCoins: OwedCoins[]

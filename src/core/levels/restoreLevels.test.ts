@@ -17,7 +17,7 @@ const payment: OwedCoins = { requestId: 'a', coins: -60, unclearPayment: true }
 
 test('an account comes back as it was, with the newer balance', () => {
   const account: LevelsState = {
-    life: { count: 2, max_count: 7, seconds_to_renew: 60 },
+    life: { count: 2, max_count: 7, nextAt: 60_000 },
     coins: 40,
     owedCoins: [payment, { requestId: 'b', coins: 5 }],
     genresSelected: true,

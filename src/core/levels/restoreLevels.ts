@@ -1,10 +1,11 @@
-import type { CinemaType, Genre, GenreRecord, LevelGenres, LifeRecord, Person } from '../protocol'
+import type { CinemaType, Genre, GenreRecord, LevelGenres, Person } from '../protocol'
 import { flag, listOf, members, number, oneOf, record, text, whole } from '../readers'
 import {
   type HintKind,
   initialLevelsState,
   type KnownLevel,
   type LevelsState,
+  type Lives,
   type OwedCoins,
 } from './levelsState'
 
@@ -36,7 +37,7 @@ const storedLevels = (value: unknown) => {
   return levels?.length ? levels : undefined
 }
 
-const storedLife = members<LifeRecord>({ count: whole(), max_count: whole(1), seconds_to_renew: number(0) })
+const storedLife = members<Lives>({ count: whole(), max_count: whole(1), nextAt: number(0) })
 const storedHints = members<Record<HintKind, number>>({
   halfHint: whole(),
   answerHint: whole(),

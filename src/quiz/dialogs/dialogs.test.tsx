@@ -219,7 +219,12 @@ test('the promotion can be closed after eight seconds', async () => {
 
 test('the wait for a life goes by the clock, and begins anew with another time', async () => {
   const dialog = (secondsLeft: number) => (
-    <OutOfLivesModal visible onClose={nothing} onGetLives={nothing} secondsLeft={secondsLeft} />
+    <OutOfLivesModal
+      visible
+      onClose={nothing}
+      onGetLives={nothing}
+      nextLifeAt={Date.now() + 1000 * secondsLeft}
+    />
   )
   const shown = () => screen.getByRole('timer').props['aria-label']
   await show(dialog(3661))

@@ -84,12 +84,10 @@ export function closeFailed(level: Level) {
 }
 
 export function tryAgain(level: Level) {
-  const { entry, world } = level
+  const { world } = level
   world.track('m_lvl_failed_play')
   if (world.game().levels.life.count > 0) return openLevel(level)
   world.track('m_lvl_lifes_over')
-  // Tells when the next life comes.
-  world.refreshLevels(entry).catch(() => {})
   showDialog(level, { name: 'outOfLives' })
 }
 

@@ -94,7 +94,12 @@ export function createLevelMachine(entry: LevelEntry, world: LevelWorld) {
       openFilms: () => openFilms(level),
       close: () => closeFailed(level),
     },
-    outOfLives: { buyLives: () => buyLives(level), close: () => leaveLevel(level, { withTutorial: true }) },
+    outOfLives: {
+      buyLives: () => buyLives(level),
+      /** A life has come: the level can be tried again. */
+      noteLife: () => level.state.dialog?.name === 'outOfLives' && showResultAgain(level),
+      close: () => leaveLevel(level, { withTutorial: true }),
+    },
     goodJob: { close: () => closePraise(level) },
     leaderBoard: { close: () => closeLeaderBoard(level) },
     levelComplete: {

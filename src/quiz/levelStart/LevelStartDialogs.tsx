@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { useAppSelector } from '../../core/store'
 import { useModel } from '../../core/useModel'
 import { OutOfLivesModal } from '../../shop/OutOfLivesModal'
@@ -10,7 +11,11 @@ import type { LevelStart } from './levelStart'
 export function LevelStartDialogs({ start }: { start: LevelStart }) {
   const { choice, dialog, hasWonHint, chest } = useModel(start, state => state)
   const tuning = useAppSelector(state => state.app.remoteConfig)
-  const secondsToLife = useAppSelector(state => state.levels.life.seconds_to_renew ?? 0)
+  const { nextAt } = useAppSelector(state => state.levels.life)
+  const hasLives = useAppSelector(state => state.levels.life.count > 0)
+  useEffect(() => {
+    if (hasLives) start.noteLife()
+  }, [start, hasLives])
   const isActorsMode = useAppSelector(state => state.levels.isActorsQuiz)
   const level = choice?.level ?? null
   return (
@@ -29,7 +34,7 @@ export function LevelStartDialogs({ start }: { start: LevelStart }) {
       />
       <OutOfLivesModal
         visible={dialog === 'outOfLives'}
-        secondsLeft={secondsToLife}
+        nextLifeAt={nextAt}
         onGetLives={start.openShop}
         onClose={start.close}
       />

@@ -1,3 +1,4 @@
+import { setUserLivesCoins } from '../../core/levels/levelsChanges'
 import type { QuizLevel } from '../../core/protocol'
 import type { makeState } from '../../core/testing/makeState'
 import { createTestWorld } from '../../core/testing/testWorld'
@@ -16,7 +17,7 @@ function play(
   const start = createLevelStart({ ...world, videos: createTestVideos(world, service), openLevel, askFirst })
   const level = { id: 1, number, type: 'movie' } as QuizLevel
   start.press({ cinemaType: 'movie', level })
-  return { start, openLevel, wait: clock.wait, hints: () => store.getState().levels.hints.halfHint }
+  return { start, store, openLevel, wait: clock.wait, hints: () => store.getState().levels.hints.halfHint }
 }
 
 test('the first levels can begin without a question', () => {
@@ -25,13 +26,15 @@ test('the first levels can begin without a question', () => {
   expect(play(3, quick).openLevel).not.toHaveBeenCalled()
 })
 
-test('without lives, Play leads to the shop', () => {
-  const { start, openLevel } = play(5, {
-    levels: { life: { count: 0, max_count: 5 } },
-  })
+test('without lives, Play leads to the shop, or on once a life has come', () => {
+  const { start, store, openLevel } = play(5, { levels: { life: { count: 0, max_count: 5 } } })
   expect(start.get().dialog).toBe('outOfLives')
   start.openShop()
   expect(start.get().dialog).toBe('shop')
+  start.press(start.get().choice!)
+  store.dispatch(setUserLivesCoins({ lifes: 1, coins: 0 }))
+  start.noteLife()
+  expect(start.get().dialog).toBe('start')
   expect(openLevel).not.toHaveBeenCalled()
 })
 

@@ -89,6 +89,11 @@ export function createLevelStart(world: LevelStartWorld) {
         offer(choice, !!by)
       })
     },
+    /** A life has come while the player waited for one: the level can begin. */
+    noteLife() {
+      const { choice, dialog } = model.get()
+      if (choice && dialog === 'outOfLives') offer(choice, false)
+    },
     openShop: () => model.change({ dialog: 'shop' }),
     close() {
       if (model.get().dialog === 'start') world.track('m_lvl_closed')

@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { requireAnswer } from '../../core/api/requireAnswer'
 import * as appActions from '../../core/app/appActions'
 import * as levelsActions from '../../core/levels/levelsActions'
@@ -26,7 +27,11 @@ export function LevelDialogs() {
   const level = useLevel()
   const dialog = useLevelState(state => state.dialog)
   const questions = useLevelState(state => state.questions)
-  const secondsToLife = useAppSelector(state => state.levels.life.seconds_to_renew ?? 0)
+  const { nextAt } = useAppSelector(state => state.levels.life)
+  const hasLives = useAppSelector(state => state.levels.life.count > 0)
+  useEffect(() => {
+    if (hasLives) level.outOfLives.noteLife()
+  }, [level, hasLives])
   const isOpen = (name: NonNullable<typeof dialog>['name']) => dialog?.name === name
 
   const [first] = questions
@@ -56,7 +61,7 @@ export function LevelDialogs() {
       />
       <OutOfLivesModal
         visible={isOpen('outOfLives')}
-        secondsLeft={secondsToLife}
+        nextLifeAt={nextAt}
         onGetLives={level.outOfLives.buyLives}
         onClose={level.outOfLives.close}
       />
