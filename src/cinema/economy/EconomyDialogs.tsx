@@ -2,6 +2,7 @@ import { useAppSelector } from '../../core/store'
 import { useModel } from '../../core/useModel'
 import { RewardReceivedModal } from '../../rewards/RewardReceivedModal'
 import { useHub } from '../useHub'
+import { CinemaChestModal } from './CinemaChestModal'
 import { ProceedsModal } from './ProceedsModal'
 import { COLLECT_PRICE } from './proceeds'
 import { type DrawBuilding, UpgradeCinemaLevelModal } from './UpgradeCinemaLevelModal'
@@ -9,11 +10,12 @@ import { UpgradeCinemaModal } from './UpgradeCinemaModal'
 
 /** Everything about money that can lie over the street. */
 export function EconomyDialogs({ Building }: { Building: DrawBuilding }) {
-  const { dialogs, works, proceeds } = useHub()
+  const { dialogs, works, proceeds, cinemaChest } = useHub()
   const dialog = useModel(dialogs, state => state.dialog)
   const isLevelPaid = useModel(works, state => state.isPaying)
   const pointsAtMaximum = useModel(works, state => state.pointsAtMaximum)
   const areProceedsPaid = useModel(proceeds, state => state.isPaying)
+  const chestOpensAt = useModel(cinemaChest, state => state.opensAt)
   const costsCoins = useAppSelector(state => !!state.app.remoteConfig.collectors_modal)
 
   const upgrade = dialog?.name === 'upgrade' ? dialog.offer : null
@@ -54,6 +56,13 @@ export function EconomyDialogs({ Building }: { Building: DrawBuilding }) {
         type="dollars"
         chestRewardCount={received ?? 0}
         onClose={() => dialogs.close('proceeds')}
+      />
+      <CinemaChestModal
+        visible={dialog?.name === 'cinemaChest'}
+        prize={dialog?.name === 'cinemaChest' ? dialog.prize : undefined}
+        opensAt={chestOpensAt}
+        onWatchVideo={cinemaChest.watchVideo}
+        onClose={() => dialogs.close('cinemaChest')}
       />
     </>
   )
