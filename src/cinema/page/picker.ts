@@ -3,7 +3,8 @@ import * as levelsActions from '../../core/levels/levelsActions'
 import type { RemoteConfigValues } from '../../core/remoteConfigKeys'
 import { createScreenModel } from '../../core/screenModel'
 import type { ScreenWorld } from '../../core/screenWorld'
-import type { VideoOffer, VideoOffers } from '../../rewards/videoOffers'
+import type { VideoOffers } from '../../rewards/videoOffers'
+import { streetVideos } from '../economy/streetVideos'
 
 /** How the fourth look of a wing is had: not at all, by a video for each wing, for coins once and for all, or freely. */
 export type LastVariant = 'none' | 'video' | 'coins' | 'free'
@@ -19,15 +20,6 @@ type PickerWorld = ScreenWorld & { videos: Pick<VideoOffers, 'ask'> }
 export const VARIANT_PRICE = 1000
 /** From this building level on there is a fourth look. */
 export const LAST_VARIANT_FROM = 3
-
-const variantVideo: VideoOffer = {
-  placement: 'openHiddenUpgradeVariant',
-  events: ['add_click_open_hidden_upgrade_variant', 'add_click'],
-  successEvents: ['add_click_open_hidden_upgrade_variant_success', 'add_click_success'],
-  beforeVideo: 200,
-  beforePromotion: 400,
-  music: 'bgSound',
-}
 
 export const lastVariant = ({ cinema_constructor_type }: RemoteConfigValues): LastVariant =>
   (({ 1: 'none', 2: 'video', 3: 'coins' }) as const)[Number(cinema_constructor_type)] ?? 'free'
@@ -51,7 +43,7 @@ export function createPicker(world: PickerWorld, onChosen: () => void) {
       model.after(200, onChosen)
     },
     unlockByVideo() {
-      model.when(world.videos.ask(variantVideo), earned => {
+      model.when(world.videos.ask(streetVideos.hiddenLook), earned => {
         if (!earned) return
         const count = (films().adCountUpgradeVariant ?? 0) + 1
         world.dispatch(cinemaActions.setCinemaAdCountUpgradeVariant({ count }))
