@@ -25,7 +25,7 @@ export type ScreenWorld = {
   stopAllSounds(): void
   /** What the hand feels. */
   feel(haptic: HapticKind): void
-  track(event: string): void
+  track(event: string, parameters?: Record<string, string | number>): void
   tell(title: string, text?: string): void
   tellOffline(): void
 }
@@ -47,7 +47,7 @@ export const createScreenWorld = (): AppThunk<ScreenWorld> => (dispatch, getStat
   },
   stopAllSounds: stopAllSound,
   feel: system.haptic,
-  track: event => sendEvent(event),
+  track: sendEvent,
   tell: showNotice,
   tellOffline: () => showNotice(t('noConnection')),
 })

@@ -23,6 +23,7 @@ import { useOpeningHours } from '../economy/useOpeningHours'
 import { areWorksOn } from '../economy/works'
 import { Building } from '../page/Building'
 import { CinemaPage } from '../page/CinemaPage'
+import { DoorScale } from '../page/DoorScale'
 import { PageDialogs } from '../page/PageDialogs'
 import { type CinemaIndex, cinemaTypes } from '../street'
 import { HubContext, useHub } from '../useHub'
@@ -87,16 +88,23 @@ function Header({ onShop }: { onShop: () => void }) {
 
 /** The cinemas side by side. */
 function Street() {
-  const { street, works } = useHub()
-  const isLocked = useModel(works, areWorksOn)
+  const { street, works, door } = useHub()
+  const hasWorks = useModel(works, areWorksOn)
+  const isKnocking = useModel(door, state => !!state.scale)
   const inView = useModel(street, state => state.inView)
   return (
     <View style={styles.street}>
-      <Carousel pageWidth={metrics.width} index={inView} onChange={street.goTo} isLocked={isLocked}>
+      <Carousel
+        pageWidth={metrics.width}
+        index={inView}
+        onChange={street.goTo}
+        isLocked={hasWorks || isKnocking}
+      >
         {cinemaTypes.map((type, index) => (
           <CinemaPage key={type} index={index as CinemaIndex} />
         ))}
       </Carousel>
+      <DoorScale />
     </View>
   )
 }

@@ -12,6 +12,7 @@ import { createProceeds } from '../economy/proceeds'
 import { areWorksOn, createWorks } from '../economy/works'
 import { createBankGifts } from '../page/bankGifts'
 import type { PageDialog } from '../page/dialogs'
+import { createDoor } from '../page/door'
 import { createPicker } from '../page/picker'
 import { createStreet } from '../street'
 import { nextLevel } from './nextLevel'
@@ -40,6 +41,7 @@ export function createHub(world: HubWorld) {
     onUpgrade: world.checkTasks,
     onConstructionEnd(cinema) {
       if (world.game().app.remoteConfig.is_push_dollars_cinema_upgrade) payouts.push([cinema])
+      door.showGrant(cinema)
     },
   })
   const payouts = createPayouts({ ...world, filmsLevel }, works)
@@ -48,6 +50,11 @@ export function createHub(world: HubWorld) {
   const cinemaChest = createCinemaChest(world, dialogs)
   const proceeds = createProceeds(world, dialogs, payouts, () => street.get().inView)
   const picker = createPicker(world, () => works.offerLevel(0))
+  const door = createDoor(world, dialogs, works, { payouts, boosters, cinemaChest })
+  street.watch(() => {
+    const { scale } = door.get()
+    if (scale && scale.cinema !== street.get().inView) door.leave()
+  })
   const bankGifts = createBankGifts(world, dialogs)
   const openingHours = createOpeningHours(world, { payouts, proceeds, boosters, balloon, street })
 
@@ -64,6 +71,7 @@ export function createHub(world: HubWorld) {
     openingHours,
     picker,
     bankGifts,
+    door,
   }
 }
 

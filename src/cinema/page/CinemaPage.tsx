@@ -13,6 +13,7 @@ import { useHub } from '../useHub'
 import { Building, NextElement } from './Building'
 import { Construction } from './Construction'
 import { Consultant } from './Consultant'
+import { Door } from './Door'
 import { ElementBadge } from './ElementBadge'
 import { Flights } from './Flights'
 import { LevelSign } from './LevelSign'
@@ -65,6 +66,7 @@ function House({ index }: { index: CinemaIndex }) {
         </>
       )}
       <Elements index={index} buildingLevel={level} isBuilding={isBuilding} />
+      {!isBuilding && <Door index={index} buildingLevel={level} />}
       <Flights index={index} />
     </View>
   )
@@ -74,6 +76,7 @@ type ElementsProps = { index: CinemaIndex; buildingLevel: number; isBuilding: bo
 
 /** Ticket office and kiosk, and the people whom they bring. */
 function Elements({ index, buildingLevel, isBuilding }: ElementsProps) {
+  const knocks = useModel(useHub().door, state => state.paidKnocks)
   const cinema = useAppSelector(state => state.cinema.list[index])
   const hasVisitors = useAppSelector(
     ({ levels, app }) =>
@@ -88,7 +91,7 @@ function Elements({ index, buildingLevel, isBuilding }: ElementsProps) {
   )
   return (
     <>
-      {hasVisitors && <Visitors level={buildingLevel} taps={0} />}
+      {hasVisitors && <Visitors level={buildingLevel} taps={knocks} />}
       {(['cashier', 'kiosk'] as const).map(
         element =>
           canRise(index, element, buildingLevel, cinema) && (

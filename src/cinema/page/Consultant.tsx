@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native'
 import { t } from '../../core/language'
 import { useAppSelector } from '../../core/store'
 import { useModel } from '../../core/useModel'
+import { Animation } from '../../platform/Animation'
 import { FitText } from '../../platform/FitText'
 import { Moving } from '../../platform/Moving'
 import { colors } from '../../resources/colors'
@@ -49,9 +50,10 @@ export function Consultant({ index }: { index: CinemaIndex }) {
 
 /** Leads to the next building level, and from a finished building to the next cinema. */
 function NextStep({ index, level, isBuilding }: { index: CinemaIndex; level: number; isBuilding: boolean }) {
-  const { works, picker, street } = useHub()
+  const { works, picker, street, door } = useHub()
   const { maxLevel, levelVideos } = useAppSelector(state => state.cinema.list[index])
   const hasDialog = useAppSelector(state => !!state.app.remoteConfig.cinema_upgrading_popup)
+  const isPointedAt = useModel(door, state => state.needsUpgrade)
   const landmark = useLandmark('upgradeBuilding')
   if (isBuilding) return <View style={{ height: BUTTON }} />
   if (level >= maxLevel)
@@ -88,6 +90,7 @@ function NextStep({ index, level, isBuilding }: { index: CinemaIndex; level: num
       <Moving poses={hop} duration={1300} loops style={styles.up}>
         <Image source={images.upgradeArrowUp} style={styles.arrowUp} />
       </Moving>
+      {isPointedAt && <Animation source="fingerTap" autoPlay loop style={styles.finger} />}
     </View>
   )
 }
@@ -146,5 +149,6 @@ const styles = StyleSheet.create({
   video: { width: 24, height: 19, marginRight: 4 },
   count: { fontSize: 15, marginRight: 8 },
   up: { position: 'absolute', top: -9, right: -7, pointerEvents: 'none' },
+  finger: { position: 'absolute', top: 0, right: 24, width: 70, height: 70 },
   arrowUp: { width: 28, height: 28 },
 })

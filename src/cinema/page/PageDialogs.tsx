@@ -1,4 +1,5 @@
 import { useModel } from '../../core/useModel'
+import { RewardReceivedModal } from '../../rewards/RewardReceivedModal'
 import { useHub } from '../useHub'
 import { BankGiftModal } from './BankGiftModal'
 import { BankRewardModal } from './BankRewardModal'
@@ -9,6 +10,7 @@ export function PageDialogs() {
   const dialog = useModel(dialogs, state => state.dialog)
   const gift = dialog?.name === 'bankGift' ? dialog : null
   const reward = dialog?.name === 'bankReward' ? dialog : null
+  const coins = dialog?.name === 'doorCoins' ? dialog.coins : 0
   return (
     <>
       <BankGiftModal
@@ -23,6 +25,12 @@ export function PageDialogs() {
         dollars={reward?.dollars ?? 0}
         coins={reward?.coins ?? 0}
         onClose={() => dialogs.close('bankReward')}
+      />
+      <RewardReceivedModal
+        visible={!!coins}
+        type="coins"
+        chestRewardCount={coins}
+        onClose={() => dialogs.close('doorCoins')}
       />
     </>
   )

@@ -8,6 +8,8 @@ export type PageDialog =
   | { name: 'bankGift'; cinema: CinemaIndex; number: GiftNumber; isReached: boolean }
   /** What was in it. */
   | { name: 'bankReward'; dollars: number; coins: number }
+  /** The last prize of the scale at the door. */
+  | { name: 'doorCoins'; coins: number }
 
 /** The street's dialogs as the cinemas use them. */
 export type PageDialogs = {

@@ -192,6 +192,7 @@ export default {
 
   // Cinema page
   upGradeCinima: 'Bau dein Kino aus',
+  knockOnDoor: 'An die Tür klopfen',
   prize: 'Preis',
   allLevelsCompleted: 'Du hast alle Level geschafft!',
   cinemaReadiness: 'Baufortschritt',

@@ -193,6 +193,7 @@ const en = {
 
   // Cinema page
   upGradeCinima: 'Upgrade the cinema',
+  knockOnDoor: 'Knock on the door',
   prize: 'Prize',
   allLevelsCompleted: 'You’ve beaten every level!',
   cinemaReadiness: 'Cinema progress',

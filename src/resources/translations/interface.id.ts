@@ -191,6 +191,7 @@ export default {
 
   // Cinema page
   upGradeCinima: 'Tingkatkan bioskopmu',
+  knockOnDoor: 'Ketuk pintu',
   prize: 'Hadiah',
   allLevelsCompleted: 'Semua level sudah kamu taklukkan!',
   cinemaReadiness: 'Progres bioskop',

@@ -192,6 +192,7 @@ export default {
 
   // Cinema page
   upGradeCinima: 'Melhore o cinema',
+  knockOnDoor: 'Bater à porta',
   prize: 'Prêmio',
   allLevelsCompleted: 'Você concluiu todos os níveis!',
   cinemaReadiness: 'Progresso do cinema',

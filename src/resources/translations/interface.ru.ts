@@ -193,6 +193,7 @@ export default {
 
   // Cinema page
   upGradeCinima: 'Улучши кинотеатр',
+  knockOnDoor: 'Постучать в дверь',
   prize: 'Приз',
   allLevelsCompleted: 'Все уровни пройдены!',
   cinemaReadiness: 'Готовность кинотеатра',
