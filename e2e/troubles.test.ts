@@ -1,6 +1,6 @@
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { button, openGame, openHub } from './support.ts'
+import { button, openGame, openHub, openSettingsScreen } from './support.ts'
 
 const asks = (path: string, type?: string) => (url: URL) =>
   url.pathname.endsWith(path) && (!type || url.searchParams.get('type') === type)
@@ -48,4 +48,32 @@ test('a life that returns opens the level for which the player has waited', asyn
   await page.clock.fastForward('01:02')
   await button(page, 'Lifes: 1').waitFor()
   await page.getByRole('dialog', { name: 'Level 4' }).waitFor()
+})
+
+test('signing in to an older account shows its coins and levels', async () => {
+  const signIn = async (page: Page) => {
+    await openSettingsScreen(page)
+    await button(page, 'Sign in').click()
+    await button(page, 'Robin').click()
+    await button(page, 'Sign in').waitFor({ state: 'hidden' })
+  }
+  const older = await openHub()
+  await signIn(older)
+  await older.evaluate(async () => {
+    const { accessToken } = JSON.parse(localStorage.getItem('oauth_data')!)
+    const call = (path: string, method = 'POST') =>
+      fetch(`/crm/api/v1/${path}&lang=en&access_token=${accessToken}`, { method }).then(answer =>
+        answer.json(),
+      )
+    const { data } = await call('levels/?type=movie', 'GET')
+    await call(`end_level/?id_level=${data.levels[0].id}&status_level=won`)
+    await call('add_coins/?count_coins=77')
+  })
+
+  const page = await openHub()
+  await levelOne(page).waitFor()
+  await signIn(page)
+  await page.keyboard.press('Escape')
+  await button(page, 'Play, Level 2').waitFor()
+  await button(page, /^Coins: \d*77$/).waitFor()
 })

@@ -14,6 +14,7 @@ import { type AppThunk, useAppDispatch, useAppSelector } from '../core/store'
 import { showNotice } from '../platform/notice'
 import { socialLogin } from '../platform/vendors'
 import { failureReason } from '../ui/failureReason'
+import { changeAccount } from './changeAccount'
 
 /** What becomes of the player's account from the settings: tied to a social one, left, or set back to the start. */
 export function useAccount() {
@@ -43,7 +44,8 @@ export function useAccount() {
     if (!isConnected) return showNotice(t('noConnection'))
     const token = await askSocialService()
     if (!token) return
-    if (!(await wait(requireAnswer(dispatch(authActions.getAccessTokenByFBToken(token)))))) return
+    const getTokens = () => requireAnswer(dispatch(authActions.getAccessTokenByFBToken(token)))
+    if (!(await wait(dispatch(changeAccount(getTokens))))) return
     setOffersSignIn(false)
     dispatch(checkNotificationPermissions())
     sendEvent('auth_success')
@@ -51,7 +53,7 @@ export function useAccount() {
 
   const signOut = async () => {
     sendEvent('sign_out')
-    if (await wait(dispatch(registerAnew()))) setOffersSignIn(true)
+    if (await wait(dispatch(changeAccount(() => dispatch(registerAnew()))))) setOffersSignIn(true)
   }
 
   const removeProgress = async () => {

@@ -24,6 +24,9 @@ export const noteWonLevel = (content: CinemaType, number: number, stars: number)
   stars,
 })
 
+/** They are those of an account that the device has left. */
+export const forgetLevels = () => ({ type: ActionTypes.FORGET_LEVELS })
+
 export const setUserData = (answer: Answer<Pick<LevelList, 'user'>>, now = Date.now()) => ({
   type: ActionTypes.SET_USER_DATA,
   user: answer.data.user,

@@ -24,6 +24,8 @@ export function levelsReducer(levels: LevelsState = initialLevelsState, action: 
       const known = levels.list[action.content]
       return known ? withList(levels, action.content, known.map(win(action.number, action.stars))) : levels
     }
+    case ActionTypes.FORGET_LEVELS:
+      return { ...levels, list: initialLevelsState.list, isActorsQuiz: false }
     case ActionTypes.SET_USER_DATA:
       if (!action.user) return levels
       return {

@@ -1,0 +1,22 @@
+import { levelLists } from '../cinema/hub/levelLists'
+import { sendVisitAction } from '../core/auth/authActions'
+import { timeZone } from '../core/auth/deviceRecord'
+import { i18n } from '../core/language'
+import * as levelsActions from '../core/levels/levelsActions'
+import { emptyOutbox } from '../core/outbox/outbox'
+import type { AppThunk } from '../core/store'
+
+/**
+ * Lets the device play for another account, which `change` gets the tokens of. What is still on its way goes to the
+ * account it belongs to; then levels, lives and coins are those of the new one.
+ */
+export const changeAccount =
+  (change: () => Promise<unknown>): AppThunk<Promise<void>> =>
+  async dispatch => {
+    await Promise.all([dispatch(emptyOutbox()), dispatch(levelsActions.settleOwedCoins())])
+    await change()
+    dispatch(levelsActions.forgetLevels())
+    levelLists.load()
+    dispatch(levelsActions.getUserData()).catch(() => {})
+    dispatch(sendVisitAction({ lang: i18n.locale, time_zone: timeZone() })).catch(() => {})
+  }
