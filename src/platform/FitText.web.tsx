@@ -38,5 +38,6 @@ export function FitText({ children, style, lines = children.split('\n').length }
 
 const styles = StyleSheet.create({
   text: { flexShrink: 1, minWidth: 0, maxWidth: '100%', whiteSpace: 'pre' } as object,
-  wrapping: { whiteSpace: 'pre-wrap' } as object,
+  // A word that is too long makes all smaller, it does not break.
+  wrapping: { whiteSpace: 'pre-wrap', wordWrap: 'normal' } as object,
 })

@@ -22,6 +22,7 @@ import { EconomyDialogs } from '../economy/EconomyDialogs'
 import { useOpeningHours } from '../economy/useOpeningHours'
 import { areWorksOn } from '../economy/works'
 import { Building } from '../page/Building'
+import { Celebration } from '../page/Celebration'
 import { CinemaPage } from '../page/CinemaPage'
 import { DoorScale } from '../page/DoorScale'
 import { PageDialogs } from '../page/PageDialogs'
@@ -105,6 +106,7 @@ function Street() {
         ))}
       </Carousel>
       <DoorScale />
+      <Celebration />
     </View>
   )
 }

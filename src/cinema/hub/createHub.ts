@@ -13,6 +13,7 @@ import { areWorksOn, createWorks } from '../economy/works'
 import { createBankGifts } from '../page/bankGifts'
 import type { PageDialog } from '../page/dialogs'
 import { createDoor } from '../page/door'
+import { createMarketing } from '../page/marketing'
 import { createPicker } from '../page/picker'
 import { createStreet } from '../street'
 import { nextLevel } from './nextLevel'
@@ -42,6 +43,8 @@ export function createHub(world: HubWorld) {
     onConstructionEnd(cinema) {
       if (world.game().app.remoteConfig.is_push_dollars_cinema_upgrade) payouts.push([cinema])
       door.showGrant(cinema)
+      // From the last cinema there is no next one to go to.
+      if (cinema === 2) marketing.openIfFinished(cinema)
     },
   })
   const payouts = createPayouts({ ...world, filmsLevel }, works)
@@ -51,9 +54,15 @@ export function createHub(world: HubWorld) {
   const proceeds = createProceeds(world, dialogs, payouts, () => street.get().inView)
   const picker = createPicker(world, () => works.offerLevel(0))
   const door = createDoor(world, dialogs, works, { payouts, boosters, cinemaChest })
+  const marketing = createMarketing(world, dialogs, cinema => {
+    payouts.push([cinema])
+    door.showGrant(cinema)
+  })
   street.watch(() => {
+    const { inView } = street.get()
+    marketing.openIfFinished(inView)
     const { scale } = door.get()
-    if (scale && scale.cinema !== street.get().inView) door.leave()
+    if (scale && scale.cinema !== inView) door.leave()
   })
   const bankGifts = createBankGifts(world, dialogs)
   const openingHours = createOpeningHours(world, { payouts, proceeds, boosters, balloon, street })
@@ -72,6 +81,7 @@ export function createHub(world: HubWorld) {
     picker,
     bankGifts,
     door,
+    marketing,
   }
 }
 

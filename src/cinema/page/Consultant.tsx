@@ -14,18 +14,17 @@ import { texts } from '../../ui/texts'
 import { videosForLevel } from '../economy/buildingPrice'
 import type { CinemaIndex } from '../street'
 import { useHub } from '../useHub'
+import { Campaigns } from './Campaigns'
+import { isMarketingDone } from './marketing'
 import { ReadinessScale } from './ReadinessScale'
 import { consultantHeight, isLow, side } from './sizes'
+import { useOfferedCampaign } from './useOfferedCampaign'
 
-/** The highest building level for which the consultant has a line. */
-const LAST_LINES = [21, 18, 16]
+type Props = { index: CinemaIndex }
 
 /** An old friend beside the building: says how far it has come, and leads on. */
-export function Consultant({ index }: { index: CinemaIndex }) {
-  const { works } = useHub()
-  const isBuilding = useModel(works, state => state.construction === index)
-  const level = useAppSelector(state => state.cinema.list[index].level) - (isBuilding ? 1 : 0)
-  const line = `cinema${index + 1}_${Math.min(level, LAST_LINES[index])}` as TextKey
+export function Consultant({ index }: Props) {
+  const isOpenMarketing = useAppSelector(state => state.cinema.list[index].isOpenMarketing)
   return (
     <View style={styles.row}>
       <Moving poses={nod} duration={5200} loops pace="ease-in-out" style={styles.portrait}>
@@ -33,41 +32,88 @@ export function Consultant({ index }: { index: CinemaIndex }) {
       </Moving>
       <View style={styles.tail} />
       <View style={styles.balloon}>
-        <View style={styles.head}>
-          <FitText style={styles.title}>{t('cinemaReadiness')}</FitText>
-          <ReadinessScale index={index} level={level} width={INSIDE} />
-        </View>
-        <View style={styles.words}>
-          <FitText lines={isLow ? 2 : 3} style={styles.line}>
-            {t(isBuilding ? 'beginConstruction' : line)}
-          </FitText>
-        </View>
-        <NextStep index={index} level={level} isBuilding={isBuilding} />
+        {isOpenMarketing ? <MarketingAdvice index={index} /> : <BuildingAdvice index={index} />}
       </View>
     </View>
   )
 }
 
-/** Leads to the next building level, and from a finished building to the next cinema. */
-function NextStep({ index, level, isBuilding }: { index: CinemaIndex; level: number; isBuilding: boolean }) {
-  const { works, picker, street, door } = useHub()
-  const { maxLevel, levelVideos } = useAppSelector(state => state.cinema.list[index])
+/** The highest building level for which the consultant has a line. */
+const LAST_LINES = [21, 18, 16]
+
+function BuildingAdvice({ index }: Props) {
+  const { works } = useHub()
+  const isBuilding = useModel(works, state => state.construction === index)
+  const maxLevel = useAppSelector(state => state.cinema.list[index].maxLevel)
+  const level = useAppSelector(state => state.cinema.list[index].level) - (isBuilding ? 1 : 0)
+  return (
+    <>
+      <View style={styles.head}>
+        <FitText style={styles.title}>{t('cinemaReadiness')}</FitText>
+        <ReadinessScale index={index} level={level} width={INSIDE} />
+      </View>
+      <Line>
+        {t(
+          isBuilding
+            ? 'beginConstruction'
+            : (`cinema${index + 1}_${Math.min(level, LAST_LINES[index])}` as TextKey),
+        )}
+      </Line>
+      {isBuilding ? (
+        <View style={{ height: BUTTON }} />
+      ) : level < maxLevel ? (
+        <UpgradeButton index={index} level={level} />
+      ) : (
+        <NextCinemaButton index={index} />
+      )}
+    </>
+  )
+}
+
+function MarketingAdvice({ index }: Props) {
+  const { marketing } = useHub()
+  const isDone = useAppSelector(state => isMarketingDone(state.cinema.list[index].marketingData))
+  const { campaign } = useOfferedCampaign(index)
+  return (
+    <>
+      <Campaigns index={index} width={INSIDE} />
+      <View style={isLow ? styles.beside : styles.below}>
+        <Line lines={isLow ? 4 : 2}>
+          {t(isDone ? 'updateFinish' : (`marketingDescr${campaign}` as TextKey))}
+        </Line>
+        {isDone ? (
+          <NextCinemaButton index={index} />
+        ) : (
+          <View>
+            <PlateButton
+              face="inviteBtn"
+              title={t('upgrade')}
+              width={isLow ? 116 : 180}
+              height={BUTTON}
+              onPress={() => marketing.offer(index)}
+            />
+            <UpArrow />
+          </View>
+        )}
+      </View>
+    </>
+  )
+}
+
+const Line = ({ children, lines = isLow ? 2 : 3 }: { children: string; lines?: number }) => (
+  <View style={styles.words}>
+    <FitText lines={lines} style={styles.line}>
+      {children}
+    </FitText>
+  </View>
+)
+
+function UpgradeButton({ index, level }: Props & { level: number }) {
+  const { works, picker, door } = useHub()
+  const videos = useAppSelector(state => state.cinema.list[index].levelVideos)
   const hasDialog = useAppSelector(state => !!state.app.remoteConfig.cinema_upgrading_popup)
   const isPointedAt = useModel(door, state => state.needsUpgrade)
   const landmark = useLandmark('upgradeBuilding')
-  if (isBuilding) return <View style={{ height: BUTTON }} />
-  if (level >= maxLevel)
-    return index === 2 ? null : (
-      <PlateButton
-        face="inviteBtn"
-        title={t('go')}
-        width={150}
-        height={BUTTON}
-        rightIconInTitle={images.arrowRedLeft}
-        rightIconInTitleStyles={styles.arrow}
-        onPress={() => street.goTo(index + 1)}
-      />
-    )
   const offer = () => (index === 0 ? picker.open() : works.offerLevel(index))
   return (
     <View ref={landmark}>
@@ -82,16 +128,40 @@ function NextStep({ index, level, isBuilding }: { index: CinemaIndex; level: num
           inset={10}
           leftIconInTitle={images.youtubeRed}
           leftIconInTitleStyles={styles.video}
-          leftCostText={`${levelVideos}/${videosForLevel(level)}`}
+          leftCostText={`${videos}/${videosForLevel(level)}`}
           leftCostTextStyles={styles.count}
           onPress={() => works.watchVideoForLevel(index)}
         />
       )}
-      <Moving poses={hop} duration={1300} loops style={styles.up}>
-        <Image source={images.upgradeArrowUp} style={styles.arrowUp} />
-      </Moving>
+      <UpArrow />
       {isPointedAt && <Animation source="fingerTap" autoPlay loop style={styles.finger} />}
     </View>
+  )
+}
+
+const UpArrow = () => (
+  <Moving poses={hop} duration={1300} loops style={styles.up}>
+    <Image source={images.upgradeArrowUp} style={styles.arrowUp} />
+  </Moving>
+)
+
+/** From a finished building to the next one; its campaigns begin meanwhile. */
+function NextCinemaButton({ index }: Props) {
+  const { street, marketing } = useHub()
+  if (index === 2) return null
+  return (
+    <PlateButton
+      face="inviteBtn"
+      title={t('go')}
+      width={isLow ? 116 : 150}
+      height={BUTTON}
+      rightIconInTitle={images.arrowRedLeft}
+      rightIconInTitleStyles={styles.arrow}
+      onPress={() => {
+        marketing.openIfFinished(index)
+        street.goTo(index + 1)
+      }}
+    />
   )
 }
 
@@ -110,6 +180,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-end',
     paddingLeft: 6,
+    pointerEvents: 'box-none',
   },
   portrait: { width: PORTRAIT, height: PORTRAIT },
   face: { width: '100%', height: '100%' },
@@ -134,14 +205,16 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: colors.white,
     boxShadow: `0 4px 0 #c6d4f3, 0 8px 14px ${colors.dark}66`,
-  } as object,
+  },
+  below: { flex: 1, alignItems: 'center' },
+  beside: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingRight: 14 },
   head: { alignItems: 'center' },
   title: { ...texts.label, fontSize: isLow ? 13 : 16, color: colors.darkBlue26, maxWidth: INSIDE },
   words: { flex: 1, justifyContent: 'center', paddingHorizontal: 12 },
   line: {
     ...texts.label,
     fontSize: isLow ? 12 : 14,
-    lineHeight: isLow ? 15 : 18,
+    lineHeight: isLow ? 14.5 : 18,
     textAlign: 'center',
     color: colors.darkBlue1,
   },

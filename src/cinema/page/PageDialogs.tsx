@@ -3,13 +3,16 @@ import { RewardReceivedModal } from '../../rewards/RewardReceivedModal'
 import { useHub } from '../useHub'
 import { BankGiftModal } from './BankGiftModal'
 import { BankRewardModal } from './BankRewardModal'
+import { MarketingModal } from './MarketingModal'
 
 /** Everything that the cinemas themselves can lay over the street. */
 export function PageDialogs() {
-  const { dialogs, bankGifts } = useHub()
+  const { dialogs, bankGifts, marketing } = useHub()
   const dialog = useModel(dialogs, state => state.dialog)
   const gift = dialog?.name === 'bankGift' ? dialog : null
   const reward = dialog?.name === 'bankReward' ? dialog : null
+  const campaigns = dialog?.name === 'marketing' ? dialog.cinema : null
+  const isMarketingPaid = useModel(marketing, state => state.isPaying)
   const coins = dialog?.name === 'doorCoins' ? dialog.coins : 0
   return (
     <>
@@ -31,6 +34,14 @@ export function PageDialogs() {
         type="coins"
         chestRewardCount={coins}
         onClose={() => dialogs.close('doorCoins')}
+      />
+      <MarketingModal
+        visible={campaigns !== null}
+        cinema={campaigns ?? 0}
+        isPaying={isMarketingPaid}
+        onBuy={() => campaigns !== null && marketing.buy(campaigns)}
+        onWatchVideo={() => campaigns !== null && marketing.watchVideo(campaigns)}
+        onClose={() => dialogs.close('marketing')}
       />
     </>
   )

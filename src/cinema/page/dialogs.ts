@@ -10,9 +10,13 @@ export type PageDialog =
   | { name: 'bankReward'; dollars: number; coins: number }
   /** The last prize of the scale at the door. */
   | { name: 'doorCoins'; coins: number }
+  /** The next step of a cinema's campaigns. */
+  | { name: 'marketing'; cinema: CinemaIndex }
+  | { name: 'shop' }
 
 /** The street's dialogs as the cinemas use them. */
 export type PageDialogs = {
   open: OpenDialog<PageDialog>
+  replace(dialog: PageDialog): void
   close(name: PageDialog['name']): void
 }

@@ -189,6 +189,7 @@ test('every change leaves a state that was kept as it was', () => {
     SET_CINEMA_AD_COUNT_UPGRADE_VARIANT: cinemaActions.setCinemaAdCountUpgradeVariant({ count: 1 }),
     SET_CINEMA_VIP_UPGRADE_VARIANT: cinemaActions.setCinemaVipUpgradeVariant(true),
     OPEN_MARKETING: cinemaActions.openMarketing(1),
+    SET_MARKETING_VIDEOS: cinemaActions.setMarketingVideos(0, 1),
     UPDATE_MARKETING: cinemaActions.updateMarketing(0, 8),
     SET_CINEMA_BOOSTER: cinemaActions.setCinemaBooster(true),
     SET_BOOSTER_TIME: cinemaActions.setBoosterTime(0),

@@ -54,7 +54,13 @@ export const openMarketing = (indexCinema: number) => ({
   payload: { indexCinema },
 })
 
-/** One more campaign of this kind, 0 to 8. */
+export const setMarketingVideos = (index: number, count: number) => ({
+  type: ActionTypes.SET_MARKETING_VIDEOS,
+  index,
+  count,
+})
+
+/** The next step of this campaign, 0 to 8. */
 export const updateMarketing = (indexCinema: number, indexMarketing: number) => ({
   type: ActionTypes.UPDATE_MARKETING,
   payload: { indexCinema, indexMarketing },

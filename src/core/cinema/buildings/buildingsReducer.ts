@@ -46,11 +46,13 @@ export function buildingsReducer(cinema: CinemaState, action: BuildingsAction): 
       return changeCinema(cinema, 0, { vipUpgradeVariant: action.payload })
     case ActionTypes.OPEN_MARKETING:
       return changeCinema(cinema, action.payload.indexCinema, { isOpenMarketing: true })
+    case ActionTypes.SET_MARKETING_VIDEOS:
+      return changeCinema(cinema, action.index, { marketingVideos: action.count })
     case ActionTypes.UPDATE_MARKETING: {
       const { indexCinema, indexMarketing } = action.payload
       const { marketingData } = list[indexCinema]
       return changeCinema(cinema, indexCinema, {
-        marketingData: changeAt(marketingData, indexMarketing, campaigns => campaigns + 1),
+        marketingData: changeAt(marketingData, indexMarketing, steps => steps + 1),
       })
     }
     default:

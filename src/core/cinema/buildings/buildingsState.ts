@@ -19,8 +19,10 @@ export type CinemaRecord = {
   cashierProfit: number
   kioskProfit: number
   isOpenMarketing: boolean
-  /** Campaigns run, one counter for each of the nine. */
+  /** Steps taken, 0 to 2, in each of the nine campaigns. */
   marketingData: number[]
+  /** Videos watched towards the next of these steps. */
+  marketingVideos: number
 }
 
 /** The films cinema has posters, a road and a building that the player composes. */
@@ -55,6 +57,7 @@ const newCinema: CinemaRecord = {
   kioskProfit: 3,
   isOpenMarketing: false,
   marketingData: Array(9).fill(0),
+  marketingVideos: 0,
 }
 
 const FILMS_LEVELS = 21

@@ -18,6 +18,7 @@ const storedCinema = members<Omit<CinemaRecord, Fixed>>({
   kioskProfit: number(0),
   isOpenMarketing: flag,
   marketingData: counters(9),
+  marketingVideos: whole(),
 })
 
 const [films, series, cartoons] = initialBuildings.list

@@ -1,0 +1,110 @@
+import { Image, StyleSheet, View } from 'react-native'
+import { t } from '../../core/language'
+import { useAppSelector } from '../../core/store'
+import { FitText } from '../../platform/FitText'
+import { colors } from '../../resources/colors'
+import type { ImageKey } from '../../resources/imageKeys'
+import { images } from '../../resources/images'
+import { metrics } from '../../resources/metrics'
+import type { TextKey } from '../../resources/translations'
+import { PlateButton } from '../../ui/dialogs/buttons'
+import { PicturePanel } from '../../ui/dialogs/PicturePanel'
+import { texts } from '../../ui/texts'
+import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
+import type { CinemaIndex } from '../street'
+import { MARKETING_PRICE, videosForStep } from './marketing'
+import { useOfferedCampaign } from './useOfferedCampaign'
+
+type Props = DialogProps & {
+  cinema: CinemaIndex
+  /** The back end is asked for the coins. */
+  isPaying: boolean
+  /** Where the coins are short, it leads to the shop. */
+  onBuy: () => void
+  onWatchVideo: () => void
+}
+
+/** Sells the next step of a cinema's campaigns, for coins or for videos. */
+export const MarketingModal = ({ visible, onClose, ...offer }: Props) => (
+  <Dialog visible={visible} onClose={onClose} image={images.bgMarketingModal}>
+    <Offer {...offer} />
+  </Dialog>
+)
+
+function Offer({ cinema, isPaying, onBuy, onWatchVideo }: Omit<Props, keyof DialogProps>) {
+  const { campaign, step } = useOfferedCampaign(cinema)
+  const watched = useAppSelector(state => state.cinema.list[cinema].marketingVideos)
+  const isAffordable = useAppSelector(state => state.levels.coins >= MARKETING_PRICE)
+  const videos = videosForStep(step)
+  return (
+    <PicturePanel
+      picture={
+        <Image
+          source={images[`marketingMen${campaign}` as ImageKey]}
+          resizeMode="contain"
+          style={styles.people}
+        />
+      }
+      title={t(`marketingTitle${campaign}` as TextKey)}
+    >
+      <View style={[styles.step, step > 0 && styles.advanced]}>
+        <FitText style={styles.stepName}>{t(step ? 'advancedLevel' : 'basicLevel')}</FitText>
+      </View>
+      <View style={styles.advice}>
+        <Image source={images.avatar} style={styles.consultant} />
+        <FitText lines={3} style={styles.line}>
+          {t(`marketingDescr${campaign}` as TextKey)}
+        </FitText>
+      </View>
+      <View style={styles.buttons}>
+        <PlateButton
+          face={isAffordable ? 'neonBlueSmall' : 'neonNotLight'}
+          title={String(MARKETING_PRICE)}
+          width={BUTTON}
+          inset={14}
+          isWaiting={isPaying}
+          leftIconInTitle={images.coinIcon}
+          leftIconInTitleStyles={styles.coin}
+          onPress={onBuy}
+        />
+        <PlateButton
+          face="neonRedSmall"
+          title={t('free')}
+          width={BUTTON}
+          inset={14}
+          disabled={isPaying}
+          leftIconInTitle={images.youtubeRed}
+          leftIconInTitleStyles={styles.video}
+          rightCostText={videos > 1 ? `${watched}/${videos}` : undefined}
+          rightCostTextStyles={styles.progress}
+          onPress={onWatchVideo}
+        />
+      </View>
+    </PicturePanel>
+  )
+}
+
+const BUTTON = Math.min(156, metrics.width * 0.41)
+
+const styles = StyleSheet.create({
+  people: { width: 286, height: 152 },
+  step: { paddingHorizontal: 16, paddingVertical: 4, borderRadius: 14, backgroundColor: colors.darkBlue18 },
+  advanced: { backgroundColor: colors.lightYellow2 },
+  stepName: { ...texts.label, fontSize: 16 },
+  advice: {
+    alignSelf: 'stretch',
+    minHeight: 74,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    backgroundColor: `${colors.darkBlue26}b0`,
+  },
+  consultant: { width: 54, height: 54 },
+  line: { ...texts.label, flex: 1, fontSize: 16, lineHeight: 21, textAlign: 'center' },
+  coin: { width: 28, height: 28, marginRight: 6 },
+  video: { width: 28, height: 22, marginRight: 6 },
+  progress: { marginLeft: 6, fontSize: 16 },
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 6 },
+})
