@@ -11,7 +11,7 @@ import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
 import { PlateButton } from '../../ui/dialogs/buttons'
 import { CountedNumber } from '../../ui/dialogs/CountedNumber'
-import { PicturePanel } from '../../ui/dialogs/PicturePanel'
+import { PANEL_ROOM, PicturePanel } from '../../ui/dialogs/PicturePanel'
 import { texts } from '../../ui/texts'
 import { Dialog, type DialogProps, useCloseDialog } from '../../ui/widgets/Dialog'
 
@@ -87,7 +87,7 @@ function Proceeds({ dollars, price, isPaying, onTake, onDouble }: Omit<Props, ke
   )
 }
 
-const BUTTON = 144
+const BUTTON = Math.min(150, PANEL_ROOM / 2 - 4)
 const VAN = metrics.width * 0.7
 
 const styles = StyleSheet.create({

@@ -8,7 +8,7 @@ import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
 import type { TextKey } from '../../resources/translations'
 import { PlateButton } from '../../ui/dialogs/buttons'
-import { PicturePanel } from '../../ui/dialogs/PicturePanel'
+import { PANEL_ROOM, PicturePanel } from '../../ui/dialogs/PicturePanel'
 import { texts } from '../../ui/texts'
 import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 import type { CinemaIndex } from '../street'
@@ -80,8 +80,10 @@ function Offer({ cinema, Building, isPaying, onBuy, onWatchVideo }: Omit<Props, 
   )
 }
 
-const BUTTON = 136
-const WIDE_BUTTON = 162
+const GAP = 6
+const BUTTON = Math.min(150, (PANEL_ROOM - GAP) * 0.46)
+/** Shows how many videos have been watched as well. */
+const WIDE_BUTTON = Math.min(174, (PANEL_ROOM - GAP) * 0.54)
 const SIDE = metrics.width
 const BUILDING = Math.min(SIDE * 0.6, metrics.height * 0.32)
 
@@ -102,5 +104,5 @@ const styles = StyleSheet.create({
   },
   line: { ...texts.label, fontSize: 15, lineHeight: 19, color: colors.darkBlue26 },
   coin: { width: 28, height: 28, marginRight: 6 },
-  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 6 },
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: GAP },
 })

@@ -8,7 +8,7 @@ import { Moving } from '../../platform/Moving'
 import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
 import { PlateButton } from '../../ui/dialogs/buttons'
-import { PicturePanel } from '../../ui/dialogs/PicturePanel'
+import { PANEL_ROOM, PicturePanel } from '../../ui/dialogs/PicturePanel'
 import { texts } from '../../ui/texts'
 import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 import { SlideSwitch } from '../../ui/widgets/SlideSwitch'
@@ -109,7 +109,7 @@ const Fresh = ({ of, children }: { of: number; children: React.ReactNode }) => (
   </Moving>
 )
 
-const BUTTON = 142
+const BUTTON = Math.min(150, PANEL_ROOM / 2 - 4)
 
 const styles = StyleSheet.create({
   picture: { width: 140, height: 140 },

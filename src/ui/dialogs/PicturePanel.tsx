@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { metrics } from '../../resources/metrics'
 import { CloseButton } from '../widgets/CloseButton'
 import { Panel } from '../widgets/Panel'
 import { Headline } from './Headline'
@@ -27,6 +28,9 @@ export const PicturePanel = ({ picture, title, style, children }: Props) => (
 )
 
 const OVERLAP = 34
+
+/** The width that its contents have. */
+export const PANEL_ROOM = metrics.width * 0.9 - 40
 
 const styles = StyleSheet.create({
   whole: { alignItems: 'center' },
