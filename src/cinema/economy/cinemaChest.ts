@@ -1,3 +1,4 @@
+import { nextMidnight } from '../../core/nextMidnight'
 import { createScreenModel } from '../../core/screenModel'
 import type { ScreenWorld } from '../../core/screenWorld'
 import { StorageKeys } from '../../core/storageKeys'
@@ -66,5 +67,3 @@ export function createCinemaChest(world: CinemaChestWorld, dialogs: EconomyDialo
 }
 
 export type CinemaChest = ReturnType<typeof createCinemaChest>
-
-const nextMidnight = (now: number) => new Date(now).setHours(24, 0, 0, 0)

@@ -1,8 +1,7 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { analyticsScreens, sendCurrentScreen, sendEvent } from '../../core/analytics'
-import { t } from '../../core/language'
-import { openScreen } from '../../core/navigation'
 import { getPlatformSize } from '../../core/platformSize'
 import { useAppDispatch, useAppSelector } from '../../core/store'
 import { useModel } from '../../core/useModel'
@@ -13,10 +12,7 @@ import { metrics } from '../../resources/metrics'
 import { ShopModal } from '../../shop/ShopModal'
 import { Carousel } from '../../ui/Carousel'
 import { useSound } from '../../ui/useSound'
-import { CoinsCounter } from '../../ui/widgets/CoinsCounter'
-import { LivesCounter } from '../../ui/widgets/LivesCounter'
 import { Loader } from '../../ui/widgets/Loader'
-import { PressArea } from '../../ui/widgets/PressArea'
 import { DollarsScale } from '../economy/DollarsScale'
 import { EconomyDialogs } from '../economy/EconomyDialogs'
 import { useOpeningHours } from '../economy/useOpeningHours'
@@ -29,8 +25,10 @@ import { PageDialogs } from '../page/PageDialogs'
 import { type CinemaIndex, cinemaTypes } from '../street'
 import { HubContext, useHub } from '../useHub'
 import { createHub } from './createHub'
+import { Header } from './Header'
 import { createHubWorld } from './hubWorld'
 import { levelLists } from './levelLists'
+import { SideIcons } from './SideIcons'
 
 /** The street of cinemas, where every level begins and ends. */
 export function CinemaScreen() {
@@ -50,6 +48,10 @@ export function CinemaScreen() {
     playSound('bgSound')
   }, [playSound])
   useOpeningHours(hub.openingHours, isReady)
+  const isOnTop = useIsFocused()
+  useEffect(() => {
+    if (isOnTop) hub.sideGames.enter()
+  }, [isOnTop, hub])
   useEffect(() => {
     if (isConnected) levelLists.load()
   }, [isConnected])
@@ -59,9 +61,10 @@ export function CinemaScreen() {
       <View style={styles.screen}>
         <Image source={images.cinemaBg} resizeMode="stretch" style={styles.night} />
         {isReady ? <Street /> : <Loader locale={locale} />}
-        <Header onShop={() => hub.dialogs.open({ name: 'shop' })} />
+        {isReady && <SideIcons />}
+        <Header />
         <View style={styles.dollars}>
-          <DollarsScale onSafe={() => openScreen('SafeScreen')} />
+          <DollarsScale onSafe={() => hub.openScreen('SafeScreen')} />
         </View>
         <LevelStartDialogs start={hub.levelStart} />
         <EconomyDialogs Building={Building} />
@@ -69,21 +72,6 @@ export function CinemaScreen() {
         <ShopModal visible={isShopOpen} onClose={() => hub.dialogs.close('shop')} />
       </View>
     </HubContext>
-  )
-}
-
-function Header({ onShop }: { onShop: () => void }) {
-  const lives = useAppSelector(state => state.levels.life.count)
-  const coins = useAppSelector(state => state.levels.coins)
-  return (
-    <View style={styles.header}>
-      <PressArea label={t('settings')} onPress={() => openScreen('SettingsScreen')}>
-        <Image source={images.settingsBtn} resizeMode="contain" style={styles.gear} />
-      </PressArea>
-      <View style={styles.room} />
-      <LivesCounter currentLifes={lives} onPress={onShop} />
-      <CoinsCounter coins={coins} onPress={onShop} />
-    </View>
   )
 }
 
@@ -114,18 +102,6 @@ function Street() {
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.darkBlue26 },
   night: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  header: {
-    position: 'absolute',
-    top: getPlatformSize(5, 12, 40),
-    width: '100%',
-    height: 50,
-    paddingHorizontal: 12,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-  },
   dollars: { position: 'absolute', top: getPlatformSize(60, 68, 96), alignSelf: 'center' },
-  gear: { width: 40, height: 40 },
-  room: { flex: 1 },
   street: { ...StyleSheet.absoluteFill },
 })

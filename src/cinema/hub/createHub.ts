@@ -17,13 +17,15 @@ import { createMarketing } from '../page/marketing'
 import { createPicker } from '../page/picker'
 import { createStreet } from '../street'
 import { nextLevel } from './nextLevel'
+import { createSideGames, type SideGamesWorld } from './sideGames'
 
-export type HubWorld = LevelStartWorld & {
-  videos: VideoOffers
-  interstitials: Interstitials
-  /** Called whenever dollars have come in or something has been raised: the story may have waited for it. */
-  checkTasks?(): void
-}
+export type HubWorld = LevelStartWorld &
+  SideGamesWorld & {
+    videos: VideoOffers
+    interstitials: Interstitials
+    /** Called whenever dollars have come in or something has been raised: the story may have waited for it. */
+    checkTasks?(): void
+  }
 
 /** What lies over the street, one at a time. Each floor of the cinema names the dialogs that it opens. */
 export type HubDialog = { name: 'shop' } | EconomyDialog | PageDialog
@@ -67,7 +69,11 @@ export function createHub(world: HubWorld) {
   const bankGifts = createBankGifts(world, dialogs)
   const openingHours = createOpeningHours(world, { payouts, proceeds, boosters, balloon, street })
 
+  const sideGames = createSideGames(world)
+
   return {
+    openScreen: world.openScreen,
+    openShop: () => dialogs.open({ name: 'shop' }),
     dialogs,
     street,
     levelStart,
@@ -82,6 +88,7 @@ export function createHub(world: HubWorld) {
     bankGifts,
     door,
     marketing,
+    sideGames,
   }
 }
 

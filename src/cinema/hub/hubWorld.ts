@@ -1,4 +1,5 @@
 import * as appActions from '../../core/app/appActions'
+import { hubGetters } from '../../core/hubGetters'
 import { openScreen } from '../../core/navigation'
 import { createScreenWorld } from '../../core/screenWorld'
 import type { AppThunk } from '../../core/store'
@@ -19,6 +20,8 @@ export const createHubWorld = (): AppThunk<HubWorld> => (dispatch, getState) => 
       world.track('interstitial_ad_opened')
       world.track('interstitial_ad_levelStart_opened')
     }),
+    openScreen: name =>
+      name === 'FortuneWheelsScreen' ? openScreen(name, hubGetters(getState)) : openScreen(name),
     openLevel: ({ level, cinemaType }) => openScreen('QuestionScreen', { lvl: level, cinemaType }),
   }
 }

@@ -35,6 +35,7 @@ export function playStreet({ films, cinema, kept, videos, interstitials, ...stat
     videos: createTestVideos(world, videos),
     interstitials: { load() {}, isReady: () => true, play: async () => true, ...interstitials },
     openLevel() {},
+    openScreen() {},
   })
   return {
     ...hub,

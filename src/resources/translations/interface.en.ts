@@ -162,6 +162,10 @@ const en = {
   events: 'Events',
   fortuneTitle: 'FORTUNE', // second line under wheelTitle and wheelTitleIcon
   wheelTitleIcon: 'Wheel ',
+  fortuneWheel: 'Wheel of Fortune',
+  cardGame: 'Card game',
+  somethingNew: 'something new',
+  share: 'Share the game',
   ageAndSex: 'Tell us about yourself',
   ageAndSexDesc: 'It helps us make the game more fun for you',
   sex: 'Gender',

@@ -8,6 +8,8 @@ type Props = {
   time: number
   /** One second after the text reads zero. */
   onTimerEnd?: () => void
+  /** What the time leads to; only screen readers say it. */
+  label?: string
   /** Leaves out the hours while there are none. */
   disabledHours?: boolean
   numberStyle?: StyleProp<TextStyle>
@@ -18,7 +20,14 @@ type Props = {
  * Counts seconds while it is shown. It does not look at the clock: after the game was in the background, its owner
  * hands over the time that is left then.
  */
-export function CountdownTimer({ time, onTimerEnd, disabledHours, numberStyle, wrapperStyle }: Props) {
+export function CountdownTimer({
+  time,
+  onTimerEnd,
+  label = '',
+  disabledHours,
+  numberStyle,
+  wrapperStyle,
+}: Props) {
   const [left, setLeft] = useState(time)
   const given = useRef(time)
   if (given.current !== time) {
@@ -40,7 +49,12 @@ export function CountdownTimer({ time, onTimerEnd, disabledHours, numberStyle, w
   const fields = disabledHours && hours === '00' ? rest : [hours, ...rest]
   const style = [texts.counter, numberStyle]
   return (
-    <View accessible role="timer" aria-label={fields.join(':')} style={[styles.row, wrapperStyle]}>
+    <View
+      accessible
+      role="timer"
+      aria-label={`${label} ${fields.join(':')}`.trim()}
+      style={[styles.row, wrapperStyle]}
+    >
       {fields.map((field, index) => (
         <Fragment key={index - fields.length}>
           {index > 0 && <Text style={style}>:</Text>}
