@@ -40,6 +40,8 @@ test('film level 1 brings three stars, and the next level opens', async () => {
   await button(page, 'Treasure chest, 3 of 10').waitFor()
   await button(page, 'Next').click()
   await page.getByRole('heading', { name: 'Level 2' }).waitFor()
+  // Its dollars fly into the safe, and the first visitors add theirs.
+  await page.getByText(/^\$ 6\d\d$/).waitFor()
 })
 
 test('the third error loses a series level and costs a life', async () => {
