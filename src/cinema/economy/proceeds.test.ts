@@ -30,7 +30,7 @@ test('the amount shown is paid, twice over for a video', async () => {
   for (const isDouble of [false, true]) {
     const { proceeds, dialog, dollars, wait } = await comeBack(5)
     if (isDouble) proceeds.watchVideo(525)
-    else proceeds.take(525)
+    else for (let press = 0; press < 2; press++) proceeds.take(525)
     await wait(6)
     expect([dollars(), dialog()]).toEqual([isDouble ? 1000 : 525, null])
   }

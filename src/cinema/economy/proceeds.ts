@@ -68,7 +68,10 @@ export function createProceeds(
       if (absence < SHORTEST || dollars / maxDollarsCount <= WORTH || is_disable_collect_profit_modal) return
       dialogs.open({ name: 'proceeds', dollars })
     },
-    take: settle,
+    take(dollars: number) {
+      // A second press on a dialog that is leaving.
+      if (dialogs.get().dialog?.name === 'proceeds') settle(dollars)
+    },
     async watchVideo(dollars: number) {
       const earned = await world.videos.ask(streetVideos.proceeds, () => dialogs.close('proceeds'))
       if (!earned) return
