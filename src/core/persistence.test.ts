@@ -12,7 +12,7 @@ const dollars = () => JSON.parse(mockKept.get(StorageKeys.CINEMAS_DATA_V3) ?? 'n
 
 test('the cinemas are written after each change, one write at a time, the newest state next', async () => {
   const store = createAppStore()
-  const spend = cinemaActions.useDollars(10)
+  const spend = cinemaActions.spendDollars(10)
 
   store.dispatch(spend)
   await finishWrites()
@@ -64,9 +64,9 @@ test('the tutorial resumes before a scene that cannot be entered in its middle',
 
 test('a reset leaves nothing behind, not even a write under way', async () => {
   const store = createAppStore()
-  store.dispatch(cinemaActions.useDollars(10))
+  store.dispatch(cinemaActions.spendDollars(10))
   const erased = eraseEverything()
-  store.dispatch(cinemaActions.useDollars(10))
+  store.dispatch(cinemaActions.spendDollars(10))
   await erased
   expect([...mockKept]).toEqual([])
 })

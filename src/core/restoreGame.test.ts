@@ -30,7 +30,7 @@ test('a new player’s cinema is kept at once, and what changes in it survives',
   await finishWrites()
   expect(storedCinema().totalDollarsCount).toBe(100)
 
-  first.dispatch(cinemaActions.useDollars(40))
+  first.dispatch(cinemaActions.spendDollars(40))
   first.dispatch(cinemaActions.openFortuneWheel(2))
   await finishWrites()
   const { cinema } = (await start()).getState()

@@ -15,6 +15,7 @@ import type { PageDialog } from '../page/dialogs'
 import { createDoor } from '../page/door'
 import { createMarketing } from '../page/marketing'
 import { createPicker } from '../page/picker'
+import { createRoad } from '../page/road'
 import { createStreet } from '../street'
 import { nextLevel } from './nextLevel'
 import { createSideGames, type SideGamesWorld } from './sideGames'
@@ -66,6 +67,7 @@ export function createHub(world: HubWorld) {
     const { scale } = door.get()
     if (scale && scale.cinema !== inView) door.leave()
   })
+  const road = createRoad(world)
   const bankGifts = createBankGifts(world, dialogs)
   const openingHours = createOpeningHours(world, { payouts, proceeds, boosters, balloon, street })
 
@@ -89,6 +91,7 @@ export function createHub(world: HubWorld) {
     door,
     marketing,
     sideGames,
+    road,
   }
 }
 

@@ -19,6 +19,7 @@ import { Flights } from './Flights'
 import { LevelSign } from './LevelSign'
 import { NextElementAreas } from './NextElementAreas'
 import { PlayPanel } from './PlayPanel'
+import { Road, RoadButton } from './Road'
 import { consultantBottom, groundLine, play, side } from './sizes'
 import { VariantPicker } from './VariantPicker'
 import { Visitors } from './Visitors'
@@ -50,12 +51,14 @@ export function CinemaPage({ index }: { index: CinemaIndex }) {
 }
 
 function House({ index }: { index: CinemaIndex }) {
-  const { works } = useHub()
+  const { works, road } = useHub()
   const isBuilding = useModel(works, state => state.construction === index)
   const level = useAppSelector(state => state.cinema.list[index].level) - (isBuilding ? 1 : 0)
+  const hasRoad = index === 0 && road.isShown(level)
   return (
     <View style={styles.square}>
       <Building index={index} level={level} />
+      {hasRoad && <Road />}
       <LevelSign index={index} buildingLevel={level} />
       {isBuilding ? (
         <Construction index={index} level={level} />
@@ -67,6 +70,11 @@ function House({ index }: { index: CinemaIndex }) {
       )}
       <Elements index={index} buildingLevel={level} isBuilding={isBuilding} />
       {!isBuilding && <Door index={index} buildingLevel={level} />}
+      {hasRoad && (
+        <View style={styles.road}>
+          <RoadButton />
+        </View>
+      )}
       <Flights index={index} />
     </View>
   )
@@ -131,6 +139,7 @@ const styles = StyleSheet.create({
   square: { position: 'absolute', top: groundLine - side, width: side, height: side },
   cashier: { position: 'absolute', bottom: 0.04 * side, left: 0.13 * side },
   kiosk: { position: 'absolute', bottom: 0.04 * side, right: 0.11 * side },
+  road: { position: 'absolute', bottom: -20, alignSelf: 'center' },
   arrow: { position: 'absolute', top: groundLine - 0.28 * side },
   sign: { width: 36, height: 50 },
   consultant: { position: 'absolute', bottom: consultantBottom },

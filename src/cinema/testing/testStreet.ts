@@ -1,4 +1,4 @@
-import type { CinemaRecord } from '../../core/cinema/buildings/buildingsState'
+import type { FilmsCinema } from '../../core/cinema/buildings/buildingsState'
 import { initialBuildings } from '../../core/cinema/buildings/buildingsState'
 import type { CinemaState } from '../../core/cinema/cinemaState'
 import { fakeServer } from '../../core/testing/fakePlatform'
@@ -12,7 +12,7 @@ import { createHub } from '../hub/createHub'
 type Setting = Omit<NonNullable<Parameters<typeof makeState>[0]>, 'cinema'> & {
   cinema?: Partial<Omit<CinemaState, 'list'>>
   /** The films cinema; the others are new. */
-  films?: Partial<CinemaRecord>
+  films?: Partial<FilmsCinema>
   kept?: Record<string, string>
   videos?: Partial<VideoWorld>
   interstitials?: Partial<Interstitials>

@@ -20,8 +20,8 @@ test('the safe takes dollars up to its capacity, and gives no more than it holds
   const full = play({ totalDollarsCount: 800 }, cinemaActions.addCinemaDollars(500, 7))
   expect(full).toMatchObject({ totalDollarsCount: 1000, lastEarningsAt: 7 })
 
-  expect(cinemaReducer(full, cinemaActions.useDollars(1001))).toBe(full)
-  expect(cinemaReducer(full, cinemaActions.useDollars(1000)).totalDollarsCount).toBe(0)
+  expect(cinemaReducer(full, cinemaActions.spendDollars(1001))).toBe(full)
+  expect(cinemaReducer(full, cinemaActions.spendDollars(1000)).totalDollarsCount).toBe(0)
 })
 
 test.each<[string, Partial<CinemaState>, CinemaAction, Partial<CinemaState>]>([
@@ -171,7 +171,7 @@ test('every change leaves a state that was kept as it was', () => {
   const changes: Record<Exclude<CinemaAction['type'], Announcement>, CinemaAction> = {
     SET_NEW_CINEMA_STATE: cinemaActions.setNewCinemaState(makeState().cinema),
     SET_CINEMA_DOLLARS: cinemaActions.addCinemaDollars(500),
-    USE_DOLLARS: cinemaActions.useDollars(10),
+    USE_DOLLARS: cinemaActions.spendDollars(10),
     RESET_DOLLARS: cinemaActions.resetDollars(),
     SET_EARNED_IN_LEVELS: cinemaActions.addEarnedInLevels(80),
     RESET_EARNED_DOLLARS: cinemaActions.resetEarnedDollars(),

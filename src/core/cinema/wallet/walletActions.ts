@@ -8,7 +8,7 @@ export const addCinemaDollars = (payload: number, now = Date.now()) => ({
 })
 
 /** More than is held spends nothing: check the balance first. */
-export const useDollars = (payload: number) => ({ type: ActionTypes.USE_DOLLARS, payload })
+export const spendDollars = (payload: number) => ({ type: ActionTypes.USE_DOLLARS, payload })
 
 export const resetDollars = () => ({ type: ActionTypes.RESET_DOLLARS })
 
