@@ -38,6 +38,8 @@ test('film level 1 brings three stars, and the next level opens', async () => {
   await button(page, 'Continue').click()
   await dialog(page, 'Level 1 completed!').waitFor()
   await button(page, 'Treasure chest, 3 of 10').waitFor()
+  // The new list is late; the game knows what the player has won.
+  await page.route('**/levels/**', () => {})
   await button(page, 'Next').click()
   await page.getByRole('heading', { name: 'Level 2' }).waitFor()
   // Its dollars fly into the safe, and the first visitors add theirs.
