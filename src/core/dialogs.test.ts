@@ -17,3 +17,15 @@ test('one dialog shows at a time, the others wait for their turn', async () => {
   dialogs.close()
   expect(name()).toBeUndefined()
 })
+
+test('a dialog makes room for whatever covers its screen, and comes back before the others', () => {
+  const dialogs = createDialogs<{ name: 'prize' | 'news' }>(createClock().after)
+  dialogs.open({ name: 'prize' })
+  dialogs.hold(true)
+  dialogs.open({ name: 'news' })
+  expect(dialogs.get().dialog).toBeNull()
+  dialogs.hold(false)
+  expect(dialogs.get().dialog).toEqual({ name: 'prize' })
+  dialogs.close()
+  expect(dialogs.get().dialog).toEqual({ name: 'news' })
+})

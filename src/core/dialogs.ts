@@ -13,12 +13,12 @@ export type OpenDialog<Dialog extends Named> = (dialog: Dialog, options?: { dela
  */
 export function createDialogs<Dialog extends Named>(after: After) {
   const model = createScreenModel<DialogState<Dialog>>({ dialog: null }, after)
-  let waiting: Dialog[] = []
+  const waiting: Dialog[] = []
+  let isHeld = false
 
   const showNext = () => {
-    const [next, ...rest] = waiting
-    waiting = rest
-    model.change({ dialog: next ?? null })
+    const next = isHeld ? null : (waiting.shift() ?? null)
+    model.change({ dialog: next })
   }
   const open: OpenDialog<Dialog> = (dialog, { delay = 0 } = {}) => {
     if (delay) {
@@ -35,6 +35,14 @@ export function createDialogs<Dialog extends Named>(after: After) {
     open,
     /** Puts a dialog into the place of the one that shows, with nothing between them. */
     replace: (dialog: Dialog) => model.change({ dialog }),
+    /** Something else covers the screen: what shows makes room, and comes first when the screen is free again. */
+    hold(held: boolean) {
+      if (held === isHeld) return
+      isHeld = held
+      const { dialog } = model.get()
+      if (held && dialog) waiting.unshift(dialog)
+      if (dialog || !held) showNext()
+    },
     /** Closes the dialog of this name, if it is the one that shows; without a name, any. */
     close(name?: Dialog['name']) {
       const { dialog } = model.get()

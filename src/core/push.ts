@@ -1,5 +1,5 @@
 import { pushService } from '../platform/vendors'
-import type { PushMessage } from '../platform/vendors.types'
+import type { PushMessage, PushPermission } from '../platform/vendors.types'
 import * as appActions from './app/appActions'
 import { loadCode } from './loadCode'
 import type { AppThunk } from './store'
@@ -19,6 +19,13 @@ export async function checkNotificationPermission(): Promise<void> {
   const permission = await pushService.permission()
   if (permission !== 'authorised') throw new Error(`Notifications are ${permission}`)
 }
+
+/** Null: they are allowed. Empty: the device did not tell. Only while 'undetermined' can the system ask the player. */
+export const whyNoNotifications = (): Promise<PushPermission | '' | null> =>
+  pushService.permission().then(
+    permission => (permission === 'authorised' ? null : permission),
+    () => '',
+  )
 
 export const resetBadge = () => pushService.setBadge(0)
 

@@ -18,38 +18,41 @@ export const sendDeviceInfo =
   }
 
 /** Reports the device with its push token where notifications are allowed. iPhones ask the player for that once. */
-export const checkNotificationPermissions = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const ask = async () => dispatch(sendDeviceInfo(await getNotificationPermission()))
+export const checkNotificationPermissions = (): AppThunk<Promise<void>> => async dispatch => {
   const isAllowed = await checkNotificationPermission().then(
     () => true,
     () => false,
   )
-  if (isAllowed) return ask()
+  if (isAllowed) return dispatch(reportPushToken())
   if (isPlatformAndroid() || (await readText(StorageKeys.PERMISSIONS_CLICKED)))
     return dispatch(sendDeviceInfo())
-
-  sendEvent('push_modal_opened')
-  const noteQuestion = () => writeText(StorageKeys.PERMISSIONS_CLICKED, 'true')
-  if (getState().app.remoteConfig.hide_own_push_alert) {
-    noteQuestion()
-    return ask()
-  }
-  showNotice(t('requestNotificationTitle'), t('requestNotificationDesc'), [
-    {
-      text: t('dontAllow'),
-      onPress() {
-        dispatch(sendDeviceInfo())
-        noteQuestion()
-        sendEvent('push_denied')
-      },
-    },
-    {
-      text: t('allow'),
-      onPress() {
-        ask()
-        noteQuestion()
-        sendEvent('push_allowed')
-      },
-    },
-  ])
+  return dispatch(askForNotifications())
 }
+
+/** Puts the question. Resolves once the player has answered it. */
+export const askForNotifications = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  sendEvent('push_modal_opened')
+  const hasOwnQuestion = !isPlatformAndroid() && !getState().app.remoteConfig.hide_own_push_alert
+  const isWanted = !hasOwnQuestion || (await askFirst())
+  writeText(StorageKeys.PERMISSIONS_CLICKED, 'true')
+  return dispatch(isWanted ? reportPushToken() : sendDeviceInfo())
+}
+
+/** The system asks only once, so a player who would refuse is not shown its question. */
+const askFirst = () =>
+  new Promise<boolean>(resolve => {
+    const answer = (text: 'allow' | 'dontAllow', isWanted: boolean, event: string) => ({
+      text: t(text),
+      onPress() {
+        sendEvent(event)
+        resolve(isWanted)
+      },
+    })
+    showNotice(t('requestNotificationTitle'), t('requestNotificationDesc'), [
+      answer('dontAllow', false, 'push_denied'),
+      answer('allow', true, 'push_allowed'),
+    ])
+  })
+
+const reportPushToken = (): AppThunk<Promise<void>> => async dispatch =>
+  dispatch(sendDeviceInfo(await getNotificationPermission()))

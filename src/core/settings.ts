@@ -28,6 +28,15 @@ export const orvika = {
   appStoreId: process.env.EXPO_PUBLIC_ORVIKA_APP_STORE_ID || '0000000000',
 } as const
 
+/** What players send to their friends leads to the game's page in the store of whoever opens it. */
+export const storePage = {
+  deepLink: `${serverUrl}/store`,
+  domain: process.env.EXPO_PUBLIC_GAME_LINKS || `${serverUrl}/open`,
+  androidPackage: 'com.nortavel.game',
+  iosBundle: 'com.nortavel.game',
+  iosStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID || '0000000000',
+} as const
+
 /** What the links at the foot of the settings open: the publisher's own pages in a build for players. */
 export const documents = {
   privacyPolicy: process.env.EXPO_PUBLIC_PRIVACY_POLICY || `${serverUrl}/documents/privacy-policy.html`,

@@ -16,6 +16,7 @@ export type RemoteConfigService = {
   all(): Record<string, string>
 }
 
+/** 'undetermined' for as long as the system will still put the question; after 'denied' only its settings help. */
 export type PushPermission = 'authorised' | 'provisional' | 'denied' | 'undetermined'
 export type PushMessage = { data?: Record<string, string> }
 export type PushService = {

@@ -7,6 +7,7 @@ import { openHub } from '../core/navigation'
 import { deliver } from '../core/outbox/outbox'
 import { getPlatformOS } from '../core/platformSize'
 import type { ActorsLevelEndReport, LevelEndReport } from '../core/protocol'
+import { whyNoNotifications } from '../core/push'
 import {
   finishActorsQuizLevel,
   finishQuizLevel,
@@ -15,10 +16,9 @@ import {
 } from '../core/questions/questionsActions'
 import { createScreenWorld } from '../core/screenWorld'
 import type { AppThunk } from '../core/store'
+import { askWhetherLiked, requestStoreReview } from '../core/storeReview'
 import { showNotice } from '../platform/notice'
 import { pictures } from '../platform/pictures'
-import { system } from '../platform/system'
-import { pushService } from '../platform/vendors'
 import { videos } from '../rewards/videos'
 import type { LevelEntry, Question } from './level/levelState'
 import type { LevelWorld } from './level/levelWorld'
@@ -62,21 +62,9 @@ export const createGameWorld =
       sendAchievedLevel(number)
     },
     platform: getPlatformOS,
-    askWhetherLiked: () =>
-      new Promise(resolve =>
-        showNotice(t('likeApp'), undefined, [
-          { text: t('no'), style: 'cancel', onPress: () => resolve(false) },
-          { text: t('yes'), onPress: () => resolve(true) },
-        ]),
-      ),
-    async requestStoreReview() {
-      if (await system.isReviewAvailable()) system.requestReview()
-    },
-    whyNoNotifications: () =>
-      pushService.permission().then(
-        permission => (permission === 'authorised' ? null : permission),
-        () => '',
-      ),
+    askWhetherLiked,
+    requestStoreReview,
+    whyNoNotifications,
     goBack: () => openHub(),
   })
 

@@ -87,6 +87,7 @@ export const colors = {
   green3: '#00ff3e',
   pink1: '#ffcad0',
   pink: '#b98ae4',
+  violet: '#8400ff',
   orange: '#ff7d00',
   orange2: '#f0ad88',
   lightOrange: '#ffddb0',

@@ -10,7 +10,7 @@ import { UpgradeCinemaModal } from './UpgradeCinemaModal'
 
 /** Everything about money that can lie over the street. */
 export function EconomyDialogs({ Building }: { Building: DrawBuilding }) {
-  const { dialogs, works, proceeds, cinemaChest } = useHub()
+  const { dialogs, works, proceeds, cinemaChest, fingerHints } = useHub()
   const dialog = useModel(dialogs, state => state.dialog)
   const isLevelPaid = useModel(works, state => state.isPaying)
   const pointsAtMaximum = useModel(works, state => state.pointsAtMaximum)
@@ -40,7 +40,10 @@ export function EconomyDialogs({ Building }: { Building: DrawBuilding }) {
         isPaying={isLevelPaid}
         onBuy={() => building !== null && works.buyLevel(building)}
         onWatchVideo={() => building !== null && works.watchVideoForLevel(building)}
-        onClose={() => dialogs.close('buildingLevel')}
+        onClose={() => {
+          dialogs.close('buildingLevel')
+          fingerHints.remindOfUpgrade()
+        }}
       />
       <ProceedsModal
         visible={!!collected && received === undefined}

@@ -34,6 +34,8 @@ export function createProceeds(
   dialogs: EconomyDialogs,
   payouts: Pick<Payouts, 'pay'>,
   inView: () => CinemaIndex,
+  /** A video has doubled them. */
+  onDoubled = () => {},
 ) {
   const model = createScreenModel<ProceedsState>({ isPaying: false }, world.after)
   const tuning = () => world.game().app.remoteConfig
@@ -76,6 +78,7 @@ export function createProceeds(
       const earned = await world.videos.ask(streetVideos.proceeds, () => dialogs.close('proceeds'))
       if (!earned) return
       payouts.pay(inView(), 2 * dollars)
+      onDoubled()
       if (tuning().collectors_modal) dialogs.open({ name: 'proceeds', dollars, received: 2 * dollars })
     },
     /** Keeps the offer until the coins have been taken. */

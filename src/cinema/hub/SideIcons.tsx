@@ -4,11 +4,13 @@ import { t } from '../../core/language'
 import { useAppSelector } from '../../core/store'
 import { useModel } from '../../core/useModel'
 import { FitText } from '../../platform/FitText'
+import { Moving } from '../../platform/Moving'
 import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
 import { texts } from '../../ui/texts'
 import { useHub } from '../useHub'
 import { BoosterButton } from './BoosterButton'
+import { FingerHint } from './FingerHint'
 import { IconClock } from './IconClock'
 import { beside, column } from './places'
 import { SideIcon } from './SideIcon'
@@ -27,6 +29,7 @@ export function SideIcons() {
       <View style={[styles.column, styles.left]}>
         <CardGame isAway={isAway || isKnocking} />
         <Shop isAway={isAway || isKnocking} />
+        <Share isAway={isAway || isKnocking} />
       </View>
       {isOpened && (
         <View style={[styles.column, styles.right]}>
@@ -71,8 +74,42 @@ function Shop({ isAway }: Props) {
   const isOffered = useModel(sideGames, state => state.hasShop)
   if (!isOffered) return null
   return (
-    <SideIcon label={t('bank')} side="left" landmark="shop" badge="shop" isAway={isAway} onPress={openShop}>
+    <SideIcon
+      label={t('bank')}
+      side="left"
+      landmark="shop"
+      badge="shop"
+      isAway={isAway}
+      onPress={openShop}
+      over={<FingerHint at="shop" />}
+    >
       <Image source={images.bankIcon} resizeMode="contain" style={styles.icon} />
+    </SideIcon>
+  )
+}
+
+/** Moves to and fro until it has been tried. */
+const nudge = [{}, { x: 6 }, {}]
+
+function Share({ isAway }: Props) {
+  const { sharing } = useHub()
+  const isOn = useAppSelector(state => !!state.app.remoteConfig.share_button)
+  const { isOffered, isKnown, prize } = useModel(sharing, state => state)
+  if (!isOn || !isOffered) return null
+  return (
+    <SideIcon
+      label={prize ? `${t('share')}, ${t('bonus')}: ${prize} ${t('coins')}` : t('share')}
+      side="left"
+      isAway={isAway}
+      onPress={sharing.press}
+    >
+      <Moving poses={isKnown ? [] : nudge} duration={2600} loops pace="ease-in-out">
+        <Image source={images.shareBtn} resizeMode="contain" style={styles.icon} />
+        <View style={styles.sharePrize}>
+          <FitText style={styles.word}>{(prize ? `+${prize}` : t('free')).toUpperCase()}</FitText>
+          {!!prize && <Image source={images.coinIcon} style={styles.coin} />}
+        </View>
+      </Moving>
     </SideIcon>
   )
 }
@@ -113,15 +150,18 @@ function Wheel({ isAway }: Props) {
       onPress={sideGames.openWheel}
       style={[styles.beside, styles.atLeft]}
       over={
-        spinAt && !hasSpins ? (
-          <IconClock until={spinAt} label={t('toNewAttempt')} plate={images.redTimerBg} side="left" />
-        ) : (
-          <View aria-hidden style={styles.label}>
-            <Image source={images.wheelLabel} resizeMode="stretch" style={styles.plate} />
-            <FitText style={styles.word}>{t('wheelTitleIcon').trim()}</FitText>
-            <FitText style={styles.word}>{t('fortuneTitle')}</FitText>
-          </View>
-        )
+        <>
+          {spinAt && !hasSpins ? (
+            <IconClock until={spinAt} label={t('toNewAttempt')} plate={images.redTimerBg} side="left" />
+          ) : (
+            <View aria-hidden style={styles.label}>
+              <Image source={images.wheelLabel} resizeMode="stretch" style={styles.plate} />
+              <FitText style={styles.word}>{t('wheelTitleIcon').trim()}</FitText>
+              <FitText style={styles.word}>{t('fortuneTitle')}</FitText>
+            </View>
+          )}
+          <FingerHint at="wheel" />
+        </>
       }
     >
       <Image source={images.wheelIcon} resizeMode="contain" style={styles.wheel} />
@@ -178,6 +218,18 @@ const styles = StyleSheet.create({
   // The wheel stands half outside the window.
   wheel: { width: beside.width * 0.8, height: beside.height, transform: [{ scaleX: -1 }] },
   events: { width: beside.width, height: beside.height * 0.9 },
+  // On the ribbon at the foot of the picture.
+  sharePrize: {
+    position: 'absolute',
+    bottom: 0.04 * icon,
+    width: '100%',
+    height: 0.24 * icon,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 3,
+  },
+  coin: { width: 12, height: 12 },
   label: { position: 'absolute', bottom: 0, width: beside.width, alignItems: 'center', paddingVertical: 3 },
   plate: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   word: { ...texts.label, fontSize: 10, lineHeight: 11, color: colors.white },

@@ -1,8 +1,14 @@
 import * as appActions from '../../core/app/appActions'
 import { hubGetters } from '../../core/hubGetters'
+import { t } from '../../core/language'
 import { openScreen } from '../../core/navigation'
+import { whyNoNotifications } from '../../core/push'
 import { createScreenWorld } from '../../core/screenWorld'
+import { storePage } from '../../core/settings'
 import type { AppThunk } from '../../core/store'
+import { askWhetherLiked, requestStoreReview } from '../../core/storeReview'
+import { links, share } from '../../platform/links'
+import { pushService } from '../../platform/vendors'
 import { createInterstitials } from '../../rewards/interstitials'
 import { videos } from '../../rewards/videos'
 import type { HubWorld } from './createHub'
@@ -22,6 +28,11 @@ export const createHubWorld = (): AppThunk<HubWorld> => (dispatch, getState) => 
     }),
     openScreen: name =>
       name === 'FortuneWheelsScreen' ? openScreen(name, hubGetters(getState)) : openScreen(name),
+    whyNoNotifications,
+    openNotificationSettings: pushService.openSettings,
+    askWhetherLiked,
+    requestStoreReview,
+    shareGame: () => share({ message: t('shareText'), url: links.build(storePage) }),
     openLevel: ({ level, cinemaType }) => openScreen('QuestionScreen', { lvl: level, cinemaType }),
   }
 }

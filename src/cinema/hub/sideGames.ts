@@ -40,7 +40,7 @@ const DAY = 86_400_000
 const LAST_PORTRAIT = 7
 
 /** The ways to the other games, with their clocks. */
-export function createSideGames(world: SideGamesWorld) {
+export function createSideGames(world: SideGamesWorld, news: { onWheel?(): void } = {}) {
   const model = createScreenModel<SideGamesState>(
     { spinAt: null, partAt: null, portrait: null, knowsCardGame: false, hasShop: false },
     world.after,
@@ -83,8 +83,10 @@ export function createSideGames(world: SideGamesWorld) {
     },
     /** The clocks have stood still, or what they count down to has changed. */
     readClocks,
-    openWheel: () =>
-      world.openScreen(tuning().is_new_fortune_wheels ? 'FortuneWheelsScreen' : 'FortuneScreen'),
+    openWheel() {
+      world.openScreen(tuning().is_new_fortune_wheels ? 'FortuneWheelsScreen' : 'FortuneScreen')
+      news.onWheel?.()
+    },
     openEvents() {
       world.openScreen('EventsScreen')
       world.track('events_screen_click')

@@ -12,6 +12,7 @@ import { PlateButton } from '../../ui/dialogs/buttons'
 import { useLandmark } from '../../ui/landmarks'
 import { texts } from '../../ui/texts'
 import { videosForLevel } from '../economy/buildingPrice'
+import { FingerHint } from '../hub/FingerHint'
 import type { CinemaIndex } from '../street'
 import { useHub } from '../useHub'
 import { Campaigns } from './Campaigns'
@@ -134,7 +135,11 @@ function UpgradeButton({ index, level }: Props & { level: number }) {
         />
       )}
       <UpArrow />
-      {isPointedAt && <Animation source="fingerTap" autoPlay loop style={styles.finger} />}
+      {isPointedAt ? (
+        <Animation source="fingerTap" autoPlay loop style={styles.finger} />
+      ) : (
+        <FingerHint at="upgradeBuilding" />
+      )}
     </View>
   )
 }

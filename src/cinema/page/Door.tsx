@@ -7,6 +7,7 @@ import { Animation } from '../../platform/Animation'
 import type { AnimationHandle } from '../../platform/animation.types'
 import { useLandmark } from '../../ui/landmarks'
 import { PressArea } from '../../ui/widgets/PressArea'
+import { FingerHint } from '../hub/FingerHint'
 import type { CinemaIndex } from '../street'
 import { useHub } from '../useHub'
 import { FIRST_LEVEL } from './door'
@@ -24,6 +25,7 @@ export function Door({ index, buildingLevel }: Props) {
     <View ref={landmark} style={styles.door}>
       <Light />
       <PressArea rapid label={t('knockOnDoor')} onPress={() => door.knock(index)} style={styles.area} />
+      <FingerHint at="door" />
     </View>
   )
 }

@@ -36,6 +36,11 @@ export function playStreet({ films, cinema, kept, videos, interstitials, ...stat
     interstitials: { load() {}, isReady: () => true, play: async () => true, ...interstitials },
     openLevel() {},
     openScreen() {},
+    whyNoNotifications: async () => null,
+    openNotificationSettings() {},
+    askWhetherLiked: async () => true,
+    requestStoreReview() {},
+    shareGame: async () => 'shared',
   })
   return {
     ...hub,

@@ -56,8 +56,16 @@ export const noteConnection =
 
 /** Tells the server that the player is here, then makes sure that it knows the device. */
 export const reportVisit = (): AppThunk<Promise<void>> => async dispatch => {
-  await dispatch(authActions.sendVisitAction({ lang: i18n.locale, time_zone: timeZone() }))
+  await dispatch(sendVisit())
   dispatch(introduceDevice())
+}
+
+const sendVisit = () => authActions.sendVisitAction({ lang: i18n.locale, time_zone: timeZone() })
+
+/** The same at a moment when the player may be asked for notifications. */
+export const reportVisitAndAsk = (): AppThunk<Promise<void>> => async dispatch => {
+  await dispatch(sendVisit())
+  await dispatch(checkNotificationPermissions())
 }
 
 const introduceDevice = (): AppThunk<Promise<void>> => async dispatch => {

@@ -4,10 +4,14 @@ import type { PushMessage, PushPermission, PushService } from '../vendors.types'
 
 const { PROVISIONAL } = Notifications.IosAuthorizationStatus
 
-function permissionOf({ granted, status, ios }: Notifications.NotificationPermissionsStatus): PushPermission {
+function permissionOf({
+  granted,
+  canAskAgain,
+  ios,
+}: Notifications.NotificationPermissionsStatus): PushPermission {
   if (ios?.status === PROVISIONAL) return 'provisional'
   if (granted) return 'authorised'
-  return status === 'undetermined' ? 'undetermined' : 'denied'
+  return canAskAgain ? 'undetermined' : 'denied'
 }
 
 function messageOf({ request: { content, trigger } }: Notifications.Notification): PushMessage {

@@ -1,0 +1,65 @@
+import { Image, StyleSheet, View } from 'react-native'
+import { t } from '../../core/language'
+import { getPlatformSize } from '../../core/platformSize'
+import { useModel } from '../../core/useModel'
+import { FitText } from '../../platform/FitText'
+import { Moving } from '../../platform/Moving'
+import { colors } from '../../resources/colors'
+import { images } from '../../resources/images'
+import { PlateButton } from '../../ui/dialogs/buttons'
+import { texts } from '../../ui/texts'
+import { PressArea } from '../../ui/widgets/PressArea'
+import { useHub } from '../useHub'
+
+/** At the foot of the street: asks players who know the game for its faults. */
+export function FeedbackLabel() {
+  const { notices } = useHub()
+  const isShown = useModel(notices, state => state.label === 'feedback')
+  if (!isShown) return null
+  return (
+    <Moving poses={rise} duration={400} pace="ease-out" style={styles.bar}>
+      <Image source={images.spider} style={styles.spider} />
+      <View style={styles.words}>
+        <FitText lines={3} style={styles.text}>
+          {t('findIssue')}
+        </FitText>
+      </View>
+      <PlateButton
+        face="greenSmallButton"
+        title={t('write')}
+        width={116}
+        height={40}
+        onPress={notices.writeFeedback}
+      />
+      <PressArea label={t('close')} hitSlop={around} onPress={notices.closeFeedback}>
+        <Image source={images.closeIcon} style={styles.cross} />
+      </PressArea>
+    </Moving>
+  )
+}
+
+const rise = [{ y: 100 }, {}]
+const around = { top: 10, bottom: 10, left: 10, right: 10 }
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    bottom: 0,
+    left: 4,
+    right: 4,
+    height: getPlatformSize(66, 66, 90),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 12,
+    paddingBottom: getPlatformSize(0, 0, 20),
+    borderTopLeftRadius: 22,
+    borderTopRightRadius: 22,
+    backgroundColor: colors.darkBlue27,
+    boxShadow: `0 -4px 16px ${colors.dark}99, inset 0 2px 0 ${colors.lightBlue14}55`,
+  },
+  spider: { width: 45, height: 45 },
+  words: { flex: 1, flexDirection: 'row' },
+  text: { ...texts.label, fontSize: 15, lineHeight: 18 },
+  cross: { width: 25, height: 25 },
+})

@@ -1,0 +1,55 @@
+import { Image, StyleSheet, View } from 'react-native'
+import { t } from '../../core/language'
+import { FitText } from '../../platform/FitText'
+import { images } from '../../resources/images'
+import { metrics } from '../../resources/metrics'
+import { PlateButton, TextButton } from '../../ui/dialogs/buttons'
+import { PicturePanel } from '../../ui/dialogs/PicturePanel'
+import { texts } from '../../ui/texts'
+import { Dialog, type DialogProps, useCloseDialog } from '../../ui/widgets/Dialog'
+
+type Props = DialogProps & {
+  /** What the player would hear of. */
+  about: 'payouts' | 'bonusLevels'
+  onAccept: () => void
+}
+
+const words = {
+  payouts: { title: 'notMissPayout', question: 'wantBeNotified' },
+  bonusLevels: { title: 'bonusLevel', question: 'wantNotifiedHiddenLvl' },
+} as const
+
+/** Offers notifications. */
+export const NewsModal = ({ visible, onClose, about, onAccept }: Props) => (
+  <Dialog visible={visible} onClose={onClose} label={t(words[about].title)}>
+    <PicturePanel
+      picture={
+        about === 'payouts' ? <Image source={images.manWithDollar} style={styles.banker} /> : <Stage />
+      }
+      title={t(words[about].title)}
+    >
+      <FitText lines={3} style={texts.explanation}>
+        {t(words[about].question)}
+      </FitText>
+      <PlateButton face="buyCoinsBtn" title={t('yesOfCourse')} width={230} height={66} onPress={onAccept} />
+      <Skip />
+    </PicturePanel>
+  </Dialog>
+)
+
+const Skip = () => <TextButton title={t('skip')} onPress={useCloseDialog()} />
+
+const Stage = () => (
+  <View>
+    <Image source={images.modalBonusBg} resizeMode="contain" style={styles.stage} />
+    <Image source={images.manWithoutDollar} style={styles.host} />
+  </View>
+)
+
+const STAGE = metrics.width * 0.84
+
+const styles = StyleSheet.create({
+  banker: { width: 109, height: 149 },
+  stage: { width: STAGE, height: STAGE * (419 / 750) },
+  host: { position: 'absolute', bottom: 0, alignSelf: 'center', width: 64, height: 125 },
+})

@@ -1,0 +1,49 @@
+import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { analyticsScreens, sendCurrentScreen } from '../../core/analytics'
+import type { RouteParams } from '../../core/routes'
+import { useAppSelector } from '../../core/store'
+import { watchAppActivity } from '../../platform/events'
+import type { Hub } from './createHub'
+import { nextLevel } from './nextLevel'
+
+/** Tells the street's models when the player comes and goes, and what has changed for him meanwhile. */
+export function useVisits({ visits, works, sharing, pushOffers, end }: Hub) {
+  const isOnTop = useIsFocused()
+  useEffect(() => {
+    sendCurrentScreen(analyticsScreens.cinema)
+    const leave = visits.begin()
+    return () => {
+      leave()
+      end()
+    }
+  }, [visits, end])
+  useEffect(() => (isOnTop ? visits.enter() : undefined), [visits, isOnTop])
+  useEffect(() => watchAppActivity(visits.noteActivity), [visits])
+
+  const isConnected = useAppSelector(state => state.app.connectionStatus && !!state.auth.accessToken)
+  useEffect(() => visits.noteConnection(isConnected), [visits, isConnected])
+
+  const coins = useAppSelector(state => state.levels.coins)
+  useEffect(() => sharing.noteCoins(coins), [sharing, coins])
+
+  const filmsLevel = useAppSelector(state => nextLevel(state.levels.list.movie)?.number)
+  useEffect(() => {
+    if (isOnTop) pushOffers.noteFilmsLevel(filmsLevel)
+  }, [pushOffers, filmsLevel, isOnTop])
+
+  const { visible, pushError } = useAppSelector(state => state.app.bonusPushModal)
+  useEffect(() => {
+    if (visible) pushOffers.offerBonusLevelNews(pushError)
+  }, [pushOffers, visible, pushError])
+
+  // The story sends the player back to raise the ticket office.
+  const { params } = useRoute<RouteProp<RouteParams, 'CinemaScreen'>>()
+  const navigation = useNavigation()
+  const wantsTicketOffice = isOnTop && !!params?.cashierModal
+  useEffect(() => {
+    if (!wantsTicketOffice) return
+    navigation.setParams({ cashierModal: false } as object)
+    works.offer(0, 'cashier')
+  }, [wantsTicketOffice, navigation, works])
+}

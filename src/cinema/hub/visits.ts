@@ -1,0 +1,91 @@
+import * as cinemaActions from '../../core/cinema/cinemaActions'
+import { resetBadge } from '../../core/push'
+import type { ScreenWorld } from '../../core/screenWorld'
+import { StorageKeys } from '../../core/storageKeys'
+import type { AppActivity } from '../../platform/events.types'
+import type { VideoOffers } from '../../rewards/videoOffers'
+import type { FingerHints } from './fingerHints'
+import type { Notices } from './notices'
+import type { Questionnaire } from './questionnaire'
+import type { Sharing } from './sharing'
+import type { SideGames } from './sideGames'
+import type { UsageTime } from './usageTime'
+
+const DAY = 86_400_000
+
+type Street = {
+  /** Dialogs wait while another screen covers the street. */
+  makeRoom(): void
+  sideGames: SideGames
+  fingerHints: FingerHints
+  sharing: Sharing
+  notices: Notices
+  usage: UsageTime
+  questionnaire: Questionnaire
+}
+
+/** What happens when the player comes, leaves and comes back. The street stays below every other screen. */
+export function createVisits(
+  world: ScreenWorld & { videos: Pick<VideoOffers, 'get'> },
+  { makeRoom, sideGames, fingerHints, sharing, notices, usage, questionnaire }: Street,
+) {
+  let isOnTop = true
+  let isActive = true
+  let wasOffline = false
+
+  /** What there is once a day is there again 24 hours after it last was. */
+  async function beginDay() {
+    const now = world.now()
+    const last = Number(await world.read(StorageKeys.DAILY_TIMER))
+    const isNew = !!last && now - last >= DAY
+    // The device's clock may have been put back.
+    if (!last || isNew || last > now) world.write(StorageKeys.DAILY_TIMER, String(now))
+    if (isNew) world.dispatch(cinemaActions.setWheelRotationCounter(0))
+    await sharing.beginDay(isNew)
+  }
+
+  return {
+    isOnTop: () => isOnTop,
+    /** The street is drawn for the first time. The answer ends all this. */
+    begin() {
+      world.track('cinema_screen_opened')
+      world.play('bgSound')
+      beginDay()
+      fingerHints.begin()
+      notices.offerLabel()
+      return () => {
+        world.stop('bgSound')
+        usage.pause()
+      }
+    },
+    /** The street is the screen on top. The answer is called when another one covers it. */
+    enter() {
+      isOnTop = true
+      makeRoom()
+      sideGames.enter()
+      return () => {
+        isOnTop = false
+        makeRoom()
+      }
+    },
+    noteActivity(activity: AppActivity) {
+      const wasActive = isActive
+      isActive = activity === 'active'
+      if (activity === 'background') world.stopAllSounds()
+      if (!isActive) return usage.pause()
+      usage.resume()
+      if (isOnTop && world.videos.get().stage === 'idle') world.play('bgSound')
+      if (wasActive) return
+      sideGames.readClocks()
+      beginDay()
+      resetBadge()
+    },
+    /** Also with a new account: whether the back end can be reached, and knows the player. */
+    noteConnection(isConnected: boolean) {
+      if (isConnected) questionnaire.offer(wasOffline && !world.game().levels.list.movie)
+      wasOffline = !isConnected
+    },
+  }
+}
+
+export type Visits = ReturnType<typeof createVisits>
