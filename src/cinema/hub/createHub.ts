@@ -17,6 +17,7 @@ import type { PageDialog } from '../page/dialogs'
 import { createDoor, type Door } from '../page/door'
 import { createMarketing } from '../page/marketing'
 import { createPicker, type Picker } from '../page/picker'
+import { createPosters, type PostersWorld } from '../page/posters'
 import { createRoad } from '../page/road'
 import { createStreet } from '../street'
 import type { PlayerDialog } from './dialogs'
@@ -35,7 +36,8 @@ export type HubWorld = Omit<LevelStartWorld, 'askFirst'> &
   SideGamesWorld &
   PushWorld &
   SharingWorld &
-  RatingsWorld & {
+  RatingsWorld &
+  PostersWorld & {
     videos: VideoOffers
     interstitials: Interstitials
     /** Called whenever dollars have come in or something has been raised: the story may have waited for it. */
@@ -94,6 +96,7 @@ export function createHub(given: HubWorld) {
     if (scale && scale.cinema !== inView) door.leave()
   })
   const road = createRoad(world)
+  const posters = createPosters(world, dialogs, () => payouts.push([0]))
   const bankGifts = createBankGifts(world, dialogs)
   const openingHours = createOpeningHours(world, { payouts, proceeds, boosters, balloon, street })
 
@@ -144,6 +147,7 @@ export function createHub(given: HubWorld) {
     fingerHints,
     visits,
     end: forgetPlans,
+    posters,
   }
 }
 

@@ -10,6 +10,7 @@ import { askWhetherLiked, requestStoreReview } from '../../core/storeReview'
 import { links, share } from '../../platform/links'
 import { pushService } from '../../platform/vendors'
 import { createInterstitials } from '../../rewards/interstitials'
+import { openFilmPage } from '../../rewards/openFilmPage'
 import { videos } from '../../rewards/videos'
 import type { HubWorld } from './createHub'
 import { nextLevel } from './nextLevel'
@@ -33,6 +34,7 @@ export const createHubWorld = (): AppThunk<HubWorld> => (dispatch, getState) => 
     askWhetherLiked,
     requestStoreReview,
     shareGame: () => share({ message: t('shareText'), url: links.build(storePage) }),
+    openFilm: openFilmPage,
     openLevel: ({ level, cinemaType }) => openScreen('QuestionScreen', { lvl: level, cinemaType }),
   }
 }

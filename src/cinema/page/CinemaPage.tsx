@@ -19,6 +19,7 @@ import { Flights } from './Flights'
 import { LevelSign } from './LevelSign'
 import { NextElementAreas } from './NextElementAreas'
 import { PlayPanel } from './PlayPanel'
+import { Posters } from './Posters'
 import { Road, RoadButton } from './Road'
 import { consultantBottom, groundLine, play, side } from './sizes'
 import { VariantPicker } from './VariantPicker'
@@ -51,7 +52,7 @@ export function CinemaPage({ index }: { index: CinemaIndex }) {
 }
 
 function House({ index }: { index: CinemaIndex }) {
-  const { works, road } = useHub()
+  const { works, road, posters } = useHub()
   const isBuilding = useModel(works, state => state.construction === index)
   const level = useAppSelector(state => state.cinema.list[index].level) - (isBuilding ? 1 : 0)
   const hasRoad = index === 0 && road.isShown(level)
@@ -68,6 +69,7 @@ function House({ index }: { index: CinemaIndex }) {
           {index === 0 && <NextElementAreas level={level} />}
         </>
       )}
+      {index === 0 && posters.isShown(level) && <Posters />}
       <Elements index={index} buildingLevel={level} isBuilding={isBuilding} />
       {!isBuilding && <Door index={index} buildingLevel={level} />}
       {hasRoad && (

@@ -37,6 +37,8 @@ function Light() {
   useEffect(() => {
     if (knocks) flash.current?.play()
   }, [knocks])
+  // At rest it would show its first spark.
+  if (!knocks) return null
   return <Animation ref={flash} source="doorTab" speed={2} style={styles.light} />
 }
 

@@ -4,14 +4,18 @@ import { useHub } from '../useHub'
 import { BankGiftModal } from './BankGiftModal'
 import { BankRewardModal } from './BankRewardModal'
 import { MarketingModal } from './MarketingModal'
+import { PosterGiftModal } from './PosterGiftModal'
+import { PostersIntroModal } from './PostersIntroModal'
 
 /** Everything that the cinemas themselves can lay over the street. */
 export function PageDialogs() {
-  const { dialogs, bankGifts, marketing } = useHub()
+  const { dialogs, bankGifts, marketing, posters } = useHub()
   const dialog = useModel(dialogs, state => state.dialog)
   const gift = dialog?.name === 'bankGift' ? dialog : null
   const reward = dialog?.name === 'bankReward' ? dialog : null
   const campaigns = dialog?.name === 'marketing' ? dialog.cinema : null
+  const intro = dialog?.name === 'postersIntro' ? dialog : null
+  const posterGift = dialog?.name === 'posterGift' ? dialog : null
   const isMarketingPaid = useModel(marketing, state => state.isPaying)
   const coins = dialog?.name === 'doorCoins' ? dialog.coins : 0
   return (
@@ -43,6 +47,8 @@ export function PageDialogs() {
         onWatchVideo={() => campaigns !== null && marketing.watchVideo(campaigns)}
         onClose={() => dialogs.close('marketing')}
       />
+      <PostersIntroModal visible={!!intro} onClose={() => posters.endExplanation(intro?.thenOpen)} />
+      <PosterGiftModal visible={!!posterGift} coins={posterGift?.coins ?? 0} onClose={posters.endGift} />
     </>
   )
 }

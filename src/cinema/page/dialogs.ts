@@ -12,6 +12,9 @@ export type PageDialog =
   | { name: 'doorCoins'; coins: number }
   /** The next step of a cinema's campaigns. */
   | { name: 'marketing'; cinema: CinemaIndex }
+  /** How posters are opened; the press that it has interrupted goes on afterwards. */
+  | { name: 'postersIntro'; thenOpen?: number }
+  | { name: 'posterGift'; coins: number }
   | { name: 'shop' }
 
 /** The street's dialogs as the cinemas use them. */

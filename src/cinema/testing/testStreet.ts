@@ -30,10 +30,13 @@ export function playStreet({ films, cinema, kept, videos, interstitials, ...stat
     },
     kept,
   })
+  /** Films whose pages were opened. */
+  const filmPages: number[] = []
   const hub = createHub({
     ...world,
     videos: createTestVideos(world, videos),
     interstitials: { load() {}, isReady: () => true, play: async () => true, ...interstitials },
+    openFilm: filmId => void filmPages.push(filmId),
     openLevel() {},
     openScreen() {},
     whyNoNotifications: async () => null,
@@ -52,6 +55,7 @@ export function playStreet({ films, cinema, kept, videos, interstitials, ...stat
     dispatch: store.dispatch,
     log,
     memory,
+    filmPages,
     cinema: () => store.getState().cinema,
     dollars: () => store.getState().cinema.totalDollarsCount,
     dialog: () => hub.dialogs.get().dialog,

@@ -1,4 +1,5 @@
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { analyticsEvents, sendEvent } from '../../core/analytics'
 import { t } from '../../core/language'
 import type { CinemaType, QuizQuestion } from '../../core/protocol'
 import { FitText } from '../../platform/FitText'
@@ -6,13 +7,13 @@ import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
+import { openFilmPage } from '../../rewards/openFilmPage'
 import { SignPanel } from '../../ui/dialogs/SignPanel'
 import { texts } from '../../ui/texts'
 import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 import { PressArea } from '../../ui/widgets/PressArea'
 import type { GivenAnswer, Question } from '../level/levelState'
 import { isSmall } from '../play/sizes'
-import { openFilmPage } from './openFilmPage'
 
 type Props = DialogProps & {
   questions: readonly Question[]
@@ -36,7 +37,10 @@ export const LevelFilmsModal = ({ questions, given, cinemaType, ...dialog }: Pro
           <PressArea
             key={id}
             role="link"
-            onPress={() => openFilmPage(film.orvika_id, cinemaType)}
+            onPress={() => {
+              sendEvent(analyticsEvents.filmTapRedirectToOrvika)
+              openFilmPage(film.orvika_id, cinemaType)
+            }}
             style={styles.row}
           >
             <Image source={{ uri: film.poster }} resizeMode="cover" style={styles.poster} />

@@ -22,8 +22,8 @@ export const openByOrvika = (now = Date.now(), random = Math.random) => ({
 /** The cover of the poster stand has been paid for. */
 export const buyPosters = () => ({ type: ActionTypes.OPEN_POSTERS })
 
-export const getPosters = () =>
+export const getPosters = (now = Date.now) =>
   callApi<Answer<PosterRecord[]>>({
     endpoint: 'api/v1/get_afisha',
-    onSuccessDispatch: (dispatch, { body }) => dispatch(setPosters(body.data)),
+    onSuccessDispatch: (dispatch, { body }) => dispatch(setPosters(body.data, now())),
   })

@@ -1,11 +1,9 @@
-import { analyticsEvents, sendEvent } from '../../core/analytics'
-import type { CinemaType } from '../../core/protocol'
-import { orvika } from '../../core/settings'
-import { links } from '../../platform/links'
+import type { CinemaType } from '../core/protocol'
+import { orvika } from '../core/settings'
+import { links } from '../platform/links'
 
 /** Opens a film in the Orvika app, by the number that it has there. */
-export function openFilmPage(filmId: number, cinemaType: CinemaType) {
-  sendEvent(analyticsEvents.filmTapRedirectToOrvika)
+export function openFilmPage(filmId: number, cinemaType: CinemaType = 'movie') {
   const kind = cinemaType === 'tv' ? 'tv-show' : 'movie'
   const link = links.build({
     deepLink: `${orvika.site}/ru/${kind}/${filmId}/fromNortavel`,
