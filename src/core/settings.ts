@@ -28,6 +28,9 @@ export const orvika = {
   appStoreId: process.env.EXPO_PUBLIC_ORVIKA_APP_STORE_ID || '0000000000',
 } as const
 
+/** The maker's news of films, which players can subscribe to. */
+export const filmNews = process.env.EXPO_PUBLIC_FILM_NEWS || `${serverUrl}/orvika`
+
 /** What players send to their friends leads to the game's page in the store of whoever opens it. */
 export const storePage = {
   deepLink: `${serverUrl}/store`,

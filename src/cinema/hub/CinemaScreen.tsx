@@ -18,6 +18,7 @@ import { Building } from '../page/Building'
 import { Celebration } from '../page/Celebration'
 import { CinemaPage } from '../page/CinemaPage'
 import { DoorScale } from '../page/DoorScale'
+import { FilmNewsLabel } from '../page/FilmNewsLabel'
 import { PageDialogs } from '../page/PageDialogs'
 import { type CinemaIndex, cinemaTypes } from '../street'
 import { HubContext, useHub } from '../useHub'
@@ -60,6 +61,7 @@ export function CinemaScreen() {
           <DollarsScale onSafe={() => hub.openScreen('SafeScreen')} />
         </View>
         <FeedbackLabel />
+        <FilmNewsLabel />
         <Toast />
         <BoosterAlert />
         <LevelStartDialogs start={hub.levelStart} />

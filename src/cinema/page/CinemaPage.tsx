@@ -16,6 +16,7 @@ import { Consultant } from './Consultant'
 import { Door } from './Door'
 import { ElementBadge } from './ElementBadge'
 import { Flights } from './Flights'
+import { FlyingBalloon } from './FlyingBalloon'
 import { LevelSign } from './LevelSign'
 import { NextElementAreas } from './NextElementAreas'
 import { PlayPanel } from './PlayPanel'
@@ -27,11 +28,13 @@ import { Visitors } from './Visitors'
 
 /** One of the three cinemas, with all that happens on it. */
 export function CinemaPage({ index }: { index: CinemaIndex }) {
-  const { picker } = useHub()
+  const { picker, works } = useHub()
+  const isBuilding = useModel(works, state => state.construction === index)
   const isChoosing = useModel(picker, state => state.isOpen) && index === 0
   return (
     <View style={styles.page}>
       <House index={index} />
+      {index === 0 && !isBuilding && <FlyingBalloon />}
       <Arrows index={index} />
       {isChoosing ? (
         <View style={styles.foot}>

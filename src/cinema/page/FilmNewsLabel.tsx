@@ -1,0 +1,81 @@
+import { Image, StyleSheet, View } from 'react-native'
+import { sendEvent } from '../../core/analytics'
+import { t } from '../../core/language'
+import { filmNews } from '../../core/settings'
+import { useModel } from '../../core/useModel'
+import { FitText } from '../../platform/FitText'
+import { links } from '../../platform/links'
+import { Moving } from '../../platform/Moving'
+import { colors } from '../../resources/colors'
+import { fonts } from '../../resources/fonts'
+import { images } from '../../resources/images'
+import { hitSlope } from '../../resources/theme'
+import { PressArea } from '../../ui/widgets/PressArea'
+import { useHub } from '../useHub'
+import { play } from './sizes'
+
+/** Invites to the maker's news of films, above Play. */
+export function FilmNewsLabel() {
+  const { notices } = useHub()
+  const isShown = useModel(notices, state => state.label === 'filmNews')
+  if (!isShown) return null
+  const subscribe = () => {
+    links.open(filmNews)
+    sendEvent('telegram_label_press')
+    notices.closeFilmNews()
+  }
+  const close = () => {
+    notices.closeFilmNews()
+    sendEvent('telegram_label_close')
+  }
+  return (
+    <Moving poses={arrival} duration={400} pace="ease-out" style={styles.bar}>
+      <Image source={images.telegramIcon} resizeMode="stretch" style={styles.paper} />
+      <View style={styles.words}>
+        <FitText lines={3} style={styles.text}>
+          {t('filmsNews')}
+        </FitText>
+      </View>
+      <PressArea role="link" onPress={subscribe} style={styles.button}>
+        <FitText style={styles.caption}>{t('subscribe').toUpperCase()}</FitText>
+      </PressArea>
+      <PressArea label={t('close')} hitSlop={hitSlope.standardSmallSlope} onPress={close}>
+        <Image source={images.blackCloseIcon} style={styles.cross} />
+      </PressArea>
+    </Moving>
+  )
+}
+
+const arrival = [{ x: -400 }, {}]
+const HEIGHT = 65
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    bottom: play.bottom + play.height + 8,
+    left: 0,
+    right: 0,
+    height: HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingLeft: 86,
+    paddingRight: 18,
+    backgroundColor: colors.lightBlue32,
+    boxShadow: `0 4px 14px ${colors.dark}88`,
+  },
+  paper: { position: 'absolute', left: 0, bottom: 0, width: 134.5, height: HEIGHT },
+  words: { flex: 1, flexDirection: 'row' },
+  text: { fontFamily: fonts.RubikBold, fontSize: 15, lineHeight: 18, color: colors.white },
+  button: {
+    height: 38,
+    maxWidth: 130,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: colors.white,
+  },
+  caption: { fontFamily: fonts.RubikMedium, fontSize: 12, letterSpacing: 0.5, color: colors.darkBlue26 },
+  cross: { width: 13, height: 13 },
+})
