@@ -16,6 +16,7 @@ import { texts } from '../../ui/texts'
 import { CountdownTimer } from '../../ui/widgets/CountdownTimer'
 import { PressArea } from '../../ui/widgets/PressArea'
 import { incomeBonusLeft } from './incomeBonus'
+import { isSafePointedAt } from './isSafePointedAt'
 
 /** Greets every change. */
 const hop = [{ scale: 1 }, { scale: 1.16, at: 0.35 }, { scale: 1 }]
@@ -93,12 +94,10 @@ function Fill({ share }: { share: number }) {
 
 function Safe({ isFull, onPress }: { isFull: boolean; onPress: () => void }) {
   const logic = useAppSelector(state => state.app.remoteConfig.safe_logic)
-  const hint = useAppSelector(state => state.app.remoteConfig.full_safe_touch_new)
   const type = useAppSelector(state => state.cinema.safeType)
   const level = useAppSelector(state => state.cinema.safeLvl)
-  const isFirst = useAppSelector(state => state.cinema.maxDollarsCount <= 1000)
   const hasLevels = logic !== 0
-  const isPointedAt = isFull && (hint === 1 || (hint === 2 && isFirst))
+  const isPointedAt = useAppSelector(isSafePointedAt)
   return (
     <View ref={useLandmark('safe')} style={styles.safe}>
       <PressArea label={t('safes')} onPress={onPress} style={styles.press}>

@@ -11,13 +11,13 @@ import { texts } from '../../ui/texts'
 import { PressArea } from '../../ui/widgets/PressArea'
 import { useHub } from '../useHub'
 
-/** At the foot of the street: asks players who know the game for its faults. */
+/** Comes down over the header and asks players who know the game for its faults. */
 export function FeedbackLabel() {
   const { notices } = useHub()
   const isShown = useModel(notices, state => state.label === 'feedback')
   if (!isShown) return null
   return (
-    <Moving poses={rise} duration={400} pace="ease-out" style={styles.bar}>
+    <Moving poses={fall} duration={400} pace="ease-out" style={styles.bar}>
       <Image source={images.spider} style={styles.spider} />
       <View style={styles.words}>
         <FitText lines={3} style={styles.text}>
@@ -38,25 +38,25 @@ export function FeedbackLabel() {
   )
 }
 
-const rise = [{ y: 100 }, {}]
+const fall = [{ y: -100 }, {}]
 const around = { top: 10, bottom: 10, left: 10, right: 10 }
 
 const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
-    bottom: 0,
+    top: 0,
     left: 4,
     right: 4,
-    height: getPlatformSize(66, 66, 90),
+    height: getPlatformSize(60, 66, 96),
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
     paddingHorizontal: 12,
-    paddingBottom: getPlatformSize(0, 0, 20),
-    borderTopLeftRadius: 22,
-    borderTopRightRadius: 22,
+    paddingTop: getPlatformSize(0, 0, 30),
+    borderBottomLeftRadius: 22,
+    borderBottomRightRadius: 22,
     backgroundColor: colors.darkBlue27,
-    boxShadow: `0 -4px 16px ${colors.dark}99, inset 0 2px 0 ${colors.lightBlue14}55`,
+    boxShadow: `0 4px 16px ${colors.dark}cc, inset 0 -2px 0 ${colors.lightBlue14}55`,
   },
   spider: { width: 45, height: 45 },
   words: { flex: 1, flexDirection: 'row' },

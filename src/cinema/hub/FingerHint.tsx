@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { useAppSelector } from '../../core/store'
 import { useModel } from '../../core/useModel'
 import { Animation } from '../../platform/Animation'
+import { isSafePointedAt } from '../economy/isSafePointedAt'
 import { FIRST_LEVEL } from '../page/door'
 import { useHub } from '../useHub'
 import { type FingerHint as Name, shownHint } from './fingerHints'
@@ -16,7 +17,9 @@ export function FingerHint({ at }: { at: Name }) {
     ({ app, cinema }) =>
       !!app.remoteConfig.tap_on_the_cinema_door && cinema.list[inView].level >= FIRST_LEVEL,
   )
-  if (shownHint({ ...due, door: due.door && hasDoor }) !== at) return null
+  // One finger at a time: a full safe is more urgent.
+  const isSafeFirst = useAppSelector(isSafePointedAt)
+  if (isSafeFirst || shownHint({ ...due, door: due.door && hasDoor }) !== at) return null
   return (
     <View style={styles.middle}>
       <Animation source="fingerTap" autoPlay loop style={styles.finger} />

@@ -54,8 +54,12 @@ export function createHub(given: HubWorld) {
   const world = { ...given, after }
   const dialogs = createDialogs<HubDialog>(world.after)
   const street = createStreet(world, () => areWorksOn(works.get()))
-  const pushOffers = createPushOffers(world, dialogs)
-  const questionnaire = createQuestionnaire(world, dialogs, { onOpen: pushOffers.noteQuestionnaire })
+  const pushOffers = createPushOffers(
+    world,
+    dialogs,
+    () => visits.isOnTop() && !dialogs.get().dialog && !levelStart.get().dialog,
+  )
+  const questionnaire = createQuestionnaire(world, dialogs, pushOffers.noteQuestionnaire)
   const levelStart = createLevelStart({ ...world, askFirst: questionnaire.askBefore })
 
   const filmsLevel = () => {

@@ -1,15 +1,20 @@
 import { createDialogs } from '../../core/dialogs'
+import { takeRequests } from '../../core/testing/fakePlatform'
 import { createTestWorld } from '../../core/testing/testWorld'
 import type { PlayerDialog } from './dialogs'
 import { createPushOffers } from './pushOffers'
 
 function play(reason: string | null, kept = {}, remoteConfig = {}) {
-  const { world, clock, store, log } = createTestWorld({ state: { app: { remoteConfig } }, kept })
+  const { world, clock, store, log } = createTestWorld({
+    state: { app: { remoteConfig }, auth: { accessToken: 'token' } },
+    kept,
+  })
   const dialogs = createDialogs<PlayerDialog>(clock.after)
   const openNotificationSettings = jest.fn()
   const offers = createPushOffers(
     { ...world, whyNoNotifications: async () => reason, openNotificationSettings },
     dialogs,
+    () => !dialogs.get().dialog,
   )
   return { offers, dialogs, store, log, wait: clock.wait, openNotificationSettings }
 }
@@ -32,4 +37,20 @@ test('where the system asks no more, its settings open', async () => {
   await offers.accept(false)
   expect(dialogs.get().dialog).toBeNull()
   expect(openNotificationSettings).toHaveBeenCalledTimes(1)
+})
+
+test('the question to iPhones waits until nothing else wants an answer', async () => {
+  const { offers, dialogs, wait } = play('undetermined')
+  const visits = () => takeRequests().filter(({ url }) => url.endsWith('api/v1/visit')).length
+  takeRequests()
+  dialogs.open({ name: 'feedback' })
+  offers.noteQuestionnaire()
+  await wait(2)
+  expect(visits()).toBe(0)
+  dialogs.close('feedback')
+  offers.noteFilmsLevel(4)
+  await wait(2)
+  offers.noteFilmsLevel(4)
+  await wait(2)
+  expect(visits()).toBe(1)
 })

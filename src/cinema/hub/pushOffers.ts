@@ -14,12 +14,19 @@ export type PushWorld = ScreenWorld & {
 
 const DELAY = 1200
 
-/** All moments at which the street asks for notifications. */
-export function createPushOffers(world: PushWorld, dialogs: PlayerDialogs) {
+/** All moments at which the street asks for notifications. `isCalm` tells whether nothing else wants an answer. */
+export function createPushOffers(world: PushWorld, dialogs: PlayerDialogs, isCalm: () => boolean) {
   let filmsLevel: number | undefined
+  let isDue = false
   const asksEarly = () => !world.game().app.remoteConfig.ios_check_push_after_first_lvl
-  const askIn = (delay: number) =>
-    world.after(delay, () => world.dispatch(reportVisitAndAsk()).catch(() => {}))
+
+  /** The question comes over everything, so it waits for its moment. */
+  const askWhenCalm = () =>
+    world.after(DELAY, () => {
+      if (!isDue || !isCalm()) return
+      isDue = false
+      world.dispatch(reportVisitAndAsk()).catch(() => {})
+    })
 
   function closeBoth() {
     dialogs.close('payoutNews')
@@ -29,14 +36,16 @@ export function createPushOffers(world: PushWorld, dialogs: PlayerDialogs) {
 
   return {
     /** On iPhones the question follows the questionnaire. */
-    noteQuestionnaire(delay: number) {
-      if (isPlatformIos() && asksEarly()) askIn(delay)
+    noteQuestionnaire() {
+      isDue = isPlatformIos() && asksEarly()
+      askWhenCalm()
     },
     /** The player is on the street, and this films level comes next. */
     noteFilmsLevel(number: number | undefined) {
       const isFirstWon = filmsLevel !== undefined && filmsLevel !== 2 && number === 2
       filmsLevel = number ?? filmsLevel
-      if (isFirstWon && !asksEarly()) askIn(DELAY)
+      if (isFirstWon && !asksEarly()) isDue = true
+      if (isDue) askWhenCalm()
     },
     /** The player has just doubled his proceeds. Once for all. */
     async offerPayoutNews() {

@@ -19,10 +19,8 @@ const JAMES = 8
 export function createQuestionnaire(
   world: ScreenWorld,
   dialogs: PlayerDialogs,
-  news: {
-    /** It comes up, so many milliseconds before the player may be asked for more. */
-    onOpen(delay: number): void
-  },
+  /** The player has dealt with it. */
+  onEnd = () => {},
 ) {
   let isOver = false
   let isOpen = false
@@ -35,10 +33,9 @@ export function createQuestionnaire(
   const tuning = () => world.game().app.remoteConfig
   const isDue = () => !isOver && !isOpen && !world.game().levels.ageSexSelected
 
-  function open(delay: number) {
+  function open() {
     isOpen = true
     dialogs.open({ name: 'questionnaire' })
-    news.onOpen(delay)
   }
 
   function end() {
@@ -48,6 +45,7 @@ export function createQuestionnaire(
     world.write(StorageKeys.IS_GENDER_MODAL_SHOWED, 'true')
     world.dispatch(appActions.sendCustomEvent({ type: 'sex_age' })).catch(() => {})
     goOn()
+    onEnd()
   }
 
   return {
@@ -61,13 +59,13 @@ export function createQuestionnaire(
       await world.dispatch(emptyOutbox())
       const profile = await world.dispatch(levelsActions.getUserData()).catch(() => undefined)
       await kept
-      if (profile && !isLater && isDue()) open(1200)
+      if (profile && !isLater && isDue()) open()
     },
     /** For the way into a level: resolves when the player has dealt with it; null when nothing is to be asked. */
     askBefore({ cinemaType, level }: LevelChoice): Promise<void> | null {
       if (!tuning().start_without_modals || cinemaType !== 'movie' || level.number !== LEVEL || !isDue())
         return null
-      open(1000)
+      open()
       return new Promise(resolve => {
         goOn = resolve
       })
