@@ -45,10 +45,11 @@ test('another language speaks after a restart, and stays', async () => {
     await button(page, settings).click()
     const reloaded = page.waitForEvent('load')
     await page.getByRole('dialog', { name: settings }).getByRole('button', { name: /: / }).click()
-    await page.getByRole('radio', { name: language }).click()
+    await page.getByRole('radio', { name: language }).press('Space')
     await reloaded
   }
   await choose('Ajustes', 'Deutsche')
+  assert.equal(await page.getAttribute('html', 'lang'), 'de')
   await choose('Einstellungen', 'Русский')
   await page.reload()
   await openSettingsScreen(page)
@@ -58,13 +59,25 @@ test('another language speaks after a restart, and stays', async () => {
 test('sounds stay as they were switched, and Escape closes the dialog', async () => {
   const page = await openHub()
   let dialog = await openSettings(page)
-  await dialog.getByRole('switch', { name: 'Music' }).click()
+  await dialog.getByRole('switch', { name: 'Music' }).press('Space')
   await page.keyboard.press('Escape')
   await dialog.waitFor({ state: 'hidden' })
   await page.reload()
   dialog = await openSettings(page)
   assert.equal(await dialog.getByRole('switch', { name: 'Music' }).isChecked(), false)
   assert.equal(await dialog.getByRole('switch', { name: 'Sounds' }).isChecked(), true)
+})
+
+test('the keyboard goes on where it was when a list closes', async () => {
+  const page = await openHub()
+  const dialog = await openSettings(page)
+  await dialog.getByRole('button', { name: /^Language/ }).press('Enter')
+  const list = page.getByRole('dialog', { name: 'Language' })
+  await list.waitFor()
+  await dialog.waitFor({ state: 'hidden' })
+  await page.keyboard.press('Escape')
+  await list.waitFor({ state: 'hidden' })
+  assert.equal(await page.evaluate(() => document.activeElement?.ariaLabel), 'Settings')
 })
 
 test('a letter is kept until it has been sent', async () => {

@@ -60,14 +60,20 @@ export const sounds = {
 
 export type SoundKey = keyof typeof sounds
 
-/** Starts a sound unless the player has switched its kind off. A sound that plays already goes on. */
+/** A key may come from outside, such as a table of the story. */
+const find = (key: SoundKey): SoundEntry | undefined => sounds[key]
+
+/**
+ * Starts a sound unless the player has switched its kind off; false when nothing plays. A sound that plays already
+ * goes on.
+ */
 export function playSound(key: SoundKey, app: Pick<AppState, 'isSoundsAllowed' | 'isTuneAllowed'>): boolean {
-  const { data, type } = sounds[key]
-  const isAllowed = type === 'tune' ? app.isTuneAllowed : app.isSoundsAllowed
-  return isAllowed && !!data?.play()
+  const entry = find(key)
+  const isAllowed = entry?.type === 'tune' ? app.isTuneAllowed : app.isSoundsAllowed
+  return isAllowed && !!entry?.data?.play()
 }
 
-export const stopSound = (key: SoundKey): boolean => !!sounds[key].data?.stop()
+export const stopSound = (key: SoundKey): boolean => !!find(key)?.data?.stop()
 
 export function stopAllSound() {
   for (const { data } of Object.values(sounds)) data?.stop()

@@ -9,6 +9,17 @@ export const DIALOGS = 'dialogs'
 
 const FOCUSABLE = 'button, [role="button"], [role="switch"], input, textarea, [tabindex="0"]'
 
+/** What had the focus before each layer. */
+const focusBefore = new WeakMap<Element, Element | null>()
+
+/** Gives the focus back; where a button has gone with a layer of its own, to the one that opened that layer. */
+function returnFocus(layer: Element | null | undefined) {
+  const element = layer && focusBefore.get(layer)
+  if (!element) return
+  if (element.isConnected) (element as HTMLElement).focus?.({ preventScroll: true })
+  else returnFocus(element.closest('[role="dialog"]'))
+}
+
 /** A layer over everything else on the stage. Escape asks `onRequestClose`; the keyboard stays inside the layer. */
 export function Modal({ visible, onRequestClose, label, children }: ModalProps) {
   const layer = useRef<ComponentRef<typeof View>>(null)
@@ -18,8 +29,8 @@ export function Modal({ visible, onRequestClose, label, children }: ModalProps) 
   })
   useEffect(() => {
     if (!visible) return
-    const before = document.activeElement as HTMLElement | null
     const element = layer.current as unknown as HTMLElement
+    focusBefore.set(element, document.activeElement)
     const stay = (event: FocusEvent) => {
       const host = document.getElementById(DIALOGS)
       // Only the topmost layer holds the focus.
@@ -33,7 +44,7 @@ export function Modal({ visible, onRequestClose, label, children }: ModalProps) 
     return () => {
       document.removeEventListener('focusin', stay)
       stopWatching()
-      before?.focus?.()
+      returnFocus(element)
     }
   }, [visible])
   const host = document.getElementById(DIALOGS)

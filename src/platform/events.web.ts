@@ -28,6 +28,16 @@ export const watchBackButton: WatchBackButton = onBack => {
   }
 }
 
+/** The kit presses these with Enter alone. */
+const PRESSED_BY_SPACE = '[role="switch"], [role="radio"], [role="checkbox"], [role="tab"]'
+window.addEventListener('keydown', event => {
+  const element = event.target as HTMLElement
+  if (event.key !== ' ' || !element.matches(PRESSED_BY_SPACE)) return
+  // The page would scroll.
+  event.preventDefault()
+  if (!event.repeat) element.click()
+})
+
 export const keyboard: Keyboard = {
   // A phone's browser shrinks the visible part of the page by the keyboard; on a computer nothing ever changes.
   watch(onChange) {

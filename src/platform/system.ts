@@ -17,6 +17,7 @@ SplashScreen.preventAutoHideAsync().catch(() => {})
 export const system: System = {
   restart: () => void reloadAppAsync(),
   hideSplash: () => SplashScreen.hide(),
+  setLanguage() {},
   haptic: kind => void haptics[kind]().catch(() => Vibration.vibrate(30)),
   isReviewAvailable: () => StoreReview.isAvailableAsync(),
   requestReview: () => StoreReview.requestReview(),

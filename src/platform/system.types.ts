@@ -4,6 +4,8 @@ export type System = {
   /** Starts the game anew, as if it had been closed and opened. */
   restart(): void
   hideSplash(): void
+  /** Tells screen readers which language the game speaks. */
+  setLanguage(language: string): void
   haptic(kind: HapticKind): void
   isReviewAvailable(): Promise<boolean>
   requestReview(): Promise<void>

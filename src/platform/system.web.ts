@@ -11,6 +11,9 @@ export const system: System = {
   restart: () => window.location.reload(),
   // The page shows its splash picture until the first screen is drawn.
   hideSplash: () => document.getElementById('splash')?.remove(),
+  setLanguage(language) {
+    document.documentElement.lang = language
+  },
   haptic(kind) {
     navigator.vibrate?.(VIBRATION[kind])
   },

@@ -33,7 +33,7 @@ export const createGameWorld =
     addCoins: count =>
       void dispatch(levelsActions.addUserCoins({ count_coins: count })).catch(error => {
         sendErrorInfo(error)
-        showNotice(t('error'), `${t('coins')}: −${count}`)
+        showNotice(t('rewardRefused'), `${t('coins')}: −${count}`)
       }),
 
     loadQuestions({ level }) {

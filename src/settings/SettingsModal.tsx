@@ -8,6 +8,7 @@ import { stopAllSound } from '../core/sounds'
 import { StorageKeys } from '../core/storageKeys'
 import { type AppThunk, useAppDispatch, useAppSelector } from '../core/store'
 import { device } from '../platform/device'
+import { FitText } from '../platform/FitText'
 import { links } from '../platform/links'
 import { colors } from '../resources/colors'
 import { images } from '../resources/images'
@@ -132,7 +133,7 @@ type RowProps = { label: string; onLabelPress?: () => void; children: ReactNode 
 const Row = ({ label, onLabelPress, children }: RowProps) => (
   <View style={styles.row}>
     <Inert onPress={onLabelPress}>
-      <Text style={texts.label}>{label}</Text>
+      <FitText style={texts.label}>{label}</FitText>
     </Inert>
     {children}
   </View>

@@ -1,12 +1,14 @@
 import { lazy, Suspense, useEffect, useState } from 'react'
 import { LogBox } from 'react-native'
 import { Provider } from 'react-redux'
-import { getCurrentLocale, setI18Global } from '../core/language'
+import { getCurrentLocale, i18n, setI18Global, t } from '../core/language'
 import { readText } from '../core/persistence'
 import { crashReporterDsn } from '../core/settings'
 import { loadFonts } from '../platform/loadFonts'
 import { option } from '../platform/options'
+import { system } from '../platform/system'
 import { crashReporter } from '../platform/vendors'
+import { standInTexts } from '../platform/vendors/standInTexts'
 import { displayFont, otherFonts } from '../resources/fonts'
 import { AppNavigator } from './AppNavigator'
 import { GlobalController } from './GlobalController'
@@ -62,4 +64,6 @@ export function AppRoot() {
 async function settleLanguage() {
   const chosen = await readText(StorageKeys.LOCALE)
   await (chosen ? setI18Global(chosen) : getCurrentLocale())
+  system.setLanguage(i18n.locale)
+  standInTexts.t = t
 }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { Moving } from '../Moving'
+import { standInTexts } from './standInTexts'
 
 const DISC = 250
 const fullTurn = [{ turn: 0 }, { turn: 360 }]
@@ -40,7 +41,7 @@ export function FilmClip({ seconds, onLeave }: { seconds: number; onLeave: (watc
       </View>
       <Pressable
         role="button"
-        aria-label="Close"
+        aria-label={standInTexts.t('close')}
         hitSlop={10}
         onPress={() => onLeave(false)}
         style={styles.close}

@@ -1,6 +1,7 @@
 import { option } from '../options'
 import { askPlayer } from '../SystemDialog'
 import type { PushMessage, PushPermission, PushService } from '../vendors.types'
+import { standInTexts } from './standInTexts'
 
 /** The browser keeps the answer like a phone's system does: the question comes once. */
 const ANSWER = 'system.notifications'
@@ -9,10 +10,6 @@ const answered = (): PushPermission => {
   if (option('push') === 'denied') return 'denied'
   return (localStorage.getItem(ANSWER) as PushPermission | null) ?? 'undetermined'
 }
-
-const question = 'Nortavel would like to send you notifications'
-const allow = { text: 'Allow' }
-const refuse = { text: "Don't allow", style: 'cancel' as const }
 
 /** `window.dispatchEvent(new CustomEvent('push-opened', { detail: { data } }))` opens a message. */
 const watch = (name: string, handler: (message: PushMessage) => void) => {
@@ -24,7 +21,10 @@ const watch = (name: string, handler: (message: PushMessage) => void) => {
 export const pushService: PushService = {
   async requestPermission() {
     if (answered() === 'undetermined') {
-      const button = await askPlayer(question, undefined, [refuse, allow])
+      const { t } = standInTexts
+      const allow = { text: t('allow') }
+      const refuse = { text: t('dontAllow'), style: 'cancel' as const }
+      const button = await askPlayer(t('requestNotificationTitle'), undefined, [refuse, allow])
       localStorage.setItem(ANSWER, button === allow ? 'authorised' : 'denied')
     }
     return answered()

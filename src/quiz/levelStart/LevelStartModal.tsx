@@ -6,6 +6,7 @@ import { FitText } from '../../platform/FitText'
 import { colors } from '../../resources/colors'
 import type { Genre as GenreAlias } from '../../resources/imageKeys'
 import { images } from '../../resources/images'
+import { metrics } from '../../resources/metrics'
 import { SignPanel } from '../../ui/dialogs/SignPanel'
 import { texts } from '../../ui/texts'
 import { CountUpNumber } from '../../ui/widgets/CountUpNumber'
@@ -107,6 +108,8 @@ const Chest = ({ stars, goal }: ChestProgress) => (
 function Goal({ level, isActorsQuiz }: { level: QuizLevel; isActorsQuiz: boolean }) {
   const genres = isActorsQuiz ? undefined : (level.genres?.or ?? level.genres?.and)
   if (!genres && !isActorsQuiz) return null
+  // Three stand in a row; some levels have five.
+  const size = GENRE * (genres && genres.length > 3 ? 0.75 : 1)
   return (
     <View style={styles.goal}>
       <FitText style={styles.goalText}>
@@ -123,8 +126,8 @@ function Goal({ level, isActorsQuiz }: { level: QuizLevel; isActorsQuiz: boolean
         <View style={styles.genres}>
           {genres.map((genre, index) => (
             <Fragment key={genre.alias}>
-              {index > 0 && <Text style={styles.plus}>+</Text>}
-              <GenreTile {...genre} />
+              <GenreTile {...genre} size={size} />
+              {index < genres.length - 1 && <Text style={[styles.plus, { lineHeight: size }]}>+</Text>}
             </Fragment>
           ))}
         </View>
@@ -133,14 +136,16 @@ function Goal({ level, isActorsQuiz }: { level: QuizLevel; isActorsQuiz: boolean
   )
 }
 
-const GenreTile = ({ alias, title }: Genre) => (
+const GenreTile = ({ alias, title, size }: Genre & { size: number }) => (
   <View style={styles.genre}>
     <Image
       source={images.genresIcons[alias as GenreAlias]}
       resizeMode="contain"
-      style={{ width: GENRE, height: GENRE }}
+      style={{ width: size, height: size }}
     />
-    <FitText style={styles.genreTitle}>{title.charAt(0).toUpperCase() + title.slice(1)}</FitText>
+    <FitText lines={/[ -]/.test(title) ? 2 : 1} style={styles.genreTitle}>
+      {title.charAt(0).toUpperCase() + title.slice(1)}
+    </FitText>
   </View>
 )
 
@@ -155,6 +160,8 @@ const Star = ({ profile_path, title }: Person) => (
 )
 
 const GENRE = isSmall ? 44 : 54
+const PLUS = 14
+const GENRES = metrics.width * 0.78
 
 const styles = StyleSheet.create({
   stars: { flexDirection: 'row', alignItems: 'center', gap: 4 },
@@ -164,10 +171,16 @@ const styles = StyleSheet.create({
   chestPicture: { width: 44, height: 44 },
   goal: { alignSelf: 'stretch', alignItems: 'center', gap: 6 },
   goalText: { ...texts.label, fontSize: 16 },
-  genres: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  genre: { width: isSmall ? 64 : 76, alignItems: 'center' },
-  genreTitle: { ...texts.caption, fontSize: isSmall ? 11 : 13 },
-  plus: { ...texts.label, fontSize: isSmall ? 20 : 26, color: colors.lightYellow1 },
+  genres: { width: GENRES, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', rowGap: 6 },
+  genre: { width: (GENRES - 3 * PLUS) / 3, alignItems: 'center' },
+  genreTitle: { ...texts.caption, fontSize: 13, lineHeight: 15, textAlign: 'center' },
+  plus: {
+    ...texts.label,
+    width: PLUS,
+    fontSize: isSmall ? 20 : 24,
+    textAlign: 'center',
+    color: colors.lightYellow1,
+  },
   person: { flexDirection: 'row', alignItems: 'center', gap: 12, maxWidth: '100%' },
   portrait: { width: 62, height: 62, borderRadius: 31, backgroundColor: colors.darkBlue16 },
   name: { ...texts.label, lineHeight: 22 },

@@ -5,9 +5,9 @@ import { Moving } from '../../platform/Moving'
 import type { Pose } from '../../platform/moving.types'
 import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
-import { metrics } from '../../resources/metrics'
 import { PressArea } from '../../ui/widgets/PressArea'
 import type { AnswerLook } from './AnswerButton'
+import { portraitUnit } from './sizes'
 
 type Props = { image: string; place: number; look: AnswerLook; disabled: boolean; onPress: () => void }
 
@@ -50,9 +50,9 @@ export function ActorAnswerButton({ image, place, look, disabled, onPress }: Pro
   )
 }
 
-const width = 0.43 * metrics.width
-const border = 0.46 * metrics.width
-const stamp = 0.476 * metrics.width
+const width = 0.43 * portraitUnit
+const border = 0.46 * portraitUnit
+const stamp = 0.476 * portraitUnit
 
 const styles = StyleSheet.create({
   photo: {

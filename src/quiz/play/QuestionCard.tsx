@@ -12,7 +12,7 @@ import { removedAnswers } from '../level/spentHints'
 import { ActorAnswerButton } from './ActorAnswerButton'
 import { AnswerButton, type AnswerLook } from './AnswerButton'
 import { FilmStill } from './FilmStill'
-import { cardHeight, homeBar } from './sizes'
+import { cardHeight, portraitBadge, portraitTitle } from './sizes'
 import { useLevel, useLevelState } from './useLevel'
 
 type Props<Kind = Question> = { question: Kind; index: number }
@@ -118,8 +118,8 @@ function lookOf(answerId: number, rightId: number, given: GivenAnswer | undefine
 const styles = StyleSheet.create({
   card: { width: metrics.width, height: cardHeight },
   answers: { flex: 1, justifyContent: 'space-evenly' },
-  middle: { flex: 1, justifyContent: 'center', alignItems: 'center', paddingBottom: homeBar ? 30 : 5 },
-  title: { ...texts.message, width: 0.86 * metrics.width, marginBottom: 30, fontSize: 31, lineHeight: 36 },
+  middle: { flex: 1, justifyContent: 'center', alignItems: 'center', paddingBottom: portraitBadge },
+  title: { ...texts.message, ...portraitTitle, width: 0.86 * metrics.width },
   photos: {
     width: metrics.width,
     paddingHorizontal: 14,

@@ -20,6 +20,17 @@ export const stillWidth = Math.floor(metrics.width * 0.932)
 export const stillHeight = Math.floor(metrics.width * 0.532)
 
 export const cardHeight = metrics.height - topMargin - HEADER - COUNTDOWN - hintBar - homeBar
+
+/** The question that stands over two portraits takes up to three lines. */
+export const portraitTitle = isLow
+  ? { fontSize: 26, lineHeight: 30, marginBottom: 10 }
+  : { fontSize: 31, lineHeight: 36, marginBottom: 30 }
+const roomForPortraits = cardHeight - 3 * portraitTitle.lineHeight - portraitTitle.marginBottom
+/** Portraits, their frames and stamps are measured in this: the screen's width, or less where it is low. */
+export const portraitUnit = Math.min(metrics.width, roomForPortraits / 0.92)
+/** The badge of a stamp hangs so far below the frame. */
+export const portraitBadge = 0.09 * portraitUnit
+
 const roomForAnswers = cardHeight - screenHeight - (isLow ? 8 : 30)
 /** With the gap below it. */
 export const answerRow = Math.min(Math.floor(roomForAnswers / 4), 80)

@@ -9,6 +9,7 @@ const en = {
   noConnection: 'Internet connection required',
   error: 'Error',
   tryAgain: 'Try again',
+  rewardRefused: 'This reward could not be credited',
   continue: 'Continue',
   skip: 'Skip',
   ok: 'Okay',

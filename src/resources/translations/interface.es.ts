@@ -8,6 +8,7 @@ export default {
   noConnection: 'Necesitas conexión a internet',
   error: 'Error',
   tryAgain: 'Inténtalo otra vez',
+  rewardRefused: 'No se pudo abonar esta recompensa',
   continue: 'Continuar',
   skip: 'Saltar',
   ok: 'Entendido',

@@ -7,6 +7,7 @@ export default {
   noConnection: 'Butuh koneksi internet',
   error: 'Ups, ada kendala',
   tryAgain: 'Coba lagi',
+  rewardRefused: 'Hadiah ini gagal ditambahkan',
   continue: 'Lanjut',
   skip: 'Lewati',
   ok: 'Oke',

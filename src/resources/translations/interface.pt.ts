@@ -8,6 +8,7 @@ export default {
   noConnection: 'Você precisa de internet',
   error: 'Erro',
   tryAgain: 'Tente de novo',
+  rewardRefused: 'Não foi possível creditar esta recompensa',
   continue: 'Continuar',
   skip: 'Pular',
   ok: 'Beleza',

@@ -9,6 +9,7 @@ export default {
   noConnection: 'Нужно подключение к интернету',
   error: 'Ошибка',
   tryAgain: 'Попробуй снова',
+  rewardRefused: 'Не удалось начислить эту награду',
   continue: 'Продолжить',
   skip: 'Пропустить',
   ok: 'Хорошо',

@@ -3,6 +3,7 @@ import type { AnimationKey } from '../../animations/catalogue'
 import { t } from '../../core/language'
 import { Animation } from '../../platform/Animation'
 import { colors } from '../../resources/colors'
+import { metrics } from '../../resources/metrics'
 
 const animations: Partial<Record<string, AnimationKey>> = {
   ru: 'loader_ru',
@@ -17,6 +18,8 @@ export const Loader = ({ locale }: { locale?: string }) => (
   </View>
 )
 
+const WIDTH = Math.min(metrics.width, 420)
+
 const styles = StyleSheet.create({
   screen: {
     flex: 1,
@@ -26,5 +29,6 @@ const styles = StyleSheet.create({
     // Towards its edges it is as dark as the screens before and after it.
     backgroundImage: `radial-gradient(circle, ${colors.darkBlue3}, ${colors.darkBlue26} 70%)`,
   },
-  animation: { width: 150, height: 150 },
+  // The documents are 750 x 340.
+  animation: { width: WIDTH, height: (WIDTH * 340) / 750 },
 })

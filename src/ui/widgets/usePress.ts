@@ -52,7 +52,7 @@ export function usePress({
     disabled,
     hitSlop,
     'aria-label': label,
-    'aria-checked': checked,
+    [role === 'tab' ? 'aria-selected' : 'aria-checked']: checked,
     ...touch,
     onPress(event) {
       const now = performance.now()
