@@ -567,10 +567,10 @@ const composed = {
   },
   wheels: {
     'confetti#': range(1, 16),
-    'wheel_@': ['en', 'ru', 'es', 'id', 'de'],
-    'girlsWheel_@': ['en', 'ru', 'es', 'id', 'de'],
-    'vip_wheel_@': ['en', 'ru', 'es', 'id', 'de'],
-    'superPrice_@': ['en', 'ru', 'es', 'id', 'de'],
+    'wheel_@': ['en', 'ru', 'es', 'id', 'de', 'pt'],
+    'girlsWheel_@': ['en', 'ru', 'es', 'id', 'de', 'pt'],
+    'vip_wheel_@': ['en', 'ru', 'es', 'id', 'de', 'pt'],
+    'superPrice_@': ['en', 'ru', 'es', 'id', 'de', 'pt'],
   },
   cardgame: {
     'cardGameBg#': range(1, 7),
