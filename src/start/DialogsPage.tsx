@@ -13,6 +13,7 @@ import { LevelFailedModal } from '../quiz/dialogs/LevelFailedModal'
 import { LevelFilmsModal } from '../quiz/dialogs/LevelFilmsModal'
 import { TimeOutModal } from '../quiz/dialogs/TimeOutModal'
 import { LevelStartModal } from '../quiz/levelStart/LevelStartModal'
+import { OldLevelStartModal } from '../quiz/levelStart/OldLevelStartModal'
 import { colors } from '../resources/colors'
 import { images } from '../resources/images'
 import { OrvikaAdModal } from '../rewards/OrvikaAdModal'
@@ -105,6 +106,9 @@ const samples = {
       onStart={shown.onClose}
       onStartWithVideo={shown.onClose}
     />
+  ),
+  'Level start, older': (shown: Shown) => (
+    <OldLevelStartModal {...shown} level={level} onStart={shown.onClose} />
   ),
   'Board, rank 2': (shown: Shown) => (
     <LeaderBoardModal {...shown} {...board} levelNumber={3} experience={1700} asksForName />

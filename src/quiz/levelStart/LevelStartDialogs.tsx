@@ -6,6 +6,7 @@ import { ShopModal } from '../../shop/ShopModal'
 import { levelReward } from '../level/levelReward'
 import { LevelStartModal } from './LevelStartModal'
 import type { LevelStart } from './levelStart'
+import { OldLevelStartModal } from './OldLevelStartModal'
 
 /** What stands between Play and the level. */
 export function LevelStartDialogs({ start }: { start: LevelStart }) {
@@ -18,10 +19,11 @@ export function LevelStartDialogs({ start }: { start: LevelStart }) {
   }, [start, hasLives])
   const isActorsMode = useAppSelector(state => state.levels.isActorsQuiz)
   const level = choice?.level ?? null
+  const isPlain = !!tuning.quiz_start_modal_old
   return (
     <>
       <LevelStartModal
-        visible={dialog === 'start'}
+        visible={dialog === 'start' && !isPlain}
         level={level}
         isActorsQuiz={isActorsMode && level?.type === 'movie'}
         reward={levelReward(choice?.cinemaType ?? 'movie', level?.number ?? 1, tuning)}
@@ -30,6 +32,12 @@ export function LevelStartDialogs({ start }: { start: LevelStart }) {
         hintFrequency={Number(tuning.lvl_start_modal_hint_frequency) || 0}
         onStart={start.enter}
         onStartWithVideo={start.watchVideo}
+        onClose={start.close}
+      />
+      <OldLevelStartModal
+        visible={dialog === 'start' && isPlain}
+        level={level}
+        onStart={start.enter}
         onClose={start.close}
       />
       <OutOfLivesModal

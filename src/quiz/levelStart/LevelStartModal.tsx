@@ -1,12 +1,10 @@
-import { Fragment, useEffect, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { Image, StyleSheet, Text, View } from 'react-native'
 import { i18n, t } from '../../core/language'
-import type { Genre, Person, QuizLevel } from '../../core/protocol'
+import type { QuizLevel } from '../../core/protocol'
 import { FitText } from '../../platform/FitText'
 import { colors } from '../../resources/colors'
-import type { Genre as GenreAlias } from '../../resources/imageKeys'
 import { images } from '../../resources/images'
-import { metrics } from '../../resources/metrics'
 import { SignPanel } from '../../ui/dialogs/SignPanel'
 import { texts } from '../../ui/texts'
 import { CountUpNumber } from '../../ui/widgets/CountUpNumber'
@@ -15,10 +13,10 @@ import { ChestBar } from '../dialogs/ChestBar'
 import { RewardRow } from '../dialogs/RewardRow'
 import type { LevelReward } from '../level/levelReward'
 import type { ChestProgress } from '../level/levelState'
-import { isSmall } from '../play/sizes'
 import { FreeHintModal } from './FreeHintModal'
 import { StartButtons, startCard } from './StartButtons'
 import { StartModalHintOverlay } from './StartModalHintOverlay'
+import { Genres, Star } from './topics'
 
 type Props = DialogProps & {
   level: QuizLevel | null
@@ -108,8 +106,6 @@ const Chest = ({ stars, goal }: ChestProgress) => (
 function Goal({ level, isActorsQuiz }: { level: QuizLevel; isActorsQuiz: boolean }) {
   const genres = isActorsQuiz ? undefined : (level.genres?.or ?? level.genres?.and)
   if (!genres && !isActorsQuiz) return null
-  // Three stand in a row; some levels have five.
-  const size = GENRE * (genres && genres.length > 3 ? 0.75 : 1)
   return (
     <View style={styles.goal}>
       <FitText style={styles.goalText}>
@@ -122,46 +118,10 @@ function Goal({ level, isActorsQuiz }: { level: QuizLevel; isActorsQuiz: boolean
           ...(genres ? [t('of')] : []),
         ].join(' ')}
       </FitText>
-      {genres && (
-        <View style={styles.genres}>
-          {genres.map((genre, index) => (
-            <Fragment key={genre.alias}>
-              <GenreTile {...genre} size={size} />
-              {index < genres.length - 1 && <Text style={[styles.plus, { lineHeight: size }]}>+</Text>}
-            </Fragment>
-          ))}
-        </View>
-      )}
+      {genres && <Genres genres={genres} />}
     </View>
   )
 }
-
-const GenreTile = ({ alias, title, size }: Genre & { size: number }) => (
-  <View style={styles.genre}>
-    <Image
-      source={images.genresIcons[alias as GenreAlias]}
-      resizeMode="contain"
-      style={{ width: size, height: size }}
-    />
-    <FitText lines={/[ -]/.test(title) ? 2 : 1} style={styles.genreTitle}>
-      {title.charAt(0).toUpperCase() + title.slice(1)}
-    </FitText>
-  </View>
-)
-
-/** Whom all films of the level have in common. */
-const Star = ({ profile_path, title }: Person) => (
-  <View style={styles.person}>
-    <Image source={{ uri: profile_path }} style={styles.portrait} />
-    <FitText lines={2} style={styles.name}>
-      {title}
-    </FitText>
-  </View>
-)
-
-const GENRE = isSmall ? 44 : 54
-const PLUS = 14
-const GENRES = metrics.width * 0.78
 
 const styles = StyleSheet.create({
   stars: { flexDirection: 'row', alignItems: 'center', gap: 4 },
@@ -171,17 +131,4 @@ const styles = StyleSheet.create({
   chestPicture: { width: 44, height: 44 },
   goal: { alignSelf: 'stretch', alignItems: 'center', gap: 6 },
   goalText: { ...texts.label, fontSize: 16 },
-  genres: { width: GENRES, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', rowGap: 6 },
-  genre: { width: (GENRES - 3 * PLUS) / 3, alignItems: 'center' },
-  genreTitle: { ...texts.caption, fontSize: 13, lineHeight: 15, textAlign: 'center' },
-  plus: {
-    ...texts.label,
-    width: PLUS,
-    fontSize: isSmall ? 20 : 24,
-    textAlign: 'center',
-    color: colors.lightYellow1,
-  },
-  person: { flexDirection: 'row', alignItems: 'center', gap: 12, maxWidth: '100%' },
-  portrait: { width: 62, height: 62, borderRadius: 31, backgroundColor: colors.darkBlue16 },
-  name: { ...texts.label, lineHeight: 22 },
 })
