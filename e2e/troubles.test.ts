@@ -40,6 +40,9 @@ test('a life that returns opens the level for which the player has waited', asyn
         for (const level of data.levels.slice(0, 3)) level.status = 'won'
         await route.fulfill({ json: { data: { ...data, user: { lifes, coins: 0 } } } })
       })
+      await page.route(asks('/user/'), route =>
+        route.fulfill({ json: { data: { lifes: lifes.count, coins: 0, add_age: true } } }),
+      )
     },
   })
   await button(page, 'Play, Level 4').click()

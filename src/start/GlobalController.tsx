@@ -7,7 +7,6 @@ import { emptyOutbox } from '../core/outbox/outbox'
 import { reportOpenedNotifications } from '../core/push'
 import { createScreenWorld } from '../core/screenWorld'
 import { useAppDispatch, useAppSelector } from '../core/store'
-import { createUsageTime } from '../core/usageTime'
 import { watchAppActivity } from '../platform/events'
 import { useConnectionWatch } from '../ui/useConnectionWatch'
 import { fetchLaterScreens } from './laterScreen'
@@ -35,18 +34,8 @@ export function GlobalController() {
     dispatch(settleOwedCoins())
   }, [dispatch, hasToken, isConnected])
 
-  const [{ lives, usage }] = useState(() => {
-    const world = dispatch(createScreenWorld())
-    return { lives: createLivesClock(world), usage: createUsageTime(world) }
-  })
-  useEffect(
-    () =>
-      watchAppActivity(activity => {
-        usage.noteActivity(activity)
-        if (activity === 'active') lives.look()
-      }),
-    [lives, usage],
-  )
+  const [lives] = useState(() => createLivesClock(dispatch(createScreenWorld())))
+  useEffect(() => watchAppActivity(activity => void (activity === 'active' && lives.look())), [lives])
   const life = useAppSelector(state => state.levels.life)
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the lives or the connection sets it anew.
   useEffect(() => lives.wait(), [lives, life, isConnected])
