@@ -2,7 +2,7 @@ import { reloadAppAsync } from 'expo'
 import * as Haptics from 'expo-haptics'
 import * as SplashScreen from 'expo-splash-screen'
 import * as StoreReview from 'expo-store-review'
-import { Vibration } from 'react-native'
+import { Platform, Vibration } from 'react-native'
 import type { HapticKind, System } from './system.types'
 
 const haptics: Record<HapticKind, () => Promise<void>> = {
@@ -10,6 +10,10 @@ const haptics: Record<HapticKind, () => Promise<void>> = {
   notificationError: () => Haptics.notificationAsync(Haptics.NotificationFeedbackType.Error),
   notificationSuccess: () => Haptics.notificationAsync(Haptics.NotificationFeedbackType.Success),
   impactLight: () => Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Light),
+  // Many motors of Android phones are too slow for it and would hum.
+  selection: async () => {
+    if (Platform.OS === 'ios') await Haptics.selectionAsync()
+  },
 }
 
 SplashScreen.preventAutoHideAsync().catch(() => {})

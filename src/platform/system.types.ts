@@ -1,4 +1,10 @@
-export type HapticKind = 'notificationWarning' | 'notificationError' | 'notificationSuccess' | 'impactLight'
+export type HapticKind =
+  | 'notificationWarning'
+  | 'notificationError'
+  | 'notificationSuccess'
+  | 'impactLight'
+  /** The shortest pulse, for things that click past. */
+  | 'selection'
 
 export type System = {
   /** Starts the game anew, as if it had been closed and opened. */

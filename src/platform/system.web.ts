@@ -5,6 +5,7 @@ const VIBRATION = {
   notificationError: [50, 40, 50],
   notificationSuccess: 30,
   impactLight: 10,
+  selection: 0,
 }
 
 export const system: System = {

@@ -10,47 +10,77 @@ export type WheelPrize =
   /** A look of the popcorn bar that is not for sale. */
   | { kind: 'vipBar' }
 
-const dollars = (count: number) => ({ kind: 'dollars', count }) as const
-const coins = (count: number) => ({ kind: 'coins', count }) as const
-const photos = (count: number) => ({ kind: 'photoAttempts', count }) as const
-const chest = (chest: 0 | 1 | 2) => ({ kind: 'chest', chest }) as const
-const piece = (chest: 1 | 2) => ({ kind: 'chestPiece', chest }) as const
-const vipBar = { kind: 'vipBar' } as const
-const income = { kind: 'income' } as const
+/** `chance` is in percent of the wheel's spins. */
+export type Sector = { prize: WheelPrize; chance: number }
+
+const dollars = (count: number, chance: number) => ({ prize: { kind: 'dollars', count }, chance }) as const
+const coins = (count: number, chance: number) => ({ prize: { kind: 'coins', count }, chance }) as const
+const photos = (count: number, chance: number) =>
+  ({ prize: { kind: 'photoAttempts', count }, chance }) as const
+const income = (chance: number) => ({ prize: { kind: 'income' }, chance }) as const
+const chest = (chest: 0 | 1 | 2, chance: number) => ({ prize: { kind: 'chest', chest }, chance }) as const
+const piece = (chest: 1 | 2, chance: number) => ({ prize: { kind: 'chestPiece', chest }, chance }) as const
+const vipBar = (chance: number) => ({ prize: { kind: 'vipBar' }, chance }) as const
 
 /**
- * What the twelve sectors of each wheel hold, counter-clockwise from the pointer of a wheel at rest; nobody wins null.
- * The faces are drawn from this table.
+ * The twelve sectors of each wheel, counter-clockwise from the pointer of a wheel at rest; nobody wins null. The faces
+ * are drawn from this table.
  */
-export const wheelPrizes: readonly (readonly (WheelPrize | null)[])[] = [
+export const wheelSectors: readonly (readonly (Sector | null)[])[] = [
   [
     null,
-    photos(1),
-    dollars(5000),
+    photos(1, 17.5),
+    dollars(5000, 17.5),
     null,
-    income,
-    chest(0),
-    vipBar,
-    piece(1),
-    piece(2),
-    dollars(2000),
+    income(2.5),
+    chest(0, 5),
+    vipBar(2.5),
+    piece(1, 10),
+    piece(2, 10),
+    dollars(2000, 17.5),
     null,
-    coins(25),
+    coins(25, 17.5),
   ],
-  [0, 100, 500, 200, 0, 10, 5, 20, 1000, 50, 0, 1].map(count => (count ? coins(count) : null)),
-  [0, 1, 3, 1, 2, 1, 2, 1, 2, 1, 4, 1].map(count => (count ? photos(count) : null)),
   [
     null,
-    photos(2),
-    chest(2),
+    coins(100, 9),
+    coins(500, 1.5),
+    coins(200, 9),
     null,
-    dollars(20_000),
-    chest(0),
-    vipBar,
+    coins(10, 15.8),
+    coins(5, 15.8),
+    coins(20, 15.8),
+    coins(1000, 1.5),
+    coins(50, 15.8),
     null,
-    dollars(50_000),
+    coins(1, 15.8),
+  ],
+  [
     null,
-    chest(1),
-    coins(250),
+    photos(1, 49 / 6),
+    photos(3, 15),
+    photos(1, 49 / 6),
+    photos(2, 10),
+    photos(1, 49 / 6),
+    photos(2, 10),
+    photos(1, 49 / 6),
+    photos(2, 10),
+    photos(1, 49 / 6),
+    photos(4, 6),
+    photos(1, 49 / 6),
+  ],
+  [
+    null,
+    photos(2, 12.5),
+    chest(2, 12.5),
+    null,
+    dollars(20_000, 12.5),
+    chest(0, 12.5),
+    vipBar(12.5),
+    null,
+    dollars(50_000, 12.5),
+    null,
+    chest(1, 12.5),
+    coins(250, 12.5),
   ],
 ]

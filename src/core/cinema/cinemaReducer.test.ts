@@ -214,6 +214,7 @@ test('every change leaves a state that was kept as it was', () => {
     SET_WHEEL_ROTATION_COUNTER: cinemaActions.setWheelRotationCounter(1),
     OPEN_PIECE_OF_SECTOR: cinemaActions.openPieceOfSector(1, 0, 3),
     CLEAR_SECTORS_OPENS_PROGRESS: cinemaActions.clearSectorsOpenProgress([1, 3, 3, 3]),
+    HOLD_WHEEL_PRIZE: cinemaActions.holdWheelPrize(3, 4),
     SET_CARD_GAME_PERSON_AVAILABLE: cinemaActions.setCardGamePersonAvailable(7),
     SET_CARD_GAME_PERSON_UNLOCKED_STATUS: cinemaActions.setCardGamePersonUnlocked(7),
     SET_CARD_GAME_PERSON_LEVEL_DATA: cinemaActions.setCardGamePersonLevelData(CATHY, 4),

@@ -80,6 +80,7 @@ test('what is up to date comes back as it was', () => {
     cinemaActions.setWheelsRotationCounter(1, 2),
     cinemaActions.setWheelRotationCounter(3),
     cinemaActions.openPieceOfSector(3, 5, 1),
+    cinemaActions.holdWheelPrize(3, 6),
     cinemaActions.setCardGamePersonUnlocked(7),
     cinemaActions.setCardGamePersonAvailable(7),
     cinemaActions.setCardGamePersonLevelData(6, 4),

@@ -8,6 +8,7 @@ const { fortuneWheelsInfoV2: wheels } = initialWheels
 // The main wheel's spins can fall below 0.
 const attempts = whole(Number.MIN_SAFE_INTEGER)
 const countWatched = whole()
+const heldSector = whole(0, 11)
 
 const storedWheels = members<WheelsState>({
   fortuneWheelsInfoV2: places(wheels, (stored, { closedSectors }) =>
@@ -16,6 +17,7 @@ const storedWheels = members<WheelsState>({
       isOpen: flag,
       countRotates: whole(),
       closedSectors: places(closedSectors, members<Pick<ClosedSector, 'countWatched'>>({ countWatched })),
+      heldSector,
     })(stored),
   ),
   wheelTotalRotationsPerDay: whole(),
@@ -27,7 +29,7 @@ const storedSectors = listOf(record<ClosedSector>({ position: whole(), countWatc
 const earlierWheels = members<{ fortuneWheelsInfo: FortuneWheelRecord[]; fortuneAttemps: number }>({
   // Other sectors were closed then; the videos watched count where a sector is closed as before.
   fortuneWheelsInfo: places(wheels, (stored, { closedSectors }) =>
-    members<Omit<FortuneWheelRecord, 'countRotates'>>({
+    members<Omit<FortuneWheelRecord, 'countRotates' | 'heldSector'>>({
       attempts,
       isOpen: flag,
       closedSectors: value => {

@@ -45,4 +45,10 @@ export const clearSectorsOpenProgress = (addWheelSectorsOpenIndexes: (number | u
   payload: { addWheelSectorsOpenIndexes },
 })
 
+/** Keeps a prize that has been won for when its sector opens; without a sector none is kept any more. */
+export const holdWheelPrize = (idWheel: number, heldSector?: number) => ({
+  type: ActionTypes.HOLD_WHEEL_PRIZE,
+  payload: { idWheel, heldSector },
+})
+
 export const wheelRotate = () => callApi({ endpoint: 'api/v1/circle', method: 'post' })

@@ -33,6 +33,8 @@ export function wheelsReducer(cinema: CinemaState, action: WheelsAction): Cinema
       return change(action.payload.idWheel, () => ({ countRotates: action.payload.count }))
     case ActionTypes.SET_WHEEL_ROTATION_COUNTER:
       return { ...cinema, wheelTotalRotationsPerDay: action.payload }
+    case ActionTypes.HOLD_WHEEL_PRIZE:
+      return change(action.payload.idWheel, () => ({ heldSector: action.payload.heldSector }))
     case ActionTypes.OPEN_PIECE_OF_SECTOR: {
       const { idWheel, idSector, needAddsCount = Number.POSITIVE_INFINITY } = action.payload
       return change(idWheel, ({ closedSectors }) => ({

@@ -14,6 +14,8 @@ export type FortuneWheelRecord = {
   /** Extra spins paid for today; each one makes the next dearer. */
   countRotates?: number
   closedSectors: ClosedSector[]
+  /** 0 to 11: the closed sector behind which a prize waits that has been won. */
+  heldSector?: number
 }
 
 export type WheelsState = {

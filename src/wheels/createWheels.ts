@@ -1,0 +1,91 @@
+import { createDialogs } from '../core/dialogs'
+import { createScreenModel } from '../core/screenModel'
+import type { WheelsDialog } from './dialogs'
+import { createFreeSpins } from './freeSpins'
+import { createHints } from './hints'
+import { spinOffer } from './prices'
+import type { WheelIndex } from './prizes'
+import { createPurchases } from './purchases'
+import { createSpin, type SpinWorld } from './spin'
+
+export type WheelsWorld = SpinWorld & {
+  /** Shows the photographs of a partner; missing while no screen does. */
+  openPhotos?(partnerId: number): void
+}
+
+/** A new video needs a moment after the prize has gone. */
+const VIDEO_DELAY = 500
+
+/** The fortune wheels without a view: four, or the main wheel alone. */
+export function createWheels(given: WheelsWorld) {
+  // Whatever they have begun ends with the screen, and nothing begins after it.
+  const { after, forgetPlans } = createScreenModel({}, given.after)
+  let isHere = true
+  const world: WheelsWorld = {
+    ...given,
+    after: (milliseconds, run) => (isHere ? after(milliseconds, run) : () => {}),
+  }
+  const dialogs = createDialogs<WheelsDialog>(world.after)
+  const freeSpins = createFreeSpins(world)
+  const hints = createHints(world)
+  const purchases = createPurchases(world, dialogs)
+  const spin = createSpin(world, dialogs, { onStart: freeSpins.noteSpin, onRefusal: hints.refuse })
+
+  /** The prize goes, and the other wheels can be reached again. */
+  function takePrize(event?: string) {
+    const { dialog } = dialogs.get()
+    if (dialog?.name !== 'prize') return null
+    if (event) world.track(event)
+    dialogs.close('prize')
+    spin.unlock()
+    if (dialog.wheel === 0 && !world.game().cinema.fortuneWheelsInfoV2[0].attempts) hints.offerMore()
+    return dialog
+  }
+
+  return {
+    dialogs,
+    freeSpins,
+    hints,
+    purchases,
+    spin,
+    enter() {
+      isHere = true
+      const stopClocks = freeSpins.enter()
+      hints.enter()
+      return () => {
+        isHere = false
+        stopClocks()
+        forgetPlans()
+      }
+    },
+    show(wheel: WheelIndex) {
+      if (wheel === 1) hints.followCoins()
+      spin.show(wheel)
+    },
+    /** The button beside the clock or the price of a wheel without attempts. */
+    getMore() {
+      const { wheel } = spin.get()
+      world.track(`on_header_button_press_${wheel}`)
+      hints.followMore()
+      if (wheel) return purchases.buyPack(wheel, 5)
+      world.track('wheel_get_additional_rotate')
+      return freeSpins.watchVideo()
+    },
+    takePrize: () => void takePrize('whee_take_gift'),
+    /** For the main wheel a video, for the others what is offered beside the prize. */
+    takePrizeAndSpinAgain() {
+      const offer = spinOffer(world.game(), spin.get().wheel)
+      const taken = takePrize()
+      if (!taken) return
+      if (taken.wheel) return purchases.buySpins(taken.wheel, offer)
+      world.track('wheel_take_gift_with_ad')
+      world.after(VIDEO_DELAY, freeSpins.watchVideo)
+    },
+    takePrizeAndSeePhotos() {
+      const partnerId = takePrize('whee_take_gift')?.won.partnerId
+      if (partnerId !== undefined) world.openPhotos?.(partnerId)
+    },
+  }
+}
+
+export type Wheels = ReturnType<typeof createWheels>

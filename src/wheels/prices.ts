@@ -1,0 +1,88 @@
+import type { RootState } from '../core/store'
+import { type WheelIndex, wheelSectors } from './prizes'
+
+export type Price = { in: 'dollars' | 'coins'; count: number }
+
+/** Opens a closed wheel for those who have not enough dollars. */
+export const OPENING_COINS = 3500
+
+/** Coins for five or ten spins. */
+export const packPrice = (wheel: WheelIndex, spins: 5 | 10) =>
+  wheel === 3 ? (spins === 5 ? 2500 : 4500) : spins === 5 ? 1000 : 1800
+
+/** Dollars that open a wheel; none while the configuration knows no price. */
+export function openingPrice({ app }: Pick<RootState, 'app'>, wheel: WheelIndex): number | undefined {
+  const { price_coins_wheel_open, price_girls_wheel_open, price_vip_wheel_open } = app.remoteConfig
+  return [0, price_coins_wheel_open, price_girls_wheel_open, price_vip_wheel_open][wheel]
+}
+
+/** A single spin of the coins wheel or the girls wheel. Each one makes the next of the day dearer. */
+export function spinPrice(
+  { app, cinema }: Pick<RootState, 'app' | 'cinema'>,
+  wheel: WheelIndex,
+): Price | null {
+  const { price_coins_wheel_rotate: dollars, price_girls_wheel_rotate: coins } = app.remoteConfig
+  const { countRotates = 0 } = cinema.fortuneWheelsInfoV2[wheel]
+  if (wheel === 1 && dollars) return { in: 'dollars', count: dollars * 10 ** countRotates }
+  if (wheel === 2 && coins) return { in: 'coins', count: coins * 2 ** countRotates }
+  return null
+}
+
+export const canPay = ({ cinema, levels }: Pick<RootState, 'cinema' | 'levels'>, price: Price) =>
+  (price.in === 'dollars' ? cinema.totalDollarsCount : levels.coins) >= price.count
+
+/** What the player is offered beside a prize of wheels 1 to 3: a single spin, or a pack. */
+export type SpinOffer = { spins: 1 | 5; price: Price }
+
+export function spinOffer(game: RootState, wheel: WheelIndex): SpinOffer {
+  const single = spinPrice(game, wheel)
+  // Nobody earns dollars while the wheel turns, but everybody can get coins.
+  return single && (single.in === 'coins' || canPay(game, single))
+    ? { spins: 1, price: single }
+    : { spins: 5, price: { in: 'coins', count: packPrice(wheel, 5) } }
+}
+
+/** Videos for a further spin of the main wheel. Every second one of a day asks for one video more. */
+export const videosForSpin = ({ app, cinema }: Pick<RootState, 'app' | 'cinema'>) =>
+  app.remoteConfig.is_wheel_ad_counter_logic ? Math.floor(cinema.wheelTotalRotationsPerDay / 2) + 1 : 1
+
+export type ClosedSector = {
+  /** Its place among the closed sectors of the wheel. */
+  place: number
+  /** 0 to 11. */
+  sector: number
+  watched: number
+  videos: number
+  isOpen: boolean
+}
+
+/** The sectors that videos open. A sector without a prize, or of a wheel without a number of videos, is open. */
+export function closedSectors(
+  { app, cinema }: Pick<RootState, 'app' | 'cinema'>,
+  wheel: WheelIndex,
+): ClosedSector[] {
+  const videos = videosForSector(app.remoteConfig)[wheel]
+  if (!videos) return []
+  return cinema.fortuneWheelsInfoV2[wheel].closedSectors
+    .map(({ position, countWatched }, place) => ({
+      place,
+      sector: position,
+      watched: Math.min(countWatched, videos),
+      videos,
+      isOpen: countWatched >= videos,
+    }))
+    .filter(({ sector }) => wheelSectors[wheel][sector])
+}
+
+/** One number for each wheel. */
+export const videosForSector = ({
+  wheel_open_sector_count,
+  coins_wheel_open_sector_count,
+  girls_wheel_open_sector_count,
+  vip_wheel_open_sector_count,
+}: RootState['app']['remoteConfig']) => [
+  wheel_open_sector_count,
+  coins_wheel_open_sector_count,
+  girls_wheel_open_sector_count,
+  vip_wheel_open_sector_count,
+]

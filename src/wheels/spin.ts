@@ -1,0 +1,213 @@
+import * as cinemaActions from '../core/cinema/cinemaActions'
+import { createScreenModel } from '../core/screenModel'
+import type { ScreenWorld } from '../core/screenWorld'
+import { StorageKeys } from '../core/storageKeys'
+import type { VideoOffers } from '../rewards/videoOffers'
+import type { WheelsDialogs } from './dialogs'
+import { drawSector } from './drawSector'
+import { earnPrize, type WonPrize } from './earnPrize'
+import { payCoins } from './payCoins'
+import { canPay, closedSectors, spinPrice } from './prices'
+import { type WheelIndex, wheelSectors } from './prizes'
+import { TURN_TIME, ticksOf, turnBetween } from './turn'
+import { wheelVideos } from './wheelVideos'
+
+export type SpinState = {
+  /** The wheel that the player sees. */
+  wheel: WheelIndex
+  /** `starting`: the back end is asked for the coins of a paid spin. */
+  stage: 'rest' | 'starting' | 'turning' | 'won'
+  /** The sector under the pointer, 0 to 11; while the wheel turns, the one where it will stop. */
+  sector: number
+  /** The last turn of the wheel in view; `round` tells two that are equal apart. */
+  turn: { from: number; degrees: number; round: number } | null
+  /** Coins that are the player's already, though they must not show before the wheel stops. */
+  concealed: number
+  /** The other wheels wait until the prize has been taken. */
+  isLocked: boolean
+  /** A finger points at the closed sector behind which the prize waits. */
+  pointsAtSector: boolean
+}
+
+export type SpinWorld = ScreenWorld & {
+  videos: Pick<VideoOffers, 'ask'>
+  /** The story counts the spins. */
+  onSpin?(): void
+}
+
+export type SpinNews = {
+  /** An attempt has been used, or a single spin paid for. */
+  onStart(wheel: WheelIndex): void
+  /** The lever was pulled without the means for a spin. */
+  onRefusal(): void
+}
+
+/** Milliseconds of confetti before the prize shows. */
+export const CONFETTI_TIME = 1800
+
+/**
+ * The one course of every spin. The draw comes first: what it wins is the player's before the wheel turns, whatever
+ * becomes of the game meanwhile. Only a prize in a closed sector waits until that opens.
+ */
+export function createSpin(world: SpinWorld, dialogs: Pick<WheelsDialogs, 'open'>, news: SpinNews) {
+  const model = createScreenModel<SpinState>(
+    {
+      wheel: 0,
+      stage: 'rest',
+      sector: 0,
+      turn: null,
+      concealed: 0,
+      isLocked: false,
+      pointsAtSector: false,
+    },
+    world.after,
+  )
+  const wheelRecord = (wheel: WheelIndex) => world.game().cinema.fortuneWheelsInfoV2[wheel]
+
+  function canSpin(wheel: WheelIndex) {
+    const price = spinPrice(world.game(), wheel)
+    const { attempts, isOpen } = wheelRecord(wheel)
+    return isOpen && (attempts > 0 || (!!price && canPay(world.game(), price)))
+  }
+
+  /** Takes an attempt, or the price of a single spin. */
+  async function pay(wheel: WheelIndex): Promise<boolean> {
+    const price = wheelRecord(wheel).attempts > 0 ? null : spinPrice(world.game(), wheel)
+    if (!price) {
+      world.dispatch(cinemaActions.removeWheelRotate(wheel))
+      return true
+    }
+    if (price.in === 'dollars') world.dispatch(cinemaActions.spendDollars(price.count))
+    else if (!(await payCoins(world, price.count))) return false
+    const { countRotates = 0 } = wheelRecord(wheel)
+    world.dispatch(cinemaActions.setWheelsRotationCounter(wheel, countRotates + 1))
+    return true
+  }
+
+  /** The first spin of the coins wheel, and of the main wheel with the card game, have draws of their own. */
+  async function isFirst(wheel: WheelIndex, hasCardGame: boolean): Promise<boolean> {
+    if (wheel > 1 || (wheel === 0 && !hasCardGame)) return false
+    const key = wheel === 0 ? StorageKeys.IS_SHOWED_FIRST_GIRL : StorageKeys.FIRST_ROTATE_COINS_WHEEL
+    if (await world.read(key)) return false
+    world.write(key, 'true')
+    return true
+  }
+
+  async function draw(wheel: WheelIndex): Promise<number> {
+    const { app, cinema } = world.game()
+    const { first_wheel_gift: firstGift, card_game_visibility } = app.remoteConfig
+    const hasCardGame = !!card_game_visibility
+    return drawSector(wheel, {
+      isFirst: await isFirst(wheel, hasCardGame),
+      firstGift,
+      hasCardGame,
+      buildingLevel: cinema.list[0].level,
+      random: world.random,
+    })
+  }
+
+  function isClosed(wheel: WheelIndex, at: number) {
+    return closedSectors(world.game(), wheel).some(({ sector, isOpen }) => sector === at && !isOpen)
+  }
+
+  function earn(wheel: WheelIndex, sector: number): WonPrize | undefined {
+    const prize = wheelSectors[wheel][sector]?.prize
+    if (!prize) return undefined
+    if (prize.kind === 'coins') model.change({ concealed: prize.count })
+    return earnPrize(world, prize)
+  }
+
+  function tick(times: readonly number[], startedAt: number) {
+    const passed = world.now() - startedAt
+    // Those missed while the game was in the background stay silent.
+    const next = times.findIndex(time => time > passed)
+    if (next < 0) return
+    model.after(times[next] - passed, () => {
+      world.play('wheelRotate')
+      world.feel('selection')
+      tick(times.slice(next + 1), startedAt)
+    })
+  }
+
+  function celebrate(wheel: WheelIndex, won: WonPrize) {
+    model.change({ stage: 'won', isLocked: true, pointsAtSector: false })
+    world.play('winSound')
+    world.feel('notificationSuccess')
+    model.after(CONFETTI_TIME, () => {
+      world.track(`confirm_wheel_prize_${wheel}`)
+      model.change({ stage: 'rest', concealed: 0 })
+      dialogs.open({ name: 'prize', wheel, won })
+    })
+  }
+
+  /** Hands out the prize that has waited for its sector to open. */
+  function release(wheel: WheelIndex) {
+    const { heldSector } = wheelRecord(wheel)
+    if (heldSector === undefined || isClosed(wheel, heldSector)) return
+    world.dispatch(cinemaActions.holdWheelPrize(wheel))
+    const won = earn(wheel, heldSector)
+    if (won) celebrate(wheel, won)
+  }
+
+  return {
+    get: model.get,
+    watch: model.watch,
+    canSpin: () => canSpin(model.get().wheel),
+    /** `power` lies above 0, up to 1. */
+    async spin(power: number) {
+      const { wheel, stage, sector: from, turn, isLocked } = model.get()
+      if (stage !== 'rest') return
+      if (!canSpin(wheel)) return news.onRefusal()
+      model.change({ stage: 'starting', isLocked: true, pointsAtSector: false })
+      const sector = await draw(wheel)
+      if (!(await pay(wheel))) return model.change({ stage: 'rest', isLocked })
+      const isHeld = isClosed(wheel, sector)
+      // A prize that still waits is lost.
+      world.dispatch(cinemaActions.holdWheelPrize(wheel, isHeld ? sector : undefined))
+      const won = isHeld ? undefined : earn(wheel, sector)
+      news.onStart(wheel)
+      world.dispatch(cinemaActions.wheelRotate()).catch(() => {})
+      world.track('wheel_rotate')
+      world.onSpin?.()
+
+      const degrees = turnBetween(from, sector, power)
+      model.change({ stage: 'turning', sector, turn: { from, degrees, round: (turn?.round ?? 0) + 1 } })
+      tick(ticksOf(degrees), world.now())
+      model.after(TURN_TIME, () => {
+        world.track(`rotate_wheel_${wheel}`)
+        if (won) celebrate(wheel, won)
+        else model.change({ stage: 'rest', pointsAtSector: true })
+      })
+    },
+    /** The prize has been taken. */
+    unlock: () => model.change({ isLocked: false }),
+    /** Another wheel comes into view, with the sector under its pointer where a prize waits. */
+    show(wheel: WheelIndex) {
+      const { isLocked, stage, sector } = model.get()
+      if (isLocked) {
+        model.change({ pointsAtSector: stage === 'rest' && isClosed(model.get().wheel, sector) })
+        return
+      }
+      const { heldSector } = wheelRecord(wheel)
+      model.change({
+        wheel,
+        sector: heldSector ?? 0,
+        turn: null,
+        pointsAtSector: heldSector !== undefined,
+      })
+      release(wheel)
+    },
+    /** A closed sector, by its place among those of the wheel in view. */
+    async watchVideoFor(place: number) {
+      const { wheel, stage } = model.get()
+      const closed = closedSectors(world.game(), wheel).find(sector => sector.place === place)
+      if (stage !== 'rest' || !closed || closed.isOpen) return
+      model.change({ pointsAtSector: false })
+      if (!(await world.videos.ask(wheelVideos.sector))) return
+      world.dispatch(cinemaActions.openPieceOfSector(wheel, place, closed.videos))
+      release(wheel)
+    },
+  }
+}
+
+export type Spin = ReturnType<typeof createSpin>
