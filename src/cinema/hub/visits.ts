@@ -49,7 +49,6 @@ export function createVisits(
     /** The street is drawn for the first time. The answer ends all this. */
     begin() {
       world.track('cinema_screen_opened')
-      world.play('bgSound')
       beginDay()
       fingerHints.begin()
       notices.offerLabel()
@@ -61,6 +60,8 @@ export function createVisits(
     /** The street is the screen on top. The answer is called when another one covers it. */
     enter() {
       isOnTop = true
+      // A notification may have led out of a level, whose music has ended with it.
+      world.play('bgSound')
       makeRoom()
       sideGames.enter()
       return () => {
