@@ -17,4 +17,5 @@ if (process.env.EXPO_PUBLIC_PAGE === 'animations') registerRootComponent(require
 else if (process.env.EXPO_PUBLIC_PAGE === 'gallery') registerRootComponent(require('./Gallery').Gallery)
 else if (process.env.EXPO_PUBLIC_PAGE === 'services')
   registerRootComponent(require('./Services').ServicesPage)
+else if (process.env.EXPO_PUBLIC_PAGE === 'kit') require('../../index')
 else registerRootComponent(Empty)

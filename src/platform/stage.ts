@@ -1,5 +1,14 @@
-import { Dimensions } from 'react-native'
+import { Dimensions, Platform } from 'react-native'
+import { initialWindowMetrics } from 'react-native-safe-area-context'
 
-/** The size of the game's window in points, read once: the screens compute their layouts from it when they load. */
 const { width, height } = Dimensions.get('window')
-export const stageSize: { readonly width: number; readonly height: number } = { width, height }
+const { top = 0, bottom = 0 } = (Platform.OS === 'android' && initialWindowMetrics?.insets) || {}
+
+/** What Android's camera and buttons cover of the window. On iPhones each screen keeps clear of notch and home bar. */
+export const stageMargins = { top, bottom }
+
+/** The size of the game's stage in points, read once: the screens compute their layouts from it when they load. */
+export const stageSize: { readonly width: number; readonly height: number } = {
+  width,
+  height: height - top - bottom,
+}

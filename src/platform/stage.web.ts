@@ -15,6 +15,9 @@ export const stageSize: { readonly width: number; readonly height: number } = me
   window.innerHeight || 844,
 )
 
+/** What the system covers of the stage. */
+export const stageMargins = { top: 0, bottom: 0 }
+
 /** How much larger or smaller the stage is drawn so that it fits the window as it is now. */
 export const stageScale = () =>
   Math.min(window.innerWidth / stageSize.width, window.innerHeight / stageSize.height)

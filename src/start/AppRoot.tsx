@@ -25,7 +25,7 @@ LogBox.ignoreAllLogs()
  * both out.
  */
 const KitPage =
-  __DEV__ && option('kit') !== undefined
+  (__DEV__ || process.env.EXPO_PUBLIC_PAGE === 'kit') && option('kit') !== undefined
     ? lazy(() => (option('kit') === 'quiz' ? import('./DialogsPage') : import('./KitPage')))
     : null
 

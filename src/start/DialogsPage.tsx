@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import type { QuizLevel } from '../core/protocol'
+import { links } from '../platform/links'
 import { serverUrl } from '../platform/serverUrl'
 import { system } from '../platform/system'
 import { ChestOpenedModal } from '../quiz/dialogs/ChestOpenedModal'
@@ -197,9 +198,20 @@ const samples = {
 
 type Sample = keyof typeof samples
 
+/** An address ends with the name of the dialog that it opens: `#Lost`. */
+const sampleIn = (link: string) => {
+  const name = decodeURIComponent(link.split('#')[1] ?? '')
+  return name in samples ? (name as Sample) : null
+}
+
 export default function DialogsPage() {
   const [open, setOpen] = useState<Sample | null>(null)
   useEffect(() => system.hideSplash(), [])
+  useEffect(() => {
+    const follow = (link: string) => setOpen(sampleIn(link))
+    links.initial().then(link => link && follow(link))
+    return links.watch(follow)
+  }, [])
   return (
     <ScrollView style={[styles.page, open && styles.covered]} contentContainerStyle={styles.list}>
       {(Object.keys(samples) as Sample[]).map(name => (

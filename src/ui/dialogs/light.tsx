@@ -14,7 +14,7 @@ const fullTurn = [{ turn: 0 }, { turn: 360 }]
 
 /** Slowly turning light behind what the player has won; it takes no room. */
 export const Rays = ({ size, source = images.bigChestShape, time = 20_000 }: RaysProps) => (
-  <View style={styles.middle}>
+  <View style={[styles.middle, { margin: -size / 2 }]}>
     <Moving poses={fullTurn} duration={time} loops>
       <Image source={source} style={{ width: size, height: size }} />
     </Moving>
@@ -44,12 +44,7 @@ export const SideTubes = ({ color }: { color: keyof typeof tubes }) => (
 )
 
 const styles = StyleSheet.create({
-  middle: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    pointerEvents: 'none',
-  },
+  middle: { position: 'absolute', left: '50%', top: '50%', pointerEvents: 'none' },
   sides: {
     position: 'absolute',
     alignSelf: 'center',

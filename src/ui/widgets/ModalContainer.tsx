@@ -9,6 +9,7 @@ import {
 } from 'react-native'
 import { isPlatformAndroid } from '../../core/platformSize'
 import { device } from '../../platform/device'
+import { stageMargins } from '../../platform/stage'
 import { metrics } from '../../resources/metrics'
 
 type Props = {
@@ -18,10 +19,14 @@ type Props = {
   children?: ReactNode
 }
 
-/** The frame of a dialog: as large as the screen, with the contents clear of Android's soft menu bar. */
+/** The frame of a dialog: as large as the screen, with the contents clear of Android's camera and soft menu bar. */
 export function ModalContainer({ containerStyle, image, children }: Props) {
   const size: ViewStyle = isPlatformAndroid()
-    ? { height: device.realWindowHeight(), paddingBottom: device.softMenuBarHeight() }
+    ? {
+        height: device.realWindowHeight(),
+        paddingTop: stageMargins.top,
+        paddingBottom: device.softMenuBarHeight(),
+      }
     : { height: metrics.height }
   return (
     <View style={[{ width: metrics.width }, size, containerStyle]}>

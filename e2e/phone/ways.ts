@@ -1,0 +1,71 @@
+// What every phone shows: each press has to leave a screen without faults, and the same picture as in a browser.
+import assert from 'node:assert/strict'
+import { join } from 'node:path'
+import { test } from 'node:test'
+import sharp from 'sharp'
+import { root } from '../../scripts/lib.ts'
+import { openPhone, type PhoneOptions } from './phone.ts'
+import { difference, openTwin } from './twin.ts'
+
+/** What a new player presses, one after another. */
+const ways: Record<string, string[]> = {
+  'the settings': ['Play', 'Settings', 'Settings', 'Language: English', 'Close'],
+  'a level': ['Play', 'Play', 'Close'],
+}
+
+/** By then all has come to rest that a press sets in motion. */
+const REST = 5000
+
+/** Goes all ways and opens all dialogs on one phone; `isCompared` says whether a browser does the same beside it. */
+export function checkPhone(name: string, options: PhoneOptions, isCompared = false) {
+  for (const [title, steps] of Object.entries(ways))
+    test(`${title} on ${name}`, async () => {
+      const { phone, go, faults } = await openBoth({})
+      for (const step of steps) await go(step, device => device.press(step))
+      assert.deepEqual([...faults, ...phone.faults()], [])
+    })
+
+  test(`every dialog on ${name}`, async () => {
+    const { phone, go, faults } = await openBoth({ EXPO_PUBLIC_KIT: 'quiz' })
+    await phone.find('Exit')
+    for (const { name } of phone.controls())
+      await go(name, device => device.follow(`nortavel://dialogs#${encodeURIComponent(name)}`))
+    assert.deepEqual([...faults, ...phone.faults()], [])
+  })
+
+  async function openBoth(settings: Record<string, string>) {
+    const phone = await openPhone({ ...options, settings })
+    const twin = isCompared ? await openTwin(phone.options) : undefined
+    const faults: string[] = []
+
+    async function go(
+      step: string,
+      move: (device: Pick<typeof phone, 'press' | 'follow'>) => Promise<unknown>,
+    ) {
+      await Promise.all([
+        move(phone)
+          .then(() => phone.waitSincePress(REST))
+          .then(phone.faults),
+        twin && move(twin).then(() => twin.wait(REST)),
+      ])
+      if (!twin) return
+      const here = await phone.picture()
+      let there = await twin.picture()
+      let place = await difference(here, there)
+      // A busy machine's browser may still be drawing.
+      for (let tries = 0; place && tries < 5; tries++) {
+        there = await twin.picture()
+        place = await difference(here, there)
+      }
+      if (!place) return
+      const file = join(root, 'build', `${name}, ${step}.png`)
+      const { width } = phone.options
+      await sharp(here)
+        .extend({ right: width })
+        .composite([{ input: there, left: width, top: 0 }])
+        .toFile(file)
+      faults.push(`${step} looks different in a browser around ${place.x}, ${place.y}: see ${file}`)
+    }
+    return { phone, go, faults }
+  }
+}
