@@ -1,10 +1,13 @@
 import * as cinemaActions from '../core/cinema/cinemaActions'
 import * as levelsActions from '../core/levels/levelsActions'
+import { removeText } from '../core/persistence'
+import { StorageKeys } from '../core/storageKeys'
 import type { AppThunk } from '../core/store'
 
 /** What wheels, chests, cards, the door, the readiness bar and the story can pay. */
 export type Prize =
-  | { kind: 'dollars' | 'coins' | 'lives'; count: number }
+  | { kind: 'dollars' | 'coins'; count: number }
+  | { kind: 'life' }
   /** Ten minutes of higher income. */
   | { kind: 'income' }
   /** A piece of a shop chest, or a whole one: 0 epic, 1 legendary, 2 premium upgrade. */
@@ -28,10 +31,8 @@ export const givePrize =
         return dispatch(levelsActions.addUserCoins({ count_coins: prize.count }))
       case 'dollars':
         return dispatch(cinemaActions.addCinemaDollars(prize.count, now))
-      case 'lives': {
-        const { life, coins } = getState().levels
-        return dispatch(levelsActions.setUserLivesCoins({ lifes: life.count + prize.count, coins }))
-      }
+      case 'life':
+        return dispatch(levelsActions.earnLife())
       case 'income':
         return dispatch(cinemaActions.setBoosterTime(now))
       case 'chestPiece':
@@ -39,6 +40,8 @@ export const givePrize =
       case 'chest':
         return dispatch(cinemaActions.addChest(prize.chest))
       case 'spins':
+        // Nobody waits for a free spin of the main wheel who has one.
+        if (prize.wheel === 0) removeText(StorageKeys.WHEEL_TIMER_START)
         return dispatch(cinemaActions.addFortuneWheelsAttempts(prize.wheel, prize.count))
       case 'photoAttempts': {
         const { openPhotoAttempts } = getState().cinema

@@ -49,3 +49,17 @@ test('neither a video left early nor a lost connection earns, and the next video
   const offline = open({}, false)
   expect([await offline.videos.ask(offer), offline.log.notices]).toEqual([null, ['offline']])
 })
+
+test('a service that does not answer keeps the player no longer than he likes', async () => {
+  const silent = { isVideoAvailable: () => new Promise<boolean>(() => {}) }
+  const { videos, wait } = open(silent)
+  const left = videos.ask(offer)
+  await wait(2)
+  expect(videos.get().stage).toBe('loading')
+  videos.stopLoading()
+  expect([await left, videos.get()]).toEqual([null, { stage: 'idle', isMissing: false }])
+
+  const endured = videos.ask(offer)
+  await wait(31)
+  expect([await endured, videos.get()]).toEqual([null, { stage: 'idle', isMissing: true }])
+})

@@ -18,8 +18,13 @@ import { OldLevelStartModal } from '../quiz/levelStart/OldLevelStartModal'
 import { colors } from '../resources/colors'
 import { images } from '../resources/images'
 import { OrvikaAdModal } from '../rewards/OrvikaAdModal'
+import { type Gift, PrizeOpenedModal } from '../rewards/PrizeOpenedModal'
 import { RewardReceivedModal } from '../rewards/RewardReceivedModal'
+import { NoVideoModal, VideoLoadingModal } from '../rewards/VideoWaitModals'
+import { FreeCoinsModal } from '../shop/FreeCoinsModal'
+import { LivesFullModal } from '../shop/LivesFullModal'
 import { OutOfLivesModal } from '../shop/OutOfLivesModal'
+import { ShopModal } from '../shop/ShopModal'
 import { RateModal } from '../ui/dialogs/RateModal'
 import { ImageButton } from '../ui/widgets/ImageButton'
 
@@ -70,6 +75,10 @@ const start = {
   hintFrequency: 0,
 }
 const board = { levelSeconds: 60, userName: null, asksForName: false, onName: nothing }
+
+const gift = (gift: Gift) => (shown: Shown) => (
+  <PrizeOpenedModal {...shown} gift={gift} onWear={shown.onClose} />
+)
 
 /** Every dialog around a level, in the states that look different. */
 const samples = {
@@ -191,6 +200,21 @@ const samples = {
   'Out of lives': (shown: Shown) => (
     <OutOfLivesModal {...shown} nextLifeAt={Date.now() + 3_661_000} onGetLives={shown.onClose} />
   ),
+  Shop: (shown: Shown) => <ShopModal {...shown} />,
+  'Coins for free': (shown: Shown) => <FreeCoinsModal {...shown} onWatchVideo={shown.onClose} />,
+  'Lives full': (shown: Shown) => <LivesFullModal {...shown} />,
+  'Gift, lives': gift({ kind: 'lives', count: 5 }),
+  'Gift, coins': gift({ kind: 'coins', count: 10 }),
+  'Gift, dollars': gift({
+    kind: 'chest',
+    chest: 0,
+    prize: { type: 'dollars', count: '$ 19900', number: 19_900 },
+  }),
+  'Gift, spin': gift({ kind: 'chest', chest: 1, prize: { type: 'fortune' } }),
+  'Gift, piece': gift({ kind: 'chest', chest: 1, prize: { type: 'chest2' } }),
+  'Gift, new look': gift({ kind: 'chest', chest: 2, prize: { type: 'cinemaFragment', number: 4 } }),
+  'Video loads': (shown: Shown) => <VideoLoadingModal {...shown} />,
+  'No video': (shown: Shown) => <NoVideoModal {...shown} />,
   Promotion: (shown: Shown) => <OrvikaAdModal {...shown} />,
   'Time over': (shown: Shown) => <TimeOutModal {...shown} onWatchVideo={shown.onClose} />,
   Exit: (shown: Shown) => <ExitModal {...shown} onContinue={shown.onClose} />,

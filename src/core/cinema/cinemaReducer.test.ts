@@ -207,6 +207,7 @@ test('every change leaves a state that was kept as it was', () => {
     ADD_CHEST: cinemaActions.addChest(1),
     SET_EPIC_CHEST_AD_COUNT: cinemaActions.incrementEpicChestAdCount(),
     SET_INITIAL_EPIC_CHEST_AD_COUNT: cinemaActions.setInitialEpicChestAdCount(2),
+    SET_EPIC_CHEST_VIDEOS: cinemaActions.setEpicChestVideos(1),
     ADD_FORTUNE_WHEELS_ATTEMPTS: cinemaActions.addWheelRotate(),
     REMOVE_ROTATE_WHEEL: cinemaActions.removeWheelRotate(1),
     OPEN_FORTUNE_WHEEL: cinemaActions.openFortuneWheel(2),

@@ -1,5 +1,6 @@
+import { LIFE_OFFERS } from '../agreedRules'
 import { callApi } from '../api/apiCall'
-import { emptyOutbox } from '../outbox/outbox'
+import { deliver, emptyOutbox } from '../outbox/outbox'
 import type {
   ActorsLevelList,
   AgeBand,
@@ -108,6 +109,18 @@ const buyLives =
     bought.catch(() => {})
     return bought
   }
+
+/** A life that a video has earned: the player's at once, and booked as soon as the back end can be reached. */
+export const earnLife = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
+  const { life, coins } = getState().levels
+  const { lives, price } = LIFE_OFFERS.free
+  dispatch(levelsChanges.setUserLivesCoins({ lifes: life.count + lives, coins }))
+  const booking = callApi<Answer<LivesAndCoins>>({
+    endpoint: 'api/v1/swap_custom',
+    options: { params: { add_lifes: lives, price } },
+  })
+  return dispatch(deliver(booking))
+}
 
 export const getGenresList = (params: { type: CinemaType }) =>
   callApi<Answer<GenreRecord[]>>({

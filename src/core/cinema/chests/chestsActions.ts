@@ -19,3 +19,9 @@ export const setInitialEpicChestAdCount = (count: number) => ({
   type: ActionTypes.SET_INITIAL_EPIC_CHEST_AD_COUNT,
   payload: count,
 })
+
+/** Videos that the player has watched towards the next epic chest. */
+export const setEpicChestVideos = (count: number) => ({
+  type: ActionTypes.SET_EPIC_CHEST_VIDEOS,
+  payload: count,
+})

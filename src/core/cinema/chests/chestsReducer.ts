@@ -41,6 +41,8 @@ export function chestsReducer(cinema: CinemaState, action: ChestsAction): Cinema
       return setVideosOfEpicChest(videos => videos + 1)
     case ActionTypes.SET_INITIAL_EPIC_CHEST_AD_COUNT:
       return setVideosOfEpicChest(() => action.payload)
+    case ActionTypes.SET_EPIC_CHEST_VIDEOS:
+      return { ...cinema, epicChestVideos: action.payload }
     default:
       return cinema
   }

@@ -17,11 +17,14 @@ export type ChestsState = {
   /** One counter per chest of the shop. */
   storeInfo: { completedChests: number[]; piecesOfChests: number[] }
   chestList: StoreChest[]
+  /** Watched towards the next epic chest. */
+  epicChestVideos: number
 }
 
 export const initialChests: ChestsState = {
   storeInfo: { completedChests: [0, 0, 0], piecesOfChests: [0, 0, 0] },
   chestList,
+  epicChestVideos: 0,
 }
 
 const storedCounters = members<ChestsState['storeInfo']>({
@@ -33,6 +36,7 @@ const storedChests = members<ChestsState>({
   storeInfo: value => ({ ...initialChests.storeInfo, ...storedCounters(value) }),
   // What a chest holds is the game's affair; only its price changes in play.
   chestList: places(chestList, members<Pick<StoreChest, 'paymentCount'>>({ paymentCount: whole(1) })),
+  epicChestVideos: whole(),
 })
 
 export const restoreChests = (stored: unknown): ChestsState => ({ ...initialChests, ...storedChests(stored) })
