@@ -1,8 +1,8 @@
 import * as cinemaActions from '../core/cinema/cinemaActions'
 import { createScreenModel } from '../core/screenModel'
 import type { ScreenWorld } from '../core/screenWorld'
+import { payCoins } from '../rewards/payCoins'
 import type { WheelsDialog, WheelsDialogs } from './dialogs'
-import { payCoins } from './payCoins'
 import { canPay, OPENING_COINS, openingPrice, packPrice, type SpinOffer } from './prices'
 import type { WheelIndex } from './prizes'
 

@@ -1,0 +1,185 @@
+import { sendCardGameOpen } from '../../core/analytics'
+import * as cinemaActions from '../../core/cinema/cinemaActions'
+import { partnerById } from '../../core/cinema/partners/partnerById'
+import { createDialogs } from '../../core/dialogs'
+import { createScreenModel } from '../../core/screenModel'
+import type { ScreenWorld } from '../../core/screenWorld'
+import { StorageKeys } from '../../core/storageKeys'
+import type { AppActivity } from '../../platform/events.types'
+import { payCoins } from '../../rewards/payCoins'
+import { accessPrice, accessTo, type ChoiceScreen, positionOf, START_NOW_PRICE, UNLOCK_PRICE } from './access'
+import { createDailyGift } from './dailyGift'
+import type { PartnersDialog } from './dialogs'
+import { createHiddenPartner } from './hiddenPartner'
+
+export type PartnersState = {
+  /** The place of the partner in view, from 0. */
+  inView: number
+  /** The back end is asked for the coins of a partner. */
+  isPaying: boolean
+  /** Presses for which the coins did not reach. */
+  refusals: number
+  /** A finger shows that the first partner's phone can be pressed. */
+  pointsAtPhone: boolean
+}
+
+export type PartnersWorld = ScreenWorld & {
+  /** With `hasFreeRun` the first run begins at once; `onFreeRun` is called when it has. */
+  openGame(partnerId: number, run: { hasFreeRun: boolean; onFreeRun: () => void }): void
+  /** The chat with a partner, or the photographs alone. */
+  openChat(partnerId: number): void
+  openPhotos(partnerId: number): void
+  leave(): void
+}
+
+const SWIPE_DELAY = 400
+
+/** The choice of a partner without a view. `swipeToId` is a partner who comes into view by herself. */
+export function createPartners(world: PartnersWorld, screen: ChoiceScreen, swipeToId?: number) {
+  const model = createScreenModel<PartnersState>(
+    {
+      inView: screen === 'slider' ? Math.floor(3 * world.random()) : 0,
+      isPaying: false,
+      refusals: 0,
+      pointsAtPhone: false,
+    },
+    world.after,
+  )
+  const dialogs = createDialogs<PartnersDialog>(world.after)
+  const dailyGift = createDailyGift(world, dialogs)
+  const hiddenPartner = createHiddenPartner(world)
+  const tuning = () => world.game().app.remoteConfig
+  const partner = (id: number) => partnerById(id)(world.game())
+
+  let isOnTop = false
+  /** Partners with whom a run has been paid for that is still to begin. */
+  const freeRuns = new Set<number>()
+
+  function play(id: number) {
+    world.openGame(id, { hasFreeRun: freeRuns.has(id), onFreeRun: () => freeRuns.delete(id) })
+  }
+
+  /** Resolves with true once the coins have been taken. */
+  async function pay(coins: number): Promise<boolean> {
+    if (model.get().isPaying) return false
+    if (world.game().levels.coins < coins) {
+      world.feel('notificationError')
+      model.change({ refusals: model.get().refusals + 1 })
+      return false
+    }
+    model.change({ isPaying: true })
+    const isPaid = await payCoins(world, coins)
+    model.change({ isPaying: false })
+    return isPaid
+  }
+
+  function goTo(position: number) {
+    if (position >= 0 && position < world.game().cinema.cardGamePersons.length)
+      model.change({ inView: position })
+  }
+
+  async function trackFirstOpening() {
+    if (await world.read(StorageKeys.CARD_GAME_SLIDER_FIRST_OPEN)) return
+    world.track('card_game_slider_first_start')
+    world.write(StorageKeys.CARD_GAME_SLIDER_FIRST_OPEN, 'true')
+  }
+
+  function openPhone(id: number) {
+    if (tuning().card_game_messenger) world.openChat(id)
+    else world.openPhotos(id)
+    if (!model.get().pointsAtPhone) return
+    model.change({ pointsAtPhone: false })
+    world.write(StorageKeys.PHONE_ICON_TAP, 'true')
+  }
+
+  /** Partners of the slider who chat and play no cards. */
+  const onlyChats = (id: number) => screen === 'slider' && !!partner(id)?.premium
+
+  const openAccess = (partnerId: number) => dialogs.open({ name: 'access', partnerId })
+  const isClosed = (id: number) => accessTo(screen, id)(world.game()) === 'closed'
+
+  function look() {
+    dailyGift.look()
+    hiddenPartner.look()
+  }
+
+  return {
+    screen,
+    dialogs,
+    dailyGift,
+    hiddenPartner,
+    get: model.get,
+    watch: model.watch,
+    goTo,
+    /** The screen opens. The answer ends what it has begun. */
+    begin() {
+      sendCardGameOpen()
+      trackFirstOpening()
+      const position = positionOf(world.game(), swipeToId ?? 0)
+      if (position > 0) model.after(SWIPE_DELAY, () => goTo(position))
+      if (tuning().card_game_messenger)
+        model.when(world.read(StorageKeys.PHONE_ICON_TAP), known => {
+          if (!known) model.change({ pointsAtPhone: true })
+        })
+      return () => {
+        model.forgetPlans()
+        dailyGift.leave()
+        hiddenPartner.leave()
+      }
+    },
+    /** The screen comes on top, also when the game or the photographs above it close. */
+    enter() {
+      isOnTop = true
+      look()
+      return () => {
+        isOnTop = false
+      }
+    },
+    noteActivity(activity: AppActivity) {
+      if (activity !== 'active' || !isOnTop) return
+      world.play('bgSound')
+      look()
+    },
+    /** The button below a partner who can be played. */
+    play: (id: number) => (onlyChats(id) ? openPhone(id) : play(id)),
+    openPhone,
+    openAccess,
+    pressPicture(id: number) {
+      if (partner(id)?.locked) return
+      if (onlyChats(id)) return openPhone(id)
+      if (isClosed(id) && positionOf(world.game(), id) > 1) return openAccess(id)
+      play(id)
+    },
+    /** Opens a partner for coins, and a run begins at once. */
+    async startNow(id: number) {
+      if (!isClosed(id) || !(await pay(START_NOW_PRICE))) return
+      world.dispatch(cinemaActions.setCardGamePersonAvailable(id))
+      freeRuns.add(id)
+      dialogs.close('access')
+      if (isOnTop) play(id)
+    },
+    invest(id: number) {
+      const price = accessPrice(screen, world.game(), positionOf(world.game(), id))
+      dialogs.close('access')
+      if (!isClosed(id) || price.in !== 'dollars' || world.game().cinema.totalDollarsCount < price.count)
+        return
+      world.dispatch(cinemaActions.spendDollars(price.count))
+      world.dispatch(cinemaActions.setCardGamePersonAvailable(id))
+      play(id)
+    },
+    /** Brings the hidden partner out for coins; the first run with her is free. */
+    async unlock(id: number) {
+      if (!partner(id)?.locked || !(await pay(UNLOCK_PRICE))) return
+      world.dispatch(cinemaActions.setCardGamePersonUnlocked(id))
+      world.dispatch(cinemaActions.setCardGamePersonAvailable(id))
+      freeRuns.add(id)
+      hiddenPartner.look()
+    },
+    close() {
+      world.leave()
+      world.dispatch(cinemaActions.updateCinemaAnimation())
+    },
+  }
+}
+
+export type Partners = ReturnType<typeof createPartners>
