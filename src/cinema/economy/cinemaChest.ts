@@ -28,9 +28,9 @@ export function createCinemaChest(world: CinemaChestWorld, dialogs: EconomyDialo
 
   function close(opensAt: number) {
     const left = opensAt - world.now()
-    if (!(left > 0)) return
-    model.change({ opensAt })
-    model.after(left, () => model.change({ opensAt: null }))
+    model.forgetPlans()
+    model.change({ opensAt: left > 0 ? opensAt : null })
+    if (left > 0) model.after(left, () => model.change({ opensAt: null }))
   }
 
   const isDaily = () => !!world.game().app.remoteConfig.chest_timer_to_next_day
@@ -49,6 +49,8 @@ export function createCinemaChest(world: CinemaChestWorld, dialogs: EconomyDialo
   return {
     get: model.get,
     watch: model.watch,
+    /** Its clock has stood still while the game was in the background. */
+    readClock: () => close(model.get().opensAt ?? 0),
     /** The icon: shows the closed chest, with its time as long as it does not open. */
     show: () => dialogs.open({ name: 'cinemaChest' }),
     async watchVideo() {

@@ -117,6 +117,7 @@ export function createHub(given: HubWorld) {
   const visits = createVisits(world, {
     makeRoom,
     sideGames,
+    cinemaChest,
     fingerHints,
     sharing,
     notices,

@@ -4,6 +4,7 @@ import type { ScreenWorld } from '../../core/screenWorld'
 import { StorageKeys } from '../../core/storageKeys'
 import type { AppActivity } from '../../platform/events.types'
 import type { VideoOffers } from '../../rewards/videoOffers'
+import type { CinemaChest } from '../economy/cinemaChest'
 import type { FingerHints } from './fingerHints'
 import type { Notices } from './notices'
 import type { Questionnaire } from './questionnaire'
@@ -17,6 +18,7 @@ type Street = {
   /** Dialogs wait while another screen covers the street. */
   makeRoom(): void
   sideGames: SideGames
+  cinemaChest: Pick<CinemaChest, 'readClock'>
   fingerHints: FingerHints
   sharing: Sharing
   notices: Notices
@@ -27,7 +29,7 @@ type Street = {
 /** What happens when the player comes, leaves and comes back. The street stays below every other screen. */
 export function createVisits(
   world: ScreenWorld & { videos: Pick<VideoOffers, 'get'> },
-  { makeRoom, sideGames, fingerHints, sharing, notices, usage, questionnaire }: Street,
+  { makeRoom, sideGames, cinemaChest, fingerHints, sharing, notices, usage, questionnaire }: Street,
 ) {
   let isOnTop = true
   let isActive = true
@@ -78,6 +80,7 @@ export function createVisits(
       if (isOnTop && world.videos.get().stage === 'idle') world.play('bgSound')
       if (wasActive) return
       sideGames.readClocks()
+      cinemaChest.readClock()
       beginDay()
       resetBadge()
     },
