@@ -24,14 +24,19 @@ export function BoosterButton() {
     if (isChanging && !arrival) boosters.endChange()
   }, [isChanging, arrival, boosters])
 
-  if (isButtonHidden) return null
-  if (isChanging && arrival)
-    return <Animation source={arrival} autoPlay onEnd={boosters.endChange} style={styles.arrival} />
   return (
-    <View ref={landmark}>
-      <PressArea label={`${t('boostPrice')} x${multiplier}`} onPress={boosters.press}>
-        <Image source={images[`boost${multiplier}x` as 'boost2x']} resizeMode="contain" style={styles.face} />
-      </PressArea>
+    <View ref={landmark} style={styles.face}>
+      {isButtonHidden ? null : isChanging && arrival ? (
+        <Animation source={arrival} autoPlay onEnd={boosters.endChange} style={styles.arrival} />
+      ) : (
+        <PressArea label={`${t('boostPrice')} x${multiplier}`} onPress={boosters.press}>
+          <Image
+            source={images[`boost${multiplier}x` as 'boost2x']}
+            resizeMode="contain"
+            style={styles.face}
+          />
+        </PressArea>
+      )}
     </View>
   )
 }
@@ -47,7 +52,7 @@ const styles = StyleSheet.create({
   // As wide as the window; it ends where the button stands.
   arrival: {
     position: 'absolute',
-    top: -125,
+    top: column.booster / 2 - 150,
     right: 0,
     width: metrics.width,
     height: 300,

@@ -309,6 +309,16 @@ test('praise, leaderboard and result follow one another; what they bring comes o
   expect([app.trainingCurrentStep, cinema.totalEarnedInLevels, game.counts.coinsWon]).toEqual([7, 300, 20])
 })
 
+test('no level ends a pause of the tutorial', async () => {
+  const game = await playLevel({
+    number: 2,
+    state: { app: { trainingComplete: false, trainingCurrentStep: 100 } },
+  })
+  await game.win()
+  game.levelComplete.noteShown()
+  expect(game.store.getState().app.trainingCurrentStep).toBe(100)
+})
+
 test('the experience does not depend on how long the report takes', async () => {
   let answer = (_stars: number) => {}
   const slow = () => new Promise<number>(resolve => (answer = resolve))
