@@ -23,7 +23,7 @@ export type RouteParams = {
   CinemaScreen: HubGetters & { cashierModal?: boolean; isFirstEntry?: boolean }
   QuestionScreen: { lvl: QuizLevel; cinemaType: CinemaType }
   SettingsScreen: undefined
-  FortuneWheelsScreen: Pick<HubGetters, 'getCurrentDollarsCount'>
+  FortuneWheelsScreen: undefined
   FortuneScreen: undefined
   /** `swipeToId` is the partner to whom the carousel moves. */
   CardGameSelectScreen: { swipeToId?: number } | undefined

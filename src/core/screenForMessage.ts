@@ -9,7 +9,7 @@ const opensByName: {
   CinemaScreen: false,
   QuestionScreen: false,
   SettingsScreen: true,
-  FortuneWheelsScreen: false,
+  FortuneWheelsScreen: true,
   FortuneScreen: true,
   CardGameSelectScreen: true,
   CardGameScreen: false,

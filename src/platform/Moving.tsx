@@ -30,7 +30,7 @@ export function Moving({
       toValue: 1,
       duration,
       delay,
-      easing: paces[pace],
+      easing: typeof pace === 'string' ? paces[pace] : Easing.bezier(...pace),
       useNativeDriver: true,
     })
     const run = loops ? Animated.loop(way) : way

@@ -30,7 +30,7 @@ export function Moving({
     run.current = element.animate((JSON.parse(path) as Pose[]).map(keyframe), {
       duration,
       delay,
-      easing: pace,
+      easing: typeof pace === 'string' ? pace : `cubic-bezier(${pace})`,
       iterations: loops ? Number.POSITIVE_INFINITY : 1,
       fill: 'both',
     })

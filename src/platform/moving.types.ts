@@ -14,6 +14,9 @@ export type Pose = {
   opacity?: number
 }
 
+/** x and y of both points. */
+export type Curve = readonly [number, number, number, number]
+
 export type MovingProps = {
   /** A movement starts anew when they change. None: it stands still. */
   poses: readonly Pose[]
@@ -22,8 +25,8 @@ export type MovingProps = {
   /** Milliseconds. */
   duration: number
   delay?: number
-  /** Over the whole movement; even when left out. */
-  pace?: 'linear' | 'ease-in-out' | 'ease-out' | 'ease-in'
+  /** Over the whole movement; even when left out. Four numbers are the control points of a curve. */
+  pace?: 'linear' | 'ease-in-out' | 'ease-out' | 'ease-in' | Curve
   loops?: boolean
   /** While this is false, it waits in its first pose, or where it has come to. */
   isRunning?: boolean

@@ -287,6 +287,7 @@ const single = {
     'premiumUpgradeChestPrize',
     'blueButtonWithLeftPrice',
     'wheelClosedBlock',
+    'wheelSectorLight',
     'iconCoinsSmallShape',
     'greenButtonForAddWithCounter',
     'booster15',

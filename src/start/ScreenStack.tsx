@@ -12,6 +12,8 @@ import { PromotionHost } from './PromotionHost'
 const Stack = createNativeStackNavigator<RouteParams>()
 
 const QuestionScreen = laterScreen('QuestionScreen', () => import('../quiz/QuestionScreen'))
+const FortuneWheelsScreen = laterScreen('FortuneWheelsScreen', () => import('../wheels/FortuneWheelsScreen'))
+const FortuneScreen = laterScreen('FortuneScreen', () => import('../wheels/FortuneScreen'))
 const SettingsScreen = laterScreen('SettingsScreen', () => import('../settings/SettingsScreen'))
 const StartScreen = laterScreen('StartScreen', () => import('./StartScreen'))
 
@@ -44,6 +46,8 @@ export function ScreenStack({ hub }: { hub: RouteParams['CinemaScreen'] }) {
         >
           <Stack.Screen name="CinemaScreen" component={CinemaScreen} initialParams={hub} />
           <Stack.Screen name="QuestionScreen" component={QuestionScreen} />
+          <Stack.Screen name="FortuneWheelsScreen" component={FortuneWheelsScreen} />
+          <Stack.Screen name="FortuneScreen" component={FortuneScreen} />
           <Stack.Screen name="SettingsScreen" component={SettingsScreen} />
           <Stack.Screen name="StartScreen" component={StartScreen} />
         </Stack.Navigator>

@@ -48,6 +48,7 @@ export function createWheels(given: WheelsWorld) {
     hints,
     purchases,
     spin,
+    canSeePhotos: !!world.openPhotos,
     enter() {
       isHere = true
       const stopClocks = freeSpins.enter()

@@ -1,3 +1,5 @@
+import type { FortuneWheelRecord } from '../core/cinema/wheels/wheelsState'
+import type { RemoteConfigValues } from '../core/remoteConfigKeys'
 import type { RootState } from '../core/store'
 import { type WheelIndex, wheelSectors } from './prizes'
 
@@ -58,12 +60,13 @@ export type ClosedSector = {
 
 /** The sectors that videos open. A sector without a prize, or of a wheel without a number of videos, is open. */
 export function closedSectors(
-  { app, cinema }: Pick<RootState, 'app' | 'cinema'>,
   wheel: WheelIndex,
+  tuning: RemoteConfigValues,
+  { closedSectors }: Pick<FortuneWheelRecord, 'closedSectors'>,
 ): ClosedSector[] {
-  const videos = videosForSector(app.remoteConfig)[wheel]
+  const videos = videosForSector(tuning)[wheel]
   if (!videos) return []
-  return cinema.fortuneWheelsInfoV2[wheel].closedSectors
+  return closedSectors
     .map(({ position, countWatched }, place) => ({
       place,
       sector: position,
@@ -80,7 +83,7 @@ export const videosForSector = ({
   coins_wheel_open_sector_count,
   girls_wheel_open_sector_count,
   vip_wheel_open_sector_count,
-}: RootState['app']['remoteConfig']) => [
+}: RemoteConfigValues) => [
   wheel_open_sector_count,
   coins_wheel_open_sector_count,
   girls_wheel_open_sector_count,

@@ -1,3 +1,4 @@
+import { fortuneWheels } from '../core/cinema/wheels/fortuneWheels'
 import { closedSectors } from './prices'
 import { answerCoins, playWheels } from './testing/testWheels'
 
@@ -73,9 +74,7 @@ test('the prize leads to a further spin: a single one, or five where the dollars
 
 test('no sector is closed without a number of videos, nor where nobody wins anything', () => {
   const closed = (remoteConfig: object) => {
-    const { record, cinema } = playWheels({ wheel: 3 })
-    expect(record().closedSectors).toHaveLength(6)
-    return closedSectors({ app: { remoteConfig } as never, cinema: cinema() }, 3).map(({ sector }) => sector)
+    return closedSectors(3, remoteConfig, fortuneWheels[3]).map(({ sector }) => sector)
   }
   expect([closed({}), closed({ vip_wheel_open_sector_count: 0 })]).toEqual([[], []])
   expect(closed({ vip_wheel_open_sector_count: 1 })).toEqual([2, 4, 6, 11])

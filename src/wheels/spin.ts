@@ -9,7 +9,7 @@ import { drawSector } from './drawSector'
 import { earnPrize, type WonPrize } from './earnPrize'
 import { canPay, closedSectors, spinPrice } from './prices'
 import { type WheelIndex, wheelSectors } from './prizes'
-import { TURN_TIME, ticksOf, turnBetween } from './turn'
+import { type Tick, TURN_TIME, ticksOf, turnBetween } from './turn'
 import { wheelVideos } from './wheelVideos'
 
 export type SpinState = {
@@ -64,6 +64,9 @@ export function createSpin(world: SpinWorld, dialogs: Pick<WheelsDialogs, 'open'
   )
   const wheelRecord = (wheel: WheelIndex) => world.game().cinema.fortuneWheelsInfoV2[wheel]
 
+  const closed = (wheel: WheelIndex) =>
+    closedSectors(wheel, world.game().app.remoteConfig, wheelRecord(wheel))
+
   function canSpin(wheel: WheelIndex) {
     const price = spinPrice(world.game(), wheel)
     const { attempts, isOpen } = wheelRecord(wheel)
@@ -107,7 +110,7 @@ export function createSpin(world: SpinWorld, dialogs: Pick<WheelsDialogs, 'open'
   }
 
   function isClosed(wheel: WheelIndex, at: number) {
-    return closedSectors(world.game(), wheel).some(({ sector, isOpen }) => sector === at && !isOpen)
+    return closed(wheel).some(({ sector, isOpen }) => sector === at && !isOpen)
   }
 
   function earn(wheel: WheelIndex, sector: number): WonPrize | undefined {
@@ -117,15 +120,15 @@ export function createSpin(world: SpinWorld, dialogs: Pick<WheelsDialogs, 'open'
     return earnPrize(world, prize)
   }
 
-  function tick(times: readonly number[], startedAt: number) {
+  function tick(ticks: readonly Tick[], startedAt: number) {
     const passed = world.now() - startedAt
     // Those missed while the game was in the background stay silent.
-    const next = times.findIndex(time => time > passed)
+    const next = ticks.findIndex(({ pass }) => pass > passed)
     if (next < 0) return
-    model.after(times[next] - passed, () => {
+    model.after(ticks[next].pass - passed, () => {
       world.play('wheelRotate')
       world.feel('selection')
-      tick(times.slice(next + 1), startedAt)
+      tick(ticks.slice(next + 1), startedAt)
     })
   }
 
@@ -200,11 +203,11 @@ export function createSpin(world: SpinWorld, dialogs: Pick<WheelsDialogs, 'open'
     /** A closed sector, by its place among those of the wheel in view. */
     async watchVideoFor(place: number) {
       const { wheel, stage } = model.get()
-      const closed = closedSectors(world.game(), wheel).find(sector => sector.place === place)
-      if (stage !== 'rest' || !closed || closed.isOpen) return
+      const shutter = closed(wheel).find(sector => sector.place === place)
+      if (stage !== 'rest' || !shutter || shutter.isOpen) return
       model.change({ pointsAtSector: false })
       if (!(await world.videos.ask(wheelVideos.sector))) return
-      world.dispatch(cinemaActions.openPieceOfSector(wheel, place, closed.videos))
+      world.dispatch(cinemaActions.openPieceOfSector(wheel, place, shutter.videos))
       release(wheel)
     },
   }

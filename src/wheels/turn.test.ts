@@ -1,3 +1,4 @@
+import { pointerPoses } from './pointerPoses'
 import { TURN_TIME, ticksOf, turnBetween } from './turn'
 
 test.each([
@@ -10,10 +11,12 @@ test.each([
 })
 
 test.each([0.01, 0.5, 1])('pulled with %d, the wheel ticks slower and slower', power => {
-  const ticks = ticksOf(turnBetween(0, 5, power))
+  const ticks = ticksOf(turnBetween(0, 5, power)).map(({ pass }) => pass)
   const pauses = ticks.slice(1).map((tick, index) => tick - ticks[index])
   expect(Math.min(...pauses)).toBeGreaterThan(40)
   expect(pauses.slice(-6)).toEqual(pauses.slice(-6).sort((a, b) => a - b))
   expect(pauses.at(-1)).toBeGreaterThan(400)
   expect(ticks.at(-1)).toBeLessThan(TURN_TIME)
+  const moments = pointerPoses(turnBetween(0, 5, power)).map(({ at }) => at)
+  expect(moments.slice(1, -1)).toEqual(moments.slice(1, -1).sort((a = 0, b = 0) => a - b))
 })

@@ -30,15 +30,27 @@ export function timeOfTurn(share: number): number {
   return along(x1, x2, low)
 }
 
+/** A peg that passes the pointer, in milliseconds from the release. */
+export type Tick = {
+  /** The peg begins to push the pointer aside. */
+  touch: number
+  /** The pointer snaps back. */
+  pass: number
+}
+
 /** A pointer cannot tell pegs that follow each other faster. */
 const SHORTEST_TICK = 45
+/** Degrees for which a peg touches the pointer. */
+const TOUCH = 8
 
-/** When a peg between two sectors passes the pointer, in milliseconds from the release. */
-export function ticksOf(degrees: number): number[] {
-  const ticks: number[] = []
+/** A peg stands between every two sectors. */
+export function ticksOf(degrees: number): Tick[] {
+  const at = (angle: number) => TURN_TIME * timeOfTurn(angle / degrees)
+  const ticks: Tick[] = []
   for (let peg = SECTOR / 2; peg < degrees; peg += SECTOR) {
-    const at = TURN_TIME * timeOfTurn(peg / degrees)
-    if (at - (ticks.at(-1) ?? -SHORTEST_TICK) >= SHORTEST_TICK) ticks.push(at)
+    const pass = at(peg)
+    if (pass - (ticks.at(-1)?.pass ?? -SHORTEST_TICK) >= SHORTEST_TICK)
+      ticks.push({ touch: at(peg - TOUCH), pass })
   }
   return ticks
 }

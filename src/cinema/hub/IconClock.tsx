@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react'
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
-import { watchAppActivity } from '../../platform/events'
 import { colors } from '../../resources/colors'
+import { useTimeLeft } from '../../ui/useTimeLeft'
 import { CountdownTimer } from '../../ui/widgets/CountdownTimer'
 import { isLow } from '../page/sizes'
 
@@ -17,12 +16,7 @@ type Props = {
 
 /** Counts down at the foot of a side icon. */
 export function IconClock({ until, label, plate, isDark, side }: Props) {
-  const [left, setLeft] = useState(() => until - Date.now())
-  useEffect(() => {
-    const read = () => setLeft(until - Date.now())
-    read()
-    return watchAppActivity(activity => activity === 'active' && read())
-  }, [until])
+  const left = useTimeLeft(until)
   return (
     <View style={[styles.clock, { [side]: 2 }]}>
       <Image source={plate} resizeMode="stretch" style={styles.plate} />

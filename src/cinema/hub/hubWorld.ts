@@ -1,5 +1,4 @@
 import * as appActions from '../../core/app/appActions'
-import { hubGetters } from '../../core/hubGetters'
 import { t } from '../../core/language'
 import { openScreen } from '../../core/navigation'
 import { whyNoNotifications } from '../../core/push'
@@ -27,8 +26,7 @@ export const createHubWorld = (): AppThunk<HubWorld> => (dispatch, getState) => 
       world.track('interstitial_ad_opened')
       world.track('interstitial_ad_levelStart_opened')
     }),
-    openScreen: name =>
-      name === 'FortuneWheelsScreen' ? openScreen(name, hubGetters(getState)) : openScreen(name),
+    openScreen: name => openScreen(name),
     whyNoNotifications,
     openNotificationSettings: pushService.openSettings,
     askWhetherLiked,

@@ -1,0 +1,202 @@
+import { Image, StyleSheet, View } from 'react-native'
+import { t } from '../core/language'
+import { dollarsRender } from '../core/money'
+import { useAppSelector } from '../core/store'
+import { FitText } from '../platform/FitText'
+import { Moving } from '../platform/Moving'
+import { colors } from '../resources/colors'
+import type { ImageKey } from '../resources/imageKeys'
+import { images } from '../resources/images'
+import { metrics } from '../resources/metrics'
+import { PlateButton, TextButton } from '../ui/dialogs/buttons'
+import { Headline } from '../ui/dialogs/Headline'
+import { Rays, SideLamps } from '../ui/dialogs/light'
+import { texts } from '../ui/texts'
+import { CloseButton } from '../ui/widgets/CloseButton'
+import { Dialog, useCloseDialog } from '../ui/widgets/Dialog'
+import type { WheelsDialog } from './dialogs'
+import type { WonPrize } from './earnPrize'
+import { spinOffer } from './prices'
+import type { WheelIndex } from './prizes'
+import { useWheels } from './useWheels'
+
+type Won = Extract<WheelsDialog, { name: 'prize' }>
+
+/** What the wheel has stopped at. It is the player's already. */
+export function PrizeModal({ dialog }: { dialog: Won | null }) {
+  const { takePrize } = useWheels()
+  return (
+    <Dialog
+      visible={!!dialog}
+      onClose={takePrize}
+      label={`${t('youReceived')} ${dialog ? nameOf(dialog.won) : ''}`}
+      image={images.bgChestOpen}
+      silent
+    >
+      {dialog && <Prize {...dialog} />}
+    </Dialog>
+  )
+}
+
+const chests = [
+  { picture: 'epicChestPrize', name: 'epicChest' },
+  { picture: 'legendaryChestPrize', name: 'legendaryChest' },
+  { picture: 'premiumUpgradeChestPrize', name: 'premiumUpgrateChest' },
+] as const
+
+function pictureOf({ prize, look }: WonPrize): ImageKey {
+  switch (prize.kind) {
+    case 'dollars':
+      return 'threeDollars'
+    case 'coins':
+      return 'threeCoins'
+    case 'photoAttempts':
+      return 'cardPrize'
+    case 'income':
+      return 'booster15'
+    case 'chest':
+      return chests[prize.chest].picture
+    case 'chestPiece':
+      return prize.chest === 1 ? 'pieceOfLegendChest' : 'pieceOfProChest'
+    case 'vipBar':
+      return `premiumCinemaUpgrade${look}`
+  }
+}
+
+function nameOf({ prize }: WonPrize): string {
+  switch (prize.kind) {
+    case 'dollars':
+      return dollarsRender(prize.count)
+    case 'coins':
+      return dollarsRender(prize.count, false)
+    case 'photoAttempts':
+      // The picture says it all.
+      return prize.count > 1 ? `x${prize.count}` : ''
+    case 'income':
+      return `${t('boostPrice')} x1.5`
+    case 'chest':
+      return t(chests[prize.chest].name)
+    case 'chestPiece':
+      return t(prize.chest === 1 ? 'piecelegendChest' : 'piecePremiumChest')
+    case 'vipBar':
+      return 'VIP Bar'
+  }
+}
+
+const leap = [
+  { scale: 0.1, opacity: 0 },
+  { at: 0.45, scale: 1.3 },
+  { at: 0.7, scale: 0.94 },
+  { at: 0.85, scale: 1.04 },
+  {},
+]
+const appear = [{ y: 20, opacity: 0 }, { at: 0.4, y: 20, opacity: 0 }, {}]
+
+function Prize({ wheel, won }: Won) {
+  const { takePrizeAndSeePhotos, canSeePhotos } = useWheels()
+  const name = nameOf(won)
+  return (
+    <>
+      <SideLamps style={styles.lamps} />
+      <CloseButton style={styles.close} />
+      <Headline size={30}>{t('youReceived')}</Headline>
+      <View style={styles.light}>
+        <Rays size={LIGHT} time={10_000} />
+        <Moving poses={leap} duration={900} pace="ease-out">
+          <Image source={images[pictureOf(won)]} resizeMode="contain" style={styles.prize} />
+        </Moving>
+      </View>
+      <Moving poses={appear} duration={700} pace="ease-out" style={styles.rest}>
+        {name && (
+          <Headline size={36} lines={2} style={styles.name}>
+            {name}
+          </Headline>
+        )}
+        {won.partnerId !== undefined && canSeePhotos && (
+          <PlateButton
+            face="roundedBlueBtn"
+            title={t('watchPhoto')}
+            width={170}
+            height={44}
+            onPress={takePrizeAndSeePhotos}
+          />
+        )}
+        {wheel === 0 ? <VideoOffer /> : <PaidOffer wheel={wheel} />}
+        <Take />
+      </Moving>
+    </>
+  )
+}
+
+const Take = () => <TextButton title={t('takeReward')} onPress={useCloseDialog()} />
+
+function VideoOffer() {
+  const { takePrizeAndSpinAgain } = useWheels()
+  return (
+    <PlateButton
+      face="blueBigBtnWithAd"
+      title={t('getAndRotateMore')}
+      width={WIDE}
+      height={64}
+      customTitleStyle={[styles.offer, styles.besideVideo]}
+      wrapperStyle={styles.button}
+      onPress={takePrizeAndSpinAgain}
+    />
+  )
+}
+
+/** Large prices are written short. */
+const short = (count: number) =>
+  count >= 1e6 ? `${count / 1e6}M` : count >= 10_000 ? `${count / 1000}K` : String(count)
+
+function PaidOffer({ wheel }: { wheel: WheelIndex }) {
+  const { takePrizeAndSpinAgain } = useWheels()
+  const { price } = useAppSelector(state => spinOffer(state, wheel))
+  return (
+    <PlateButton
+      face="blueButtonWithLeftPrice"
+      label={`${t('getAndRotateMore')}: ${price.count}`}
+      leftAnimation={
+        <View style={styles.price}>
+          <Image
+            source={price.in === 'dollars' ? images.dollar : images.coinIcon}
+            resizeMode="contain"
+            style={styles.coin}
+          />
+          <FitText style={styles.amount}>{short(price.count)}</FitText>
+        </View>
+      }
+      title={t('getAndRotateMore')}
+      width={WIDE}
+      height={64}
+      inset={0.05 * WIDE}
+      customTitleStyle={styles.offer}
+      wrapperStyle={styles.button}
+      onPress={takePrizeAndSpinAgain}
+    />
+  )
+}
+
+const WIDE = Math.min(320, metrics.width - 50)
+const LIGHT = Math.min(metrics.width * 1.15, metrics.height * 0.52)
+
+const styles = StyleSheet.create({
+  lamps: { top: '12%', bottom: '12%' },
+  close: { position: 'absolute', top: 24, right: 30 },
+  light: { width: LIGHT, height: LIGHT * 0.78, alignItems: 'center', justifyContent: 'center' },
+  prize: { width: LIGHT * 0.42, height: LIGHT * 0.42 },
+  rest: { width: metrics.width - 40, alignItems: 'center', gap: 12 },
+  name: { color: colors.lightYellow1 },
+  button: { marginTop: 14 },
+  offer: { flex: 1, fontSize: 17 },
+  besideVideo: { marginLeft: 0.16 * WIDE },
+  coin: { width: 27, height: 27 },
+  price: {
+    width: 0.33 * WIDE,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+  },
+  amount: { ...texts.label, fontSize: 19 },
+})

@@ -1,0 +1,14 @@
+import { hasScreen, openScreen } from '../core/navigation'
+import { createScreenWorld } from '../core/screenWorld'
+import type { AppThunk } from '../core/store'
+import { videos } from '../rewards/videos'
+import type { WheelsWorld } from './createWheels'
+
+/** The game as the wheels find it. */
+export const createWheelsWorld = (): AppThunk<WheelsWorld> => dispatch => ({
+  ...dispatch(createScreenWorld()),
+  videos,
+  openPhotos: hasScreen('CardGamePhotoScreen')
+    ? partnerId => openScreen('CardGamePhotoScreen', { partnerId })
+    : undefined,
+})
