@@ -7,6 +7,12 @@ export function imageFile(key: string): string {
   return `${renamed[key] ?? key}.png`
 }
 
+/** What goes along with a film still. */
+export const copiesOf = (still: string) => ({
+  small: still.replace(/(\d+)\.jpg$/, '$1s.jpg'),
+  poster: still.replace(/(\d+)\.jpg$/, 'f$1.jpg'),
+})
+
 const rules: [RegExp, (...numbers: number[]) => string][] = [
   [/^confetti(\d+)$/, n => `confetti/confetti${n}`],
   [/^cinema(\d)_(\d+)$/, (cinema, level) => `cinema${cinema}-${level}`],

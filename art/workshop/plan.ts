@@ -6,9 +6,16 @@ import type { Family } from './family.ts'
 import { imageFile } from './fileNames.ts'
 import { hash, sourcesHasher, toolsHash } from './sources.ts'
 
-export type Module = { url: string; path: string; sum: string; still?: string; focus?: number }
+export type Module = { url: string; path: string; sum: string; film?: Film }
+type Film = { id: number; alias: string; rank: number; focus?: number }
 
-/** Every module that draws something, with the hash of its sources; `problems` gathers what cannot be drawn. */
+/** Where drawings lie, in the order in which players meet them. */
+const FOLDERS = ['sounds', 'families', 'scenes', 'partners', 'actors', 'story']
+
+/**
+ * Every module that draws something, with the hash of its sources, in the order in which players meet the pictures;
+ * `problems` gathers what cannot be drawn.
+ */
 export function listModules(root: URL, problems: string[]): Module[] {
   const art = new URL('art/', root)
   const find = (...patterns: string[]) =>
@@ -18,20 +25,27 @@ export function listModules(root: URL, problems: string[]): Module[] {
   const films = readFilms(new URL('server/content/films/', root))
   const tools = toolsHash()
   const sourcesHash = sourcesHasher()
-  const module = (path: string): Module => {
+
+  const module = (path: string, film?: Film): Module => {
     const url = new URL(path, art).href
-    return { url, path, sum: hash(tools, sourcesHash(url)) }
+    const makesFilesItself = path.includes('/files/')
+    return {
+      url,
+      path,
+      film,
+      sum: hash(makesFilesItself ? '' : tools, sourcesHash(url), String(film?.focus)),
+    }
   }
   const stills = find('scenes/{movie,tv,mult}/*.ts').flatMap(path => {
-    const alias = basename(path, '.ts')
-    const film = films.get(alias)
+    const film = films.get(basename(path, '.ts'))
     if (!film) problems.push(`art/${path}: no film in server/content/films has this alias`)
-    return film ? { ...module(path), still: `uploads/quiz/${film.id}.jpg`, focus: film.focus } : []
+    return film ? module(path, film) : []
   })
-  return [...find('families/*.ts', '*/files/*.ts').map(module), ...stills]
+  const others = find('families/*.ts', '*/files/*.ts').map(path => module(path))
+  const turn = ({ path, film }: Module) => FOLDERS.indexOf(path.split('/', 1)[0]) + (film?.rank ?? 0) / 10
+  return [...others, ...stills].sort((a, b) => turn(a) - turn(b))
 }
 
-type Film = { id: number; alias: string; focus?: number }
 function readFilms(folder: URL): Map<string, Film> {
   const records = globSync('*.json', { cwd: fileURLToPath(folder) }).flatMap(name =>
     JSON.parse(readFileSync(new URL(name, folder), 'utf8')),
@@ -40,8 +54,8 @@ function readFilms(folder: URL): Map<string, Film> {
 }
 
 /** The files that a module draws, by their path in `App/`. */
-export async function listFiles({ url, path, sum, still }: Module): Promise<Record<string, Entry>> {
-  if (still) return { [still]: { kind: 'still' } }
+export async function listFiles({ url, path, sum, film }: Module): Promise<Record<string, Entry>> {
+  if (film) return { [`uploads/quiz/${film.id}.jpg`]: { kind: 'still', focus: film.focus ?? 50 } }
   const { default: content } = await import(`${url}?${sum}`) // a changed module is read again
   if (!content) throw new Error('no default export')
   if (path.includes('/files/'))

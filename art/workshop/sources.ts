@@ -11,13 +11,18 @@ type Source = { sum: string; imports: string[] }
 function read(file: string): Source {
   // A file that is missing is reported when its module is loaded.
   const text = existsSync(new URL(file)) ? readFileSync(new URL(file), 'utf8') : ''
-  const imports = file.endsWith('.ts') ? text.matchAll(/(?:from|import)\s*\(?\s*'(\.[^']+)'/g) : []
-  return { sum: hash(text), imports: Array.from(imports, ([, path]) => new URL(path, file).href) }
+  if (!file.endsWith('.ts')) return { sum: hash(text), imports: [] }
+  const code = text.replace(DRAWS_NOTHING, '').trim()
+  const imports = code.matchAll(/(?:from|import)\s*\(?\s*'(\.[^']+)'/g)
+  return { sum: hash(code), imports: Array.from(imports, ([, path]) => new URL(path, file).href) }
 }
+
+/** Imported types, and comments: whole blocks, and what follows a space and `//`. */
+const DRAWS_NOTHING = /(?:^|\s+)(?:import type [^']*'.*'|\/\*(?:[^*]|\*(?!\/))*\*\/|\/\/(?: .*)?)$/gm
 
 /** Changes when the way of making files from drawings does. */
 export const toolsHash = () =>
-  hash(...['draw.ts', '../kit/render.ts'].map(path => read(new URL(path, import.meta.url).href).sum))
+  hash(...['encode.ts', '../kit/render.ts'].map(path => read(new URL(path, import.meta.url).href).sum))
 
 /** Gives each module a hash that changes when it or anything that it imports from this project changes. */
 export function sourcesHasher(): (module: string) => string {

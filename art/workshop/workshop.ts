@@ -1,16 +1,16 @@
-import { fork } from 'node:child_process'
-import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
-import { availableParallelism } from 'node:os'
+import { existsSync, readFileSync, rmSync } from 'node:fs'
 import { genres, imageKeys } from '../../src/resources/imageKeys.ts'
-import type { Done, Entry, Job } from './draw.ts'
-import { listFiles, listModules, type Module } from './plan.ts'
-import { cutPoster, posterOf } from './posters.ts'
+import { callCrew } from './crew.ts'
+import type { Entry, Job } from './draw.ts'
+import { copiesOf } from './fileNames.ts'
+import { listFiles, listModules } from './plan.ts'
+import { write } from './write.ts'
 
 /**
- * What the last run left in `App/`: for each module its sources' hash, its files with the hash of their drawing, and for
- * stills what their poster was cut from.
+ * What the last runs left in `App/`: for each module its sources' hash, and its files with the hash of their drawing. A
+ * module whose files are not all drawn has no hash yet.
  */
-type State = Record<string, { sum: string; files: Files; poster?: string }>
+type State = Record<string, { sum: string; files: Files }>
 type Files = Record<string, { entry: Entry; sum?: string }>
 
 export type Result = {
@@ -22,17 +22,30 @@ export type Result = {
   problems: string[]
 }
 
+/** Its promise tells whether the file is there. */
+type Task = Job & PromiseWithResolvers<boolean> & { path: string }
+
+/** What the server hands out picture by picture; all the rest is part of the game's bundle. */
+const isServed = (file: string) => /^(uploads|lottie)\//.test(file)
+const withCopies = (file: string) => [file, ...Object.values(copiesOf(file))]
+
 /** Draws what changed since the last run in the project at `root`; with `only`, in modules whose path has such a word. */
-export async function drawChanged(root: URL, only: string[] = []): Promise<Result> {
+export const drawChanged = async (root: URL, only: string[] = []): Promise<Result> =>
+  (await openWorkshop(root, only)).done
+
+/**
+ * Begins to draw. Who plays meanwhile gets the pictures in the order in which players meet them; what the bundle does not
+ * hold gives way to everything else that the machine does.
+ */
+export async function openWorkshop(root: URL, only: string[] = [], { meanwhile = false } = {}) {
   const app = new URL('App/', root)
   const memory = new URL('.cache/art.json', root)
   const problems: string[] = []
   const before: State = existsSync(memory) ? JSON.parse(readFileSync(memory, 'utf8')) : {}
   const after: State = {}
-  const jobs: Job[] = []
+  const tasks: Task[] = []
 
-  const modules = listModules(root, problems)
-  for (const module of modules) {
+  for (const module of listModules(root, problems)) {
     const { url, path, sum } = module
     const old = before[path]
     const chosen = !only.length || only.some(word => path.includes(word))
@@ -44,90 +57,98 @@ export async function drawChanged(root: URL, only: string[] = []): Promise<Resul
     else if (chosen)
       try {
         const files: Files = {}
-        for (const [file, entry] of Object.entries(await listFiles(module))) {
+        const own = Object.entries(await listFiles(module)).map(([file, entry]): Task => {
           const known = old?.files[file]?.sum
           files[file] = { entry, sum: known }
-          jobs.push({ module: url, file, entry, before: known })
-        }
-        after[path] = { sum, files, poster: old?.poster }
+          return { path, module: url, sources: sum, file, entry, before: known, ...Promise.withResolvers() }
+        })
+        tasks.push(...own)
+        after[path] = { sum: '', files }
+        Promise.all(own.map(({ promise }) => promise)).then(all => {
+          if (all.every(Boolean)) after[path].sum = sum
+        })
       } catch (error) {
         if (old) after[path] = old
         problems.push(`art/${path}: ${(error as Error).stack}`)
       }
   }
 
-  const drawn = await draw(jobs, modules, after, app, problems)
-  await cutPosters(modules, after, app)
-  const pictures = claimFiles(before, after, app, problems)
-  writeImageMap(pictures, app)
-  mkdirSync(new URL('.', memory), { recursive: true })
-  writeFileSync(memory, JSON.stringify(after))
+  tidy(before, after, app)
+
+  const ofBundle = tasks.filter(({ file }) => !isServed(file))
+  const served = tasks.filter(({ file }) => isServed(file))
+  // What players meet last takes longest: drawn first, it lets the workers finish together.
+  const queue = meanwhile ? [...ofBundle, ...served] : [...served.toReversed(), ...ofBundle]
+  const coming = new Map(tasks.map(task => [task.file, task]))
+  let [drawn, saved] = [0, 0]
+  const save = () => {
+    write(memory, JSON.stringify(after))
+    saved = Date.now()
+  }
+
+  const crew = callCrew(queue, app, ({ path, file, resolve }, { sum, isNew, error }) => {
+    if (error) problems.push(`art/${path}, ${file}: ${error}`)
+    else after[path].files[file].sum = sum
+    if (isNew) drawn++
+    coming.delete(file)
+    resolve(!error)
+    // Whoever stops half-way goes on from there.
+    if (Date.now() - saved > 2000) save()
+  })
+
+  const bundled = Promise.all(ofBundle.map(({ promise }) => promise)).then(() => {
+    if (meanwhile) crew.stepAside()
+    const pictures = claimFiles(after, app, problems)
+    writeImageMap(pictures, app)
+    return pictures
+  })
+
+  const done = crew.done.then(async (): Promise<Result> => {
+    const pictures = await bundled
+    save()
+    return {
+      drawn,
+      keys: new Set(pictures.keys()),
+      problems,
+      files: Object.fromEntries(
+        Object.entries(after).map(([path, { files }]) => [
+          path,
+          Object.entries(files).map(([file, { entry }]) => [file, entry]),
+        ]),
+      ),
+    }
+  })
+
   return {
-    drawn,
-    keys: new Set(pictures.keys()),
-    problems,
-    files: Object.fromEntries(
-      Object.entries(after).map(([path, { files }]) => [
-        path,
-        Object.entries(files).map(([file, { entry }]) => [file, entry]),
-      ]),
-    ),
+    /** All that the game's bundle holds is drawn. */
+    bundled,
+    done,
+    /** Files that are still to come. */
+    coming: () => [...coming.keys()].flatMap(withCopies),
+    /** Draws a file next if it is still to come, and waits for it. */
+    async finish(file: string) {
+      const task = coming.get(file) ?? coming.get(file.replace(/f?(\d+)s?\.jpg$/, '$1.jpg'))
+      const place = task ? queue.indexOf(task) : -1
+      if (place > 0) queue.unshift(...queue.splice(place, 1))
+      await task?.promise
+    },
   }
 }
 
-/** Shares the jobs out among one process for each core, and gives the number of files that were made anew. */
-async function draw(queue: Job[], modules: Module[], state: State, app: URL, problems: string[]) {
-  const paths = new Map(modules.map(({ url, path }) => [url, path]))
-  let count = 0
-  const worker = () =>
-    new Promise<void>(resolve => {
-      const helper = fork(new URL('draw.ts', import.meta.url), [app.href])
-      let job: Job | undefined
-      const next = () => {
-        job = queue.shift()
-        if (job) helper.send(job)
-        else helper.disconnect()
-      }
-      const fail = (reason: string) => {
-        const path = paths.get(job!.module)!
-        state[path].sum = '' // drawn again in the next run
-        problems.push(`art/${path}, ${job!.file}: ${reason}`)
-      }
-      helper.on('message', ({ file, sum, drawn, error }: Done) => {
-        if (error) fail(error)
-        else state[paths.get(job!.module)!].files[file].sum = sum
-        if (drawn) count++
-        next()
-      })
-      helper.on('exit', (code, signal) => {
-        const broken = code !== 0 || signal
-        if (broken) fail('the renderer gave up; is a blur or another filter outside the picture?')
-        resolve(broken ? worker() : undefined)
-      })
-      next()
-    })
-  await Promise.all(Array.from({ length: Math.min(availableParallelism(), queue.length) }, worker))
-  return count
+/** Deletes files that no module draws any more. */
+function tidy(before: State, after: State, app: URL) {
+  const filesOf = (state: State) => Object.values(state).flatMap(({ files }) => Object.keys(files))
+  const kept = new Set(filesOf(after))
+  for (const file of filesOf(before))
+    if (!kept.has(file)) for (const old of withCopies(file)) rmSync(new URL(old, app), { force: true })
 }
 
-async function cutPosters(modules: Module[], state: State, app: URL) {
-  await Promise.all(
-    modules.map(async ({ path, still, focus = 50 }) => {
-      const drawing = still && state[path]?.files[still]?.sum
-      if (!drawing) return
-      const origin = `${drawing} ${focus}`
-      if (state[path].poster === origin && existsSync(new URL(posterOf(still), app))) return
-      if (await cutPoster({ still, focus }, app)) state[path].poster = origin
-    }),
-  )
-}
-
-/** Deletes files that no module draws any more, and gives the image map's entries: keys and genres with their files. */
-function claimFiles(before: State, after: State, app: URL, problems: string[]): Map<string, string> {
+/** The image map's entries: keys and genres with their files. */
+function claimFiles(state: State, app: URL, problems: string[]): Map<string, string> {
   const owners = new Map<string, string>()
   const found = new Map<string, string>()
   const known = new Set([...Object.values(imageKeys).flat(), ...genres.map(alias => `genres/${alias}`)])
-  for (const [path, { files }] of Object.entries(after))
+  for (const [path, { files }] of Object.entries(state))
     for (const [file, { entry }] of Object.entries(files)) {
       if (owners.has(file)) problems.push(`${file} is drawn by art/${owners.get(file)} and by art/${path}`)
       owners.set(file, path)
@@ -136,11 +157,6 @@ function claimFiles(before: State, after: State, app: URL, problems: string[]): 
       if (known.has(key)) found.set(key, file)
       else problems.push(`art/${path}: the game asks for no picture named ${entry.name}`)
     }
-  for (const { files } of Object.values(before))
-    for (const file of Object.keys(files))
-      if (!owners.has(file))
-        for (const old of [file, file.replace('.jpg', 's.jpg'), posterOf(file)])
-          rmSync(new URL(old, app), { force: true })
   return found
 }
 
@@ -156,6 +172,5 @@ function writeImageMap(pictures: Map<string, string>, app: URL) {
     `export const images = {\n${table(Object.values(imageKeys).flat())}genresIcons: {\n${table(genres, 'genres/')}} }\n`
   const file = new URL('images.ts', app)
   if (existsSync(file) && readFileSync(file, 'utf8') === text) return // the bundler watches the file
-  mkdirSync(app, { recursive: true })
-  writeFileSync(file, text)
+  write(file, text)
 }
