@@ -29,7 +29,7 @@ async function openServices(settings: Settings) {
     db,
     players: playerStore(db, settings),
     tokens: signedTokens(settings.tokenSecret, settings.accessTokenSeconds),
-    book: levelBook(content, settings.uploadsDir),
+    book: levelBook(content, settings.uploadsDir, settings.workshop?.coming()),
     buildings: cinemaPictures(settings),
   }
 }

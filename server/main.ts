@@ -1,17 +1,4 @@
-import type { AddressInfo } from 'node:net'
-import { buildServer } from './app.ts'
+import { serve } from './serve.ts'
 import { readSettings } from './settings.ts'
 
-const settings = readSettings()
-const server = await buildServer(settings)
-// Phones nearby may play too; not every machine speaks IPv6.
-await server.listen({ port: settings.port, host: '::' }).catch(error => {
-  if (error.code === 'EADDRINUSE') throw error
-  return server.listen({ port: settings.port, host: '0.0.0.0' })
-})
-const { port } = server.server.address() as AddressInfo
-console.log(`Nortavel is at http://localhost:${port}`)
-
-for (const signal of ['SIGINT', 'SIGTERM'] as const) {
-  process.once(signal, () => server.close().then(() => process.exit(0)))
-}
+await serve(readSettings())

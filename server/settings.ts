@@ -3,7 +3,18 @@ import { fileURLToPath } from 'node:url'
 
 const ROOT = fileURLToPath(new URL('..', import.meta.url))
 
-export type Settings = ReturnType<typeof readSettings>
+export type Settings = ReturnType<typeof readSettings> & {
+  /** Still at work, as after the first start on a machine. */
+  workshop?: Workshop
+}
+
+/** Draws the pictures that the server hands out; their names begin with `uploads/` or `lottie/`. */
+export type Workshop = {
+  /** What is still to come. */
+  coming(): string[]
+  /** Waits for a picture that is still to come, and for nothing else. */
+  finish(file: string): Promise<void>
+}
 
 // The game's development builds hold the same client secret.
 const DEVELOPMENT = {

@@ -30,9 +30,10 @@ const DAY = 86_400_000
 export type LevelBook = ReturnType<typeof levelBook>
 
 /** Everything that the server says about levels, prepared as texts in each language. */
-export function levelBook(content: Content, uploadsDir: string) {
+export function levelBook(content: Content, uploadsDir: string, coming: string[] = []) {
   const folder = join(uploadsDir, 'quiz')
   const pictures = new Set(existsSync(folder) ? readdirSync(folder) : [])
+  for (const file of coming) pictures.add(file.replace('uploads/quiz/', ''))
   const poster = ({ id }: Film) => picture(pictures.has(`f${id}.jpg`) ? `f${id}` : id)
 
   const withScene = content.films.filter(film => film.scene)

@@ -10,6 +10,7 @@ import type {
   CinemaPicture,
   LevelList,
   LevelStars,
+  QuizQuestion,
 } from '../../src/core/protocol.ts'
 import { phone, startBackEnd } from './backEnd.ts'
 
@@ -61,6 +62,24 @@ test('serves the game: the page fresh, what has a digest in its name for ever', 
     const response = await fetch(backEnd.url + path, { headers: { Accept: 'text/html,*/*' } })
     assert.deepEqual([path, response.status, response.headers.get('cache-control')], [path, status, cache])
   }
+})
+
+test('while pictures are being drawn, a level shows them and the player waits for them', async () => {
+  const uploadsDir = join(folder, 'new/uploads')
+  const titanic = 'uploads/quiz/101.jpg'
+  const server = await startBackEnd({
+    uploadsDir,
+    workshop: { coming: () => [titanic], finish: async file => write(`new/${file}`, 'just drawn') },
+  })
+  const newcomer = phone(server.url, 'newcomer')
+  await newcomer.register()
+  const questions = await newcomer.post<QuizQuestion[]>('levels/', { id_level: 1001 })
+  assert.deepEqual(
+    [...new Set(questions.map(({ screen_shot }) => screen_shot))],
+    [`${server.url}/${titanic}`],
+  )
+  assert.equal(await (await fetch(`${server.url}/${titanic}?again=1`)).text(), 'just drawn')
+  await server.stop()
 })
 
 test('gives the remote configuration as it is now, and as it was while the file is broken', async () => {
