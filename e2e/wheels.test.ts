@@ -1,0 +1,56 @@
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { button, openHub } from './support.ts'
+
+const kept = {
+  cinemas_data_v3: JSON.stringify({
+    totalDollarsCount: 5000,
+    safeType: 2,
+    safeLvl: 3,
+    maxDollarsCount: 208_000,
+    list: [{ level: 3 }],
+    fortuneWheelsInfoV2: [{ attempts: 2 }],
+  }),
+  wheel_free_attempt: 'true',
+  IS_SHOWED_FIRST_GIRL: 'true',
+}
+
+async function openWheels(page: Page) {
+  await button(page, 'Wheel of Fortune').click()
+  await button(page, 'Power').waitFor()
+}
+
+/** With the mouse, to the top. */
+async function pullLever(page: Page) {
+  const { x, y, width, height } = (await button(page, 'Power').boundingBox())!
+  await page.mouse.move(x + width / 2, y + height / 2)
+  await page.mouse.down()
+  await page.mouse.move(x + width / 2, y - 250, { steps: 8 })
+  await page.mouse.up()
+}
+
+test('the lever turns the wheel to a prize, and a reload in the middle of a spin loses none', async () => {
+  const page = await openHub({
+    prepare: page =>
+      page.addInitScript(kept => {
+        if (localStorage.getItem('cinemas_data_v3')) return
+        for (const [key, text] of Object.entries(kept)) localStorage.setItem(key, text)
+      }, kept),
+  })
+  // Every draw wins 5000 dollars.
+  await page.evaluate(() => {
+    Math.random = () => 0.2
+  })
+  await openWheels(page)
+  await pullLever(page)
+  await page.getByRole('dialog', { name: 'You received $ 5 000' }).waitFor()
+  await button(page, 'Collect reward').click()
+  await page.getByText('Available attempts:').waitFor()
+
+  await pullLever(page)
+  await page.waitForTimeout(1000)
+  await page.reload()
+  await page.getByText(/^\$ 15 \d{3}$/).waitFor()
+  await openWheels(page)
+  await page.getByText('Until a new attempt').waitFor()
+})
