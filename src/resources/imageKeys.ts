@@ -332,6 +332,8 @@ const single = {
     'restartGreenBtn',
     'blueContinueBtn',
     'darkAdIcon',
+    'cardBack',
+    'creamPie',
   ],
   partners: [
     'blueBtnWithBorder',
@@ -575,6 +577,17 @@ const composed = {
   },
   cardgame: {
     'cardGameBg#': range(1, 7),
+    'cardFace_@': [
+      'coins10',
+      'coins20',
+      'coins30',
+      'dollars200',
+      'dollars500',
+      'dollars1000',
+      'dollars2000',
+      'chestPart1',
+      'busted',
+    ],
     'woman#_1': range(1, 15),
     'personPreview#': range(1, 15),
   },

@@ -11,11 +11,16 @@ import { PromotionHost } from './PromotionHost'
 
 const Stack = createNativeStackNavigator<RouteParams>()
 
+const CardGameScreen = laterScreen('CardGameScreen', () => import('../cardgame/run/CardGameScreen'))
+const CardGameScreenNew = laterScreen('CardGameScreenNew', () => import('../cardgame/run/CardGameScreenNew'))
 const QuestionScreen = laterScreen('QuestionScreen', () => import('../quiz/QuestionScreen'))
 const FortuneWheelsScreen = laterScreen('FortuneWheelsScreen', () => import('../wheels/FortuneWheelsScreen'))
 const FortuneScreen = laterScreen('FortuneScreen', () => import('../wheels/FortuneScreen'))
 const SettingsScreen = laterScreen('SettingsScreen', () => import('../settings/SettingsScreen'))
 const StartScreen = laterScreen('StartScreen', () => import('./StartScreen'))
+
+/** A swipe must not give up a level or a run. */
+const unbroken: string[] = ['QuestionScreen', 'CardGameScreen', 'CardGameScreenNew']
 
 const theme = { ...DarkTheme, colors: { ...DarkTheme.colors, background: colors.darkBlue26 } }
 
@@ -40,14 +45,15 @@ export function ScreenStack({ hub }: { hub: RouteParams['CinemaScreen'] }) {
             headerShown: false,
             // On iPhones each screen decides anew.
             statusBarHidden: true,
-            // A swipe must not give up a level.
-            gestureEnabled: route.name !== 'QuestionScreen',
+            gestureEnabled: !unbroken.includes(route.name),
           })}
         >
           <Stack.Screen name="CinemaScreen" component={CinemaScreen} initialParams={hub} />
           <Stack.Screen name="QuestionScreen" component={QuestionScreen} />
           <Stack.Screen name="FortuneWheelsScreen" component={FortuneWheelsScreen} />
           <Stack.Screen name="FortuneScreen" component={FortuneScreen} />
+          <Stack.Screen name="CardGameScreen" component={CardGameScreen} />
+          <Stack.Screen name="CardGameScreenNew" component={CardGameScreenNew} />
           <Stack.Screen name="SettingsScreen" component={SettingsScreen} />
           <Stack.Screen name="StartScreen" component={StartScreen} />
         </Stack.Navigator>

@@ -2,7 +2,13 @@ import { type After, createScreenModel } from '../../core/screenModel'
 import { allBusted, type CardValue, consolation, shuffled } from './cards'
 import { afterShuffle, drawShuffle, type Shuffle } from './shuffle'
 
-export type Card = { value: CardValue; isUp: boolean }
+export type Card = {
+  value: CardValue
+  /** How often it has been turned over since it was dealt face down. */
+  turns: number
+}
+
+export const isUp = ({ turns }: Card) => turns % 2 === 1
 
 export type DealerState = {
   /** From the top left, in rows. */
@@ -34,7 +40,7 @@ const TURN = 500
 const HIDE = 3000
 const SHUFFLE = 5800
 
-const faceDown = (value: CardValue): Card => ({ value, isUp: false })
+const faceDown = (value: CardValue): Card => ({ value, turns: 0 })
 const newTable = { cards: allBusted.map(faceDown), taken: null, canTake: false, shuffle: null }
 
 /** The four cards on the table and the hand that moves them. A new deal ends whatever the last one had planned. */
@@ -43,16 +49,21 @@ export function createDealer({ after, random }: DealerWorld) {
   /** The places in the order in which a shell game shows them. */
   let order = [0, 1, 2, 3]
 
-  const turn = (isMeant: (place: number) => boolean, isUp: boolean) =>
+  /** Turns over those that lie the other way. */
+  const turn = (isMeant: (place: number) => boolean, up: boolean) =>
     model.change({
-      cards: model.get().cards.map((card, place) => (isMeant(place) ? { ...card, isUp } : card)),
+      cards: model
+        .get()
+        .cards.map((card, place) =>
+          isMeant(place) && isUp(card) !== up ? { ...card, turns: card.turns + 1 } : card,
+        ),
     })
   const allow = () => model.change({ canTake: true })
   const flyIn = () => model.change({ arrivals: model.get().arrivals + 1, areAway: false })
 
   function lay({ deck, fliesIn, areOpen = false }: Deal) {
     model.forgetPlans()
-    const cards = shuffled(deck, random).map(value => ({ value, isUp: areOpen }))
+    const cards = shuffled(deck, random).map(value => ({ value, turns: areOpen ? 1 : 0 }))
     model.change({ ...newTable, cards })
     if (fliesIn) flyIn()
   }

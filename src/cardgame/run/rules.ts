@@ -43,3 +43,10 @@ export function waysOn(form: RunForm, config: RemoteConfigValues, startedBy: Run
   if (type === 1 || (type === 2 && startedBy === 'ad')) return 'video'
   return type === 2 && startedBy === 'coins' ? 'coinsOrVideo' : 'coins'
 }
+
+/** How the player can leave the run by the button under the prizes. */
+export function wayOut(form: RunForm, config: RemoteConfigValues, isBusted: boolean, prizes: number) {
+  const isNew = form !== 'board' && config.new_card_game_continue_btn
+  if (isBusted && !isNew) return 'loseAll'
+  return prizes && !(isNew && form === 'shells') ? 'getRewardAndExit' : null
+}

@@ -1,4 +1,5 @@
 import { playRun } from '../testing/testRun'
+import { isUp } from './dealer'
 
 const MIA = 7
 const nextDeal = 4.5
@@ -13,9 +14,9 @@ test('a run to the last level, past two walls for coins', async () => {
   const levels: number[] = []
   while (run.get().stage !== 'won') {
     await run.wait(nextDeal)
-    if (run.win()) levels.push(run.get().level)
+    if (await run.win()) levels.push(run.get().level)
     else {
-      run.bust()
+      await run.bust()
       expect(run.values().sort()).toEqual(['busted', 'chestPart1', 'coins10', 'dollars200'])
       run.goOnForCoins()
     }
@@ -55,16 +56,16 @@ test.each([
   }
   run.startByVideo()
   await watch()
-  run.win()
+  await run.win()
   await run.wait(nextDeal)
-  run.bust()
+  await run.bust()
   run.goOnByVideo()
   run.lose()
   await watch()
   expect(run.get()).toMatchObject({ stage: 'playing', startedBy: 'ad', level: 2, wins: 1 })
   expect(run.get().rewards).toHaveLength(1)
   expect(run.log.events.filter(event => event.includes('continue'))).toEqual(success)
-  run.bust()
+  await run.bust()
   await run.pressClose()
   await run.wait(1)
   expect(run.questions).toEqual(['Lose everything and quit?'])
@@ -84,9 +85,9 @@ test.each([
 test('the board begins by itself, and 350 coins do not reach for the second level', async () => {
   const run = playRun({ form: 'board', coins: 350, config: { card_game_continue_coins_coeff: 5 } })
   await run.wait(1)
-  run.win()
+  await run.win()
   await run.wait(nextDeal)
-  run.bust()
+  await run.bust()
   run.goOnForCoins()
   expect(run.get()).toMatchObject({ stage: 'busted', refusals: 1 })
   run.lose()
@@ -101,7 +102,7 @@ test.each(['board', 'table', 'shells'] as const)(
     const run = playRun({ form })
     if (form !== 'board') run.startByVideo()
     await run.wait(12)
-    run.win()
+    await run.win()
     // The shell game still admires the card.
     run.pressClose()
     await run.wait(0.4)
@@ -151,19 +152,19 @@ test('a shell game hides one prize, and the next waits for the player', async ()
   const run = playRun({ form: 'shells', coins: 25 })
   run.startForCoins()
   await run.wait(3)
-  expect(run.cards().every(({ isUp }) => isUp)).toBe(true)
+  expect(run.cards().every(isUp)).toBe(true)
   await run.wait(5.7)
-  run.win()
+  await run.win()
   expect(run.dealer.get().taken).toBeNull()
   await run.wait(0.2)
   expect(run.values().filter(value => value === 'busted')).toHaveLength(3)
-  run.win()
-  await run.wait(3.8)
+  await run.win()
+  await run.wait(3.2)
   expect(run.get()).toMatchObject({ stage: 'winning', rewards: [] })
-  await run.wait(3.4)
+  await run.wait(3.6)
   expect(run.get()).toMatchObject({ stage: 'resting', level: 2 })
   run.playNext()
   await run.wait(1 + 5.8 + 5.5)
-  run.bust()
+  await run.bust()
   expect(run.get()).toMatchObject({ stage: 'busted', wins: 1 })
 })

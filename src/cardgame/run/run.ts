@@ -72,6 +72,9 @@ const newRun = {
   isTaking: false,
 } satisfies Partial<RunState>
 
+/** Milliseconds until a card shows its face. */
+const REVEAL = 400
+
 /** One card game after the other against one partner, in each of its forms. */
 export function createRun(world: RunWorld, { partnerId, form, onStart }: Entry) {
   const model = createScreenModel<RunState>({ ...newRun, nudges: 0, refusals: 0 }, world.after)
@@ -112,7 +115,9 @@ export function createRun(world: RunWorld, { partnerId, form, onStart }: Entry) 
       dealer.console()
     }
     model.change({ stage: 'busted', said: `gameNotGiveUp${draw(3)}` })
-    dealer.turnOthers(800)
+    world.play('pie')
+    world.feel('notificationError')
+    dealer.turnOthers(800 - REVEAL)
   }
 
   /** Counts a won card, or a step that was paid for. */
@@ -137,34 +142,43 @@ export function createRun(world: RunWorld, { partnerId, form, onStart }: Entry) 
   const praise = () => model.change({ said: isWon() ? 'gameWinComment' : `girlComment${draw(14)}` })
 
   function win(prize: PrizeValue) {
+    world.play(prizeCards[prize].prize.kind === 'dollars' ? 'cashMachine' : 'gotCoinsSound')
+    world.feel('notificationSuccess')
+    if (form === 'shells') {
+      dealer.turnOthers(1500 - REVEAL)
+      return winShells(() => climb(prize), 2850 - REVEAL)
+    }
     climb(prize)
     praise()
-    if (isWon()) return
-    dealer.turnOthers(800)
-    model.after(2800, () => {
+    if (isWon()) return void model.after(1000, dealer.fadeOut)
+    dealer.turnOthers(800 - REVEAL)
+    model.after(2800 - REVEAL, () => {
       model.change({ said: null })
       dealAnew()
     })
   }
 
-  // A shell game's win counts once its card has been admired, or when the player wants to leave before.
-  let pendingWin: (() => void) | null = null
-  function settleWin() {
-    const count = pendingWin
-    pendingWin = null
-    count?.()
-  }
-
+  /** The partner takes a bow before the next cards can be asked for. */
   function winShells(count: () => void, delay: number) {
-    pendingWin = count
+    pending = count
     model.change({ stage: 'winning', said: null })
     model.after(delay, () => {
       dealer.fadeOut()
-      model.after(1000, settleWin)
-      // The partner takes a bow in between.
+      model.after(1000, settle)
       model.after(3800, praise)
       model.after(4300, () => isWon() || model.change({ stage: 'resting' }))
     })
+  }
+
+  // What a card brings counts once the card has been seen, or when the player wants to leave before.
+  let pending: (() => void) | null = null
+  function settle() {
+    const count = pending
+    pending = null
+    count?.()
+  }
+  function settleAll() {
+    while (pending) settle()
   }
 
   // ---- Beginning and going on
@@ -239,7 +253,7 @@ export function createRun(world: RunWorld, { partnerId, form, onStart }: Entry) 
     deal = 1
     isPastWall = false
     busts = []
-    pendingWin = null
+    pending = null
     model.change(newRun)
   }
 
@@ -267,7 +281,7 @@ export function createRun(world: RunWorld, { partnerId, form, onStart }: Entry) 
   }
 
   function showPrizes() {
-    settleWin()
+    settleAll()
     if (model.get().rewards.length && !isWatching) model.change({ isTaking: true })
   }
 
@@ -322,12 +336,9 @@ export function createRun(world: RunWorld, { partnerId, form, onStart }: Entry) 
       }
       const value = dealer.take(place)
       if (!value) return
-      if (value === 'busted') bust()
-      else if (form !== 'shells') win(value)
-      else {
-        dealer.turnOthers(1500)
-        winShells(() => climb(value), 2850)
-      }
+      world.play('flip')
+      pending = () => (value === 'busted' ? bust() : win(value))
+      model.after(REVEAL, settle)
     },
     startForCoins() {
       world.track('card_game_start_by_coins_click')
@@ -347,7 +358,8 @@ export function createRun(world: RunWorld, { partnerId, form, onStart }: Entry) 
       if (form === 'shells') return winShells(climb, 0)
       climb()
       praise()
-      if (!isWon()) dealAnew()
+      if (isWon()) dealer.fadeOut()
+      else dealAnew()
     },
     /** The next shell game. */
     playNext() {
@@ -368,7 +380,7 @@ export function createRun(world: RunWorld, { partnerId, form, onStart }: Entry) 
     /** The cross and the back button: nothing that was won is dropped without a question. */
     async pressClose() {
       if (isWatching) return
-      settleWin()
+      settleAll()
       const isBusted = model.get().stage === 'busted'
       if (!isBusted && !model.get().rewards.length) return world.leave()
       if (isWon() && form !== 'board') return showPrizes()

@@ -53,17 +53,19 @@ export function playRun({
   )
   const leave = run.enter()
   const cards = () => run.dealer.get().cards
-  const take = (isMeant: (value: string) => boolean) => {
+  const take = async (isMeant: (value: string) => boolean) => {
     const place = cards().findIndex(({ value }) => isMeant(value))
-    if (place >= 0) run.takeCard(place)
-    return place >= 0
+    if (place < 0) return false
+    run.takeCard(place)
+    await clock.wait(0.5)
+    return true
   }
   return {
     ...run,
     leave,
     cards,
     values: () => cards().map(({ value }) => value),
-    /** Whether there was such a card. */
+    /** Takes such a card and looks at it; whether there was one. */
     win: () => take(value => value !== 'busted'),
     bust: () => take(value => value === 'busted'),
     wait: clock.wait,

@@ -307,6 +307,7 @@ export default {
   // Card games and messenger
   playGameWith: 'Spiel mit',
   selectCard: 'Wähle eine Karte',
+  creamPie: 'Sahnetorte',
   startGame: 'Start!',
   startGameFor: 'Start für',
   letsPlay: 'Spielen wir?',

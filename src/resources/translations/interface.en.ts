@@ -310,6 +310,7 @@ const en = {
   // Card games and messenger
   playGameWith: 'Play a game with', // then a name
   selectCard: 'Choose a card',
+  creamPie: 'Cream pie', // what a lost card shows
   startGame: 'Start!',
   startGameFor: 'Start for', // then a price in coins
   letsPlay: 'Shall we play?',

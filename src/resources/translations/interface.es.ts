@@ -307,6 +307,7 @@ export default {
   // Card games and messenger
   playGameWith: 'Juega con',
   selectCard: 'Elige una carta',
+  creamPie: 'Tarta de nata',
   startGame: '¡Empezar!',
   startGameFor: 'Jugar por',
   letsPlay: '¿Jugamos?',

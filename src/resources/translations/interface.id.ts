@@ -306,6 +306,7 @@ export default {
   // Card games and messenger
   playGameWith: 'Main bareng',
   selectCard: 'Pilih satu kartu',
+  creamPie: 'Pai krim',
   startGame: 'Mulai!',
   startGameFor: 'Main pakai',
   letsPlay: 'Main, yuk?',

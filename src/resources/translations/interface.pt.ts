@@ -307,6 +307,7 @@ export default {
   // Card games and messenger
   playGameWith: 'Jogue com',
   selectCard: 'Escolha uma carta',
+  creamPie: 'Torta de creme',
   startGame: 'Começar!',
   startGameFor: 'Jogar por',
   letsPlay: 'Vamos jogar?',

@@ -308,6 +308,7 @@ export default {
   // Card games and messenger
   playGameWith: 'С тобой играет', // the name that follows stays uninflected
   selectCard: 'Выбери карту',
+  creamPie: 'Кремовый торт',
   startGame: 'Начать!',
   startGameFor: 'Начать за',
   letsPlay: 'Сыграем?',
