@@ -32,7 +32,7 @@ export type RouteParams = {
   SafeScreen: undefined
   CardGamePhotoScreen: { partnerId: number }
   EventsScreen: undefined
-  CardGameSliderScreen: undefined
+  CardGameSliderScreen: { swipeToId?: number } | undefined
   CardGameMessengerScreen: { partnerId: number }
 }
 

@@ -16,6 +16,18 @@ const CardGameScreenNew = laterScreen('CardGameScreenNew', () => import('../card
 const QuestionScreen = laterScreen('QuestionScreen', () => import('../quiz/QuestionScreen'))
 const FortuneWheelsScreen = laterScreen('FortuneWheelsScreen', () => import('../wheels/FortuneWheelsScreen'))
 const FortuneScreen = laterScreen('FortuneScreen', () => import('../wheels/FortuneScreen'))
+const CardGameSliderScreen = laterScreen(
+  'CardGameSliderScreen',
+  () => import('../cardgame/partners/CardGameSliderScreen'),
+)
+const CardGameSelectScreen = laterScreen(
+  'CardGameSelectScreen',
+  () => import('../cardgame/partners/CardGameSelectScreen'),
+)
+const CardGamePhotoScreen = laterScreen(
+  'CardGamePhotoScreen',
+  () => import('../cardgame/photos/CardGamePhotoScreen'),
+)
 const SettingsScreen = laterScreen('SettingsScreen', () => import('../settings/SettingsScreen'))
 const StartScreen = laterScreen('StartScreen', () => import('./StartScreen'))
 
@@ -54,6 +66,9 @@ export function ScreenStack({ hub }: { hub: RouteParams['CinemaScreen'] }) {
           <Stack.Screen name="FortuneScreen" component={FortuneScreen} />
           <Stack.Screen name="CardGameScreen" component={CardGameScreen} />
           <Stack.Screen name="CardGameScreenNew" component={CardGameScreenNew} />
+          <Stack.Screen name="CardGameSliderScreen" component={CardGameSliderScreen} />
+          <Stack.Screen name="CardGameSelectScreen" component={CardGameSelectScreen} />
+          <Stack.Screen name="CardGamePhotoScreen" component={CardGamePhotoScreen} />
           <Stack.Screen name="SettingsScreen" component={SettingsScreen} />
           <Stack.Screen name="StartScreen" component={StartScreen} />
         </Stack.Navigator>

@@ -20,11 +20,21 @@ type Props = {
   onChange: (index: number) => void
   /** Swiping is off; `index` still moves the strip. */
   isLocked?: boolean
+  /** The strip is wider than its pages are: those beside the chosen one can be seen and pressed as well. */
+  showsAll?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 /** Pages side by side, of which one is in view. */
-export function Carousel({ children, pageWidth, index, onChange, isLocked = false, style }: Props) {
+export function Carousel({
+  children,
+  pageWidth,
+  index,
+  onChange,
+  isLocked = false,
+  showsAll = false,
+  style,
+}: Props) {
   const [place] = useState(() => new Animated.Value(-index * pageWidth))
   const [isMoving, setIsMoving] = useState(false)
   const settle = (to: number) => {
@@ -47,7 +57,8 @@ export function Carousel({ children, pageWidth, index, onChange, isLocked = fals
       onPanResponderEnd: (_, { dx, vx }) => {
         const { index, last, onChange, settle, pageWidth } = now.current
         const isFar = Math.abs(dx) > pageWidth * 0.3 || Math.abs(vx) > 0.4
-        const next = Math.max(0, Math.min(last, index + (isFar ? -Math.sign(dx) : 0)))
+        const pages = isFar ? Math.sign(dx) * Math.max(1, Math.round(Math.abs(dx) / pageWidth)) : 0
+        const next = Math.max(0, Math.min(last, index - pages))
         if (next === index) settle(index)
         else onChange(next)
       },
@@ -62,8 +73,8 @@ export function Carousel({ children, pageWidth, index, onChange, isLocked = fals
         {children.map((page, place) => (
           <View
             key={place}
-            aria-hidden={place !== index}
-            style={!isMoving && place !== index && styles.beside}
+            aria-hidden={!showsAll && place !== index}
+            style={!showsAll && !isMoving && place !== index && styles.beside}
           >
             {page}
           </View>
@@ -74,7 +85,8 @@ export function Carousel({ children, pageWidth, index, onChange, isLocked = fals
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, overflow: 'hidden' },
+  // A browser would scroll to what has the focus.
+  window: { flex: 1, overflow: Platform.select({ web: 'clip' as 'hidden', default: 'hidden' }) },
   // Out of reach for the keyboard, too.
   beside: Platform.select({ web: { visibility: 'hidden' } as object, default: {} }),
   strip: { flex: 1, flexDirection: 'row' },

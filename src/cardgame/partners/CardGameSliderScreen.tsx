@@ -1,0 +1,105 @@
+import { Image, StyleSheet, View } from 'react-native'
+import { t } from '../../core/language'
+import { useAppSelector } from '../../core/store'
+import { useModel } from '../../core/useModel'
+import { FitText } from '../../platform/FitText'
+import { colors } from '../../resources/colors'
+import { images } from '../../resources/images'
+import { metrics } from '../../resources/metrics'
+import { Carousel } from '../../ui/Carousel'
+import { texts } from '../../ui/texts'
+import { Arrows } from '../Arrows'
+import { LeaveButton } from '../LeaveButton'
+import { AvatarStrip } from './AvatarStrip'
+import { Foyer } from './Foyer'
+import { GiftLabel } from './GiftLabel'
+import { PartnerPage } from './PartnerPage'
+import { PartnersDialogs } from './PartnersDialogs'
+import { ceiling } from './sizes'
+import { useNearPlaces } from './useNearPlaces'
+import { PartnersContext, useNewPartners, usePartners } from './usePartners'
+
+/** The partners in the foyer, one at a time, and all their portraits below. */
+export function CardGameSliderScreen() {
+  const partners = useNewPartners('slider')
+  return (
+    <PartnersContext value={partners}>
+      <View style={styles.screen}>
+        <Foyer />
+        <Pages />
+        <PremiumLabel />
+        <GiftLabel />
+        <LeaveButton onPress={partners.close} />
+        <AvatarStrip />
+        <PartnersDialogs />
+      </View>
+    </PartnersContext>
+  )
+}
+
+function Pages() {
+  const partners = usePartners()
+  const persons = useAppSelector(state => state.cinema.cardGamePersons)
+  const inView = useModel(partners, state => state.inView)
+  const isNear = useNearPlaces(inView)
+  return (
+    <>
+      <Carousel pageWidth={metrics.width} index={inView} onChange={partners.goTo} style={styles.pages}>
+        {persons.map(({ id }, place) => (
+          <PartnerPage
+            key={id}
+            partnerId={id}
+            isFirst={place === 0}
+            isInView={place === inView}
+            isNear={isNear(place)}
+          />
+        ))}
+      </Carousel>
+      <Arrows
+        pictures={['newLeftArrow', 'newRightArrow']}
+        size={styles.arrow}
+        top={metrics.height * 0.42}
+        edge={-2}
+        place={inView}
+        names={persons.map(({ name }) => t(name))}
+        onGo={partners.goTo}
+      />
+    </>
+  )
+}
+
+/** Marks premium partners while no gift hangs in its place. */
+function PremiumLabel() {
+  const partners = usePartners()
+  const inView = useModel(partners, state => state.inView)
+  const isGiftThere = useModel(partners.dailyGift, state => state.stage !== 'unknown')
+  const isPremium = useAppSelector(state => !!state.cinema.cardGamePersons[inView]?.premium)
+  if (!isPremium || isGiftThere) return null
+  return (
+    <View style={styles.premium}>
+      <Image source={images.premiumLabel} style={styles.ribbon} />
+      <FitText style={styles.word}>{t('premium').toUpperCase()}</FitText>
+      <FitText style={styles.word}>{t('character').toUpperCase()}</FitText>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.darkBlue26 },
+  pages: { ...StyleSheet.absoluteFill },
+  arrow: { width: 40, height: 78 },
+  premium: {
+    position: 'absolute',
+    top: ceiling + 8,
+    alignSelf: 'center',
+    width: 219,
+    height: 44.4,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 28,
+    paddingTop: 4,
+  },
+  ribbon: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  word: { ...texts.caption, fontSize: 12, color: colors.white, maxWidth: 68 },
+})

@@ -1,0 +1,71 @@
+import { useEffect, useRef } from 'react'
+import { Image, View } from 'react-native'
+import { catalogue } from '../../animations/catalogue'
+import type { CardGamePerson } from '../../core/cinema/partners/partnersState'
+import { useAppSelector } from '../../core/store'
+import { Animation } from '../../platform/Animation'
+import type { AnimationHandle } from '../../platform/animation.types'
+import { images } from '../../resources/images'
+
+/** Where the soles of the moving figures stand in their documents, in pixels from the top. */
+const soles = [1440, 1454, 1452, 1438, 1452, 1410, 1423, 1431, 1455, 1410, 1444, 1431, 1331, 1425, 1450]
+/** From the soles to the top of a tall figure's head, in the same pixels. */
+const TALL = 1400
+
+type Props = {
+  partner: Pick<CardGamePerson, 'girlImageNumber' | 'locked'>
+  /** Of a tall figure, in points. */
+  height: number
+  /** It moves; otherwise it waits in its pose. */
+  isMoving: boolean
+  /** The last partner whose figure can move here; the others stand still. */
+  lastMoving?: number
+}
+
+/** A partner at work, full length. Whatever the figure, its feet stand on the lower edge, in the middle. */
+export function Figure({
+  partner: { girlImageNumber: number, locked },
+  height,
+  isMoving,
+  lastMoving = 15,
+}: Props) {
+  const isAnimated = useAppSelector(state => !!state.app.remoteConfig.card_game_animated_person)
+  return (
+    <View style={{ height, alignItems: 'center', justifyContent: 'flex-end', pointerEvents: 'none' }}>
+      {isAnimated && !locked && number <= lastMoving ? (
+        <MovingFigure number={number} scale={height / TALL} isMoving={isMoving} />
+      ) : (
+        <Image
+          source={locked ? images.womanHidden : images[`woman${number}_1`]}
+          resizeMode="contain"
+          style={{ width: height * 0.52, height: locked ? height * 0.98 : height }}
+        />
+      )}
+    </View>
+  )
+}
+
+function MovingFigure({ number, scale, isMoving }: { number: number; scale: number; isMoving: boolean }) {
+  const source = `character${number}` as 'character1'
+  const { width, height } = catalogue[source]
+  const animation = useRef<AnimationHandle>(null)
+  const hasBegun = useRef(false)
+  useEffect(() => {
+    if (!isMoving) return animation.current?.pause()
+    if (hasBegun.current) animation.current?.resume()
+    else animation.current?.play()
+    hasBegun.current = true
+  }, [isMoving])
+  return (
+    <Animation
+      ref={animation}
+      source={source}
+      loop
+      style={{
+        width: width * scale,
+        height: height * scale,
+        marginBottom: (soles[number - 1] - height) * scale,
+      }}
+    />
+  )
+}

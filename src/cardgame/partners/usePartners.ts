@@ -1,0 +1,36 @@
+import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native'
+import { createContext, useContext, useEffect, useState } from 'react'
+import type { RouteParams } from '../../core/routes'
+import { useAppDispatch, useAppSelector } from '../../core/store'
+import { watchAppActivity } from '../../platform/events'
+import { type Access, accessTo, type ChoiceScreen } from './access'
+import { createPartners, type Partners } from './createPartners'
+import { createPartnersWorld } from './partnersWorld'
+
+export const PartnersContext = createContext<Partners | null>(null)
+
+/** The models of the screen around this view. */
+export function usePartners(): Partners {
+  const partners = useContext(PartnersContext)
+  if (!partners) throw new Error('There are no partners around this view')
+  return partners
+}
+
+export function useAccess(partnerId: number): Access {
+  const { screen } = usePartners()
+  return useAppSelector(accessTo(screen, partnerId))
+}
+
+/** Makes the models of a screen of choice, and tells them when the player comes and goes. */
+export function useNewPartners(screen: ChoiceScreen): Partners {
+  const dispatch = useAppDispatch()
+  const { params } = useRoute<RouteProp<RouteParams, 'CardGameSelectScreen' | 'CardGameSliderScreen'>>()
+  const [partners] = useState(() =>
+    createPartners(dispatch(createPartnersWorld()), screen, params?.swipeToId),
+  )
+  const isOnTop = useIsFocused()
+  useEffect(() => partners.begin(), [partners])
+  useEffect(() => (isOnTop ? partners.enter() : undefined), [partners, isOnTop])
+  useEffect(() => watchAppActivity(partners.noteActivity), [partners])
+  return partners
+}
