@@ -104,3 +104,28 @@ test('every prize of a chest is found in the game', async () => {
   const { fortuneWheelsInfoV2 } = await kept(page)
   assert.equal(fortuneWheelsInfoV2[0].attempts, 1)
 })
+
+test('the safe rises to the next kind, which holds more on the street', async () => {
+  const page = await openStreet({
+    safeType: 1,
+    safeLvl: 19,
+    maxDollarsCount: 109_000,
+    totalDollarsCount: 109_000,
+  })
+  await button(page, 'Safes: $ 109 000').click()
+  await button(page, 'Capacity: Upgrade').click()
+  await button(page, '$ 33 500').click()
+  await dialog(page, 'Safe capacity was upgraded!').getByText('Level 20').waitFor()
+  await dialog(page, 'Safe capacity was upgraded!').waitFor({ state: 'hidden' })
+  // The dollars that are left do not pay for it, a video does.
+  await button(page, 'Capacity: Upgrade').click()
+  assert.ok(await button(page, '$ 134 000').isDisabled())
+  await button(page, 'Free').click()
+  await dialog(page, 'Steel safe').waitFor()
+  await button(page, 'Continue').click()
+  await dialog(page, 'Steel safe').waitFor({ state: 'hidden' })
+  await button(page, 'Close').click()
+  await button(page, 'Safes: $ 160 000').waitFor()
+  await page.reload()
+  await button(page, 'Safes: $ 160 000').waitFor()
+})

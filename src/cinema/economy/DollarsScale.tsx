@@ -96,11 +96,12 @@ function Safe({ isFull, onPress }: { isFull: boolean; onPress: () => void }) {
   const logic = useAppSelector(state => state.app.remoteConfig.safe_logic)
   const type = useAppSelector(state => state.cinema.safeType)
   const level = useAppSelector(state => state.cinema.safeLvl)
+  const capacity = useAppSelector(state => state.cinema.maxDollarsCount)
   const hasLevels = logic !== 0
   const isPointedAt = useAppSelector(isSafePointedAt)
   return (
     <View ref={useLandmark('safe')} style={styles.safe}>
-      <PressArea label={t('safes')} onPress={onPress} style={styles.press}>
+      <PressArea label={`${t('safes')}: ${dollarsRender(capacity)}`} onPress={onPress} style={styles.press}>
         {isFull && !hasLevels ? (
           <Animation source="newSafe" autoPlay loop style={styles.shaking} />
         ) : (

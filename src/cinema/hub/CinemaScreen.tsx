@@ -20,6 +20,7 @@ import { CinemaPage } from '../page/CinemaPage'
 import { DoorScale } from '../page/DoorScale'
 import { FilmNewsLabel } from '../page/FilmNewsLabel'
 import { PageDialogs } from '../page/PageDialogs'
+import { StreetSafeDialogs } from '../safe/StreetSafeDialogs'
 import { type CinemaIndex, cinemaTypes } from '../street'
 import { HubContext, useHub } from '../useHub'
 import { BoosterAlert } from './BoosterAlert'
@@ -58,7 +59,7 @@ export function CinemaScreen() {
         {isReady && <SideIcons />}
         <Header />
         <View style={styles.dollars}>
-          <DollarsScale onSafe={() => hub.openScreen('SafeScreen')} />
+          <DollarsScale onSafe={hub.safe.open} />
         </View>
         <FeedbackLabel />
         <FilmNewsLabel />
@@ -67,6 +68,7 @@ export function CinemaScreen() {
         <LevelStartDialogs start={hub.levelStart} />
         <EconomyDialogs Building={Building} />
         <PageDialogs />
+        <StreetSafeDialogs />
         <HubDialogs />
         <ShopModal visible={isShopOpen} onClose={() => hub.dialogs.close('shop')} />
       </View>

@@ -19,6 +19,7 @@ import { createMarketing } from '../page/marketing'
 import { createPicker, type Picker } from '../page/picker'
 import { createPosters, type PostersWorld } from '../page/posters'
 import { createRoad } from '../page/road'
+import { createStreetSafe, type StreetSafeDialog } from '../safe/streetSafe'
 import { createStreet } from '../street'
 import type { PlayerDialog } from './dialogs'
 import { createFingerHints, type FingerHints } from './fingerHints'
@@ -45,7 +46,7 @@ export type HubWorld = Omit<LevelStartWorld, 'askFirst'> &
   }
 
 /** What lies over the street, one at a time. Each floor of the cinema names the dialogs that it opens. */
-export type HubDialog = { name: 'shop' } | EconomyDialog | PageDialog | PlayerDialog
+export type HubDialog = { name: 'shop' } | EconomyDialog | PageDialog | PlayerDialog | StreetSafeDialog
 
 /** The street's screen without a view: small models, and here who knows whom. */
 export function createHub(given: HubWorld) {
@@ -107,6 +108,7 @@ export function createHub(given: HubWorld) {
   const sideGames = createSideGames(world, { onWheel: () => fingerHints.followWheel() })
   const sharing = createSharing(world, dialogs)
   const ratings = createRatings(world, dialogs)
+  const safe = createStreetSafe(world, dialogs, ratings.noteSafeReward)
   const usage = createUsageTime(world)
   const notices = createNotices(world, dialogs, usage)
   const fingerHints = createFingerHints(world)
@@ -148,6 +150,7 @@ export function createHub(given: HubWorld) {
     pushOffers,
     sharing,
     ratings,
+    safe,
     notices,
     fingerHints,
     visits,
