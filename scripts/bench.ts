@@ -71,11 +71,9 @@ async function slowFrames(page: Page, seconds = 5) {
 
 /** From the first start into the first level. */
 async function enterLevel(page: Page, url: string) {
-  const play = page.getByRole('button', { name: 'Play', exact: true })
   await page.goto(url)
-  await play.click()
-  await page.getByRole('tab').first().waitFor()
-  await play.click()
+  await page.getByRole('button', { name: 'Play', exact: true }).click()
+  await page.getByRole('button', { name: 'Play, Level 1' }).click()
   await page.getByRole('dialog').waitFor()
   await page.keyboard.press('Escape')
   await page.waitForTimeout(1500)
@@ -85,6 +83,35 @@ async function answerTwice(page: Page) {
   for (const key of ['1', '2']) {
     await page.keyboard.press(key)
     await page.waitForTimeout(2500)
+  }
+}
+
+/** Everything at once: a finished cinema with its ten visitors and two streams of money, and a booster on its run. */
+async function enterStreet(page: Page, url: string) {
+  const finished = { level: 18, cashierProfit: 50, kioskProfit: 40 }
+  const cinema = { tapCountEnable: 50, maxDollarsCount: 1e6, list: [{}, finished, {}] }
+  await page.addInitScript(
+    kept => {
+      for (const [key, text] of Object.entries(kept)) localStorage.setItem(key, text)
+    },
+    { cinemas_data_v3: JSON.stringify(cinema), training_data: '{"step":0,"complete":true}' },
+  )
+  await page.goto(`${url}/?video=short&push=denied`)
+  await page.getByRole('button', { name: 'Play', exact: true }).click()
+  await page.getByRole('button', { name: 'Series cinema' }).click()
+  await page.waitForTimeout(1500)
+  await page.getByRole('button', { name: 'Booster x2' }).click()
+  const video = page.getByRole('button', { name: 'Close', exact: true })
+  await video.waitFor()
+  await video.waitFor({ state: 'detached' })
+}
+
+/** Ten more visitors come running. */
+async function knock(page: Page) {
+  const door = await page.getByRole('button', { name: 'Knock on the door' }).boundingBox()
+  for (let time = 0; time < 25 && door; time++) {
+    await page.mouse.click(door.x + door.width / 2, door.y + door.height / 2)
+    await page.waitForTimeout(170)
   }
 }
 
@@ -126,6 +153,12 @@ try {
   const [slowInLevel] = await Promise.all([slowFrames(level), answerTwice(level)])
   console.log(`Frames over 20 ms during a level: ${slowInLevel}`)
   await level.close()
+
+  const street = await browser.newPage({ viewport: PHONE })
+  await enterStreet(street, apps[0].url)
+  const [slowOnStreet] = await Promise.all([slowFrames(street), knock(street)])
+  console.log(`Frames over 20 ms on a busy street: ${slowOnStreet}`)
+  await street.close()
 
   const animations = await serve(await build('animations', folder), join(folder, 'data'))
   servers.push(animations)

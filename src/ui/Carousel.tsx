@@ -74,7 +74,7 @@ export function Carousel({
           <View
             key={place}
             aria-hidden={!showsAll && place !== index}
-            style={!showsAll && !isMoving && place !== index && styles.beside}
+            style={[{ width: pageWidth }, !showsAll && !isMoving && place !== index && styles.beside]}
           >
             {page}
           </View>
@@ -87,7 +87,7 @@ export function Carousel({
 const styles = StyleSheet.create({
   // A browser would scroll to what has the focus.
   window: { flex: 1, overflow: Platform.select({ web: 'clip' as 'hidden', default: 'hidden' }) },
-  // Out of reach for the keyboard, too.
-  beside: Platform.select({ web: { visibility: 'hidden' } as object, default: {} }),
+  // Nothing moves there, and the keyboard does not reach it.
+  beside: Platform.select({ web: { contentVisibility: 'hidden' } as object, default: {} }),
   strip: { flex: 1, flexDirection: 'row' },
 })

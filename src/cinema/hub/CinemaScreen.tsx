@@ -76,6 +76,9 @@ export function CinemaScreen() {
   )
 }
 
+/** Always the same, so that the street can lock without drawing them again. */
+const pages = cinemaTypes.map((type, index) => <CinemaPage key={type} index={index as CinemaIndex} />)
+
 /** The cinemas side by side. */
 function Street() {
   const { street, works, door } = useHub()
@@ -90,9 +93,7 @@ function Street() {
         onChange={street.goTo}
         isLocked={hasWorks || isKnocking}
       >
-        {cinemaTypes.map((type, index) => (
-          <CinemaPage key={type} index={index as CinemaIndex} />
-        ))}
+        {pages}
       </Carousel>
       <DoorScale />
       <Celebration />

@@ -89,7 +89,6 @@ type ElementsProps = { index: CinemaIndex; buildingLevel: number; isBuilding: bo
 
 /** Ticket office and kiosk, and the people whom they bring. */
 function Elements({ index, buildingLevel, isBuilding }: ElementsProps) {
-  const knocks = useModel(useHub().door, state => state.paidKnocks)
   const cinema = useAppSelector(state => state.cinema.list[index])
   const hasVisitors = useAppSelector(
     ({ levels, app }) =>
@@ -104,7 +103,7 @@ function Elements({ index, buildingLevel, isBuilding }: ElementsProps) {
   )
   return (
     <>
-      {hasVisitors && <Visitors level={buildingLevel} taps={knocks} />}
+      {hasVisitors && <Visitors index={index} level={buildingLevel} />}
       {(['cashier', 'kiosk'] as const).map(
         element =>
           canRise(index, element, buildingLevel, cinema) && (

@@ -1,10 +1,10 @@
-import { useEffect, useRef } from 'react'
+import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../core/language'
 import { useAppSelector } from '../../core/store'
 import { useModel } from '../../core/useModel'
-import { Animation } from '../../platform/Animation'
-import type { AnimationHandle } from '../../platform/animation.types'
+import { Troupe } from '../../platform/Troupe'
+import type { Actor } from '../../platform/troupe.types'
 import { useLandmark } from '../../ui/landmarks'
 import { PressArea } from '../../ui/widgets/PressArea'
 import { FingerHint } from '../hub/FingerHint'
@@ -33,14 +33,15 @@ export function Door({ index, buildingLevel }: Props) {
 /** Flashes with every knock. */
 function Light() {
   const knocks = useModel(useHub().door, state => state.knocks)
-  const flash = useRef<AnimationHandle>(null)
-  useEffect(() => {
-    if (knocks) flash.current?.play()
-  }, [knocks])
-  // At rest it would show its first spark.
-  if (!knocks) return null
-  return <Animation ref={flash} source="doorTab" speed={2} style={styles.light} />
+  const flashes = useMemo<Actor[]>(
+    () => (knocks ? [{ id: String(knocks), source: 'doorTab', at: Date.now(), times: 1, speed: 2 }] : []),
+    [knocks],
+  )
+  return <Troupe actors={flashes} picture={flash} stage={flash} left={atTheEdge} style={styles.light} />
 }
+
+const flash = { width: 150, height: 150 }
+const atTheEdge = () => 0
 
 const WIDTH = 0.24 * side
 const HEIGHT = 0.2 * side
@@ -48,5 +49,5 @@ const HEIGHT = 0.2 * side
 const styles = StyleSheet.create({
   door: { position: 'absolute', left: (side - WIDTH) / 2, bottom: 0.03 * side, width: WIDTH, height: HEIGHT },
   area: { width: WIDTH, height: HEIGHT },
-  light: { position: 'absolute', left: (WIDTH - 150) / 2, top: (HEIGHT - 150) / 2, width: 150, height: 150 },
+  light: { position: 'absolute', left: (WIDTH - 150) / 2, top: (HEIGHT - 150) / 2 },
 })
