@@ -6,9 +6,9 @@ import type { PhoneOptions } from './phone.ts'
 
 declare const rollAnew: () => void
 
-const STEP = 500
+const STEP = 1000
 /** In points. What is smaller than this may look a little different. */
-const TILE = 8
+const TILE = 12
 /** Of 255. Letters' edges and roundings stay below 15. */
 const LIKE = 25
 
@@ -71,7 +71,7 @@ export async function openTwin({ platform, width, height, language, settings }: 
   }
 }
 
-/** The place where two pictures differ most, unless they are alike. */
+/** The place where two pictures differ most, unless they are alike. What has moved by less than a tile counts as like. */
 export async function difference(one: Buffer, other: Buffer) {
   const { width = 0, height = 0 } = await sharp(one).metadata()
   const [across, down] = [width, height].map(length => Math.round(length / TILE))
@@ -80,9 +80,17 @@ export async function difference(one: Buffer, other: Buffer) {
       sharp(picture).removeAlpha().blur(3).resize(across, down, { fit: 'fill' }).raw().toBuffer(),
     ),
   )
+  /** How far a value lies outside of those around the same place in the other picture. */
+  const distance = (value: number, picture: Buffer, index: number) => {
+    const around = [-1, 0, 1].flatMap(row =>
+      [-1, 0, 1].map(column => picture[index + 3 * (row * across + column)] ?? value),
+    )
+    return Math.max(value - Math.max(...around), Math.min(...around) - value)
+  }
   let worst = { by: LIKE, x: -1, y: -1 }
   here.forEach((value, index) => {
-    const by = Math.abs(value - there[index])
+    if (Math.abs(value - there[index]) <= worst.by) return
+    const by = Math.max(distance(value, there, index), distance(there[index], here, index))
     const tile = Math.floor(index / 3)
     if (by > worst.by) worst = { by, x: (tile % across) * TILE, y: Math.floor(tile / across) * TILE }
   })

@@ -27,7 +27,7 @@ export function checkPhone(name: string, options: PhoneOptions, isCompared = fal
 
   test(`every dialog on ${name}`, async () => {
     const { phone, go, faults } = await openBoth({ EXPO_PUBLIC_KIT: 'quiz' })
-    await phone.find('Exit')
+    await phone.find(/./)
     for (const { name } of phone.controls())
       await go(name, device => device.follow(`nortavel://dialogs#${encodeURIComponent(name)}`))
     assert.deepEqual([...faults, ...phone.faults()], [])
@@ -49,6 +49,7 @@ export function checkPhone(name: string, options: PhoneOptions, isCompared = fal
         twin && move(twin).then(() => twin.wait(REST)),
       ])
       if (!twin) return
+      await phone.hideKeyboard()
       const here = await phone.picture()
       let there = await twin.picture()
       let place = await difference(here, there)

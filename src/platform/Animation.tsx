@@ -8,15 +8,16 @@ import { type AnimationPicture, useAnimationRun } from './useAnimationRun'
 
 export function Animation(props: AnimationProps) {
   const { source, loop = false, speed = 1, style, ref } = props
-  const [document, setDocument] = useState<AnimationDocument>()
+  const [loaded, setLoaded] = useState<{ source: string; document: AnimationDocument }>()
+  const document = loaded?.source === source ? loaded.document : undefined
+  const player = useRef<LottieView>(null)
   const picture = useRef<AnimationPicture | null>(null)
   const catchUp = useEffectEvent(useAnimationRun(props, ref, picture))
 
   useEffect(() => {
     let left = false
-    setDocument(undefined)
     loadAnimation(source).then(
-      loaded => !left && setDocument(loaded),
+      document => !left && document && setLoaded({ source, document }),
       () => {},
     )
     return () => {
@@ -24,22 +25,37 @@ export function Animation(props: AnimationProps) {
     }
   }, [source])
 
-  const attach = (view: LottieView | null) => {
-    const { frames } = catalogue[source]
-    picture.current = view && {
-      playFrom: frame => view.play(Math.floor(frame), frames),
-      stopAt: frame => {
-        if (frame === 0) view.reset()
-        else view.pause()
-      },
+  useEffect(() => {
+    if (!document) return
+    const reset = () => player.current?.reset()
+    const pause = () => player.current?.pause()
+    // Layers that end with the document are gone at its very last frame.
+    const last = catalogue[source].frames - 1
+    const playOn = (frame: number) => player.current?.play(Math.min(Math.floor(frame), last - 1), last)
+    picture.current = loop
+      ? {
+          playFrom(frame) {
+            if (frame === 0) reset()
+            // Given a range, a loop would keep to it for good.
+            player.current?.play()
+          },
+          stopAt: frame => (frame === 0 ? reset() : pause()),
+        }
+      : {
+          playFrom: playOn,
+          stopAt: frame => (frame === 0 ? reset() : frame < last ? pause() : playOn(last)),
+        }
+    catchUp()
+    return () => {
+      picture.current = null
     }
-    if (view) catchUp()
-  }
+  }, [document, source, loop])
+
   return (
     <View style={[{ pointerEvents: 'none' }, style]}>
       {document && (
         <LottieView
-          ref={attach}
+          ref={player}
           source={document as never}
           imageAssetsFolder="lottie"
           autoPlay={false}

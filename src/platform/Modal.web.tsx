@@ -30,7 +30,10 @@ export function Modal({ visible, onRequestClose, label, children }: ModalProps) 
   useEffect(() => {
     if (!visible) return
     const element = layer.current as unknown as HTMLElement
-    focusBefore.set(element, document.activeElement)
+    const before = document.activeElement
+    // A field in the layer may have taken the focus by itself.
+    const isInside = element.contains(before)
+    focusBefore.set(element, isInside ? element.previousElementSibling : before)
     const stay = (event: FocusEvent) => {
       const host = document.getElementById(DIALOGS)
       // Only the topmost layer holds the focus.
@@ -39,7 +42,7 @@ export function Modal({ visible, onRequestClose, label, children }: ModalProps) 
     }
     document.addEventListener('focusin', stay)
     // The keyboard goes on from here, not from the button that opened the layer.
-    element.focus({ preventScroll: true })
+    if (!isInside) element.focus({ preventScroll: true })
     const stopWatching = watchBackButton(() => close())
     return () => {
       document.removeEventListener('focusin', stay)

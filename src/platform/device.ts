@@ -2,7 +2,7 @@ import * as Application from 'expo-application'
 import { randomUUID } from 'expo-crypto'
 import * as ExpoDevice from 'expo-device'
 import { getLocales } from 'expo-localization'
-import { Dimensions, Platform } from 'react-native'
+import { Platform } from 'react-native'
 import { initialWindowMetrics } from 'react-native-safe-area-context'
 import type { Device } from './device.types'
 
@@ -21,6 +21,4 @@ export const device: Device = {
   uniqueId: async () => (isIos ? Application.getIosIdForVendorAsync() : Application.getAndroidId()),
   // Reading the advertising identifier needs the ad service's own kit.
   advertisingId: async () => null,
-  realWindowHeight: () => Dimensions.get(isIos ? 'window' : 'screen').height,
-  softMenuBarHeight: () => (isIos ? 0 : (initialWindowMetrics?.insets.bottom ?? 0)),
 }

@@ -13,7 +13,4 @@ export type Device = {
   /** The identifier that the maker's store gives to this device, or null. */
   uniqueId(): Promise<string | null>
   advertisingId(): Promise<string | null>
-  /** Height of the whole display, and of the part that Android's soft menu bar covers; 0 elsewhere. */
-  realWindowHeight(): number
-  softMenuBarHeight(): number
 }

@@ -1,7 +1,6 @@
 import Constants from 'expo-constants'
 import type { Device, PlatformOS } from './device.types'
 import { option } from './options'
-import { stageSize } from './stage'
 
 const agent = navigator.userAgent
 const platform: PlatformOS =
@@ -22,6 +21,4 @@ export const device: Device = {
     ),
   uniqueId: async () => null,
   advertisingId: async () => null,
-  realWindowHeight: () => stageSize.height,
-  softMenuBarHeight: () => 0,
 }

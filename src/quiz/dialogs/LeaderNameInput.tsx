@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Animated, StyleSheet, Text } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 import { t } from '../../core/language'
 import { showNotice } from '../../platform/notice'
 import { fonts } from '../../resources/fonts'
@@ -8,7 +8,6 @@ import { texts } from '../../ui/texts'
 import { Dialog, useCloseDialog } from '../../ui/widgets/Dialog'
 import { Panel } from '../../ui/widgets/Panel'
 import { TextField } from '../../ui/widgets/TextField'
-import { useKeyboardRoom } from '../../ui/widgets/useKeyboardRoom'
 
 type Props = { visible: boolean; onClose: () => void; onName: (name: string) => void }
 
@@ -21,7 +20,6 @@ export const LeaderNameInput = ({ visible, onClose, onName }: Props) => (
 
 function Form({ onName }: Pick<Props, 'onName'>) {
   const close = useCloseDialog()
-  const { containerBottomPadding } = useKeyboardRoom()
   const [name, setName] = useState('')
   const confirm = () => {
     const chosen = name.trim()
@@ -30,25 +28,23 @@ function Form({ onName }: Pick<Props, 'onName'>) {
     close()
   }
   return (
-    <Animated.View style={{ paddingBottom: containerBottomPadding }}>
-      <Panel style={styles.panel}>
-        <Text style={styles.label}>{t('namePlaceholder')}:</Text>
-        <TextField
-          autoFocus
-          label={t('namePlaceholder')}
-          placeholder=""
-          value={name}
-          onChangeText={setName}
-          maxLength={20}
-          autoComplete="nickname"
-          returnKeyType="done"
-          onSubmitEditing={confirm}
-          style={styles.field}
-        />
-        <PlateButton face="inviteBtn" title={t('confirm')} onPress={confirm} />
-        <TextButton title={t('cancel')} onPress={close} />
-      </Panel>
-    </Animated.View>
+    <Panel style={styles.panel}>
+      <Text style={styles.label}>{t('namePlaceholder')}:</Text>
+      <TextField
+        autoFocus
+        label={t('namePlaceholder')}
+        placeholder=""
+        value={name}
+        onChangeText={setName}
+        maxLength={20}
+        autoComplete="nickname"
+        returnKeyType="done"
+        onSubmitEditing={confirm}
+        style={styles.field}
+      />
+      <PlateButton face="inviteBtn" title={t('confirm')} onPress={confirm} />
+      <TextButton title={t('cancel')} onPress={close} />
+    </Panel>
   )
 }
 

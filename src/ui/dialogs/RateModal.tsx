@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react'
-import { Animated, Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native'
+import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native'
 import * as appActions from '../../core/app/appActions'
 import { t } from '../../core/language'
 import { writeText } from '../../core/persistence'
@@ -17,7 +17,6 @@ import { Dialog, type DialogProps, useCloseDialog } from '../widgets/Dialog'
 import { Panel } from '../widgets/Panel'
 import { PressArea } from '../widgets/PressArea'
 import { TextField } from '../widgets/TextField'
-import { useKeyboardRoom } from '../widgets/useKeyboardRoom'
 import { PlateButton, TextButton } from './buttons'
 import { Headline } from './Headline'
 
@@ -121,7 +120,6 @@ function Rate({ rating, onRate }: { rating: number; onRate: (rating: number) => 
 
 function Comment({ onSend }: { onSend: (text: string) => Promise<void> }) {
   const close = useCloseDialog()
-  const { containerBottomPadding } = useKeyboardRoom()
   const [text, setText] = useState('')
   const [isSending, setIsSending] = useState(false)
   const send = async () => {
@@ -135,27 +133,25 @@ function Comment({ onSend }: { onSend: (text: string) => Promise<void> }) {
     }
   }
   return (
-    <Animated.View style={{ paddingBottom: containerBottomPadding }}>
-      <Step picture={images.commentLogo} title={t('giveComment')}>
-        <TextField
-          multiline
-          label={t('giveComment')}
-          placeholder={t('typeComment')}
-          value={text}
-          onChangeText={setText}
-          style={styles.field}
-        />
-        <PlateButton
-          face="buyCoinsBtn"
-          title={t('sendComment')}
-          width={210}
-          height={64}
-          disabled={isSending}
-          onPress={send}
-        />
-        <TextButton title={t('notNow')} onPress={close} />
-      </Step>
-    </Animated.View>
+    <Step picture={images.commentLogo} title={t('giveComment')}>
+      <TextField
+        multiline
+        label={t('giveComment')}
+        placeholder={t('typeComment')}
+        value={text}
+        onChangeText={setText}
+        style={styles.field}
+      />
+      <PlateButton
+        face="buyCoinsBtn"
+        title={t('sendComment')}
+        width={210}
+        height={64}
+        disabled={isSending}
+        onPress={send}
+      />
+      <TextButton title={t('notNow')} onPress={close} />
+    </Step>
   )
 }
 

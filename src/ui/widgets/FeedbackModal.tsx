@@ -20,7 +20,7 @@ import { ImageButton } from './ImageButton'
 import { Panel } from './Panel'
 import { PanelHeader } from './PanelHeader'
 import { TextField } from './TextField'
-import { useKeyboardRoom } from './useKeyboardRoom'
+import { useKeyboardMeasure } from './useKeyboardMeasure'
 
 type Props = {
   visible: boolean
@@ -31,6 +31,11 @@ type Props = {
 
 // A browser leaves the field by itself; there, the tap may have been on a field.
 const dismissKeyboard = Platform.OS === 'web' ? undefined : keyboard.dismiss
+
+/** Height of the message's field, and of all around it while the player types. */
+const LETTER = 120
+const LEAST_LETTER = 48
+const REST_OF_FORM = 320
 
 const isMessageValid = (message: string) => message.trim() !== ''
 
@@ -67,7 +72,12 @@ export function FeedbackModal({ visible, onClose, data }: Props) {
     onClose()
   }
 
-  const room = useKeyboardRoom()
+  // The keyboard takes half a small screen: the form gives up what it can spare.
+  const introduction = useKeyboardMeasure(30, () => 0)
+  const gap = useKeyboardMeasure(20, () => 9)
+  const letter = useKeyboardMeasure(LETTER, height =>
+    Math.max(LEAST_LETTER, Math.min(LETTER, metrics.height - height - REST_OF_FORM)),
+  )
   const emailField = useRef<ComponentRef<typeof TextInput>>(null)
   const messageField = useRef<ComponentRef<typeof TextInput>>(null)
   return (
@@ -81,9 +91,7 @@ export function FeedbackModal({ visible, onClose, data }: Props) {
               icon={<Image source={images.spider} style={styles.spider} />}
               title={t('feedback')}
             />
-            <Animated.View
-              style={[styles.introduction, { height: room.topViewHeight, marginTop: room.marginTopHeader }]}
-            >
+            <Animated.View style={[styles.introduction, { height: introduction, marginTop: gap }]}>
               <FitText lines={2} style={styles.description}>
                 {t('feedbackDescription')}
               </FitText>
@@ -96,7 +104,7 @@ export function FeedbackModal({ visible, onClose, data }: Props) {
                 </>
               )}
             </View>
-            <Animated.View style={[styles.fields, { paddingBottom: room.containerBottomPadding }]}>
+            <View style={styles.fields}>
               <TextField
                 label={t('namePlaceholder')}
                 value={name}
@@ -118,14 +126,16 @@ export function FeedbackModal({ visible, onClose, data }: Props) {
                 submitBehavior="submit"
                 onSubmitEditing={() => messageField.current?.focus()}
               />
-              <TextField
-                ref={messageField}
-                label={t('messagePlaceholder')}
-                value={message}
-                onChangeText={setMessage}
-                multiline
-                style={isInvalid && styles.invalid}
-              />
+              <Animated.View style={{ height: letter }}>
+                <TextField
+                  ref={messageField}
+                  label={t('messagePlaceholder')}
+                  value={message}
+                  onChangeText={setMessage}
+                  multiline
+                  style={[styles.letter, isInvalid && styles.invalid]}
+                />
+              </Animated.View>
               {state === 'sending' ? (
                 <View accessible role="progressbar" aria-label={t('loading')} style={styles.send}>
                   <Animation source="buttonSpinner" autoPlay loop style={styles.spinner} />
@@ -140,7 +150,7 @@ export function FeedbackModal({ visible, onClose, data }: Props) {
                   onPress={send}
                 />
               )}
-            </Animated.View>
+            </View>
           </Pressable>
         </Panel>
       )}
@@ -157,6 +167,7 @@ const styles = StyleSheet.create({
   warningIcon: { width: 20, height: 20 },
   warningText: { fontFamily: fonts.RubikMedium, fontSize: 14, color: colors.quizPink3 },
   fields: { gap: 10 },
+  letter: { height: '100%' },
   invalid: { borderColor: colors.red },
   send: {
     alignSelf: 'center',

@@ -1,16 +1,15 @@
 import type { ReactNode } from 'react'
 import {
+  Animated,
   Image,
   type ImageSourcePropType,
   type StyleProp,
   StyleSheet,
-  View,
   type ViewStyle,
 } from 'react-native'
-import { isPlatformAndroid } from '../../core/platformSize'
-import { device } from '../../platform/device'
 import { stageMargins } from '../../platform/stage'
 import { metrics } from '../../resources/metrics'
+import { useKeyboardMeasure } from './useKeyboardMeasure'
 
 type Props = {
   containerStyle?: StyleProp<ViewStyle>
@@ -19,21 +18,20 @@ type Props = {
   children?: ReactNode
 }
 
-/** The frame of a dialog: as large as the screen, with the contents clear of Android's camera and soft menu bar. */
+const { top, bottom } = stageMargins
+
+/** The frame of a dialog: as large as the screen, with the contents clear of keyboard, camera and Android's menu bar. */
 export function ModalContainer({ containerStyle, image, children }: Props) {
-  const size: ViewStyle = isPlatformAndroid()
-    ? {
-        height: device.realWindowHeight(),
-        paddingTop: stageMargins.top,
-        paddingBottom: device.softMenuBarHeight(),
-      }
-    : { height: metrics.height }
+  const paddingBottom = useKeyboardMeasure(bottom, height => bottom + height)
   return (
-    <View style={[{ width: metrics.width }, size, containerStyle]}>
+    <Animated.View style={[styles.frame, containerStyle, { paddingBottom }]}>
       {image && <Image source={image} resizeMode="cover" style={styles.image} />}
       {children}
-    </View>
+    </Animated.View>
   )
 }
 
-const styles = StyleSheet.create({ image: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' } })
+const styles = StyleSheet.create({
+  frame: { width: metrics.width, height: top + metrics.height + bottom, paddingTop: top },
+  image: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+})
