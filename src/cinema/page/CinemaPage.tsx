@@ -64,6 +64,7 @@ function House({ index }: { index: CinemaIndex }) {
       <Building index={index} level={level} />
       {hasRoad && <Road />}
       <LevelSign index={index} buildingLevel={level} />
+      {index === 0 && posters.isShown(level) && <Posters />}
       {isBuilding ? (
         <Construction index={index} level={level} />
       ) : (
@@ -72,7 +73,6 @@ function House({ index }: { index: CinemaIndex }) {
           {index === 0 && <NextElementAreas level={level} />}
         </>
       )}
-      {index === 0 && posters.isShown(level) && <Posters />}
       <Elements index={index} buildingLevel={level} isBuilding={isBuilding} />
       {!isBuilding && <Door index={index} buildingLevel={level} />}
       {hasRoad && (

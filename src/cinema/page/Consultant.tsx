@@ -50,7 +50,7 @@ function BuildingAdvice({ index }: Props) {
   return (
     <>
       <View style={styles.head}>
-        <FitText style={styles.title}>{t('cinemaReadiness')}</FitText>
+        {consultantHeight > 108 && <FitText style={styles.title}>{t('cinemaReadiness')}</FitText>}
         <ReadinessScale index={index} level={level} width={INSIDE} />
       </View>
       <Line>

@@ -1,8 +1,10 @@
+import { type ReactNode, useState } from 'react'
 import { Image, StyleSheet, Text, View } from 'react-native'
 import { t } from '../../core/language'
 import { useAppSelector } from '../../core/store'
 import { useModel } from '../../core/useModel'
 import { FitText } from '../../platform/FitText'
+import { Moving } from '../../platform/Moving'
 import { colors } from '../../resources/colors'
 import type { ImageKey } from '../../resources/imageKeys'
 import { images } from '../../resources/images'
@@ -45,14 +47,15 @@ export function VariantPicker({ picker }: { picker: Picker }) {
         {last !== 'none' &&
           (level < LAST_VARIANT_FROM ? (
             <LockedTile />
-          ) : isHidden ? (
+          ) : (
             <HiddenTile
               source={`constructorImage1_${level}_4`}
               price={last}
+              isHidden={isHidden}
               onPress={last === 'video' ? picker.unlockByVideo : picker.unlockByCoins}
-            />
-          ) : (
-            tile(4)
+            >
+              {tile(4)}
+            </HiddenTile>
           ))}
       </View>
       <PlateButton
@@ -100,16 +103,21 @@ const LockedTile = () => (
   </View>
 )
 
-type HiddenProps = { source: string; price: LastVariant; onPress: () => void }
+type HiddenProps = {
+  source: string
+  price: LastVariant
+  isHidden: boolean
+  onPress: () => void
+  /** The tile below the veil. */
+  children: ReactNode
+}
 
-function HiddenTile({ source, price, onPress }: HiddenProps) {
+/** Keeps its look to itself until it is paid for; then the veil lifts before the player's eyes. */
+function HiddenTile({ source, price, isHidden, onPress, children }: HiddenProps) {
+  const [wasHidden] = useState(isHidden)
   const isForVideo = price === 'video'
-  return (
-    <PressArea
-      label={isForVideo ? t('watchVideoBtn') : `${VARIANT_PRICE} ${t('coins')}`}
-      onPress={onPress}
-      style={[styles.tile, styles.hidden]}
-    >
+  const veil = (
+    <>
       <Image source={images[source as ImageKey]} blurRadius={6} style={styles.variant} />
       <Image source={images.askIcon} resizeMode="contain" style={styles.question} />
       <View style={styles.price}>
@@ -119,11 +127,35 @@ function HiddenTile({ source, price, onPress }: HiddenProps) {
           style={styles.face}
         />
         {!isForVideo && <Image source={images.coinIcon} style={styles.coin} />}
-        <Text style={[styles.cost, isForVideo && styles.count]}>{isForVideo ? '0/1' : VARIANT_PRICE}</Text>
+        <Text style={[styles.cost, isForVideo && styles.count]}>
+          {isForVideo ? (isHidden ? '0/1' : '1/1') : VARIANT_PRICE}
+        </Text>
       </View>
-    </PressArea>
+    </>
+  )
+  if (isHidden)
+    return (
+      <PressArea
+        label={isForVideo ? t('watchVideoBtn') : `${VARIANT_PRICE} ${t('coins')}`}
+        onPress={onPress}
+        style={[styles.tile, styles.hidden]}
+      >
+        {veil}
+      </PressArea>
+    )
+  return (
+    <View>
+      {children}
+      {wasHidden && (
+        <Moving poses={lift} duration={900} pace="ease-in" style={[styles.tile, styles.hidden, styles.veil]}>
+          {veil}
+        </Moving>
+      )}
+    </View>
   )
 }
+
+const lift = [{}, { opacity: 0, scale: 1.15 }]
 
 const TILE = 58
 
@@ -147,6 +179,7 @@ const styles = StyleSheet.create({
   chosen: { borderColor: colors.lightBlue4 },
   dark: { opacity: 0.9 },
   hidden: { borderColor: colors.red3 },
+  veil: { position: 'absolute', pointerEvents: 'none' },
   variant: { width: TILE - 5, height: TILE - 5, borderRadius: 10 },
   tick: { position: 'absolute', top: -9, right: -9, width: 20, height: 20 },
   lock: { width: 22, height: 26 },
