@@ -52,7 +52,7 @@ export function SideIcon({ label, side, landmark, badge, isAway, onPress, style,
       poses={isAway ? [here, gone] : hasLeft.current ? [gone, here] : []}
       duration={isAway ? LEAVE_TIME : 420}
       pace="ease-in-out"
-      style={[style, { pointerEvents: isAway ? 'none' : 'box-none' }]}
+      style={[style, isAway ? styles.away : styles.there]}
     >
       {!(isAway && isGone) && (
         <View ref={mark}>
@@ -80,6 +80,8 @@ export function SideIcon({ label, side, landmark, badge, isAway, onPress, style,
 const beat = [{ scale: 0.85 }, { scale: 1.2 }, { scale: 0.85 }]
 
 const styles = StyleSheet.create({
+  away: { pointerEvents: 'none' },
+  there: { pointerEvents: 'box-none' },
   badge: { position: 'absolute', top: 0, right: 0 },
   dot: { width: 15, height: 15 },
   over: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
