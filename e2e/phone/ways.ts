@@ -10,6 +10,7 @@ import { difference, openTwin } from './twin.ts'
 /** What a new player presses, one after another. */
 const ways: Record<string, string[]> = {
   'the settings': ['Play', 'Settings', 'Settings', 'Language: English', 'Close'],
+  'the safe': ['Play', 'Safes: $ 1 000', 'Capacity: Upgrade', 'Close', 'Security: Upgrade'],
   'a level': ['Play', 'Play', 'Close'],
 }
 

@@ -16,6 +16,8 @@ const focusBefore = new WeakMap<Element, Element | null>()
 function returnFocus(layer: Element | null | undefined) {
   const element = layer && focusBefore.get(layer)
   if (!element) return
+  // A field that takes the focus as it opens has it before its own layer does.
+  focusBefore.delete(layer)
   if (element.isConnected) (element as HTMLElement).focus?.({ preventScroll: true })
   else returnFocus(element.closest('[role="dialog"]'))
 }

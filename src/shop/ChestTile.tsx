@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
   need: { ...texts.caption, fontSize: 12 },
   right: { width: RIGHT, justifyContent: 'space-between', gap: 8 },
   row: { flexDirection: 'row' },
-  name: { ...texts.label, fontSize: 20 },
+  name: { ...texts.label, fontSize: 20, lineHeight: 25 },
   contents: {
     gap: 5,
     paddingHorizontal: 10,
@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: `${colors.darkBlue26}80`,
   },
-  contains: { ...texts.caption, fontSize: 12 },
+  contains: { ...texts.caption, fontSize: 12, lineHeight: 15 },
   prizes: { height: 30, flexDirection: 'row', alignItems: 'center', gap: 6 },
   prize: { width: 29, height: 29 },
   unique: { ...texts.label, fontSize: 14, lineHeight: 16 },

@@ -131,7 +131,7 @@ function Shelves({ shop }: { shop: Shop }) {
 const Shelf = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.shelf}>
     <View role="heading" style={styles.title}>
-      <FitText style={texts.title}>{title}</FitText>
+      <FitText style={styles.name}>{title}</FitText>
     </View>
     {children}
   </View>
@@ -144,4 +144,5 @@ const styles = StyleSheet.create({
   shelves: { gap: 18, paddingBottom: 16 },
   shelf: { alignItems: 'center', gap: 10 },
   title: { flexDirection: 'row' },
+  name: { ...texts.title, lineHeight: 30 },
 })

@@ -1,5 +1,9 @@
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
+import { OldSafeModal } from '../cinema/safe/OldSafeModal'
+import { NewSafeTypeModal, SafeSecurityInfoModal, SafeTypesModal } from '../cinema/safe/SafeInfoModals'
+import { SafeUpgradedModal } from '../cinema/safe/SafeUpgradedModal'
+import type { StreetSafeDialog } from '../cinema/safe/streetSafe'
 import type { QuizLevel } from '../core/protocol'
 import { links } from '../platform/links'
 import { serverUrl } from '../platform/serverUrl'
@@ -80,7 +84,11 @@ const gift = (gift: Gift) => (shown: Shown) => (
   <PrizeOpenedModal {...shown} gift={gift} onWear={shown.onClose} />
 )
 
-/** Every dialog around a level, in the states that look different. */
+const oldSafe = (stage: Extract<StreetSafeDialog, { name: 'oldSafe' }>['stage']) => (shown: Shown) => (
+  <OldSafeModal {...shown} stage={stage} onUnlock={nothing} onTake={nothing} onWatchVideo={nothing} />
+)
+
+/** The dialogs of levels, shop and safe, in the states that look different. */
 const samples = {
   'Level start': (shown: Shown) => (
     <LevelStartModal {...shown} {...start} onStart={shown.onClose} onStartWithVideo={shown.onClose} />
@@ -215,6 +223,14 @@ const samples = {
   'Gift, new look': gift({ kind: 'chest', chest: 2, prize: { type: 'cinemaFragment', number: 4 } }),
   'Video loads': (shown: Shown) => <VideoLoadingModal {...shown} />,
   'No video': (shown: Shown) => <NoVideoModal {...shown} />,
+  'Safe, kinds': (shown: Shown) => <SafeTypesModal {...shown} />,
+  'Safe, about security': (shown: Shown) => <SafeSecurityInfoModal {...shown} />,
+  'Safe, raised': (shown: Shown) => <SafeUpgradedModal {...shown} part="capacity" />,
+  'Safe, more secure': (shown: Shown) => <SafeUpgradedModal {...shown} part="security" />,
+  'Safe, new kind': (shown: Shown) => <NewSafeTypeModal {...shown} kind={3} />,
+  'Older safe, filling': oldSafe('filling'),
+  'Older safe, full': oldSafe('locked'),
+  'Older safe, open': oldSafe('open'),
   Promotion: (shown: Shown) => <OrvikaAdModal {...shown} />,
   'Time over': (shown: Shown) => <TimeOutModal {...shown} onWatchVideo={shown.onClose} />,
   Exit: (shown: Shown) => <ExitModal {...shown} onContinue={shown.onClose} />,
@@ -239,7 +255,13 @@ export default function DialogsPage() {
   return (
     <ScrollView style={[styles.page, open && styles.covered]} contentContainerStyle={styles.list}>
       {(Object.keys(samples) as Sample[]).map(name => (
-        <ImageButton key={name} background={images.inviteBtn} title={name} onPress={() => setOpen(name)} />
+        <ImageButton
+          key={name}
+          background={images.inviteBtn}
+          title={name}
+          container={styles.button}
+          onPress={() => setOpen(name)}
+        />
       ))}
       {Object.entries(samples).map(([name, Sample]) => (
         <Sample key={name} visible={open === name} onClose={() => setOpen(null)} />
@@ -251,5 +273,7 @@ export default function DialogsPage() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.darkBlue26 },
   covered: { opacity: 0 },
-  list: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 12 },
+  // All of them fit on a small phone.
+  list: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, padding: 8 },
+  button: { width: 110, height: 36, alignItems: 'center', justifyContent: 'center' },
 })

@@ -49,7 +49,7 @@ export const SafeTypesModal = (dialog: DialogProps) => (
           <View key={kind} style={styles.kind}>
             <Image source={images[`safeAndShield${kind}`]} resizeMode="contain" style={styles.safe} />
             <View style={styles.words}>
-              <FitText style={texts.label}>{t(`safeName${kind}`)}</FitText>
+              <FitText style={styles.name}>{t(`safeName${kind}`)}</FitText>
               <FitText lines={2} style={styles.about}>
                 {t(`safeCapacityInfoSubtitle${kind}`)}
               </FitText>
@@ -99,11 +99,9 @@ const Worth = ({ kind }: { kind: Kind }) => (
         <FitText style={styles.label}>{t(part)}</FitText>
         <View style={styles.track}>
           <Image source={images.safeScalInside} resizeMode="stretch" style={styles.inside} />
-          <Image
-            source={images.dollarsScale}
-            resizeMode="stretch"
-            style={[styles.fill, { width: `${worth[kind][part]}%` }]}
-          />
+          <View style={[styles.fill, { width: `${worth[kind][part]}%` }]}>
+            <Image source={images.dollarsScale} resizeMode="stretch" style={styles.inside} />
+          </View>
         </View>
       </View>
     ))}
@@ -134,10 +132,11 @@ const styles = StyleSheet.create({
   words: { flex: 1, alignItems: 'stretch', gap: 3 },
   about: { ...texts.note, lineHeight: 16, color: colors.lightBlue3 },
   bar: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  label: { ...texts.caption, width: 84 },
-  track: { flex: 1, height: 12, justifyContent: 'center', borderRadius: 6, overflow: 'hidden' },
+  name: { ...texts.label, lineHeight: 23 },
+  label: { ...texts.caption, width: 84, lineHeight: 18 },
+  track: { flex: 1, height: 12, borderRadius: 6, overflow: 'hidden' },
   inside: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  fill: { height: 10, marginLeft: 1, borderRadius: 5 },
+  fill: { position: 'absolute', left: 0, top: 1, height: 10 },
   // As high as the safe, and behind the panel.
   rays: { position: 'absolute', width: '100%', height: 160 },
   newSafe: { width: 170, height: 160 },
