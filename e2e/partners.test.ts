@@ -1,0 +1,72 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page, Request } from 'playwright-core'
+import { button, openHub } from './support.ts'
+
+const kept = {
+  training_data: '{"step":16,"complete":true}',
+  cinemas_data_v3: JSON.stringify({ cardGamePersons: [{ id: 2 }], openPhotoAttempts: 1 }),
+  // Coins that the back end has still to confirm.
+  owed_coins: JSON.stringify({ coins: 100, owedCoins: [{ requestId: 'e2e', coins: 1000 }] }),
+}
+
+async function openPartners(tuning = {}) {
+  const page = await openHub({
+    options: 'push=denied&video=short',
+    prepare: async page => {
+      await page.addInitScript(kept => {
+        if (!localStorage.cinemas_data_v3) Object.assign(localStorage, kept)
+      }, kept)
+      await page.route('**/remote-config', async route => {
+        const response = await route.fetch()
+        await route.fulfill({ response, json: { ...(await response.json()), ...tuning } })
+      })
+    },
+  })
+  await button(page, 'Coins: 1100').waitFor()
+  await button(page, /^Card game/).click()
+  return page
+}
+
+const keptPartner = (page: Page, name: string) =>
+  page.evaluate(name => {
+    const { cardGamePersons } = JSON.parse(localStorage.cinemas_data_v3)
+    return cardGamePersons.find((partner: { name: string }) => partner.name === name)
+  }, name)
+
+test('a partner opened for coins plays at once, and stays open', async () => {
+  const page = await openPartners()
+  await page.getByRole('tab', { name: 'Melissa' }).press('Enter')
+  await button(page, 'Open').click()
+  await button(page, /^Start for/).click()
+  // Without the buttons that begin a run, one is on.
+  await page.getByText('Reward', { exact: true }).waitFor()
+  await button(page, /^Choose a card: /)
+    .first()
+    .waitFor()
+  await page.getByRole('dialog').waitFor({ state: 'hidden' })
+  await button(page, 'Close').click()
+  await page.reload()
+  await button(page, 'Coins: 950').waitFor()
+  await button(page, /^Card game/).click()
+  await page.getByRole('tab', { name: 'Melissa' }).press('Enter')
+  await button(page, 'Play').waitFor()
+})
+
+test('a photograph is uncovered by an attempt, by videos and for coins', async () => {
+  const page = await openPartners({ card_game_messenger: 'false' })
+  await page.getByRole('tab', { name: 'Cathy' }).press('Enter')
+  await button(page, 'See photo').click()
+  await button(page, 'Open').click()
+  // The second half of a double tap would open nothing.
+  await page.waitForTimeout(400)
+  await button(page, 'x2 Open').click()
+  await button(page, 'Open').click()
+  await button(page, 'Open').waitFor({ state: 'hidden' })
+  const isForCoins = (request: Request) => request.postDataJSON()?.type_open === 'coins'
+  await Promise.all([page.waitForRequest(isForCoins), button(page, 'Open for 350').click()])
+  await page.reload()
+  await button(page, 'Coins: 750').waitFor()
+  const { photos, photosViewed } = await keptPartner(page, 'cathy')
+  assert.deepEqual([photos[0].openParts, photosViewed], [[1, 2, 3], true])
+})
