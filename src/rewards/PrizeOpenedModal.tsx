@@ -6,6 +6,7 @@ import { t } from '../core/language'
 import { dollarsRender } from '../core/money'
 import { FitText } from '../platform/FitText'
 import { Moving } from '../platform/Moving'
+import { colors } from '../resources/colors'
 import type { ImageKey } from '../resources/imageKeys'
 import { images } from '../resources/images'
 import { metrics } from '../resources/metrics'
@@ -18,7 +19,14 @@ import { Dialog, type DialogProps, useCloseDialog } from '../ui/widgets/Dialog'
 
 /** What the player has just been given, bought or found in a chest: 0 epic, 1 legendary, 2 premium upgrade. */
 export type Gift =
-  { kind: 'lives' | 'coins'; count: number } | { kind: 'chest'; chest: number; prize: ChestPrizeResult }
+  | { kind: 'lives' | 'coins'; count: number }
+  | {
+      kind: 'chest'
+      chest: number
+      prize: ChestPrizeResult
+      /** The safe has not had room for all of it. */
+      overflows?: boolean
+    }
 
 type Props = DialogProps & {
   gift: Gift | undefined
@@ -79,7 +87,7 @@ function swings() {
 
 type ChestProps = Extract<Gift, { kind: 'chest' }> & Pick<Props, 'onWear'>
 
-function Chest({ chest, prize, onWear }: ChestProps) {
+function Chest({ chest, prize, overflows, onWear }: ChestProps) {
   const [isOpen, setIsOpen] = useState(false)
   useEffect(() => {
     const timer = setTimeout(() => setIsOpen(true), SHAKING)
@@ -121,6 +129,11 @@ function Chest({ chest, prize, onWear }: ChestProps) {
           )}
         </View>
         {isLook && <TextButton title={t('skip')} onPress={close} />}
+        {isOpen && overflows && (
+          <FitText lines={2} style={styles.warning}>
+            {t('safeOverflow')}
+          </FitText>
+        )}
       </View>
     </>
   )
@@ -199,5 +212,6 @@ const styles = StyleSheet.create({
   largePicture: { width: STAGE * 0.45, height: STAGE * 0.42 },
   text: { ...texts.label, fontSize: 26 },
   button: { height: 62 },
+  warning: { ...texts.explanation, fontSize: 16, lineHeight: 20, color: colors.quizPink3 },
   choice: { height: 116, alignItems: 'center', gap: 6 },
 })

@@ -12,9 +12,10 @@ type Setting = Parameters<typeof makeState>[0] & {
   coins?: number
   kept?: Record<string, string>
   videos?: Partial<VideoWorld>
+  luck?: number
 }
 
-function open({ lives = 5, coins = 0, kept, videos, ...state }: Setting = {}) {
+function open({ lives = 5, coins = 0, kept, videos, luck = 0, ...state }: Setting = {}) {
   takeRequests()
   const { world, clock, store, log, memory } = createTestWorld({
     state: {
@@ -24,7 +25,10 @@ function open({ lives = 5, coins = 0, kept, videos, ...state }: Setting = {}) {
     },
     kept,
   })
-  const shop = createShop({ ...world, videos: createTestVideos(world, videos) }, 'bgSound')
+  const shop = createShop(
+    { ...world, random: () => luck, videos: createTestVideos(world, videos) },
+    'bgSound',
+  )
   return {
     shop,
     wait: clock.wait,
@@ -144,6 +148,14 @@ test('a chest that the player has opens without a video', async () => {
   expect(log.events).toEqual(['store_on_chest_press_0', 'store_open_completed_chest_0'])
 })
 
+test('dollars that do not fit into the safe are not passed over in silence', () => {
+  const { shop, dispatch, cinema, dialog } = open({ luck: 0.3 })
+  dispatch(cinemaActions.addChest(0))
+  shop.pressChest(0)
+  expect(dialog()).toMatchObject({ gift: { prize: { number: 13_000 }, overflows: true } })
+  expect(cinema().totalDollarsCount).toBe(1000)
+})
+
 test.each([
   ['refused', { status: 500, body: {} }, 'Error'],
   ['unanswered', undefined, 'Internet connection required'],
@@ -164,7 +176,10 @@ test('a new look from the premium chest waits for consent, and fits the building
   shop.pressChest(2)
   await wait(1)
   const prize = { type: 'cinemaFragment', number: 3 } as const
-  expect([dialog(), levels().coins]).toEqual([{ name: 'prize', gift: { kind: 'chest', chest: 2, prize } }, 0])
+  expect([dialog(), levels().coins]).toEqual([
+    { name: 'prize', gift: { kind: 'chest', chest: 2, prize, overflows: false } },
+    0,
+  ])
   expect(cinema().list[0].levelStyles[2]).toBe(1)
   shop.wear(prize)
   expect([cinema().list[0].levelStyles[2], dialog()]).toEqual([4, null])

@@ -115,10 +115,12 @@ export function createShop(world: ShopWorld, music: SoundKey) {
   function openChest(chest: number, delay = 0) {
     const prize = drawChestPrize(chest, world.game().cinema.list[0].level, world.random)
     if (!prize.type) return
+    const { totalDollarsCount, maxDollarsCount } = world.game().cinema
+    const overflows = prize.type === 'dollars' && totalDollarsCount + prize.number > maxDollarsCount
     // A new look waits for the player's consent.
     if (prize.type !== 'cinemaFragment')
       world.dispatch(givePrize(chestPrize(prize), world.now())).catch(() => {})
-    dialogs.open({ name: 'prize', gift: { kind: 'chest', chest, prize } }, { delay })
+    dialogs.open({ name: 'prize', gift: { kind: 'chest', chest, prize, overflows } }, { delay })
   }
 
   async function watchVideoForChest() {
