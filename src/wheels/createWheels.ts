@@ -1,5 +1,7 @@
 import { createDialogs } from '../core/dialogs'
 import { createScreenModel } from '../core/screenModel'
+import { StorageKeys } from '../core/storageKeys'
+import { askForRating, type RatingWorld } from '../core/storeReview'
 import type { WheelsDialog } from './dialogs'
 import { createFreeSpins } from './freeSpins'
 import { createHints } from './hints'
@@ -8,10 +10,11 @@ import type { WheelIndex } from './prizes'
 import { createPurchases } from './purchases'
 import { createSpin, type SpinWorld } from './spin'
 
-export type WheelsWorld = SpinWorld & {
-  /** Shows the photographs of a partner; missing while no screen does. */
-  openPhotos?(partnerId: number): void
-}
+export type WheelsWorld = SpinWorld &
+  RatingWorld & {
+    /** Shows the photographs of a partner; missing while no screen does. */
+    openPhotos?(partnerId: number): void
+  }
 
 /** A new video needs a moment after the prize has gone. */
 const VIDEO_DELAY = 500
@@ -31,6 +34,16 @@ export function createWheels(given: WheelsWorld) {
   const purchases = createPurchases(world, dialogs)
   const spin = createSpin(world, dialogs, { onStart: freeSpins.noteSpin, onRefusal: hints.refuse })
 
+  /** The third prize is a good moment. */
+  async function countPrize() {
+    if (!world.game().app.remoteConfig.rate_modal_on_fortune) return
+    const kept = await world.read(StorageKeys.WHEEL_FIRST_ROTATE)
+    const prizes = (Number(kept) || 0) + 1
+    if (kept === 'true' || prizes > 3) return
+    world.write(StorageKeys.WHEEL_FIRST_ROTATE, String(prizes))
+    if (prizes === 3) await askForRating(world, () => dialogs.open({ name: 'rating' }))
+  }
+
   /** The prize goes, and the other wheels can be reached again. */
   function takePrize(event?: string) {
     const { dialog } = dialogs.get()
@@ -38,6 +51,7 @@ export function createWheels(given: WheelsWorld) {
     if (event) world.track(event)
     dialogs.close('prize')
     spin.unlock()
+    countPrize()
     if (dialog.wheel === 0 && !world.game().cinema.fortuneWheelsInfoV2[0].attempts) hints.offerMore()
     return dialog
   }

@@ -8,6 +8,7 @@ export type WheelsDialog =
   /** The dollars do not open the wheel, but coins do. */
   | { name: 'openForCoins'; wheel: WheelIndex }
   | { name: 'shop' }
+  | { name: 'rating' }
 
 export type WheelsDialogs = {
   open: OpenDialog<WheelsDialog>

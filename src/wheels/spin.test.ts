@@ -11,9 +11,11 @@ const tuning = {
 const app = { remoteConfig: tuning }
 
 test('a spin ticks, stops at its prize, rains confetti and shows what the player has already', async () => {
+  const onSpin = jest.fn()
   const { spin, takePrize, dialog, record, cinema, wait, log } = playWheels({
     app: { remoteConfig: { ...tuning, first_wheel_gift: 3 } },
     record: { attempts: 2 },
+    world: { onSpin },
   })
   spin.spin(0.95)
   await wait(0)
@@ -28,8 +30,41 @@ test('a spin ticks, stops at its prize, rains confetti and shows what the player
   expect(dialog()).toMatchObject({ name: 'prize', won: { prize: { kind: 'dollars', count: 5000 } } })
   takePrize()
   expect([dialog(), cinema().totalDollarsCount, record().attempts]).toEqual([null, 5000, 1])
+  expect(onSpin).toHaveBeenCalledTimes(1)
   spin.show(1)
   expect(spin.get().wheel).toBe(1)
+})
+
+test('the main wheel alone does without a configuration: its prize, its clock, and a video for the next spin', async () => {
+  const game = playWheels({ record: { attempts: 1 } })
+  game.spin.spin(0.5)
+  await game.wait(10)
+  expect(game.dialog()).toMatchObject({ won: { prize: { kind: 'dollars', count: 5000 } } })
+  game.takePrizeAndSpinAgain()
+  expect([game.dialog(), game.freeSpins.get().mainAt]).toEqual([null, expect.any(Number)])
+  await game.wait(2)
+  expect([game.record().attempts, game.freeSpins.get().mainAt]).toEqual([1, null])
+  game.spin.spin(0.5)
+  await game.wait(10)
+  expect(game.cinema().totalDollarsCount).toBe(10_000)
+})
+
+test('the third prize is followed by the question for a rating', async () => {
+  const askWhetherLiked = jest.fn(async () => true)
+  const { spin, takePrize, wait } = playWheels({
+    app: { remoteConfig: { rate_modal_on_fortune: true } },
+    record: { attempts: 4 },
+    world: { askWhetherLiked },
+  })
+  const asked: number[] = []
+  for (let prize = 1; prize <= 4; prize++) {
+    spin.spin(1)
+    await wait(10)
+    takePrize()
+    await wait(2)
+    asked.push(askWhetherLiked.mock.calls.length)
+  }
+  expect(asked).toEqual([0, 0, 1, 1])
 })
 
 test('the coins wheel takes dollars when the spin starts, ten times as many for the next', async () => {

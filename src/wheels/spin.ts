@@ -171,6 +171,7 @@ export function createSpin(world: SpinWorld, dialogs: Pick<WheelsDialogs, 'open'
       news.onStart(wheel)
       world.dispatch(cinemaActions.wheelRotate()).catch(() => {})
       world.track('wheel_rotate')
+      world.write(StorageKeys.WHEEL_ROTATED_AFTER_INSTALL, 'true')
       world.onSpin?.()
 
       const degrees = turnBetween(from, sector, power)

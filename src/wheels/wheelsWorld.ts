@@ -1,6 +1,7 @@
 import { hasScreen, openScreen } from '../core/navigation'
 import { createScreenWorld } from '../core/screenWorld'
 import type { AppThunk } from '../core/store'
+import { askWhetherLiked, requestStoreReview } from '../core/storeReview'
 import { videos } from '../rewards/videos'
 import type { WheelsWorld } from './createWheels'
 
@@ -8,6 +9,8 @@ import type { WheelsWorld } from './createWheels'
 export const createWheelsWorld = (): AppThunk<WheelsWorld> => dispatch => ({
   ...dispatch(createScreenWorld()),
   videos,
+  askWhetherLiked,
+  requestStoreReview,
   openPhotos: hasScreen('CardGamePhotoScreen')
     ? partnerId => openScreen('CardGamePhotoScreen', { partnerId })
     : undefined,

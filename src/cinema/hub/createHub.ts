@@ -1,6 +1,7 @@
 import { createDialogs, type Dialogs } from '../../core/dialogs'
 import { t } from '../../core/language'
 import { createScreenModel } from '../../core/screenModel'
+import type { RatingWorld } from '../../core/storeReview'
 import { createLevelStart, type LevelStartWorld } from '../../quiz/levelStart/levelStart'
 import type { Interstitials } from '../../rewards/interstitials'
 import type { VideoOffers } from '../../rewards/videoOffers'
@@ -27,7 +28,7 @@ import { nextLevel } from './nextLevel'
 import { createNotices, type Notices } from './notices'
 import { createPushOffers, type PushWorld } from './pushOffers'
 import { createQuestionnaire } from './questionnaire'
-import { createRatings, type RatingsWorld } from './ratings'
+import { createRatings } from './ratings'
 import { createSharing, type SharingWorld } from './sharing'
 import { createSideGames, type SideGamesWorld } from './sideGames'
 import { createUsageTime } from './usageTime'
@@ -37,7 +38,7 @@ export type HubWorld = Omit<LevelStartWorld, 'askFirst'> &
   SideGamesWorld &
   PushWorld &
   SharingWorld &
-  RatingsWorld &
+  RatingWorld &
   PostersWorld & {
     videos: VideoOffers
     interstitials: Interstitials

@@ -36,6 +36,8 @@ export function playWheels({ wheel = 0, record, cinema, kept, videos, world, ...
   const wheels = createWheels({
     ...game.world,
     videos: createTestVideos(game.world, videos),
+    askWhetherLiked: async () => true,
+    requestStoreReview() {},
     ...world,
   })
   const leave = wheels.enter()
