@@ -1,3 +1,4 @@
+import { equal } from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { button, openHub } from './support.ts'
@@ -29,14 +30,17 @@ async function pullLever(page: Page) {
   await page.mouse.up()
 }
 
-test('the lever turns the wheel to a prize, and a reload in the middle of a spin loses none', async () => {
-  const page = await openHub({
+const openGame = () =>
+  openHub({
     prepare: page =>
       page.addInitScript(kept => {
         if (localStorage.getItem('cinemas_data_v3')) return
         for (const [key, text] of Object.entries(kept)) localStorage.setItem(key, text)
       }, kept),
   })
+
+test('the lever turns the wheel to a prize, and a reload in the middle of a spin loses none', async () => {
+  const page = await openGame()
   // Every draw wins 5000 dollars.
   await page.evaluate(() => {
     Math.random = () => 0.2
@@ -53,4 +57,23 @@ test('the lever turns the wheel to a prize, and a reload in the middle of a spin
   await page.getByText(/^\$ 15 \d{3}$/).waitFor()
   await openWheels(page)
   await page.getByText('Until a new attempt').waitFor()
+})
+
+test('a lever that loses its touch falls back and spins nothing', async () => {
+  const page = await openGame()
+  await openWheels(page)
+  const height = async () => (await button(page, 'Power').boundingBox())!.y
+  const rest = await height()
+  const browser = await page.context().newCDPSession(page)
+  const touch = (
+    type: 'touchStart' | 'touchMove' | 'touchCancel',
+    ...touchPoints: { x: number; y: number }[]
+  ) => browser.send('Input.dispatchTouchEvent', { type, touchPoints })
+  await touch('touchStart', { x: 346, y: rest + 30 })
+  for (const pull of [20, 80, 140]) await touch('touchMove', { x: 346, y: rest + 30 - pull })
+  equal((await height()) < rest - 100, true)
+  await touch('touchCancel')
+  await page.waitForTimeout(1500)
+  equal(await height(), rest)
+  await page.getByText('2', { exact: true }).waitFor()
 })

@@ -288,6 +288,7 @@ const single = {
     'blueButtonWithLeftPrice',
     'wheelClosedBlock',
     'wheelSectorLight',
+    'wheelRimLights',
     'iconCoinsSmallShape',
     'greenButtonForAddWithCounter',
     'booster15',

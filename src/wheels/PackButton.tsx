@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, Text, View } from 'react-native'
 import { t } from '../core/language'
 import { useAppSelector } from '../core/store'
 import { useModel } from '../core/useModel'
@@ -22,11 +22,14 @@ export function PackButton() {
   const price = packPrice(wheel, 10)
   return (
     <View style={styles.place}>
-      <Image source={images.specialPriceWheelShape} style={styles.burst} />
+      <View style={styles.burst}>
+        <Image source={images.specialPriceWheelShape} style={styles.sun} />
+        <Text style={styles.spins}>10</Text>
+      </View>
       <ImageButton
         background={images.blueBorderButton}
         label={`10 ${t('attemptsOf')} ${price}`}
-        title={`10 ${t('attemptsOf')}`}
+        title={t('attemptsOf')}
         customTitleStyle={styles.title}
         rightIconInTitle={images.coinIcon}
         rightIconInTitleStyles={styles.coin}
@@ -51,19 +54,25 @@ const styles = StyleSheet.create({
     top: -10 * SCALE,
     width: 84 * SCALE,
     height: 84 * SCALE,
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
     pointerEvents: 'none',
   },
+  sun: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  spins: { ...texts.label, fontSize: 29 * SCALE, color: colors.darkRed },
   button: {
-    width: 218 * SCALE,
+    width: 246 * SCALE,
     height: 63.5 * SCALE,
-    paddingHorizontal: 20 * SCALE,
+    paddingLeft: 52 * SCALE,
+    paddingRight: 18 * SCALE,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 5,
+    gap: 4,
   },
   dim: { opacity: 0.6 },
-  title: { fontSize: 17 * SCALE, color: colors.white },
+  title: { fontSize: 16 * SCALE, color: colors.white },
   coin: { width: 27 * SCALE, height: 27 * SCALE },
   price: { ...texts.label, fontSize: 20 * SCALE, bottom: 0, marginRight: 0, color: colors.white },
   ribbon: {

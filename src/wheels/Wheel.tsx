@@ -49,6 +49,9 @@ export function Wheel({ wind }: { wind: Animated.Value }) {
             pace={TURN_PACE}
           >
             <Image source={faceOf(wheel, locale)} style={styles.picture} />
+            <Moving poses={blink} duration={1400} loops style={styles.lights}>
+              <Image source={images.wheelRimLights} style={styles.picture} />
+            </Moving>
             <Covers wheel={wheel} />
           </Moving>
         </Animated.View>
@@ -63,6 +66,15 @@ export function Wheel({ wind }: { wind: Animated.Value }) {
     </>
   )
 }
+
+/** On and off, like the lamps around a cinema's name. */
+const blink = [
+  { opacity: 0 },
+  { at: 0.46, opacity: 0 },
+  { at: 0.5, opacity: 1 },
+  { at: 0.96, opacity: 1 },
+  { opacity: 0 },
+]
 
 /** The sector that has won lights up. */
 const flash = [
@@ -173,6 +185,7 @@ const styles = StyleSheet.create({
   shadow: { width: RING, height: RING },
   face: { position: 'absolute', left: 12 * scale, top: 7 * scale, width: size, height: size },
   picture: { width: size, height: size },
+  lights: { ...StyleSheet.absoluteFill },
   strip: {
     position: 'absolute',
     top: (size - STRIP) / 2,
