@@ -11,6 +11,7 @@ import { difference, openTwin } from './twin.ts'
 const ways: Record<string, string[]> = {
   'the settings': ['Play', 'Settings', 'Settings', 'Language: English', 'Close'],
   'the safe': ['Play', 'Safes: $ 1 000', 'Capacity: Upgrade', 'Close', 'Security: Upgrade'],
+  'the wheels': ['Play', 'Wheel of Fortune', 'Coins', 'VIP', 'Open wheel', 'Close', 'Close'],
   'a level': ['Play', 'Play', 'Close'],
 }
 

@@ -31,6 +31,7 @@ import { OutOfLivesModal } from '../shop/OutOfLivesModal'
 import { ShopModal } from '../shop/ShopModal'
 import { RateModal } from '../ui/dialogs/RateModal'
 import { ImageButton } from '../ui/widgets/ImageButton'
+import { PrizeModal } from '../wheels/PrizeModal'
 
 type Shown = { visible: boolean; onClose: () => void }
 
@@ -233,6 +234,23 @@ const samples = {
   'Older safe, open': oldSafe('open'),
   Promotion: (shown: Shown) => <OrvikaAdModal {...shown} />,
   'Time over': (shown: Shown) => <TimeOutModal {...shown} onWatchVideo={shown.onClose} />,
+  'Wheel: dollars': (shown: Shown) => (
+    <PrizeModal
+      {...shown}
+      won={{ prize: { kind: 'dollars', count: 50_000 }, look: 0 }}
+      offer={{ in: 'coins', count: 2500 }}
+      onSpinAgain={shown.onClose}
+    />
+  ),
+  'Wheel: photos': (shown: Shown) => (
+    <PrizeModal
+      {...shown}
+      won={{ prize: { kind: 'photoAttempts', count: 3 }, look: 0 }}
+      offer="video"
+      onSpinAgain={shown.onClose}
+      onSeePhotos={shown.onClose}
+    />
+  ),
   Exit: (shown: Shown) => <ExitModal {...shown} onContinue={shown.onClose} />,
 }
 

@@ -11,6 +11,7 @@ import {
   View,
 } from 'react-native'
 import { t } from '../core/language'
+import { useAppSelector } from '../core/store'
 import { useModel } from '../core/useModel'
 import { Animation } from '../platform/Animation'
 import { FitText } from '../platform/FitText'
@@ -40,6 +41,7 @@ const NOTCHES = 12
 export function Lever({ wind }: { wind: Animated.Value }) {
   const { spin } = useWheels()
   const wheel = useModel(spin, state => state.wheel)
+  const isOpen = useAppSelector(state => state.cinema.fortuneWheelsInfoV2[wheel].isOpen)
   const isAway = useModel(spin, state => state.stage === 'starting' || state.stage === 'turning')
   const [height] = useState(() => new Animated.Value(0))
   const [hints, setHints] = useState(1)
@@ -96,6 +98,8 @@ export function Lever({ wind }: { wind: Animated.Value }) {
     height.setValue(BY_KEY)
     release(BY_KEY)
   }
+  // Out of reach behind the curtain.
+  if (!isOpen) return null
   const lift = { transform: [{ translateY: Animated.multiply(height, -WAY) }] }
   return (
     <View style={styles.column}>

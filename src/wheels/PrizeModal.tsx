@@ -1,7 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { t } from '../core/language'
 import { dollarsRender } from '../core/money'
-import { useAppSelector } from '../core/store'
 import { FitText } from '../platform/FitText'
 import { Moving } from '../platform/Moving'
 import { colors } from '../resources/colors'
@@ -13,30 +12,35 @@ import { Headline } from '../ui/dialogs/Headline'
 import { Rays, SideLamps } from '../ui/dialogs/light'
 import { texts } from '../ui/texts'
 import { CloseButton } from '../ui/widgets/CloseButton'
-import { Dialog, useCloseDialog } from '../ui/widgets/Dialog'
-import type { WheelsDialog } from './dialogs'
+import { Dialog, type DialogProps, useCloseDialog } from '../ui/widgets/Dialog'
 import type { WonPrize } from './earnPrize'
-import { spinOffer } from './prices'
-import type { WheelIndex } from './prizes'
-import { useWheels } from './useWheels'
+import type { Price } from './prices'
 
-type Won = Extract<WheelsDialog, { name: 'prize' }>
+type OfferProps = {
+  /** Another spin at once, for a video or for this price. */
+  offer: 'video' | Price
+  onSpinAgain: () => void
+}
+
+type Props = DialogProps &
+  OfferProps & {
+    won: WonPrize | undefined
+    /** Missing where there is none to see. */
+    onSeePhotos?: () => void
+  }
 
 /** What the wheel has stopped at. It is the player's already. */
-export function PrizeModal({ dialog }: { dialog: Won | null }) {
-  const { takePrize } = useWheels()
-  return (
-    <Dialog
-      visible={!!dialog}
-      onClose={takePrize}
-      label={`${t('youReceived')} ${dialog ? nameOf(dialog.won) : ''}`}
-      image={images.bgChestOpen}
-      silent
-    >
-      {dialog && <Prize {...dialog} />}
-    </Dialog>
-  )
-}
+export const PrizeModal = ({ visible, onClose, won, ...offer }: Props) => (
+  <Dialog
+    visible={visible}
+    onClose={onClose}
+    label={won && `${t('youReceived')} ${nameOf(won)}`}
+    image={images.bgChestOpen}
+    silent
+  >
+    {won && <Prize won={won} {...offer} />}
+  </Dialog>
+)
 
 const chests = [
   { picture: 'epicChestPrize', name: 'epicChest' },
@@ -92,8 +96,7 @@ const leap = [
 ]
 const appear = [{ y: 20, opacity: 0 }, { at: 0.4, y: 20, opacity: 0 }, {}]
 
-function Prize({ wheel, won }: Won) {
-  const { takePrizeAndSeePhotos, canSeePhotos } = useWheels()
+function Prize({ won, onSeePhotos, ...offer }: Omit<Props, keyof DialogProps> & { won: WonPrize }) {
   const name = nameOf(won)
   return (
     <>
@@ -112,16 +115,16 @@ function Prize({ wheel, won }: Won) {
             {name}
           </Headline>
         )}
-        {won.partnerId !== undefined && canSeePhotos && (
+        {onSeePhotos && (
           <PlateButton
             face="roundedBlueBtn"
             title={t('watchPhoto')}
             width={170}
             height={44}
-            onPress={takePrizeAndSeePhotos}
+            onPress={onSeePhotos}
           />
         )}
-        {wheel === 0 ? <VideoOffer /> : <PaidOffer wheel={wheel} />}
+        <Offer {...offer} />
         <Take />
       </Moving>
     </>
@@ -130,52 +133,39 @@ function Prize({ wheel, won }: Won) {
 
 const Take = () => <TextButton title={t('takeReward')} onPress={useCloseDialog()} />
 
-function VideoOffer() {
-  const { takePrizeAndSpinAgain } = useWheels()
-  return (
-    <PlateButton
-      face="blueBigBtnWithAd"
-      title={t('getAndRotateMore')}
-      width={WIDE}
-      height={64}
-      customTitleStyle={[styles.offer, styles.besideVideo]}
-      wrapperStyle={styles.button}
-      onPress={takePrizeAndSpinAgain}
-    />
-  )
-}
-
 /** Large prices are written short. */
 const short = (count: number) =>
   count >= 1e6 ? `${count / 1e6}M` : count >= 10_000 ? `${count / 1000}K` : String(count)
 
-function PaidOffer({ wheel }: { wheel: WheelIndex }) {
-  const { takePrizeAndSpinAgain } = useWheels()
-  const { price } = useAppSelector(state => spinOffer(state, wheel))
-  return (
-    <PlateButton
-      face="blueButtonWithLeftPrice"
-      label={`${t('getAndRotateMore')}: ${price.count}`}
-      leftAnimation={
-        <View style={styles.price}>
-          <Image
-            source={price.in === 'dollars' ? images.dollar : images.coinIcon}
-            resizeMode="contain"
-            style={styles.coin}
-          />
-          <FitText style={styles.amount}>{short(price.count)}</FitText>
-        </View>
-      }
-      title={t('getAndRotateMore')}
-      width={WIDE}
-      height={64}
-      inset={0.05 * WIDE}
-      customTitleStyle={styles.offer}
-      wrapperStyle={styles.button}
-      onPress={takePrizeAndSpinAgain}
+const Offer = ({ offer, onSpinAgain }: OfferProps) => (
+  <PlateButton
+    {...(offer === 'video'
+      ? { face: 'blueBigBtnWithAd', customTitleStyle: [styles.offer, styles.besideVideo] }
+      : {
+          face: 'blueButtonWithLeftPrice',
+          label: `${t('getAndRotateMore')}: ${offer.count}`,
+          leftAnimation: <Cost {...offer} />,
+          customTitleStyle: styles.offer,
+        })}
+    title={t('getAndRotateMore')}
+    width={WIDE}
+    height={64}
+    inset={0.05 * WIDE}
+    wrapperStyle={styles.button}
+    onPress={onSpinAgain}
+  />
+)
+
+const Cost = ({ in: currency, count }: Price) => (
+  <View style={styles.price}>
+    <Image
+      source={currency === 'dollars' ? images.dollar : images.coinIcon}
+      resizeMode="contain"
+      style={styles.coin}
     />
-  )
-}
+    <FitText style={styles.amount}>{short(count)}</FitText>
+  </View>
+)
 
 const WIDE = Math.min(320, metrics.width - 50)
 const LIGHT = Math.min(metrics.width * 1.15, metrics.height * 0.52)

@@ -143,25 +143,29 @@ const gone = [{}, { opacity: 0 }]
 function Keyholes() {
   const { spin } = useWheels()
   const { wheel, stage, sector: atPointer, pointsAtSector } = useModel(spin, state => state)
-  const closed = useClosedSectors(wheel)
-  if (stage !== 'rest') return null
+  const isOpen = useAppSelector(state => state.cinema.fortuneWheelsInfoV2[wheel].isOpen)
+  const closed = useClosedSectors(wheel).filter(
+    ({ sector, isOpen }) => !isOpen && isInView(sector - atPointer),
+  )
+  if (stage !== 'rest' || !isOpen) return null
   return (
     <View style={styles.keyholes}>
-      {closed
-        .filter(({ isOpen }) => !isOpen)
-        .map(({ place, sector, watched, videos }) => (
-          <View key={place} style={acrossTo(sector - atPointer)}>
-            <PressArea
-              label={`${t('watchVideoBtn')} ${watched}/${videos}`}
-              onPress={() => spin.watchVideoFor(place)}
-              style={styles.keyhole}
-            />
-          </View>
-        ))}
+      {closed.map(({ place, sector, watched, videos }) => (
+        <View key={place} style={acrossTo(sector - atPointer)}>
+          <PressArea
+            label={`${t('watchVideoBtn')} ${watched}/${videos}`}
+            onPress={() => spin.watchVideoFor(place)}
+            style={styles.keyhole}
+          />
+        </View>
+      ))}
       {pointsAtSector && <Animation source="fingerTap" autoPlay loop style={styles.finger} />}
     </View>
   )
 }
+
+/** The left half of the wheel lies beyond the edge of the window. */
+const isInView = (sectors: number) => (sectors + 14) % 12 <= 4
 
 const { size } = place
 const STRIP = 120 * scale
