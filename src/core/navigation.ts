@@ -11,9 +11,6 @@ type ParamsOf<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [params?: RouteParams[Name]]
   : [params: RouteParams[Name]]
 
-/** Whether this version has the screen. */
-export const hasScreen = (name: RouteName) => !!navigationRef.getRootState()?.routeNames.includes(name)
-
 const RETURN = { merge: true, pop: true }
 
 /**
@@ -22,7 +19,7 @@ const RETURN = { merge: true, pop: true }
  */
 export function openScreen<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
   // A screen that this version lacks leads to the hub.
-  if (!hasScreen(name)) return openHub()
+  if (!navigationRef.getRootState()?.routeNames.includes(name)) return openHub()
   navigationRef.dispatch(CommonActions.navigate(name, params, RETURN))
 }
 

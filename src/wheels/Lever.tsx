@@ -16,13 +16,13 @@ import { useModel } from '../core/useModel'
 import { Animation } from '../platform/Animation'
 import { FitText } from '../platform/FitText'
 import { Moving } from '../platform/Moving'
-import { system } from '../platform/system'
 import { colors } from '../resources/colors'
 import type { ImageKey } from '../resources/imageKeys'
 import { images } from '../resources/images'
 import { useNativeDriver } from '../ui/motion'
 import { texts } from '../ui/texts'
 import { isLow, lever, wheel as wheelPlace } from './sizes'
+import type { SpinState } from './spin'
 import { useWheels } from './useWheels'
 
 const fillings: readonly ImageKey[] = [
@@ -32,9 +32,11 @@ const fillings: readonly ImageKey[] = [
   'powerRateInnerVipWheel',
 ]
 
+const isUp = ({ stage }: SpinState) => stage === 'starting' || stage === 'turning'
+
 /** Who presses it without a pull, by a key or a screen reader, pulls so far. */
 const BY_KEY = 0.8
-/** Notches that the hand feels on the way up. */
+/** Of the ratchet, on the way up. */
 const NOTCHES = 12
 
 /** Pulled up and released, it turns the wheel. `wind` follows the pull from 0 to 1. */
@@ -42,7 +44,7 @@ export function Lever({ wind }: { wind: Animated.Value }) {
   const { spin } = useWheels()
   const wheel = useModel(spin, state => state.wheel)
   const isOpen = useAppSelector(state => state.cinema.fortuneWheelsInfoV2[wheel].isOpen)
-  const isAway = useModel(spin, state => state.stage === 'starting' || state.stage === 'turning')
+  const isAway = useModel(spin, isUp)
   const [height] = useState(() => new Animated.Value(0))
   const [hints, setHints] = useState(1)
 
@@ -51,14 +53,14 @@ export function Lever({ wind }: { wind: Animated.Value }) {
       toValue: 0,
       duration: 900,
       delay,
-      easing: Easing.out(Easing.bounce),
+      easing: Easing.bounce,
       useNativeDriver,
     }).start()
   const release = (power: number) => {
     Animated.spring(wind, { toValue: 0, tension: 90, friction: 5, useNativeDriver }).start()
     if (power > 0) spin.spin(power)
     // It stays up for as long as the wheel turns.
-    if (spin.get().stage === 'rest') fall(power > 0 ? 50 : 0)
+    if (!isUp(spin.get())) fall(power > 0 ? 50 : 0)
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: it falls when the wheel has stopped
   useEffect(() => {
@@ -83,7 +85,7 @@ export function Lever({ wind }: { wind: Animated.Value }) {
         height.setValue(share)
         wind.setValue(share)
         const passed = Math.floor(share * NOTCHES)
-        if (passed !== notch) system.haptic('selection')
+        if (passed !== notch) spin.click()
         notch = passed
       },
       onPanResponderRelease: (_, { dy }) => now.current.release(shareOf(dy)),

@@ -35,7 +35,7 @@ export function Status() {
       {attempts > 0 || isBusy || !hasWay ? (
         <View style={styles.attempts}>
           <FitText style={styles.label}>{t('availableAttempts')}</FitText>
-          <Attempts key={wheel} count={Math.max(0, attempts)} />
+          <Attempts key={wheel} count={attempts} />
         </View>
       ) : (
         <Moving poses={refusals ? blink : []} round={refusals} duration={900} style={styles.strip}>

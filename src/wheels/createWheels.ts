@@ -12,8 +12,8 @@ import { createSpin, type SpinWorld } from './spin'
 
 export type WheelsWorld = SpinWorld &
   RatingWorld & {
-    /** Shows the photographs of a partner; missing while no screen does. */
-    openPhotos?(partnerId: number): void
+    /** Shows the photographs of a partner. */
+    openPhotos(partnerId: number): void
   }
 
 /** A new video needs a moment after the prize has gone. */
@@ -62,7 +62,6 @@ export function createWheels(given: WheelsWorld) {
     hints,
     purchases,
     spin,
-    canSeePhotos: !!world.openPhotos,
     enter() {
       isHere = true
       const stopClocks = freeSpins.enter()
@@ -98,7 +97,7 @@ export function createWheels(given: WheelsWorld) {
     },
     takePrizeAndSeePhotos() {
       const partnerId = takePrize('whee_take_gift')?.won.partnerId
-      if (partnerId !== undefined) world.openPhotos?.(partnerId)
+      if (partnerId !== undefined) world.openPhotos(partnerId)
     },
   }
 }

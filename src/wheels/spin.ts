@@ -120,14 +120,19 @@ export function createSpin(world: SpinWorld, dialogs: Pick<WheelsDialogs, 'open'
     return earnPrize(world, prize)
   }
 
+  /** A peg passes the pointer, or the lever a notch. */
+  function click() {
+    world.play('wheelRotate')
+    world.feel('selection')
+  }
+
   function tick(ticks: readonly Tick[], startedAt: number) {
     const passed = world.now() - startedAt
     // Those missed while the game was in the background stay silent.
     const next = ticks.findIndex(({ pass }) => pass > passed)
     if (next < 0) return
     model.after(ticks[next].pass - passed, () => {
-      world.play('wheelRotate')
-      world.feel('selection')
+      click()
       tick(ticks.slice(next + 1), startedAt)
     })
   }
@@ -155,7 +160,7 @@ export function createSpin(world: SpinWorld, dialogs: Pick<WheelsDialogs, 'open'
   return {
     get: model.get,
     watch: model.watch,
-    canSpin: () => canSpin(model.get().wheel),
+    click,
     /** `power` lies above 0, up to 1. */
     async spin(power: number) {
       const { wheel, stage, sector: from, turn, isLocked } = model.get()

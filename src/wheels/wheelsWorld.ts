@@ -1,4 +1,4 @@
-import { hasScreen, openScreen } from '../core/navigation'
+import { openScreen } from '../core/navigation'
 import { createScreenWorld } from '../core/screenWorld'
 import type { AppThunk } from '../core/store'
 import { askWhetherLiked, requestStoreReview } from '../core/storeReview'
@@ -11,7 +11,5 @@ export const createWheelsWorld = (): AppThunk<WheelsWorld> => dispatch => ({
   videos,
   askWhetherLiked,
   requestStoreReview,
-  openPhotos: hasScreen('CardGamePhotoScreen')
-    ? partnerId => openScreen('CardGamePhotoScreen', { partnerId })
-    : undefined,
+  openPhotos: partnerId => openScreen('CardGamePhotoScreen', { partnerId }),
 })

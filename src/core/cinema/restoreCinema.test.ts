@@ -133,7 +133,7 @@ test.each<[string, object, (cinema: CinemaState) => unknown, unknown]>([
   ],
   [
     'wheels',
-    { fortuneWheelsInfoV2: [null, { attempts: 4, closedSectors: [8, { countWatched: 100 }] }] },
+    { fortuneWheelsInfoV2: [{ attempts: -2 }, { attempts: 4, closedSectors: [8, { countWatched: 100 }] }] },
     ({ fortuneWheelsInfoV2: [main, coins] }) => [main, coins.attempts, coins.closedSectors.slice(0, 2)],
     [
       fresh.fortuneWheelsInfoV2[0],

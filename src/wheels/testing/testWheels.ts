@@ -38,6 +38,7 @@ export function playWheels({ wheel = 0, record, cinema, kept, videos, world, ...
     videos: createTestVideos(game.world, videos),
     askWhetherLiked: async () => true,
     requestStoreReview() {},
+    openPhotos() {},
     ...world,
   })
   const leave = wheels.enter()

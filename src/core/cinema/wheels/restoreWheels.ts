@@ -1,12 +1,15 @@
-import { flag, listOf, members, places, record, whole } from '../../readers'
+import { flag, listOf, members, places, type Reader, record, whole } from '../../readers'
 import { changeAt } from '../changeAt'
 import type { ClosedSector, FortuneWheelRecord, WheelsState } from './wheelsState'
 import { initialWheels } from './wheelsState'
 
 const { fortuneWheelsInfoV2: wheels } = initialWheels
 
-// The main wheel's spins can fall below 0.
-const attempts = whole(Number.MIN_SAFE_INTEGER)
+// Earlier versions let them fall below 0, and then a new spin gave none.
+const attempts: Reader<number> = value => {
+  const kept = whole(Number.MIN_SAFE_INTEGER)(value)
+  return kept === undefined ? undefined : Math.max(0, kept)
+}
 const countWatched = whole()
 const heldSector = whole(0, 11)
 

@@ -26,7 +26,7 @@ export function wheelsReducer(cinema: CinemaState, action: WheelsAction): Cinema
       return change(idWheel, ({ attempts }) => ({ attempts: attempts + count }))
     }
     case ActionTypes.REMOVE_ROTATE_WHEEL:
-      return change(action.payload.idWheel, ({ attempts }) => ({ attempts: attempts - 1 }))
+      return change(action.payload.idWheel, ({ attempts }) => ({ attempts: Math.max(0, attempts - 1) }))
     case ActionTypes.OPEN_FORTUNE_WHEEL:
       return change(action.payload.idWheel, () => ({ isOpen: true }))
     case ActionTypes.SET_WHEELS_ROTATION_COUNTER:
