@@ -8,11 +8,12 @@ import { openPhone, type PhoneOptions } from './phone.ts'
 import { difference, openTwin } from './twin.ts'
 
 /** What a new player presses, one after another. */
-const ways: Record<string, string[]> = {
+const ways: Record<string, (string | RegExp)[]> = {
   'the settings': ['Play', 'Settings', 'Settings', 'Language: English', 'Close'],
   'the safe': ['Play', 'Safes: $ 1 000', 'Capacity: Upgrade', 'Close', 'Security: Upgrade'],
   'the wheels': ['Play', 'Wheel of Fortune', 'Coins', 'VIP', 'Open wheel', 'Close', 'Close'],
   'a level': ['Play', 'Play', 'Close'],
+  'the street': ['Play', 'Upgrade', 'Close', 'Wheel of Fortune', 'Close', /^Safes/, 'Close', /^Card game/],
 }
 
 /** By then all has come to rest that a press sets in motion. */
@@ -23,7 +24,7 @@ export function checkPhone(name: string, options: PhoneOptions, isCompared = fal
   for (const [title, steps] of Object.entries(ways))
     test(`${title} on ${name}`, async () => {
       const { phone, go, faults } = await openBoth({})
-      for (const step of steps) await go(step, device => device.press(step))
+      for (const step of steps) await go(String(step), device => device.press(step))
       assert.deepEqual([...faults, ...phone.faults()], [])
     })
 
@@ -61,7 +62,7 @@ export function checkPhone(name: string, options: PhoneOptions, isCompared = fal
         place = await difference(here, there)
       }
       if (!place) return
-      const file = join(root, 'build', `${name}, ${step}.png`)
+      const file = join(root, 'build', `${name}, ${step.replace(/\W+/g, ' ')}.png`)
       const { width } = phone.options
       await sharp(here)
         .extend({ right: width })
