@@ -15,14 +15,15 @@ import { chestOffer } from './chestOffer'
 
 type Props = {
   chest: number
-  isWaiting: boolean
+  /** So many coins the back end is asked for. */
+  paying: number | null
   /** A finger shows the button to those who have never pressed it. */
   isPointedAt: boolean
   onPress: () => void
 }
 
 /** A chest of the shop: what can be in it, and how it opens now. */
-export function ChestTile({ chest, isWaiting, isPointedAt, onPress }: Props) {
+export function ChestTile({ chest, paying, isPointedAt, onPress }: Props) {
   const record = useAppSelector(state => state.cinema.chestList[chest])
   const pieces = useAppSelector(state => state.cinema.storeInfo.piecesOfChests[chest])
   const chests = useAppSelector(state => state.cinema.storeInfo.completedChests[chest])
@@ -63,7 +64,7 @@ export function ChestTile({ chest, isWaiting, isPointedAt, onPress }: Props) {
             width={RIGHT}
             height={50}
             inset={14}
-            isWaiting={isWaiting}
+            isWaiting={offer.by === 'coins' && paying === offer.count}
             leftIconInTitle={images[icon]}
             leftIconInTitleStyles={styles.icon}
             leftCostText={offer.by === 'coins' ? offer.count : `x${offer.count}`}

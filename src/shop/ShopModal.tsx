@@ -78,7 +78,7 @@ function Shelves({ shop }: { shop: Shop }) {
   const lives = useAppSelector(state => state.levels.life.count)
   const coins = useAppSelector(state => state.levels.coins)
   const areChestsFirst = useAppSelector(state => !!state.app.remoteConfig.is_chests_first_in_store)
-  const isPaying = useModel(shop, state => state.isPaying)
+  const paying = useModel(shop, state => state.paying)
   const pointsAtEpicChest = useModel(shop, state => state.pointsAtEpicChest)
 
   const chests = (
@@ -87,7 +87,7 @@ function Shelves({ shop }: { shop: Shop }) {
         <ChestTile
           key={chest}
           chest={chest}
-          isWaiting={isPaying}
+          paying={paying}
           isPointedAt={chest === 0 && pointsAtEpicChest}
           onPress={() => shop.pressChest(chest)}
         />
@@ -119,7 +119,7 @@ function Shelves({ shop }: { shop: Shop }) {
               count={offer.lives}
               price={offer.price}
               discount={offer === five ? DISCOUNT : undefined}
-              isWaiting={isPaying}
+              isWaiting={paying === offer.price}
               onPress={() => shop.buyLives(offer)}
             />
           ))}

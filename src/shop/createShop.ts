@@ -25,8 +25,8 @@ export type ShopDialog =
 export type ShopState = {
   /** A video plays in the place of the shop. */
   isAway: boolean
-  /** The back end is asked for coins. */
-  isPaying: boolean
+  /** So many coins the back end is asked for. */
+  paying: number | null
   /** A finger shows the epic chest to those who have never opened one. */
   pointsAtEpicChest: boolean
 }
@@ -42,7 +42,7 @@ const DAY = 24 * 3600 * 1000
 /** Lives, coins and chests, for coins and videos. Whatever the player has paid for is his before he sees it. */
 export function createShop(world: ShopWorld, music: SoundKey) {
   const model = createScreenModel<ShopState>(
-    { isAway: false, isPaying: false, pointsAtEpicChest: false },
+    { isAway: false, paying: null, pointsAtEpicChest: false },
     world.after,
   )
   const dialogs = createDialogs<ShopDialog>(world.after)
@@ -51,13 +51,13 @@ export function createShop(world: ShopWorld, music: SoundKey) {
   let isNew = true
 
   /** Resolves with true once the coins have been taken: nothing is handed over before. */
-  async function pay(payment: () => Promise<unknown>) {
-    if (model.get().isPaying) return false
+  async function pay(price: number, payment: () => Promise<unknown>) {
+    if (model.get().paying !== null) return false
     if (!world.game().app.connectionStatus) {
       world.tellOffline()
       return false
     }
-    model.change({ isPaying: true })
+    model.change({ paying: price })
     try {
       await payment()
       return true
@@ -68,7 +68,7 @@ export function createShop(world: ShopWorld, music: SoundKey) {
       else world.tell(t(failureReason(error)))
       return false
     } finally {
-      model.change({ isPaying: false })
+      model.change({ paying: null })
     }
   }
 
@@ -155,7 +155,7 @@ export function createShop(world: ShopWorld, music: SoundKey) {
         lives === LIFE_OFFERS.one.lives
           ? levelsActions.buyLivesByCoins()
           : levelsActions.buyLivesByCoinsCustom(lives, price)
-      const isPaid = await pay(() => requireAnswer(world.dispatch(request)))
+      const isPaid = await pay(price, () => requireAnswer(world.dispatch(request)))
       if (isPaid) dialogs.open({ name: 'prize', gift: { kind: 'lives', count: lives } })
     },
 
@@ -189,7 +189,7 @@ export function createShop(world: ShopWorld, music: SoundKey) {
       }
       const price = chests()[chest].paymentCount
       if (world.game().levels.coins < price) return
-      if (!(await pay(() => world.dispatch(levelsActions.removeUserCoins(price))))) return
+      if (!(await pay(price, () => world.dispatch(levelsActions.removeUserCoins(price))))) return
       world.track(`store_buy_chest_by_coins_${chest}`)
       openChest(chest)
     },

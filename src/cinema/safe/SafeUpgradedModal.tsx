@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
   emblem: { width: EMBLEM, height: EMBLEM, alignItems: 'center', justifyContent: 'center' },
   face: { ...StyleSheet.absoluteFill, width: EMBLEM, height: EMBLEM },
   level: { ...texts.label, fontSize: 20 },
-  onShield: { marginBottom: EMBLEM * 0.1 },
+  onShield: { marginBottom: EMBLEM * 0.14 },
   amount: { ...texts.label, fontSize: 38 },
 })
