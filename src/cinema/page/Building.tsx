@@ -61,5 +61,12 @@ export function NextElement({ index, level }: Props) {
 }
 
 const layouts = StyleSheet.create({
-  layer: { position: 'absolute', left: 0, bottom: 0, width: side, height: side },
+  layer: {
+    position: 'absolute',
+    left: 0,
+    bottom: 0,
+    width: side,
+    height: side,
+    pointerEvents: 'none',
+  } as object,
 })

@@ -55,7 +55,9 @@ export function CinemaPage({ index }: { index: CinemaIndex }) {
 }
 
 function House({ index }: { index: CinemaIndex }) {
-  const { works, road, posters } = useHub()
+  const { works, road, posters, picker } = useHub()
+  // Its panel reaches up to the road where the window is low.
+  const isChoosing = useModel(picker, state => state.isOpen)
   const isBuilding = useModel(works, state => state.construction === index)
   const level = useAppSelector(state => state.cinema.list[index].level) - (isBuilding ? 1 : 0)
   const hasRoad = index === 0 && road.isShown(level)
@@ -75,7 +77,7 @@ function House({ index }: { index: CinemaIndex }) {
       )}
       <Elements index={index} buildingLevel={level} isBuilding={isBuilding} />
       {!isBuilding && <Door index={index} buildingLevel={level} />}
-      {hasRoad && (
+      {hasRoad && !isChoosing && (
         <View style={styles.road}>
           <RoadButton />
         </View>

@@ -18,7 +18,7 @@ import { useHub } from '../useHub'
 import { Campaigns } from './Campaigns'
 import { isMarketingDone } from './marketing'
 import { ReadinessScale } from './ReadinessScale'
-import { consultantHeight, isLow, side } from './sizes'
+import { consultantHeight, isLow, isTight, side } from './sizes'
 import { useOfferedCampaign } from './useOfferedCampaign'
 
 type Props = { index: CinemaIndex }
@@ -50,23 +50,25 @@ function BuildingAdvice({ index }: Props) {
   return (
     <>
       <View style={styles.head}>
-        {consultantHeight > 108 && <FitText style={styles.title}>{t('cinemaReadiness')}</FitText>}
+        {!isTight && <FitText style={styles.title}>{t('cinemaReadiness')}</FitText>}
         <ReadinessScale index={index} level={level} width={INSIDE} />
       </View>
-      <Line>
-        {t(
-          isBuilding
-            ? 'beginConstruction'
-            : (`cinema${index + 1}_${Math.min(level, LAST_LINES[index])}` as TextKey),
+      <View style={isTight ? styles.beside : styles.below}>
+        <Line lines={isTight ? 4 : isLow ? 2 : 3}>
+          {t(
+            isBuilding
+              ? 'beginConstruction'
+              : (`cinema${index + 1}_${Math.min(level, LAST_LINES[index])}` as TextKey),
+          )}
+        </Line>
+        {isBuilding ? (
+          <View style={{ height: BUTTON }} />
+        ) : level < maxLevel ? (
+          <UpgradeButton index={index} level={level} width={isTight ? 106 : 180} />
+        ) : (
+          <NextCinemaButton index={index} width={isTight ? 112 : 150} />
         )}
-      </Line>
-      {isBuilding ? (
-        <View style={{ height: BUTTON }} />
-      ) : level < maxLevel ? (
-        <UpgradeButton index={index} level={level} />
-      ) : (
-        <NextCinemaButton index={index} />
-      )}
+      </View>
     </>
   )
 }
@@ -83,7 +85,7 @@ function MarketingAdvice({ index }: Props) {
           {t(isDone ? 'updateFinish' : (`marketingDescr${campaign}` as TextKey))}
         </Line>
         {isDone ? (
-          <NextCinemaButton index={index} />
+          <NextCinemaButton index={index} width={isLow ? 112 : 150} />
         ) : (
           <View>
             <PlateButton
@@ -101,7 +103,7 @@ function MarketingAdvice({ index }: Props) {
   )
 }
 
-const Line = ({ children, lines = isLow ? 2 : 3 }: { children: string; lines?: number }) => (
+const Line = ({ children, lines }: { children: string; lines: number }) => (
   <View style={styles.words}>
     <FitText lines={lines} style={styles.line}>
       {children}
@@ -109,7 +111,7 @@ const Line = ({ children, lines = isLow ? 2 : 3 }: { children: string; lines?: n
   </View>
 )
 
-function UpgradeButton({ index, level }: Props & { level: number }) {
+function UpgradeButton({ index, level, width }: Props & { level: number; width: number }) {
   const { works, picker, door } = useHub()
   const videos = useAppSelector(state => state.cinema.list[index].levelVideos)
   const hasDialog = useAppSelector(state => !!state.app.remoteConfig.cinema_upgrading_popup)
@@ -119,12 +121,12 @@ function UpgradeButton({ index, level }: Props & { level: number }) {
   return (
     <View ref={landmark}>
       {hasDialog || index === 0 ? (
-        <PlateButton face="inviteBtn" title={t('upgrade')} width={180} height={BUTTON} onPress={offer} />
+        <PlateButton face="inviteBtn" title={t('upgrade')} width={width} height={BUTTON} onPress={offer} />
       ) : (
         <PlateButton
           face="inviteBtn"
           title={t('upgrade')}
-          width={200}
+          width={width + 16}
           height={BUTTON}
           inset={10}
           leftIconInTitle={images.youtubeRed}
@@ -151,14 +153,14 @@ const UpArrow = () => (
 )
 
 /** From a finished building to the next one; its campaigns begin meanwhile. */
-function NextCinemaButton({ index }: Props) {
+function NextCinemaButton({ index, width }: Props & { width: number }) {
   const { street, marketing } = useHub()
   if (index === 2) return null
   return (
     <PlateButton
       face="inviteBtn"
       title={t('go')}
-      width={isLow ? 116 : 150}
+      width={width}
       height={BUTTON}
       rightIconInTitle={images.arrowRedLeft}
       rightIconInTitleStyles={styles.arrow}
@@ -212,10 +214,10 @@ const styles = StyleSheet.create({
     boxShadow: `0 4px 0 #c6d4f3, 0 8px 14px ${colors.dark}66`,
   },
   below: { flex: 1, alignItems: 'center' },
-  beside: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingRight: 14 },
+  beside: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', paddingRight: 14 },
   head: { alignItems: 'center' },
   title: { ...texts.label, fontSize: isLow ? 13 : 16, color: colors.darkBlue26, maxWidth: INSIDE },
-  words: { flex: 1, justifyContent: 'center', paddingHorizontal: 12 },
+  words: { flex: 1, justifyContent: 'center', paddingHorizontal: isTight ? 7 : 12 },
   line: {
     ...texts.label,
     fontSize: isLow ? 12 : 14,

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { catalogue } from '../../animations/catalogue'
 import { t } from '../../core/language'
@@ -19,6 +19,11 @@ export function FlyingBalloon() {
 function Crossing() {
   const { balloon } = useHub()
   const [top] = useState(() => (0.1 + 0.2 * Math.random()) * metrics.height)
+  const [isInReach, setIsInReach] = useState(false)
+  useEffect(() => {
+    const timers = [0.09, 0.93].map((share, index) => setTimeout(() => setIsInReach(!index), share * TIME))
+    return () => timers.forEach(clearTimeout)
+  }, [])
   return (
     <View style={[styles.sky, { top }]}>
       <Animation
@@ -29,7 +34,9 @@ function Crossing() {
         onEnd={outcome => outcome === 'finished' && balloon.leave()}
       />
       <Moving poses={way} duration={TIME} style={styles.target}>
-        <PressArea rapid label={t('watchVideoBtn')} onPress={balloon.press} style={styles.area} />
+        {isInReach && (
+          <PressArea rapid label={t('watchVideoBtn')} onPress={balloon.press} style={styles.area} />
+        )}
       </Moving>
     </View>
   )
