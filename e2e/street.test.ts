@@ -1,20 +1,24 @@
 import { test } from 'node:test'
 import { button, openHub } from './support.ts'
 
-const kept = JSON.stringify({
-  totalDollarsCount: 1000,
-  safeLvl: 4,
-  maxDollarsCount: 7000,
-  list: [{ level: 2 }],
-})
+const openStreet = (films: object, dollars = 1000) =>
+  openHub({
+    prepare: page =>
+      page.addInitScript(
+        kept => {
+          if (!localStorage.getItem('cinemas_data_v3')) localStorage.setItem('cinemas_data_v3', kept)
+        },
+        JSON.stringify({
+          totalDollarsCount: dollars,
+          safeLvl: 4,
+          maxDollarsCount: 7000,
+          list: [films],
+        }),
+      ),
+  })
 
 test('a push of the switch raises the ticket office as far as the dollars reach, for good', async () => {
-  const page = await openHub({
-    prepare: page =>
-      page.addInitScript(kept => {
-        if (!localStorage.getItem('cinemas_data_v3')) localStorage.setItem('cinemas_data_v3', kept)
-      }, kept),
-  })
+  const page = await openStreet({ level: 2 })
   await button(page, /^Ticket Office/).click()
   const { x, y, width, height } = (await page.getByRole('radio', { name: 'x1' }).boundingBox())!
   await page.mouse.move(x + width / 2, y + height / 2)
@@ -26,4 +30,33 @@ test('a push of the switch raises the ticket office as far as the dollars reach,
   await button(page, /^Ticket Office, Level 7/).waitFor()
   await page.reload()
   await button(page, /^Ticket Office, Level 7/).waitFor()
+})
+
+test("the way back from a film's page hangs its poster, which is still there after a restart", async () => {
+  const page = await openStreet({ level: 5, isOpenPoster: true })
+  const posters = button(page, /^Follow the link/)
+  await posters.nth(2).click()
+  const opened = page.context().waitForEvent('page')
+  await button(page, /^Let.s start/).click()
+  const film = await opened
+  await film.getByRole('link', { name: 'Back to the game' }).click()
+  await page.getByRole('dialog', { name: /new movie/ }).waitFor()
+  await button(page, 'Collect reward').click()
+  await button(page, 'Coins: 110').waitFor()
+  await page.reload()
+  await button(page, /^A new movie/).waitFor()
+})
+
+test('a look is chosen and paid for, and the road goes on while the game is closed', async () => {
+  const page = await openStreet({ level: 6 })
+  await button(page, 'Upgrade: $ 1000').click()
+  await page.getByRole('timer', { name: /^04:5/ }).waitFor()
+  await button(page, 'Upgrade').click()
+  await page.getByRole('radio', { name: /3$/ }).click()
+  await button(page, 'Select').click()
+  await button(page, '50').click()
+  await page.getByText('The builders are on it!').waitFor()
+  await page.reload()
+  await page.getByText('33%', { exact: true }).waitFor()
+  await page.getByRole('timer', { name: /^04:/ }).waitFor()
 })

@@ -1,5 +1,10 @@
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
+import { BankGiftModal } from '../cinema/page/BankGiftModal'
+import { BankRewardModal } from '../cinema/page/BankRewardModal'
+import { MarketingModal } from '../cinema/page/MarketingModal'
+import { PosterGiftModal } from '../cinema/page/PosterGiftModal'
+import { PostersIntroModal } from '../cinema/page/PostersIntroModal'
 import { OldSafeModal } from '../cinema/safe/OldSafeModal'
 import { NewSafeTypeModal, SafeSecurityInfoModal, SafeTypesModal } from '../cinema/safe/SafeInfoModals'
 import { SafeUpgradedModal } from '../cinema/safe/SafeUpgradedModal'
@@ -232,6 +237,21 @@ const samples = {
   'Older safe, filling': oldSafe('filling'),
   'Older safe, full': oldSafe('locked'),
   'Older safe, open': oldSafe('open'),
+  'Bank gift': (shown: Shown) => (
+    <BankGiftModal {...shown} isReached onTake={shown.onClose} onWatchVideo={shown.onClose} />
+  ),
+  'Bank gift, taken': (shown: Shown) => <BankRewardModal {...shown} dollars={3000} coins={60} />,
+  Marketing: (shown: Shown) => (
+    <MarketingModal
+      {...shown}
+      cinema={0}
+      isPaying={false}
+      onBuy={shown.onClose}
+      onWatchVideo={shown.onClose}
+    />
+  ),
+  Posters: (shown: Shown) => <PostersIntroModal {...shown} />,
+  'New poster': (shown: Shown) => <PosterGiftModal {...shown} coins={10} />,
   Promotion: (shown: Shown) => <OrvikaAdModal {...shown} />,
   'Time over': (shown: Shown) => <TimeOutModal {...shown} onWatchVideo={shown.onClose} />,
   'Wheel: dollars': (shown: Shown) => (

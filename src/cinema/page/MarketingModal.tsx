@@ -25,11 +25,19 @@ type Props = DialogProps & {
 }
 
 /** Sells the next step of a cinema's campaigns, for coins or for videos. */
-export const MarketingModal = ({ visible, onClose, ...offer }: Props) => (
-  <Dialog visible={visible} onClose={onClose} image={images.bgMarketingModal}>
-    <Offer {...offer} />
-  </Dialog>
-)
+export function MarketingModal({ visible, onClose, ...offer }: Props) {
+  const { campaign } = useOfferedCampaign(offer.cinema)
+  return (
+    <Dialog
+      visible={visible}
+      onClose={onClose}
+      label={t(`marketingTitle${campaign}` as TextKey)}
+      image={images.bgMarketingModal}
+    >
+      <Offer {...offer} />
+    </Dialog>
+  )
+}
 
 function Offer({ cinema, isPaying, onBuy, onWatchVideo }: Omit<Props, keyof DialogProps>) {
   const { campaign, step } = useOfferedCampaign(cinema)

@@ -62,7 +62,7 @@ function Poster({ slot, onPress }: { slot: PosterSlot; onPress: () => void }) {
   const { isOpen, image, finish = 0 } = slot
   const left = timeLeft(slot, Date.now())
   return (
-    <PressArea label={t('guidStep2')} onPress={onPress} style={styles.slot}>
+    <PressArea label={t(isOpen ? 'movieAddTitle' : 'guidStep2')} onPress={onPress} style={styles.slot}>
       <View style={styles.time}>
         {left > 0 && (
           <Moving
