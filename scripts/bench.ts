@@ -115,6 +115,26 @@ async function knock(page: Page) {
   }
 }
 
+async function meetPartners(page: Page, url: string) {
+  await page.addInitScript(() => localStorage.setItem('training_data', '{"step":16,"complete":true}'))
+  await page.goto(`${url}/?push=denied`)
+  await page.getByRole('button', { name: 'Play', exact: true }).click()
+  await page.getByRole('button', { name: /^Card game/ }).click()
+  await page.getByRole('tab').first().waitFor()
+  await page.waitForTimeout(2500)
+}
+
+/** From one partner to the next, with a finger. */
+async function swipe(page: Page) {
+  for (let time = 0; time < 4; time++) {
+    await page.mouse.move(300, 400)
+    await page.mouse.down()
+    await page.mouse.move(60, 405, { steps: 10 })
+    await page.mouse.up()
+    await page.waitForTimeout(1000)
+  }
+}
+
 const folder = await mkdtemp(join(tmpdir(), 'nortavel-bench-'))
 const browser = await launcher.launch({ executablePath: chromium() })
 const servers: { url: string; close: () => Promise<unknown> }[] = []
@@ -159,6 +179,12 @@ try {
   const [slowOnStreet] = await Promise.all([slowFrames(street), knock(street)])
   console.log(`Frames over 20 ms on a busy street: ${slowOnStreet}`)
   await street.close()
+
+  const partners = await browser.newPage({ viewport: PHONE })
+  await meetPartners(partners, apps[0].url)
+  const [slowWithPartners] = await Promise.all([slowFrames(partners), swipe(partners)])
+  console.log(`Frames over 20 ms between the partners: ${slowWithPartners}`)
+  await partners.close()
 
   const animations = await serve(await build('animations', folder), join(folder, 'data'))
   servers.push(animations)

@@ -1,9 +1,17 @@
-import { useRef } from 'react'
+import { useEffect, useState } from 'react'
 
-/** Which places can be seen now or after the next swipe. The one that was in view before still leaves. */
+/** Milliseconds after which a swipe has come to rest. */
+const REST = 700
+
+/**
+ * Which places can be seen now or with the next swipe. A new neighbour is drawn only once all has come to rest: its
+ * figure would hold up the movement.
+ */
 export function useNearPlaces(inView: number): (place: number) => boolean {
-  const places = useRef({ now: inView, before: inView })
-  if (places.current.now !== inView) places.current = { now: inView, before: places.current.now }
-  const { before } = places.current
-  return place => Math.abs(place - inView) <= 1 || place === before
+  const [resting, setResting] = useState(inView)
+  useEffect(() => {
+    const timer = setTimeout(() => setResting(inView), REST)
+    return () => clearTimeout(timer)
+  }, [inView])
+  return place => place === inView || Math.abs(place - resting) <= 1
 }
