@@ -12,6 +12,18 @@ const ways: Record<string, (string | RegExp)[]> = {
   'the settings': ['Play', 'Settings', 'Settings', 'Language: English', 'Close'],
   'the safe': ['Play', 'Safes: $ 1 000', 'Capacity: Upgrade', 'Close', 'Security: Upgrade'],
   'the wheels': ['Play', 'Wheel of Fortune', 'Coins', 'VIP', 'Open wheel', 'Close', 'Close'],
+  'the partners': [
+    'Play',
+    /^Card game/,
+    'Get',
+    'Continue',
+    'Merry',
+    'Liloo',
+    'Melissa',
+    'Open',
+    'Okay',
+    'Denise',
+  ],
   'a level': ['Play', 'Play', 'Close'],
   'the street': ['Play', 'Upgrade', 'Close', 'Wheel of Fortune', 'Close', /^Safes/, 'Close', /^Card game/],
 }

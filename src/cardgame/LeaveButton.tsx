@@ -14,6 +14,6 @@ export const LeaveButton = ({ onPress }: { onPress: () => void }) => (
 )
 
 const styles = StyleSheet.create({
-  close: { position: 'absolute', top: getPlatformSize(12, 12, 52), right: 8 },
+  close: { position: 'absolute', top: getPlatformSize(12, 12, 58), right: 8 },
   cross: { width: 30, height: 30 },
 })

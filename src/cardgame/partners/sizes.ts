@@ -4,7 +4,7 @@ import { metrics } from '../../resources/metrics'
 const { width, height } = metrics
 
 /** What a notch takes at the top, and the home bar below. */
-export const ceiling = getPlatformSize(0, 0, 40)
+export const ceiling = getPlatformSize(0, 0, 50)
 export const floor = getPlatformSize(6, 6, 30)
 
 /** The daily gift hangs from the top; heads keep below it. */
