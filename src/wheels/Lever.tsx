@@ -97,6 +97,7 @@ export function Lever({ wind }: { wind: Animated.Value }) {
   const press = ({ nativeEvent }: GestureResponderEvent) => {
     if (isAway) return
     if (nativeEvent?.pageX) return setHints(count => count + 1)
+    setHints(0)
     height.setValue(BY_KEY)
     release(BY_KEY)
   }

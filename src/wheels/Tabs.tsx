@@ -1,4 +1,3 @@
-import { Fragment } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { t } from '../core/language'
 import { useAppSelector } from '../core/store'
@@ -48,14 +47,12 @@ export function Tabs() {
             <FitText style={styles.title}>{title()}</FitText>
           </View>
         ) : (
-          <Fragment key={wheel}>
-            <PressArea role="tab" label={title()} onPress={() => show(wheel)} style={styles.tab}>
-              <Image source={images[picture]} resizeMode="contain" style={styles.small} />
-              {wheel === 1 && pointsAtCoins && (
-                <Animation source="fingerTap" autoPlay loop style={styles.finger} />
-              )}
-            </PressArea>
-          </Fragment>
+          <PressArea key={wheel} role="tab" label={title()} onPress={() => show(wheel)} style={styles.tab}>
+            <Image source={images[picture]} resizeMode="contain" style={styles.small} />
+            {wheel === 1 && pointsAtCoins && (
+              <Animation source="fingerTap" autoPlay loop style={styles.finger} />
+            )}
+          </PressArea>
         ),
       )}
     </View>

@@ -80,7 +80,10 @@ function Header({ hasCoins }: { hasCoins: boolean }) {
     <View style={styles.header}>
       <View style={styles.side}>
         {hasCoins && isOpen && (
-          <CoinsCounter coins={coins - concealed} onPress={() => dialogs.open({ name: 'shop' })} />
+          <CoinsCounter
+            coins={Math.max(0, coins - concealed)}
+            onPress={() => dialogs.open({ name: 'shop' })}
+          />
         )}
       </View>
       <View role="heading" style={styles.middle}>

@@ -145,6 +145,7 @@ export function createSpin(world: SpinWorld, dialogs: Pick<WheelsDialogs, 'open'
       world.track(`confirm_wheel_prize_${wheel}`)
       model.change({ stage: 'rest', concealed: 0 })
       dialogs.open({ name: 'prize', wheel, won })
+      world.track('wheel_gift_modal_show')
     })
   }
 
