@@ -19,6 +19,7 @@ import { Celebration } from '../page/Celebration'
 import { CinemaPage } from '../page/CinemaPage'
 import { DoorScale } from '../page/DoorScale'
 import { FilmNewsLabel } from '../page/FilmNewsLabel'
+import { NightSky } from '../page/NightSky'
 import { PageDialogs } from '../page/PageDialogs'
 import { StreetSafeDialogs } from '../safe/StreetSafeDialogs'
 import { type CinemaIndex, cinemaTypes } from '../street'
@@ -55,12 +56,14 @@ export function CinemaScreen() {
     <HubContext value={hub}>
       <View style={styles.screen}>
         <Image source={images.cinemaBg} resizeMode="stretch" style={styles.night} />
+        <NightSky />
         {isReady ? <Street /> : <Loader locale={locale} />}
         {isReady && <SideIcons />}
         <Header />
         <View style={styles.dollars}>
           <DollarsScale onSafe={hub.safe.open} />
         </View>
+        <Celebration />
         <FeedbackLabel />
         <FilmNewsLabel />
         <Toast />
@@ -96,7 +99,6 @@ function Street() {
         {pages}
       </Carousel>
       <DoorScale />
-      <Celebration />
     </View>
   )
 }

@@ -1,7 +1,9 @@
+import type { ReactNode } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { t } from '../../core/language'
 import { useAppSelector } from '../../core/store'
 import { useModel } from '../../core/useModel'
+import { Moving } from '../../platform/Moving'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
 import { PressArea } from '../../ui/widgets/PressArea'
@@ -63,7 +65,9 @@ function House({ index }: { index: CinemaIndex }) {
   const hasRoad = index === 0 && road.isShown(level)
   return (
     <View style={styles.square}>
-      <Building index={index} level={level} />
+      <Hop level={level}>
+        <Building index={index} level={level} />
+      </Hop>
       {hasRoad && <Road />}
       <LevelSign index={index} buildingLevel={level} />
       {index === 0 && posters.isShown(level) && <Posters />}
@@ -86,6 +90,18 @@ function House({ index }: { index: CinemaIndex }) {
     </View>
   )
 }
+
+/** The house feels every knock, and a new part of it. */
+function Hop({ level, children }: { level: number; children: ReactNode }) {
+  const knocks = useModel(useHub().door, state => state.knocks)
+  return (
+    <Moving poses={hop} round={100 * knocks + level} duration={180} pace="ease-out" style={styles.house}>
+      {children}
+    </Moving>
+  )
+}
+
+const hop = [{}, { at: 0.35, scale: 1.02, y: -0.01 * side }, {}]
 
 type ElementsProps = { index: CinemaIndex; buildingLevel: number; isBuilding: boolean }
 
@@ -143,6 +159,7 @@ function Arrows({ index }: { index: CinemaIndex }) {
 const styles = StyleSheet.create({
   page: { width: metrics.width, height: metrics.height },
   square: { position: 'absolute', top: groundLine - side, width: side, height: side },
+  house: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   cashier: { position: 'absolute', bottom: 0.04 * side, left: 0.13 * side },
   kiosk: { position: 'absolute', bottom: 0.04 * side, right: 0.11 * side },
   road: { position: 'absolute', bottom: -20, alignSelf: 'center' },

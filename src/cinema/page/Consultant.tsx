@@ -77,13 +77,13 @@ function MarketingAdvice({ index }: Props) {
   const { marketing } = useHub()
   const isDone = useAppSelector(state => isMarketingDone(state.cinema.list[index].marketingData))
   const { campaign } = useOfferedCampaign(index)
+  const advice = t(isDone ? 'updateFinish' : (`marketingDescr${campaign}` as TextKey))
   return (
     <>
       <Campaigns index={index} width={INSIDE} />
       <View style={isLow ? styles.beside : styles.below}>
-        <Line lines={isLow ? 4 : 2}>
-          {t(isDone ? 'updateFinish' : (`marketingDescr${campaign}` as TextKey))}
-        </Line>
+        {/* Its phrases are too long for the little room beside the button. */}
+        <Line lines={isLow ? 4 : 2}>{isLow ? advice.replaceAll(/[\u00a0\n]/g, ' ') : advice}</Line>
         {isDone ? (
           <NextCinemaButton index={index} width={isLow ? 112 : 150} />
         ) : (
