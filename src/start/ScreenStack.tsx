@@ -28,6 +28,10 @@ const CardGamePhotoScreen = laterScreen(
   'CardGamePhotoScreen',
   () => import('../cardgame/photos/CardGamePhotoScreen'),
 )
+const CardGameMessengerScreen = laterScreen(
+  'CardGameMessengerScreen',
+  () => import('../cardgame/messenger/CardGameMessengerScreen'),
+)
 const SafeScreen = laterScreen('SafeScreen', () => import('../cinema/safe/SafeScreen'))
 const SettingsScreen = laterScreen('SettingsScreen', () => import('../settings/SettingsScreen'))
 const StartScreen = laterScreen('StartScreen', () => import('./StartScreen'))
@@ -70,6 +74,7 @@ export function ScreenStack({ hub }: { hub: RouteParams['CinemaScreen'] }) {
           <Stack.Screen name="CardGameSliderScreen" component={CardGameSliderScreen} />
           <Stack.Screen name="CardGameSelectScreen" component={CardGameSelectScreen} />
           <Stack.Screen name="CardGamePhotoScreen" component={CardGamePhotoScreen} />
+          <Stack.Screen name="CardGameMessengerScreen" component={CardGameMessengerScreen} />
           <Stack.Screen name="SafeScreen" component={SafeScreen} />
           <Stack.Screen name="SettingsScreen" component={SettingsScreen} />
           <Stack.Screen name="StartScreen" component={StartScreen} />

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { Animated, Image, StyleSheet, View } from 'react-native'
-import { images } from '../../resources/images'
+import { Animated } from 'react-native'
 import { useNativeDriver } from '../../ui/motion'
+import { markGap, Tube, tubeHeights } from '../Tube'
 
 type Props = {
   level: number
@@ -10,19 +10,16 @@ type Props = {
   onGone: () => void
 }
 
-const HEIGHT = 285
-
 /** A tube that fills as the run climbs, by one mark for each level and to the brim with the last. */
 export function LevelMeter({ level, maxLevel, onGone }: Props) {
   const [filled] = useState(() => new Animated.Value(0))
   const [opacity] = useState(() => new Animated.Value(1))
   const marks = maxLevel + 1
-  const step = HEIGHT / marks - 2
 
   const move = useEffectEvent(() => {
     const isFull = level >= maxLevel
     const fill = Animated.timing(filled, {
-      toValue: isFull ? HEIGHT : (level - 1) * step,
+      toValue: isFull ? tubeHeights[''] : (level - 1) * markGap('', marks),
       duration: 400,
       useNativeDriver,
     })
@@ -40,29 +37,8 @@ export function LevelMeter({ level, maxLevel, onGone }: Props) {
   }, [level])
 
   return (
-    <Animated.View style={[styles.tube, { opacity }]}>
-      <Image source={images.rateGradient} style={styles.filling} />
-      <Animated.View style={[styles.cover, { transform: [{ translateY: Animated.multiply(filled, -1) }] }]}>
-        <Image source={images.rateInnerBg} style={styles.dark} />
-      </Animated.View>
-      <Image source={images.rateBorder} style={styles.glass} />
-      <Image source={images.innerShadow} style={styles.shine} />
-      {Array.from({ length: marks }, (_, index) => (
-        <View key={index} style={[styles.mark, { top: 3 + HEIGHT - (index + 1) * step - 2 }]}>
-          <Image source={images.rateLine} style={styles.line} />
-        </View>
-      ))}
+    <Animated.View style={{ opacity }}>
+      <Tube size="" filled={filled} marks={marks} />
     </Animated.View>
   )
 }
-
-const styles = StyleSheet.create({
-  tube: { width: 24, height: 311.5, borderRadius: 8, overflow: 'hidden', pointerEvents: 'none' },
-  filling: { position: 'absolute', top: 3.1, right: 2.2, width: 20.5, height: 303.5 },
-  cover: { position: 'absolute', top: 3, left: 1.75 },
-  dark: { width: 20.5, height: HEIGHT },
-  glass: { position: 'absolute', top: 0, left: -2, width: 28, height: 311.5, borderRadius: 6 },
-  shine: { position: 'absolute', top: 7, right: 8, width: 6, height: 275, opacity: 0.7 },
-  mark: { position: 'absolute', right: 6 },
-  line: { width: 7.5, height: 2, opacity: 0.5 },
-})

@@ -224,6 +224,7 @@ test('every change leaves a state that was kept as it was', () => {
     SET_CARD_GAME_PERSON_PHOTO_VIEWED: cinemaActions.setCardGamePersonPhotoViewed(CATHY, true),
     SET_CARD_GAME_PERSON_PHOTO_STATUS: cinemaActions.setCardGamePersonPhotoStatus(CATHY, 0, true),
     SET_CARD_GAME_PERSON_CHAT_STARTED: cinemaActions.setCardGamePersonChatStarted(CATHY, true),
+    SET_CARD_GAME_PERSON_CHAT: cinemaActions.setCardGamePersonChat(CATHY, { photoIndex: 0, answers: [] }),
     SET_CARD_GAME_OPEN_PHOTO_ATTEMPTS: cinemaActions.setCardGameOpenPhotoAttempts(2),
     STORY_LINE_SET_PART_STATUS: cinemaActions.storyLineSetPartStatus(0, 1, 'available'),
   }

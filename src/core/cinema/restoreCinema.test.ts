@@ -88,6 +88,7 @@ test('what is up to date comes back as it was', () => {
     cinemaActions.setCardGamePersonPhotoStatus(6, 1, true),
     cinemaActions.setCardGamePersonPhotoViewed(6, true),
     cinemaActions.setCardGamePersonChatStarted(6, true),
+    cinemaActions.setCardGamePersonChat(6, { photoIndex: 1, answers: [3, 1] }),
     cinemaActions.setCardGameOpenPhotoAttempts(2),
     cinemaActions.storyLineSetPartStatus(0, 1, 'passed'),
   ].reduce(cinemaReducer, newCinema({}, NOW))

@@ -1,6 +1,7 @@
 import { ActionTypes } from '../../actionTypes'
 import { callApi } from '../../api/apiCall'
 import type { CardGameReport, PhotoReport } from '../../protocol'
+import type { PersonChat } from './partnersState'
 
 // The characters of the card game, found by their id.
 
@@ -44,6 +45,12 @@ export const setCardGamePersonPhotoStatus = (personId: number, photoIndex: numbe
 export const setCardGamePersonChatStarted = (personId: number, value: boolean) => ({
   type: ActionTypes.SET_CARD_GAME_PERSON_CHAT_STARTED,
   payload: { personId, value },
+})
+
+/** How far the chat with a partner has come; null: it is over. */
+export const setCardGamePersonChat = (personId: number, chat: PersonChat | null) => ({
+  type: ActionTypes.SET_CARD_GAME_PERSON_CHAT,
+  payload: { personId, chat },
 })
 
 /** The new number of photo parts that may be uncovered for free. */

@@ -46,6 +46,8 @@ export function partnersReducer(cinema: CinemaState, action: PartnersAction): Ci
     }
     case ActionTypes.SET_CARD_GAME_PERSON_CHAT_STARTED:
       return change(action.payload.personId, () => ({ chatStarted: action.payload.value }))
+    case ActionTypes.SET_CARD_GAME_PERSON_CHAT:
+      return change(action.payload.personId, () => ({ chat: action.payload.chat ?? undefined }))
     case ActionTypes.SET_CARD_GAME_OPEN_PHOTO_ATTEMPTS:
       return { ...cinema, openPhotoAttempts: action.payload.value }
     default:

@@ -5,6 +5,14 @@ export type PersonPhoto = {
   viewed: boolean
 }
 
+/** A chat that the player has begun and not ended yet. */
+export type PersonChat = {
+  /** The place of the photo that it is about, from 0. */
+  photoIndex: number
+  /** The option chosen at each step so far, 1 to 3. Only the last may be a wrong one. */
+  answers: readonly number[]
+}
+
 export type CardGamePerson = {
   id: number
   girlImageNumber: number
@@ -20,6 +28,7 @@ export type CardGamePerson = {
   photos?: PersonPhoto[]
   photosViewed?: boolean
   chatStarted: boolean
+  chat?: PersonChat
   premium?: true
   /** Never the partner of the card game's popup. */
   cardGameBlocked?: true

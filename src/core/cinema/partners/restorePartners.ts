@@ -1,7 +1,7 @@
 import { flag, listOf, members, oneOf, record, whole } from '../../readers'
 import type { RemoteConfigValues } from '../../remoteConfigKeys'
 import { cardGamePerson, cardGamePersons, type PersonChoice, personIds } from './cardGamePersons'
-import type { CardGamePerson, PartnersState, PersonPhoto } from './partnersState'
+import type { CardGamePerson, PartnersState, PersonChat, PersonPhoto } from './partnersState'
 
 const EMMA = 2
 const CATHY = 6
@@ -24,7 +24,14 @@ type StoredPerson = Pick<CardGamePerson, 'id'> &
   Partial<
     Pick<
       CardGamePerson,
-      'available' | 'locked' | 'currentLevel' | 'maxLevel' | 'photos' | 'photosViewed' | 'chatStarted'
+      | 'available'
+      | 'locked'
+      | 'currentLevel'
+      | 'maxLevel'
+      | 'photos'
+      | 'photosViewed'
+      | 'chatStarted'
+      | 'chat'
     >
   >
 
@@ -33,6 +40,8 @@ const storedPhoto = record<PersonPhoto>({
   openParts: listOf(whole(1, 4)),
   viewed: value => value === true,
 })
+
+const storedChat = record<PersonChat>({ photoIndex: whole(), answers: listOf(whole(1, 3)) })
 
 const storedPerson = record<StoredPerson>(
   { id: oneOf(...personIds) },
@@ -44,6 +53,7 @@ const storedPerson = record<StoredPerson>(
     photos: listOf(storedPhoto),
     photosViewed: flag,
     chatStarted: flag,
+    chat: storedChat,
   },
 )
 
