@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
+import { clipped } from './clipped'
 import { useNativeDriver } from './motion'
 
 type Props = {
@@ -85,8 +86,7 @@ export function Carousel({
 }
 
 const styles = StyleSheet.create({
-  // A browser would scroll to what has the focus.
-  window: { flex: 1, overflow: Platform.select({ web: 'clip' as 'hidden', default: 'hidden' }) },
+  window: { flex: 1, overflow: clipped },
   // Nothing moves there, and the keyboard does not reach it.
   beside: Platform.select({ web: { contentVisibility: 'hidden' } as object, default: {} }),
   strip: { flex: 1, flexDirection: 'row' },

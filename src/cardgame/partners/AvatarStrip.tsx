@@ -38,8 +38,9 @@ export function AvatarStrip() {
 }
 
 const styles = StyleSheet.create({
-  strip: { position: 'absolute', bottom: floor, width: '100%', height: STRIP },
-  inner: { paddingLeft: (metrics.width - ITEM) / 2 + 5 },
+  // With room for the frame that shows the keyboard's focus.
+  strip: { position: 'absolute', bottom: floor - 5, width: '100%', height: STRIP + 10 },
+  inner: { paddingVertical: 5, paddingLeft: (metrics.width - ITEM) / 2 + 5 },
   item: { width: ITEM, height: STRIP },
   beside: { opacity: getPlatformSize(0.75, 0.6, 0.6), transform: [{ scale: 0.94 }] },
 })

@@ -5,6 +5,7 @@ import { useModel } from '../../core/useModel'
 import { colors } from '../../resources/colors'
 import { metrics } from '../../resources/metrics'
 import { Carousel } from '../../ui/Carousel'
+import { clipped } from '../../ui/clipped'
 import { Headline } from '../../ui/dialogs/Headline'
 import { SideLamps } from '../../ui/dialogs/light'
 import { Arrows } from '../Arrows'
@@ -70,7 +71,7 @@ function Cards() {
 const styles = StyleSheet.create({
   screen: {
     flex: 1,
-    overflow: 'hidden',
+    overflow: clipped,
     backgroundColor: colors.dark,
     backgroundImage: spotlight,
   },

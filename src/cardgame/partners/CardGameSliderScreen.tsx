@@ -7,6 +7,7 @@ import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
 import { Carousel } from '../../ui/Carousel'
+import { clipped } from '../../ui/clipped'
 import { texts } from '../../ui/texts'
 import { Arrows } from '../Arrows'
 import { LeaveButton } from '../LeaveButton'
@@ -85,7 +86,7 @@ function PremiumLabel() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.darkBlue26 },
+  screen: { flex: 1, overflow: clipped, backgroundColor: colors.darkBlue26 },
   pages: { ...StyleSheet.absoluteFill },
   arrow: { width: 40, height: 78 },
   premium: {

@@ -8,9 +8,12 @@ import type { AnimationHandle } from '../../platform/animation.types'
 import { images } from '../../resources/images'
 
 /** Where the soles of the moving figures stand in their documents, in pixels from the top. */
-const soles = [1440, 1454, 1452, 1438, 1452, 1410, 1423, 1431, 1455, 1410, 1444, 1431, 1331, 1425, 1450]
+const soles = [1418, 1426, 1452, 1438, 1452, 1376, 1423, 1431, 1421, 1412, 1443, 1431, 1331, 1425, 1450]
 /** From the soles to the top of a tall figure's head, in the same pixels. */
 const TALL = 1400
+
+/** The outline shines, so its picture is larger than the figure. */
+const hidden = (height: number) => ({ height: height * 1.04, marginBottom: height * -0.08 })
 
 type Props = {
   partner: Pick<CardGamePerson, 'girlImageNumber' | 'locked'>
@@ -38,7 +41,7 @@ export function Figure({
         <Image
           source={locked ? images.womanHidden : images[`woman${number}_1`]}
           resizeMode="contain"
-          style={{ width: height * 0.52, height: locked ? height * 0.98 : height }}
+          style={[{ width: height * 0.52, height }, locked && hidden(height)]}
         />
       )}
     </View>

@@ -13,6 +13,7 @@ import { colors } from '../../resources/colors'
 import { metrics } from '../../resources/metrics'
 import { videos } from '../../rewards/videos'
 import { Carousel } from '../../ui/Carousel'
+import { clipped } from '../../ui/clipped'
 import { Headline } from '../../ui/dialogs/Headline'
 import { SideLamps } from '../../ui/dialogs/light'
 import { Arrows } from '../Arrows'
@@ -77,7 +78,7 @@ function Album({ photos, partner }: { photos: Photos; partner: CardGamePerson })
 const styles = StyleSheet.create({
   screen: {
     flex: 1,
-    overflow: 'hidden',
+    overflow: clipped,
     paddingTop: top,
     backgroundColor: colors.dark,
     backgroundImage: spotlight,

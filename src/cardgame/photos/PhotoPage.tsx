@@ -5,12 +5,14 @@ import type { CardGamePerson, PersonPhoto } from '../../core/cinema/partners/par
 import { t } from '../../core/language'
 import { useAppSelector } from '../../core/store'
 import { useModel } from '../../core/useModel'
+import { Animation } from '../../platform/Animation'
 import { Moving } from '../../platform/Moving'
 import { metrics } from '../../resources/metrics'
 import { PlateButton } from '../../ui/dialogs/buttons'
 import { CoinButton } from '../CoinButton'
 import { PART_PRICE, type Photos, waysToOpen } from './createPhotos'
-import { Photograph } from './Photograph'
+import { PHOTO_SHAPE, Photograph } from './Photograph'
+import { PARTS } from './parts'
 import { photoWidth, WAYS } from './sizes'
 
 type Props = {
@@ -32,12 +34,20 @@ export const PhotoPage = ({ photos, partner, photo, next }: Props) => (
         gender={partner.gender}
         width={photoWidth}
       />
+      <Fireworks isComplete={photo.openParts.length === PARTS} />
     </Appearing>
     <View style={styles.ways}>
       <Ways photos={photos} photo={photo} next={next} />
     </View>
   </View>
 )
+
+/** For whoever uncovers the last part. */
+function Fireworks({ isComplete }: { isComplete: boolean }) {
+  const [wasComplete] = useState(isComplete)
+  if (wasComplete || !isComplete) return null
+  return <Animation source="fireworks" autoPlay style={styles.fireworks} />
+}
 
 const appear = [{ opacity: 0, scale: 0.92 }, { at: 0.7, scale: 1.02 }, {}]
 const gone = [{ opacity: 0 }, { opacity: 0 }]
@@ -116,6 +126,12 @@ const HALF = Math.min(170, (metrics.width - 35) / 2)
 const styles = StyleSheet.create({
   page: { width: metrics.width, alignItems: 'center' },
   ways: { height: WAYS, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 7 },
+  fireworks: {
+    position: 'absolute',
+    left: -photoWidth * 0.1,
+    width: photoWidth * 1.2,
+    height: photoWidth * PHOTO_SHAPE,
+  },
   // The plate shows a film on its left.
   besideVideo: { marginLeft: 44, marginRight: 10 },
 })

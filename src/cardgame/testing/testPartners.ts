@@ -1,3 +1,4 @@
+import * as cinemaActions from '../../core/cinema/cinemaActions'
 import { cardGamePersons } from '../../core/cinema/partners/cardGamePersons'
 import type { CardGamePerson } from '../../core/cinema/partners/partnersState'
 import { fakeServer } from '../../core/testing/fakePlatform'
@@ -51,6 +52,8 @@ export function playPartners({ screen = 'slider', swipeToId, persons, kept, ...s
       leave()
       end()
     },
+    store,
+    earn: (dollars: number) => void store.dispatch(cinemaActions.addCinemaDollars(dollars, clock.now)),
     wait: clock.wait,
     now: () => clock.now,
     log,
