@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native'
+import { useAppSelector } from '../core/store'
 import { Moving } from '../platform/Moving'
+import { colors } from '../resources/colors'
 import type { ImageKey } from '../resources/imageKeys'
 import { images } from '../resources/images'
 import { PlateButton } from '../ui/dialogs/buttons'
@@ -18,21 +20,25 @@ type Props = {
 
 const no = [{ x: 0 }, { x: -8 }, { x: 7 }, { x: -5 }, { x: 3 }, { x: 0 }]
 
-/** Sells something for coins. */
-export const CoinButton = ({ price, refusals, ...button }: Props) => (
-  <Moving poses={refusals ? no : []} round={refusals} duration={420} pace="ease-out">
-    <PlateButton
-      {...button}
-      inset={8}
-      rightIconInTitle={images.coinIcon}
-      rightIconInTitleStyles={styles.coin}
-      rightCostText={price}
-      rightCostTextStyles={styles.price}
-    />
-  </Moving>
-)
+/** Sells something for coins. Where they are short, the price is red. */
+export function CoinButton({ price, refusals, ...button }: Props) {
+  const isAffordable = useAppSelector(state => state.levels.coins >= price)
+  return (
+    <Moving poses={refusals ? no : []} round={refusals} duration={420} pace="ease-out">
+      <PlateButton
+        {...button}
+        inset={8}
+        rightIconInTitle={images.coinIcon}
+        rightIconInTitleStyles={styles.coin}
+        rightCostText={price}
+        rightCostTextStyles={[styles.price, !isAffordable && styles.tooMuch]}
+      />
+    </Moving>
+  )
+}
 
 const styles = StyleSheet.create({
   coin: { width: 24, height: 24, marginLeft: 4, marginRight: 3 },
   price: { fontSize: 18 },
+  tooMuch: { color: colors.quizPink3 },
 })

@@ -3,6 +3,7 @@ import { t } from '../../core/language'
 import { useAppSelector } from '../../core/store'
 import { useModel } from '../../core/useModel'
 import { FitText } from '../../platform/FitText'
+import { Moving } from '../../platform/Moving'
 import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
@@ -69,6 +70,9 @@ function Pages() {
   )
 }
 
+/** The device mostly knows of the gift before anybody has read this. */
+const appear = [{ opacity: 0 }, {}]
+
 /** Marks premium partners while no gift hangs in its place. */
 function PremiumLabel() {
   const partners = usePartners()
@@ -77,11 +81,11 @@ function PremiumLabel() {
   const isPremium = useAppSelector(state => !!state.cinema.cardGamePersons[inView]?.premium)
   if (!isPremium || isGiftThere) return null
   return (
-    <View style={styles.premium}>
+    <Moving poses={appear} duration={300} delay={400} style={styles.premium}>
       <Image source={images.premiumLabel} style={styles.ribbon} />
       <FitText style={styles.word}>{t('premium').toUpperCase()}</FitText>
       <FitText style={styles.word}>{t('character').toUpperCase()}</FitText>
-    </View>
+    </Moving>
   )
 }
 

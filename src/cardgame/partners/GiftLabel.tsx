@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native'
 import { t } from '../../core/language'
 import { useModel } from '../../core/useModel'
 import { FitText } from '../../platform/FitText'
+import { Moving } from '../../platform/Moving'
 import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
 import { PlateButton } from '../../ui/dialogs/buttons'
@@ -11,6 +12,8 @@ import { CountdownTimer } from '../../ui/widgets/CountdownTimer'
 import { ceiling } from './sizes'
 import { usePartners } from './usePartners'
 
+const drop = [{ y: -ceiling - 60 }, {}]
+
 /** The coins of the day hang from the upper edge, or the clock that leads to the next ones. */
 export function GiftLabel() {
   const { dailyGift } = usePartners()
@@ -18,7 +21,7 @@ export function GiftLabel() {
   const nextAt = useModel(dailyGift, state => state.nextAt)
   if (stage === 'unknown') return null
   return (
-    <View style={styles.place}>
+    <Moving poses={drop} duration={350} pace="ease-out" style={styles.place}>
       <Image source={images.yellowLine} resizeMode="stretch" style={styles.line} />
       <View style={styles.label}>
         <View style={styles.left}>
@@ -42,7 +45,7 @@ export function GiftLabel() {
         </View>
       </View>
       <Image source={images.bonusCoins} resizeMode="contain" style={styles.coins} />
-    </View>
+    </Moving>
   )
 }
 

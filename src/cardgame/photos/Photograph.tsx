@@ -3,7 +3,6 @@ import { Image, type ImageSourcePropType, type ImageStyle, StyleSheet, View } fr
 import { Moving } from '../../platform/Moving'
 import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
-import { PARTS } from './parts'
 
 type Props = {
   partnerId: number
@@ -29,7 +28,7 @@ const covers: { number: number; quarter: ImageStyle }[] = [
 export const Photograph = ({ partnerId, photoId, openParts, gender, width }: Props) => (
   <View style={[styles.frame, { width, height: width * PHOTO_SHAPE }]}>
     <Image source={images[`person${partnerId}Photo${photoId}`]} resizeMode="cover" style={styles.picture} />
-    {covers.slice(0, PARTS).map(({ number, quarter }, part) => (
+    {covers.map(({ number, quarter }, part) => (
       <Cover
         key={number}
         picture={gender ? images[`photoCover${number}Men`] : images[`photoCover${number}`]}
