@@ -53,6 +53,20 @@ test('a partner opened for coins plays at once, and stays open', async () => {
   await button(page, 'Play').waitFor()
 })
 
+test('a swipe over a partner leads to the next one, and presses nothing', async () => {
+  const page = await openPartners()
+  const tabs = page.getByRole('tab')
+  await tabs.first().waitFor()
+  const chosen = () => tabs.evaluateAll(all => all.findIndex(tab => tab.ariaSelected === 'true'))
+  const before = await chosen()
+  await page.mouse.move(280, 400)
+  await page.mouse.down()
+  await page.mouse.move(130, 400, { steps: 4 })
+  await page.mouse.up()
+  await page.waitForTimeout(500)
+  assert.equal(await chosen(), before + 1)
+})
+
 test('a photograph is uncovered by an attempt, by videos and for coins', async () => {
   const page = await openPartners({ card_game_messenger: 'false' })
   await page.getByRole('tab', { name: 'Cathy' }).press('Enter')

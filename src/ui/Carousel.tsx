@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
+import { swallowClick } from '../platform/swallowClick'
 import { clipped } from './clipped'
 import { useNativeDriver } from './motion'
 
@@ -56,6 +57,7 @@ export function Carousel({
       onPanResponderGrant: () => setIsMoving(true),
       onPanResponderMove: (_, { dx }) => place.setValue(dx - now.current.index * now.current.pageWidth),
       onPanResponderEnd: (_, { dx, vx }) => {
+        swallowClick()
         const { index, last, onChange, settle, pageWidth } = now.current
         const isFar = Math.abs(dx) > pageWidth * 0.3 || Math.abs(vx) > 0.4
         const pages = isFar ? Math.sign(dx) * Math.max(1, Math.round(Math.abs(dx) / pageWidth)) : 0
