@@ -41,6 +41,7 @@ function Cards() {
   const partners = usePartners()
   const persons = useAppSelector(state => state.cinema.cardGamePersons)
   const inView = useModel(partners, state => state.inView)
+  const isOnTop = useModel(partners, state => state.isOnTop)
   const isNear = useNearPlaces(inView)
   return (
     <>
@@ -50,7 +51,7 @@ function Cards() {
             key={id}
             partnerId={id}
             isFirst={place === 0}
-            isInView={place === inView}
+            isInView={isOnTop && place === inView}
             isNear={isNear(place)}
           />
         ))}

@@ -43,6 +43,7 @@ function Pages() {
   const partners = usePartners()
   const persons = useAppSelector(state => state.cinema.cardGamePersons)
   const inView = useModel(partners, state => state.inView)
+  const isOnTop = useModel(partners, state => state.isOnTop)
   const isNear = useNearPlaces(inView)
   return (
     <>
@@ -52,7 +53,7 @@ function Pages() {
             key={id}
             partnerId={id}
             isFirst={place === 0}
-            isInView={place === inView}
+            isInView={isOnTop && place === inView}
             isNear={isNear(place)}
           />
         ))}

@@ -13,6 +13,8 @@ import type { PartnersDialog } from './dialogs'
 import { createHiddenPartner } from './hiddenPartner'
 
 export type PartnersState = {
+  /** No other screen covers this one: figures move and phones ring. */
+  isOnTop: boolean
   /** The place of the partner in view, from 0. */
   inView: number
   /** The back end is asked for the coins of a partner. */
@@ -38,6 +40,7 @@ const SWIPE_DELAY = 400
 export function createPartners(world: PartnersWorld, screen: ChoiceScreen, swipeToId?: number) {
   const model = createScreenModel<PartnersState>(
     {
+      isOnTop: false,
       inView: screen === 'slider' ? Math.floor(3 * world.random()) : 0,
       isPaying: false,
       refusals: 0,
@@ -51,7 +54,6 @@ export function createPartners(world: PartnersWorld, screen: ChoiceScreen, swipe
   const tuning = () => world.game().app.remoteConfig
   const partner = (id: number) => partnerById(id)(world.game())
 
-  let isOnTop = false
   /** Partners with whom a run has been paid for that is still to begin. */
   const freeRuns = new Set<number>()
 
@@ -129,14 +131,12 @@ export function createPartners(world: PartnersWorld, screen: ChoiceScreen, swipe
     },
     /** The screen comes on top, also when the game or the photographs above it close. */
     enter() {
-      isOnTop = true
+      model.change({ isOnTop: true })
       look()
-      return () => {
-        isOnTop = false
-      }
+      return () => model.change({ isOnTop: false })
     },
     noteActivity(activity: AppActivity) {
-      if (activity !== 'active' || !isOnTop) return
+      if (activity !== 'active' || !model.get().isOnTop) return
       world.play('bgSound')
       look()
     },
@@ -156,7 +156,7 @@ export function createPartners(world: PartnersWorld, screen: ChoiceScreen, swipe
       world.dispatch(cinemaActions.setCardGamePersonAvailable(id))
       freeRuns.add(id)
       dialogs.close('access')
-      if (isOnTop) play(id)
+      if (model.get().isOnTop) play(id)
     },
     invest(id: number) {
       const price = accessPrice(screen, world.game(), positionOf(world.game(), id))
