@@ -1,13 +1,13 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { Animation } from '../../platform/Animation'
-import { images } from '../../resources/images'
+import { entryImages } from '../../resources/entryImages'
 import { metrics } from '../../resources/metrics'
 
 /** The game's sign lights up on its lamp post. */
 export const Logo = () => (
   <View accessible role="img" aria-label="Nortavel" style={styles.logo}>
-    <Image source={images.bgLogo} resizeMode="contain" style={styles.post} />
-    <Image source={images.unlitLogo} style={styles.sign} />
+    <Image source={entryImages.bgLogo} resizeMode="contain" style={styles.post} />
+    <Image source={entryImages.unlitLogo} style={styles.sign} />
     <Animation source="logo" autoPlay style={styles.sign} />
   </View>
 )

@@ -1,7 +1,7 @@
 import { type ImageSourcePropType, StyleSheet, Text, View } from 'react-native'
 import { t } from '../../core/language'
 import { colors } from '../../resources/colors'
-import { images } from '../../resources/images'
+import { entryImages } from '../../resources/entryImages'
 import { texts } from '../texts'
 import { ImageButton } from '../widgets/ImageButton'
 
@@ -18,7 +18,7 @@ export function PlayButton({ look, picture, onPress }: Props) {
     case 2:
       return (
         <ImageButton
-          background={images.redPlayButton}
+          background={entryImages.redPlayButton}
           title={t('play')}
           customTitleStyle={styles.title}
           container={[styles.plate, { width: 164, height: 56.5 }]}
@@ -29,8 +29,8 @@ export function PlayButton({ look, picture, onPress }: Props) {
     case 3:
       return (
         <ImageButton
-          background={images.newRedButton}
-          leftIconInTitle={images.playIcon}
+          background={entryImages.newRedButton}
+          leftIconInTitle={entryImages.playIcon}
           leftIconInTitleStyles={styles.icon}
           title={t('play')}
           customTitleStyle={styles.title}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { getPlatformSize } from '../../core/platformSize'
-import { images } from '../../resources/images'
+import { entryImages } from '../../resources/entryImages'
 import { metrics } from '../../resources/metrics'
 import { Logo } from './Logo'
 
@@ -10,7 +10,7 @@ type Props = { top?: ReactNode; play: ReactNode; children: ReactNode }
 /** The street with the game's sign and the Play button; `children` stand at its foot. */
 export const StartFrame = ({ top, play, children }: Props) => (
   <View style={styles.screen}>
-    <Image source={images.mainBg} resizeMode="cover" style={styles.background} />
+    <Image source={entryImages.mainBg} resizeMode="cover" style={styles.background} />
     <View style={styles.middle}>
       <View style={styles.logo}>
         <Logo />

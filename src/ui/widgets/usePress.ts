@@ -33,7 +33,7 @@ export type PressOptions = {
 
 /**
  * How everything in the game answers a finger: it dips and darkens at once and springs back. `area` goes to the
- * `Pressable`, `feedback` to an `Animated.View` inside; the touch area itself keeps its size.
+ * `Pressable`, `feedback` to a `PressedView` inside; the touch area itself keeps its size.
  */
 export function usePress({
   onPress,
