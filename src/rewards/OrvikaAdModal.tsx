@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react'
-import { Image, StyleSheet, Text, View } from 'react-native'
+import { useEffect } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
 import { sendEvent } from '../core/analytics'
 import { i18n, t } from '../core/language'
 import { getPlatformSize, isPlatformIos } from '../core/platformSize'
@@ -7,31 +7,24 @@ import { orvika } from '../core/settings'
 import { FitText } from '../platform/FitText'
 import { links } from '../platform/links'
 import { Moving } from '../platform/Moving'
-import { colors } from '../resources/colors'
 import { images } from '../resources/images'
 import { metrics } from '../resources/metrics'
 import { hitSlope } from '../resources/theme'
 import { texts } from '../ui/texts'
 import { Dialog, type DialogProps, useCloseDialog } from '../ui/widgets/Dialog'
 import { PressArea } from '../ui/widgets/PressArea'
+import { LateCloseButton, useSecondsLeft } from './LateCloseButton'
 
 /** Stands in for a rewarded video; it can be closed after eight seconds. */
 type Props = DialogProps
 
-const SECONDS = 8
 const wobble = [{ turn: -1 }, { turn: 1 }, { turn: -1 }]
 
 /** The game's own promotion of the Orvika app. It earns what a video would have earned, so it stays for a while. */
 export function OrvikaAdModal({ visible, onClose }: Props) {
-  const [secondsLeft, setSecondsLeft] = useState(SECONDS)
+  const secondsLeft = useSecondsLeft(visible)
   useEffect(() => {
-    if (!visible) return
-    sendEvent('orvika_ad_show')
-    const timer = setInterval(() => setSecondsLeft(left => Math.max(0, left - 1)), 1000)
-    return () => {
-      clearInterval(timer)
-      setSecondsLeft(SECONDS)
-    }
+    if (visible) sendEvent('orvika_ad_show')
   }, [visible])
   return (
     <Dialog
@@ -71,19 +64,7 @@ function Promotion({ secondsLeft }: { secondsLeft: number }) {
           />
         </Moving>
       </PressArea>
-      <PressArea
-        label={secondsLeft ? `${t('close')}: ${secondsLeft}` : t('close')}
-        disabled={secondsLeft > 0}
-        hitSlop={hitSlope.standardSmallSlope}
-        onPress={close}
-        style={styles.close}
-      >
-        {secondsLeft ? (
-          <Text style={styles.seconds}>{secondsLeft}</Text>
-        ) : (
-          <Image source={images.adCloseIcon} style={styles.cross} />
-        )}
-      </PressArea>
+      <LateCloseButton secondsLeft={secondsLeft} onPress={close} style={styles.close} />
     </View>
   )
 }
@@ -103,17 +84,5 @@ const styles = StyleSheet.create({
   text: { ...texts.message, fontSize: isSmall ? 23 : 27, lineHeight: isSmall ? 29 : 34 },
   wheel: { flexShrink: 1, width: metrics.width, height: 433 },
   badge: { width: 244, height: 95 },
-  close: {
-    position: 'absolute',
-    top: 25,
-    right: 25,
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 16,
-    backgroundColor: `${colors.dark}80`,
-  },
-  seconds: { ...texts.label, fontSize: 14 },
-  cross: { width: 12, height: 12 },
+  close: { position: 'absolute', top: 25, right: 25 },
 })

@@ -57,9 +57,9 @@ test('a service that does not answer keeps the player no longer than he likes', 
   await wait(2)
   expect(videos.get().stage).toBe('loading')
   videos.stopLoading()
-  expect([await left, videos.get()]).toEqual([null, { stage: 'idle', isMissing: false }])
+  expect([await left, videos.get()]).toMatchObject([null, { stage: 'idle', isMissing: false }])
 
   const endured = videos.ask(offer)
   await wait(31)
-  expect([await endured, videos.get()]).toEqual([null, { stage: 'idle', isMissing: true }])
+  expect([await endured, videos.get()]).toMatchObject([null, { stage: 'idle', isMissing: true }])
 })

@@ -1,4 +1,7 @@
-import { useEffect } from 'react'
+import { type ComponentProps, type ComponentType, useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { CardGamePromoModal } from '../cardgame/popup/CardGamePromoModal'
+import { popupPartners } from '../cardgame/popup/popupPartners'
 import { useAppSelector } from '../core/store'
 import { useModel } from '../core/useModel'
 import { OrvikaAdModal } from '../rewards/OrvikaAdModal'
@@ -6,8 +9,10 @@ import { prepareVideos } from '../rewards/rewardedVideo'
 import { NoVideoModal, VideoLoadingModal } from '../rewards/VideoWaitModals'
 import { videos } from '../rewards/videos'
 
+type Props = { CardGame: ComponentType<ComponentProps<typeof CardGamePromoModal>> }
+
 /** Lies over every screen and shows what comes before a rewarded video, or stands in for one. */
-export function PromotionHost() {
+export function PromotionHost({ CardGame }: Props) {
   const userId = useAppSelector(state => state.auth.userId)
   const stage = useModel(videos, state => state.stage)
   const isMissing = useModel(videos, state => state.isMissing)
@@ -16,7 +21,37 @@ export function PromotionHost() {
     <>
       <VideoLoadingModal visible={stage === 'loading'} onClose={videos.stopLoading} />
       <NoVideoModal visible={isMissing} onClose={videos.closeNotice} />
-      <OrvikaAdModal visible={stage === 'promotion'} onClose={videos.closePromotion} />
+      <StandIn isShown={stage === 'promotion'} CardGame={CardGame} />
     </>
   )
 }
+
+/** A card game, or the app of the films' page where the configuration has no cards. */
+function StandIn({ isShown, CardGame }: Props & { isShown: boolean }) {
+  const hasCards = useAppSelector(state => !!state.app.remoteConfig.is_card_game_ad)
+  // Who plays cards already is not dealt others.
+  const isAtCards = useModel(videos, state => !!state.placement?.startsWith('cardGame'))
+  const isGame = hasCards && !isAtCards
+  // Its code may come only now.
+  const [isNeeded, setIsNeeded] = useState(false)
+  if (isShown && isGame && !isNeeded) setIsNeeded(true)
+
+  // One partner for as long as the game runs.
+  const [draw] = useState(Math.random)
+  const partnerId = useAppSelector(({ cinema }) => {
+    const invited = popupPartners(cinema.cardGamePersons)
+    return invited[Math.floor(draw * invited.length)].id
+  })
+  return (
+    <>
+      {isNeeded && (
+        <View style={styles.whole}>
+          <CardGame visible={isShown && isGame} partnerIds={[partnerId]} onClose={videos.closePromotion} />
+        </View>
+      )}
+      <OrvikaAdModal visible={isShown && !isGame} onClose={videos.closePromotion} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ whole: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' } })

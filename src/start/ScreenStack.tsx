@@ -11,8 +11,6 @@ import { PromotionHost } from './PromotionHost'
 
 const Stack = createNativeStackNavigator<RouteParams>()
 
-const CardGameScreen = laterScreen('CardGameScreen', () => import('../cardgame/run/CardGameScreen'))
-const CardGameScreenNew = laterScreen('CardGameScreenNew', () => import('../cardgame/run/CardGameScreenNew'))
 const QuestionScreen = laterScreen('QuestionScreen', () => import('../quiz/QuestionScreen'))
 const FortuneWheelsScreen = laterScreen('FortuneWheelsScreen', () => import('../wheels/FortuneWheelsScreen'))
 const FortuneScreen = laterScreen('FortuneScreen', () => import('../wheels/FortuneScreen'))
@@ -33,6 +31,12 @@ const CardGameMessengerScreen = laterScreen(
   () => import('../cardgame/messenger/CardGameMessengerScreen'),
 )
 const SafeScreen = laterScreen('SafeScreen', () => import('../cinema/safe/SafeScreen'))
+const CardGameScreen = laterScreen('CardGameScreen', () => import('../cardgame/run/CardGameScreen'))
+const CardGameScreenNew = laterScreen('CardGameScreenNew', () => import('../cardgame/run/CardGameScreenNew'))
+const CardGamePromoModal = laterScreen(
+  'CardGamePromoModal',
+  () => import('../cardgame/popup/CardGamePromoModal'),
+)
 const SettingsScreen = laterScreen('SettingsScreen', () => import('../settings/SettingsScreen'))
 const StartScreen = laterScreen('StartScreen', () => import('./StartScreen'))
 
@@ -80,7 +84,7 @@ export function ScreenStack({ hub }: { hub: RouteParams['CinemaScreen'] }) {
           <Stack.Screen name="StartScreen" component={StartScreen} />
         </Stack.Navigator>
       </NavigationContainer>
-      <PromotionHost />
+      <PromotionHost CardGame={CardGamePromoModal} />
     </>
   )
 }

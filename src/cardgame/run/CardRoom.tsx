@@ -4,20 +4,18 @@ import { Image, StyleSheet, View } from 'react-native'
 import { t } from '../../core/language'
 import type { RouteParams } from '../../core/routes'
 import { createScreenWorld } from '../../core/screenWorld'
-import { useAppDispatch, useAppSelector } from '../../core/store'
-import { useModel } from '../../core/useModel'
+import { useAppDispatch } from '../../core/store'
 import { watchAppActivity, watchBackButton } from '../../platform/events'
-import { Moving } from '../../platform/Moving'
 import { images } from '../../resources/images'
 import { videos } from '../../rewards/videos'
-import { CoinsCounter } from '../../ui/widgets/CoinsCounter'
 import { PressArea } from '../../ui/widgets/PressArea'
 import { CardGameGiftModal } from './CardGameGiftModal'
 import { CardStage } from './CardStage'
 import { confirm } from './confirm'
 import { PrizePanel } from './PrizePanel'
+import { Purse } from './Purse'
 import type { RunForm } from './rules'
-import { type CardRun, createRun } from './run'
+import { createRun } from './run'
 import { bottomMargin, HEADER, topMargin } from './sizes'
 import { WaysOn } from './WaysOn'
 
@@ -61,19 +59,6 @@ export function CardRoom({ form, partnerId, startGame, handleResetStartGame, lea
       <PrizePanel run={run} />
       <CardGameGiftModal run={run} />
     </View>
-  )
-}
-
-const refuse = [0, -8, 8, -6, 6, -3, 0].map(x => ({ x }))
-
-/** Shakes when the coins do not reach. */
-export function Purse({ run }: { run: CardRun }) {
-  const coins = useAppSelector(state => state.levels.coins)
-  const refusals = useModel(run, state => state.refusals)
-  return (
-    <Moving poses={refusals ? refuse : []} round={refusals} duration={400}>
-      <CoinsCounter coins={coins} isPlusEnebled={false} />
-    </Moving>
   )
 }
 

@@ -16,10 +16,10 @@ import { PANEL, SLOT, SLOT_GAP, SLOTS } from './sizes'
 
 /** At the foot of the screen: what the run has won so far, or the ways to begin one. */
 export function PrizePanel({ run }: { run: CardRun }) {
-  const isIdle = useModel(run, state => state.stage === 'idle')
+  const canStart = useModel(run, state => state.stage === 'idle') && run.form !== 'board'
   return (
     <View style={styles.panel}>
-      {isIdle ? <StartButtons run={run} /> : <Prizes run={run} />}
+      {canStart ? <StartButtons run={run} /> : <Prizes run={run} />}
       <Image source={images.bottomLine} style={styles.neon} />
     </View>
   )

@@ -18,7 +18,9 @@ const grow = [
 
 /** What the partner says, or what is to be done while nobody says anything. */
 export function SpeechBubble({ run }: { run: CardRun }) {
-  const said = useModel(run, state => (state.stage === 'idle' ? 'letsPlay' : state.said))
+  const said = useModel(run, state =>
+    state.stage === 'idle' && run.form !== 'board' ? 'letsPlay' : state.said,
+  )
   const isPlaying = useModel(run, state => state.stage === 'playing')
   const canTake = useModel(run.dealer, state => state.canTake)
   const line = said ?? (isPlaying && (canTake || run.form !== 'shells') ? 'selectCard' : null)

@@ -306,8 +306,10 @@ export function createRun(world: RunWorld, { partnerId, form, onStart }: Entry) 
       isHere = true
       world.stop('bgSound')
       world.play('cardGame')
-      if (form === 'board') start('')
-      else {
+      if (form === 'board') {
+        start('')
+        world.track('card_game_ad_modal_show')
+      } else {
         dealer.flyIn()
         if (hasFreeRun) {
           start('free')

@@ -1,0 +1,13 @@
+import type { CardGamePerson } from '../../core/cinema/partners/partnersState'
+
+/** The first partners of the list can always be played with. */
+const ALWAYS = 2
+
+/** Who may play in the place of a video. */
+export function popupPartners(partners: readonly CardGamePerson[]): readonly CardGamePerson[] {
+  const invited = partners.filter(
+    ({ gender, cardGameBlocked, available }, place) =>
+      gender !== 'male' && !cardGameBlocked && (available || place < ALWAYS),
+  )
+  return invited.length ? invited : partners.slice(0, 1)
+}
