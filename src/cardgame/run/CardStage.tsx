@@ -2,12 +2,14 @@ import { StyleSheet, View } from 'react-native'
 import { partnerById } from '../../core/cinema/partners/partnerById'
 import { useAppSelector } from '../../core/store'
 import { useModel } from '../../core/useModel'
-import { CardTable } from './CardTable'
+import { images } from '../../resources/images'
+import { Rays } from '../../ui/dialogs/light'
+import { CardTable, useHasCup } from './CardTable'
 import { LevelMeter } from './LevelMeter'
 import { Partner } from './Partner'
 import type { CardRun } from './run'
 import { SpeechBubble } from './SpeechBubble'
-import { cardsFloor, meterWidth, stageHeight, tableHeight, unit } from './sizes'
+import { cardsFloor, meterWidth, stageHeight, tableHeight, tableWidth, unit } from './sizes'
 
 /** The partner beside the cards. */
 export function CardStage({ run }: { run: CardRun }) {
@@ -17,6 +19,11 @@ export function CardStage({ run }: { run: CardRun }) {
   const level = useModel(run, state => state.level)
   return (
     <View style={styles.stage}>
+      {useHasCup(run) && (
+        <View style={styles.light}>
+          <Rays size={RAYS} source={images.cupShape} />
+        </View>
+      )}
       <Partner run={run} />
       <View style={styles.column}>
         <SpeechBubble run={run} />
@@ -33,6 +40,8 @@ export function CardStage({ run }: { run: CardRun }) {
   )
 }
 
+const RAYS = 400 * unit
+
 const styles = StyleSheet.create({
   stage: {
     height: stageHeight,
@@ -41,6 +50,16 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     // Prizes and pies fly over what stands below.
     zIndex: 1,
+  },
+  // Around the cup, behind everybody.
+  light: {
+    position: 'absolute',
+    right: meterWidth + tableWidth / 2,
+    bottom: cardsFloor + 0.62 * tableHeight,
+    width: 0,
+    height: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
   },
   column: { alignItems: 'center', gap: 12 * unit, marginBottom: cardsFloor },
   side: {

@@ -6,7 +6,6 @@ import { useModel } from '../../core/useModel'
 import { FitText } from '../../platform/FitText'
 import { Moving } from '../../platform/Moving'
 import { images } from '../../resources/images'
-import { Rays } from '../../ui/dialogs/light'
 import { texts } from '../../ui/texts'
 import { prizeCards } from './cards'
 import type { CardRun } from './run'
@@ -17,18 +16,24 @@ const places = [0, 1, 2, 3]
 
 /** The four cards, and the cup once the partner's last level is reached. */
 export function CardTable({ run }: { run: CardRun }) {
-  const isWon = useModel(run, state => state.stage === 'won')
-  const areAway = useModel(run.dealer, state => state.areAway)
+  const hasCup = useHasCup(run)
   return (
     <View style={styles.table}>
       {places.map(place => (
         <TableCard key={place} run={run} place={place} />
       ))}
-      {isWon && areAway && <Cup run={run} />}
+      {hasCup && <Cup run={run} />}
       <CreamPie run={run} />
       <FlyingPrize run={run} />
     </View>
   )
+}
+
+/** The cup stands where the last cards have lain. */
+export function useHasCup(run: CardRun) {
+  const isWon = useModel(run, state => state.stage === 'won')
+  const areAway = useModel(run.dealer, state => state.areAway)
+  return isWon && areAway
 }
 
 /** Milliseconds from the card to its slot. */
@@ -96,7 +101,6 @@ function Cup({ run }: { run: CardRun }) {
   return (
     <Moving poses={popUp} duration={700} pace="ease-out" style={styles.win}>
       <View style={styles.cup}>
-        <Rays size={RAYS} source={images.cupShape} />
         <Image source={images.cupImage} style={styles.picture} />
         <View style={styles.ribbon}>
           <FitText style={styles.winning}>{t('winning')}</FitText>
@@ -108,8 +112,6 @@ function Cup({ run }: { run: CardRun }) {
     </Moving>
   )
 }
-
-const RAYS = 360 * unit
 
 const styles = StyleSheet.create({
   table: { width: tableWidth, height: tableHeight },

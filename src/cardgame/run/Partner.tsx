@@ -1,20 +1,22 @@
 import { useEffect, useState } from 'react'
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { partnerById } from '../../core/cinema/partners/partnerById'
 import { useAppSelector } from '../../core/store'
 import { useModel } from '../../core/useModel'
-import { Animation } from '../../platform/Animation'
 import { Moving } from '../../platform/Moving'
 import type { Pose } from '../../platform/moving.types'
 import { pictures } from '../../platform/pictures'
 import { serverUrl } from '../../platform/serverUrl'
 import { images } from '../../resources/images'
+import { Figure } from '../partners/Figure'
 import type { CardRun } from './run'
 import { floor, partnerHeight, partnerWidth, unit } from './sizes'
 
-/** Each level has a costume of its own; the first is part of the game. */
-const portraitOf = (id: number, imageNumber: number, level: number) =>
-  level === 1 ? images[`woman${imageNumber}_1`] : { uri: `${serverUrl}/uploads/persons/${id}-${level}.png` }
+/** Later partners stand still here. */
+const LAST_MOVING = 12
+
+/** From the second level on, each has a costume of its own. */
+const costume = (id: number, level: number) => `${serverUrl}/uploads/persons/${id}-${level}.png`
 
 const leap = (height: number): Pose[] => [
   {},
@@ -40,14 +42,12 @@ const reactions = {
 /** Who deals the cards and looks on. */
 export function Partner({ run }: { run: CardRun }) {
   const partner = useAppSelector(partnerById(run.partnerId))
-  const isAnimated = useAppSelector(state => !!state.app.remoteConfig.card_game_animated_person)
   const stage = useModel(run, state => state.stage)
   const level = useModel(run, state => state.level)
-  const { id = 0, girlImageNumber: number = 0, maxLevel = 1 } = partner ?? {}
+  const { id = 0, maxLevel = 1 } = partner ?? {}
 
   useEffect(() => {
-    const levels = Array.from({ length: maxLevel - 1 }, (_, index) => index + 2)
-    pictures.prefetch(levels.map(level => `${serverUrl}/uploads/persons/${id}-${level}.png`))
+    pictures.prefetch(Array.from({ length: maxLevel - 1 }, (_, index) => costume(id, index + 2)))
   }, [id, maxLevel])
 
   return (
@@ -59,10 +59,10 @@ export function Partner({ run }: { run: CardRun }) {
         pace="ease-in-out"
         style={styles.figure}
       >
-        {isAnimated && level === 1 && number <= 12 ? (
-          <Animation source={`character${number}` as 'character1'} autoPlay loop style={styles.whole} />
+        {level === 1 ? (
+          partner && <Figure partner={partner} height={partnerHeight} isMoving lastMoving={LAST_MOVING} />
         ) : (
-          <Portrait key={level} source={portraitOf(id, number, Math.min(level, maxLevel))} />
+          <Portrait key={level} address={costume(id, level)} />
         )}
       </Moving>
     </View>
@@ -72,7 +72,7 @@ export function Partner({ run }: { run: CardRun }) {
 const changed = [{ scale: 0.97, opacity: 0 }, {}]
 
 /** A shape stands in until the picture is there. */
-function Portrait({ source }: { source: ImageSourcePropType | undefined }) {
+function Portrait({ address }: { address: string }) {
   const [isThere, setIsThere] = useState(false)
   return (
     <>
@@ -81,7 +81,7 @@ function Portrait({ source }: { source: ImageSourcePropType | undefined }) {
       )}
       <Moving poses={isThere ? changed : []} duration={250} style={styles.whole}>
         <Image
-          source={source}
+          source={{ uri: address }}
           resizeMode="contain"
           onLoad={() => setIsThere(true)}
           style={[styles.whole, !isThere && styles.coming]}
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     pointerEvents: 'none',
   },
-  figure: { width: partnerHeight / 2, height: '100%' },
+  figure: { width: partnerHeight / 2, height: '100%', alignItems: 'center' },
   whole: { width: '100%', height: '100%' },
   shape: { position: 'absolute' },
   coming: { opacity: 0 },

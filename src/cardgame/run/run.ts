@@ -139,7 +139,10 @@ export function createRun(world: RunWorld, { partnerId, form, onStart }: Entry) 
   }
 
   const isWon = () => model.get().stage === 'won'
-  const praise = () => model.change({ said: isWon() ? 'gameWinComment' : `girlComment${draw(14)}` })
+  function praise() {
+    if (isWon()) world.play('winSound')
+    model.change({ said: isWon() ? 'gameWinComment' : `girlComment${draw(14)}` })
+  }
 
   function win(prize: PrizeValue) {
     world.play(prizeCards[prize].prize.kind === 'dollars' ? 'cashMachine' : 'gotCoinsSound')

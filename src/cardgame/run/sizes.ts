@@ -41,8 +41,8 @@ export const cardsFloor = floor + Math.max(0, 0.2 * room)
 
 // The prizes won so far lie side by side at the foot of the screen.
 export const SLOTS = 6
-export const SLOT = 47
 export const SLOT_GAP = 5
+export const SLOT = Math.min(47, (metrics.width - 48) / SLOTS - SLOT_GAP)
 
 /** From the middle of the table to the middle of a slot. */
 export function wayToSlot(index: number) {
