@@ -1,0 +1,99 @@
+import { describe, test } from 'node:test'
+import type { Locator, Page } from 'playwright-core'
+import { button, openHub } from './support.ts'
+
+const kept = { training_data: '{"step":16,"complete":true}' }
+
+type Setting = { options?: string; config?: Record<string, unknown> }
+
+async function openStreet({ options = 'push=denied', config = {} }: Setting = {}) {
+  let configured: Promise<unknown> | undefined
+  const page = await openHub({
+    options,
+    async prepare(page) {
+      await page.addInitScript(kept => Object.assign(localStorage, kept), kept)
+      await page.route('**/remote-config*', async route => {
+        const response = await route.fetch()
+        const texts = Object.entries(config).map(([key, value]) => [key, JSON.stringify(value)])
+        await route.fulfill({ response, json: { ...(await response.json()), ...Object.fromEntries(texts) } })
+      })
+      configured = page.waitForResponse(/remote-config/)
+    },
+  })
+  await configured
+  // The first partner of all waits behind the door.
+  await page.evaluate(() => {
+    Math.random = () => 0
+  })
+  return page
+}
+
+async function choice(page: Page) {
+  await page.getByText('Choose a card', { exact: true }).waitFor()
+  return button(page, /^Choose a card/)
+}
+
+/** Keeps an eye on the prize from the moment it is shown, and answers with the card that hides it in the end. */
+async function followPrize(page: Page): Promise<Locator> {
+  const prize = await button(page, /^(\d\d|\$ \d+|Legendary chest)$/).elementHandle()
+  const seen = await prize!.evaluate(async card => {
+    const picture = card.querySelector('img')!.parentElement!
+    for (let seen = { x: 0, y: 0 }; ; ) {
+      await new Promise(requestAnimationFrame)
+      if (!card.hasAttribute('aria-disabled')) return seen
+      const { x, y, width, height } = picture.getBoundingClientRect()
+      seen = { x: x + width / 2, y: y + height / 2 }
+    }
+  })
+  for (const card of await (await choice(page)).all()) {
+    const { x, y, width, height } = (await card.boundingBox())!
+    if (Math.hypot(x + width / 2 - seen.x, y + height / 2 - seen.y) < width / 2) return card
+  }
+  throw new Error('The prize has left the table')
+}
+
+const hands = {
+  mouse: (target: Locator) => target.click(),
+  // Unlike a click, a key does not wait until the button can be pressed.
+  keyboard: (target: Locator) =>
+    target.and(target.page().locator(':not([aria-disabled="true"])')).press('Enter'),
+}
+
+describe('cards', { concurrency: 3 }, () => {
+  for (const [hand, press] of Object.entries(hands)) {
+    async function openCardGame(page: Page) {
+      await press(button(page, /^Card game/))
+      await press(button(page, 'Play'))
+    }
+    async function takePrizes(page: Page) {
+      await press(button(page, 'Collect prizes and quit'))
+      await press(button(page, 'Collect reward'))
+    }
+
+    test(`a sharp eye wins the shell game by ${hand}`, async () => {
+      const page = await openStreet()
+      await openCardGame(page)
+      await press(await followPrize(page))
+      await takePrizes(page)
+      await button(page, 'Play').waitFor()
+    })
+
+    test(`four cards by ${hand}`, async () => {
+      const page = await openStreet({ config: { card_game_shake: false } })
+      await openCardGame(page)
+      await press((await choice(page)).last())
+      await takePrizes(page)
+      await button(page, 'Play').waitFor()
+    })
+
+    test(`a card game earns what a missing video would have earned, by ${hand}`, async () => {
+      const page = await openStreet({ options: 'push=denied&video=none' })
+      await press(button(page, /chest/i))
+      await press(button(page, 'Open chest'))
+      await press((await choice(page)).first())
+      await takePrizes(page)
+      await button(page, 'Collect reward').waitFor()
+      await page.getByText('1000$').or(page.getByText('2000$')).or(page.getByText('3000$')).waitFor()
+    })
+  }
+})
