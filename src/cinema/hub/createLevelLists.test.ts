@@ -51,3 +51,10 @@ test('a silent back end is waited for no longer than the player has patience', a
     ['Error! Try again'],
   ])
 })
+
+test('a player who can play hears nothing of a list that takes longer', async () => {
+  fakeServer.answer = ({ query }) => (query?.type === 'movie' ? list : new Promise(() => {}))
+  const { arrived, log, wait } = open()
+  await wait(7)
+  expect([arrived(), log.notices]).toEqual([['movie'], []])
+})

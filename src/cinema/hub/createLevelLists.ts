@@ -44,7 +44,8 @@ export function createLevelLists(world: ScreenWorld) {
       const stopWatchdog = model.after(PATIENCE, () => {
         model.change({ isWaiting: false })
         world.track('slow_loading_levels_data')
-        world.tell(`${t('error')}! ${t('tryAgain')}`)
+        // With levels to play there is nothing that the player should try again.
+        if (!world.game().levels.list.movie) world.tell(`${t('error')}! ${t('tryAgain')}`)
       })
       ask(['movie', 'tv', 'mult'], SHORTEST_PAUSE, () => {
         stopWatchdog()
