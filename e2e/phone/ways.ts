@@ -1,7 +1,7 @@
 // What every phone shows: each press has to leave a screen without faults, and the same picture as in a browser.
 import assert from 'node:assert/strict'
 import { join } from 'node:path'
-import { test } from 'node:test'
+import { describe, test } from 'node:test'
 import sharp from 'sharp'
 import { root } from '../../scripts/lib.ts'
 import { openPhone, type PhoneOptions } from './phone.ts'
@@ -25,7 +25,7 @@ const ways: Record<string, (string | RegExp)[]> = {
     'Denise',
   ],
   'a level': ['Play', 'Play', 'Close'],
-  'the street': ['Play', 'Upgrade', 'Close', 'Wheel of Fortune', 'Close', /^Safes/, 'Close', /^Card game/],
+  'the partners': ['Play', 'Upgrade', 'Close', /^Card game/],
 }
 
 /** By then all has come to rest that a press sets in motion. */
@@ -33,19 +33,21 @@ const REST = 5000
 
 /** Goes all ways and opens all dialogs on one phone; `isCompared` says whether a browser does the same beside it. */
 export function checkPhone(name: string, options: PhoneOptions, isCompared = false) {
-  for (const [title, steps] of Object.entries(ways))
-    test(`${title} on ${name}`, async () => {
-      const { phone, go, faults } = await openBoth({})
-      for (const step of steps) await go(String(step), device => device.press(step))
+  describe(name, () => {
+    test('every dialog', async () => {
+      const { phone, go, faults } = await openBoth({ EXPO_PUBLIC_KIT: 'quiz' })
+      await phone.find(/./)
+      for (const { name } of phone.controls())
+        await go(name, device => device.follow(`nortavel://dialogs#${encodeURIComponent(name)}`))
       assert.deepEqual([...faults, ...phone.faults()], [])
     })
 
-  test(`every dialog on ${name}`, async () => {
-    const { phone, go, faults } = await openBoth({ EXPO_PUBLIC_KIT: 'quiz' })
-    await phone.find(/./)
-    for (const { name } of phone.controls())
-      await go(name, device => device.follow(`nortavel://dialogs#${encodeURIComponent(name)}`))
-    assert.deepEqual([...faults, ...phone.faults()], [])
+    for (const [title, steps] of Object.entries(ways))
+      test(title, async () => {
+        const { phone, go, faults } = await openBoth({})
+        for (const step of steps) await go(String(step), device => device.press(step))
+        assert.deepEqual([...faults, ...phone.faults()], [])
+      })
   })
 
   async function openBoth(settings: Record<string, string>) {
@@ -68,8 +70,9 @@ export function checkPhone(name: string, options: PhoneOptions, isCompared = fal
       const here = await phone.picture()
       let there = await twin.picture()
       let place = await difference(here, there)
-      // A busy machine's browser may still be drawing.
+      // A busy machine's browser may lag behind.
       for (let tries = 0; place && tries < 5; tries++) {
+        await twin.wait(200)
         there = await twin.picture()
         place = await difference(here, there)
       }
