@@ -25,7 +25,7 @@ const ways: Record<string, (string | RegExp)[]> = {
     'Denise',
   ],
   'a level': ['Play', 'Play', 'Close'],
-  'the partners': ['Play', 'Upgrade', 'Close', /^Card game/],
+  'a new look': ['Play', 'Upgrade', 'Close'],
 }
 
 /** By then all has come to rest that a press sets in motion. */
