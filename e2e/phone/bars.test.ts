@@ -1,15 +1,12 @@
 import { checkPhone } from './ways.ts'
 
-const sides = { left: 0, right: 0 }
-const small = { width: 360, height: 640, scale: 2 }
+const cameraAndButtons = { top: 28, bottom: 48, left: 0, right: 0 }
 
 checkPhone('a large iPhone', { platform: 'ios', width: 430, height: 932 })
-checkPhone('a phone with a camera in the middle', {
+checkPhone('a small Android phone', {
   platform: 'android',
-  insets: { top: 36, bottom: 24, ...sides },
-})
-checkPhone('a phone with three buttons', {
-  platform: 'android',
-  ...small,
-  insets: { top: 0, bottom: 48, ...sides },
+  width: 360,
+  height: 640,
+  scale: 2,
+  insets: cameraAndButtons,
 })
