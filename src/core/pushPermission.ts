@@ -5,7 +5,7 @@ import { deviceReport } from './auth/deviceRecord'
 import { t } from './language'
 import { readText, writeText } from './persistence'
 import { isPlatformAndroid } from './platformSize'
-import { checkNotificationPermission, getNotificationPermission } from './push'
+import { checkNotificationPermission, getNotificationPermission, whyNoNotifications } from './push'
 import { StorageKeys } from './storageKeys'
 import type { AppThunk } from './store'
 
@@ -27,6 +27,14 @@ export const checkNotificationPermissions = (): AppThunk<Promise<void>> => async
   if (isPlatformAndroid() || (await readText(StorageKeys.PERMISSIONS_CLICKED)))
     return dispatch(sendDeviceInfo())
   return dispatch(askForNotifications())
+}
+
+/** The player wants to be told of news. Where notifications are on already, he hears of that. */
+export const remindLater = (): AppThunk<Promise<void>> => async dispatch => {
+  const reason = await whyNoNotifications()
+  if (reason === null) showNotice('', t('pushIsOn'))
+  // Only iPhones have a question of the game's own before that of the system.
+  return dispatch(reason === null || isPlatformAndroid() ? reportPushToken() : askForNotifications())
 }
 
 /** Puts the question. Resolves once the player has answered it. */

@@ -3,7 +3,7 @@ import { system } from '../platform/system'
 import type { HapticKind } from '../platform/system.types'
 import { sendEvent } from './analytics'
 import { t } from './language'
-import { readText, writeText } from './persistence'
+import { readText, removeText, writeText } from './persistence'
 import type { After } from './screenModel'
 import { playSound, type SoundKey, stopAllSound, stopSound } from './sounds'
 import type { StorageKey } from './storageKeys'
@@ -20,6 +20,7 @@ export type ScreenWorld = {
   dispatch: AppDispatch
   read(key: StorageKey): Promise<string | null>
   write(key: StorageKey, text: string): void
+  remove(key: StorageKey): void
   play(sound: SoundKey): void
   stop(...sounds: SoundKey[]): void
   stopAllSounds(): void
@@ -41,6 +42,7 @@ export const createScreenWorld = (): AppThunk<ScreenWorld> => (dispatch, getStat
   dispatch,
   read: readText,
   write: writeText,
+  remove: removeText,
   play: sound => void playSound(sound, getState().app),
   stop(...sounds) {
     for (const sound of sounds) stopSound(sound)

@@ -34,7 +34,11 @@ export function Moving({
       iterations: loops ? Number.POSITIVE_INFINITY : 1,
       fill: 'both',
     })
-    return () => run.current?.cancel()
+    return () => {
+      run.current?.cancel()
+      // To pause or play what is cancelled would bring it back.
+      run.current = undefined
+    }
   }, [path, round, duration, delay, pace, loops])
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new movement stands still as well
   useLayoutEffect(() => {

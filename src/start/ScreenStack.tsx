@@ -30,6 +30,7 @@ const CardGameMessengerScreen = laterScreen(
   'CardGameMessengerScreen',
   () => import('../cardgame/messenger/CardGameMessengerScreen'),
 )
+const EventsScreen = laterScreen('EventsScreen', () => import('../story/EventsScreen'))
 const SafeScreen = laterScreen('SafeScreen', () => import('../cinema/safe/SafeScreen'))
 const CardGameScreen = laterScreen('CardGameScreen', () => import('../cardgame/run/CardGameScreen'))
 const CardGameScreenNew = laterScreen('CardGameScreenNew', () => import('../cardgame/run/CardGameScreenNew'))
@@ -79,6 +80,7 @@ export function ScreenStack({ hub }: { hub: RouteParams['CinemaScreen'] }) {
           <Stack.Screen name="CardGameSelectScreen" component={CardGameSelectScreen} />
           <Stack.Screen name="CardGamePhotoScreen" component={CardGamePhotoScreen} />
           <Stack.Screen name="CardGameMessengerScreen" component={CardGameMessengerScreen} />
+          <Stack.Screen name="EventsScreen" component={EventsScreen} />
           <Stack.Screen name="SafeScreen" component={SafeScreen} />
           <Stack.Screen name="SettingsScreen" component={SettingsScreen} />
           <Stack.Screen name="StartScreen" component={StartScreen} />

@@ -7,6 +7,7 @@ import { FitText } from '../../platform/FitText'
 import { Moving } from '../../platform/Moving'
 import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
+import { waitingPart } from '../../story/parts'
 import { texts } from '../../ui/texts'
 import { useHub } from '../useHub'
 import { BoosterButton } from './BoosterButton'
@@ -172,7 +173,8 @@ function Wheel({ isAway }: Props) {
 function Events({ isAway }: Props) {
   const { sideGames } = useHub()
   const isOffered = useAppSelector(state => state.app.remoteConfig.story_line_visibility !== false)
-  const partAt = useModel(sideGames, state => state.partAt)
+  const isWaiting = useAppSelector(state => !!waitingPart(state))
+  const partAt = useModel(sideGames, state => (isWaiting ? state.partAt : null))
   if (!isOffered) return null
   return (
     <SideIcon

@@ -11,6 +11,7 @@ import { pushService } from '../../platform/vendors'
 import { createInterstitials } from '../../rewards/interstitials'
 import { openFilmPage } from '../../rewards/openFilmPage'
 import { videos } from '../../rewards/videos'
+import { checkStreetTasks } from '../../story/tasks'
 import type { HubWorld } from './createHub'
 import { nextLevel } from './nextLevel'
 
@@ -27,6 +28,7 @@ export const createHubWorld = (): AppThunk<HubWorld> => (dispatch, getState) => 
       world.track('interstitial_ad_levelStart_opened')
     }),
     openScreen: name => openScreen(name),
+    checkTasks: () => checkStreetTasks(world),
     whyNoNotifications,
     openNotificationSettings: pushService.openSettings,
     askWhetherLiked,

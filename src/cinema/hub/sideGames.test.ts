@@ -1,5 +1,6 @@
-import { initialStory } from '../../core/cinema/story/storyState'
+import * as cinemaActions from '../../core/cinema/cinemaActions'
 import { createTestWorld } from '../../core/testing/testWorld'
+import { storyOf } from '../../story/testing/testStory'
 import { callingIcon, createSideGames, hasBadge } from './sideGames'
 
 const HOUR = 3_600_000
@@ -19,7 +20,8 @@ async function visit(setting: Setting, at = night) {
   await clock.wait(0)
   const badge = (icon: Parameters<typeof hasBadge>[2]) => hasBadge(store.getState(), games.get(), icon)
   const calls = () => callingIcon(store.getState(), games.get())
-  return { games, opened, memory, badge, calls, wait: clock.wait }
+  const openPart = () => store.dispatch(cinemaActions.storyLineSetPartStatus(0, 1, 'open'))
+  return { games, opened, memory, badge, calls, openPart, wait: clock.wait }
 }
 
 test('the clock of the wheel ends with the day, and the wheel calls again', async () => {
@@ -29,18 +31,25 @@ test('the clock of the wheel ends with the day, and the wheel calls again', asyn
   expect([games.get().spinAt, badge('wheel')]).toEqual([null, true])
 })
 
-test('the next part of the story waits for a day, and nothing waits after the last', async () => {
-  const kept = { STORY_AVAILABLE_PART_TIMER: String(night - 23 * HOUR) }
-  const { games, badge, wait } = await visit({ kept })
+test('the next part of the story waits for a day or for its task, and nothing waits after the last', async () => {
+  const kept = {
+    STORY_AVAILABLE_PART_TIMER: String(night - 23 * HOUR),
+    STORY_AVAILABLE_PART_TIMER_ID: '2',
+  }
+  const story = (...parts: Parameters<typeof storyOf>[0]) => ({
+    cinema: { storyLineChapters: storyOf(parts) },
+  })
+  const { games, badge, wait } = await visit({ kept, state: story('passed', 'available') })
   expect([games.get().partAt, badge('events')]).toEqual([night + HOUR, false])
   await wait(HOUR / 1000)
   expect(badge('events')).toBe(true)
 
-  const storyLineChapters = initialStory.storyLineChapters.map(chapter => ({
-    ...chapter,
-    parts: chapter.parts.map(part => ({ ...part, status: 'passed' as const })),
-  }))
-  expect((await visit({ state: { cinema: { storyLineChapters } } })).badge('events')).toBe(false)
+  const early = await visit({ kept, state: story('passed', 'available') })
+  early.openPart()
+  expect(early.badge('events')).toBe(true)
+
+  const { badge: lastBadge } = await visit({ state: story(...Array(5).fill('passed')) })
+  expect(lastBadge('events')).toBe(false)
 })
 
 test('the card game calls first; the shop has its icon after the return from there', async () => {

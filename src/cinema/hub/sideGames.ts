@@ -2,8 +2,10 @@ import { freeSpinAt } from '../../core/cinema/wheels/freeSpinAt'
 import type { RouteName } from '../../core/routes'
 import { createScreenModel } from '../../core/screenModel'
 import type { ScreenWorld } from '../../core/screenWorld'
-import { type StorageKey, StorageKeys } from '../../core/storageKeys'
+import { StorageKeys } from '../../core/storageKeys'
 import type { RootState } from '../../core/store'
+import { waitingPart } from '../../story/parts'
+import { readPartOpening } from '../../story/waits'
 import { nextLevel } from './nextLevel'
 
 /** In the order in which they call the player. */
@@ -36,7 +38,6 @@ export type SideScreen = Extract<
   | 'EventsScreen'
 >
 
-const DAY = 86_400_000
 const LAST_PORTRAIT = 7
 
 /** The ways to the other games, with their clocks. */
@@ -48,10 +49,9 @@ export function createSideGames(world: SideGamesWorld, news: { onWheel?(): void 
   const tuning = () => world.game().app.remoteConfig
 
   /** Shows the clock until its time has come. */
-  function readClock(clock: 'spinAt' | 'partAt', key: StorageKey, dueAt: (start: number) => number) {
-    model.when(world.read(key), text => {
-      const due = text ? dueAt(Number(text)) : 0
-      const left = due - world.now()
+  function readClock(clock: 'spinAt' | 'partAt', time: Promise<number | null>) {
+    model.when(time, due => {
+      const left = (due ?? 0) - world.now()
       model.change({ [clock]: left > 0 ? due : null })
       if (left > 0) model.after(left, () => model.change({ [clock]: null }))
     })
@@ -59,8 +59,11 @@ export function createSideGames(world: SideGamesWorld, news: { onWheel?(): void 
 
   function readClocks() {
     model.forgetPlans()
-    readClock('spinAt', StorageKeys.WHEEL_TIMER_START, freeSpinAt)
-    readClock('partAt', StorageKeys.STORY_AVAILABLE_PART_TIMER, start => start + DAY)
+    readClock(
+      'spinAt',
+      world.read(StorageKeys.WHEEL_TIMER_START).then(start => (start ? freeSpinAt(Number(start)) : null)),
+    )
+    readClock('partAt', readPartOpening(world))
   }
 
   function drawPortrait() {
@@ -104,7 +107,8 @@ export function createSideGames(world: SideGamesWorld, news: { onWheel?(): void 
 export type SideGames = ReturnType<typeof createSideGames>
 
 /** Something waits there for the player: the icon has a red badge. The card game comes before the wheel, once. */
-export function hasBadge({ app, cinema }: RootState, state: SideGamesState, icon: SideGame): boolean {
+export function hasBadge(game: RootState, state: SideGamesState, icon: SideGame): boolean {
+  const { app, cinema } = game
   const isCardGameFirst = !state.knowsCardGame && !!app.remoteConfig.red_badge_on_card_game_first
   switch (icon) {
     case 'cardGame':
@@ -115,7 +119,10 @@ export function hasBadge({ app, cinema }: RootState, state: SideGamesState, icon
       return state.spinAt === null && !isCardGameFirst
     case 'events': {
       const [chapter] = cinema.storyLineChapters
-      return state.partAt === null && !!chapter && chapter.parts[4]?.status !== 'passed'
+      // A part that has been opened early waits no more.
+      return (
+        (state.partAt === null || !waitingPart(game)) && !!chapter && chapter.parts[4]?.status !== 'passed'
+      )
     }
   }
 }

@@ -25,6 +25,7 @@ export function createTestWorld({ state, kept = {} }: Setting = {}) {
     dispatch: store.dispatch,
     read: async key => memory.get(key) ?? null,
     write: (key, text) => void memory.set(key, text),
+    remove: key => void memory.delete(key),
     play: sound => void log.sounds.push(sound),
     stop() {},
     stopAllSounds() {},

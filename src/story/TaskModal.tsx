@@ -1,0 +1,147 @@
+import { Image, StyleSheet, View } from 'react-native'
+import { t } from '../core/language'
+import { useAppSelector } from '../core/store'
+import { useModel } from '../core/useModel'
+import { FitText } from '../platform/FitText'
+import { colors } from '../resources/colors'
+import type { ImageKey } from '../resources/imageKeys'
+import { images } from '../resources/images'
+import { metrics } from '../resources/metrics'
+import type { TextKey } from '../resources/translations'
+import { PlateButton } from '../ui/dialogs/buttons'
+import { texts } from '../ui/texts'
+import { CloseButton } from '../ui/widgets/CloseButton'
+import { Dialog, useCloseDialog } from '../ui/widgets/Dialog'
+import { Panel } from '../ui/widgets/Panel'
+import { ProgressBar } from '../ui/widgets/ProgressBar'
+import { type TaskPart, tasks } from './tasks'
+import { useStory } from './useStory'
+
+const looks: Record<TaskPart, { text: TextKey; icon: ImageKey; button?: TextKey }> = {
+  2: { text: 'earn', icon: 'dollar' },
+  3: { text: 'rotateWheel', icon: 'wheelX3Icon' },
+  4: { text: 'upgradeCashier', icon: 'cashierIcon', button: 'upgrade' },
+  5: { text: 'playCardGame', icon: 'cardGameIcon', button: 'play' },
+}
+
+/** Tells what opens a part at once. */
+export function TaskModal() {
+  const story = useStory()
+  const task = useModel(story, state => state.task)
+  return (
+    <Dialog visible={!!task} onClose={story.hideTask} label={t('openAccess')}>
+      {!!task && <Content part={task} />}
+    </Dialog>
+  )
+}
+
+function Content({ part }: { part: TaskPart }) {
+  const { text, icon, button } = looks[part]
+  return (
+    <View style={styles.whole}>
+      <CloseButton style={styles.cross} />
+      <Panel style={styles.panel}>
+        <Image source={images.chapterEmptyShape} resizeMode="stretch" style={styles.light} />
+        <Image source={images.getAccessPopcorn} style={styles.popcorn} />
+        <View style={styles.portrait}>
+          <Image source={images.accessAvatarBg} style={styles.ring} />
+          <Image source={images[`partAvatar1_${part}`]} style={styles.face} />
+          <View style={styles.lock}>
+            <Image source={images.lockIcon} style={styles.padlock} />
+          </View>
+        </View>
+        <FitText style={styles.part}>{`${t('part')} ${part}`}</FitText>
+        <FitText style={styles.title}>{t('openAccess')}</FitText>
+        <FitText style={styles.about}>{`${t('forOpenThisPart')}:`}</FitText>
+        <View style={styles.task}>
+          <FitText lines={2} style={styles.text}>
+            {t(text)}
+          </FitText>
+          <View style={styles.row}>
+            <Image source={images[icon]} resizeMode="contain" style={styles.icon} />
+            {part === 2 && <FitText style={styles.sum}>$ 10 000</FitText>}
+            <Progress part={part} />
+            {button && <GoButton title={t(button)} />}
+          </View>
+        </View>
+        <Leave />
+      </Panel>
+    </View>
+  )
+}
+
+/** How far the player is. */
+function Progress({ part }: { part: TaskPart }) {
+  const spins = useModel(useStory().waits, state => state.spins)
+  const officeLevel = useAppSelector(state => state.cinema.list[0].cashierLevel)
+  if (part !== 3 && part !== 4) return null
+  const [count, goal] = part === 3 ? [spins, tasks[3].spins] : [officeLevel, tasks[4].officeLevel]
+  return (
+    <View style={styles.progress}>
+      <ProgressBar currentValue={count} totalValue={goal} width={part === 3 ? 167 : 100} />
+      <FitText style={styles.count}>{`${count} ${t('of')} ${goal}`}</FitText>
+    </View>
+  )
+}
+
+const GoButton = ({ title }: { title: string }) => (
+  <PlateButton face="greenBtn" title={title} width={112} height={40} onPress={useStory().followTask} />
+)
+
+const Leave = () => (
+  <PlateButton face="blueStartGameBtn" title={t('ok')} width={170} height={48} onPress={useCloseDialog()} />
+)
+
+const styles = StyleSheet.create({
+  whole: { alignItems: 'center' },
+  cross: { alignSelf: 'flex-end', marginBottom: 44 },
+  panel: { alignItems: 'center', paddingTop: 62, gap: 8 },
+  light: { position: 'absolute', top: 0, alignSelf: 'center', width: '100%', height: 300 },
+  popcorn: { position: 'absolute', top: -40, width: 236, height: 104 },
+  portrait: {
+    position: 'absolute',
+    top: -62,
+    width: 116,
+    height: 116,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  ring: { position: 'absolute', width: 116, height: 116 },
+  face: { width: 92, height: 92 },
+  lock: {
+    position: 'absolute',
+    right: 0,
+    bottom: 6,
+    width: 32,
+    height: 32,
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.lightBlue31,
+  },
+  padlock: { width: 24, height: 24 },
+  part: { ...texts.caption, fontSize: 16 },
+  title: { ...texts.title, fontSize: 26, lineHeight: 31 },
+  about: { ...texts.explanation, fontSize: 16, lineHeight: 20 },
+  task: {
+    width: 0.75 * metrics.width,
+    marginVertical: 6,
+    padding: 12,
+    gap: 8,
+    borderRadius: 10,
+    alignItems: 'center',
+    backgroundColor: colors.darkBlue1,
+  },
+  text: { ...texts.label, textAlign: 'center', lineHeight: 22 },
+  row: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+  },
+  icon: { width: 56, height: 56 },
+  sum: { ...texts.title, fontSize: 26 },
+  progress: { alignItems: 'center', gap: 4 },
+  count: { ...texts.caption, fontSize: 16 },
+})
