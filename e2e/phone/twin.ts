@@ -25,7 +25,14 @@ function stopMovements() {
 }
 
 /** The same game in a real browser of the same size, with the clock in our hands. */
-export async function openTwin({ platform, width, height, language, settings }: Required<PhoneOptions>) {
+export async function openTwin({
+  platform,
+  width,
+  height,
+  language,
+  settings,
+  saved,
+}: Required<PhoneOptions>) {
   const options = new URLSearchParams({ platform, push: 'denied' })
   if (settings.EXPO_PUBLIC_KIT) options.set('kit', settings.EXPO_PUBLIC_KIT)
   let underWay = 0
@@ -40,6 +47,7 @@ export async function openTwin({ platform, width, height, language, settings }: 
       page.on('requestfinished', () => underWay--)
       page.on('requestfailed', () => underWay--)
       await page.clock.install()
+      await page.addInitScript(saved => Object.assign(localStorage, saved), saved)
       await page.addInitScript(loadDice)
       await page.addInitScript(stopMovements)
       // Phones are painted without the pictures of their animations.

@@ -1,14 +1,19 @@
 // What every phone shows: each press has to leave a screen without faults, and the same picture as in a browser.
 import assert from 'node:assert/strict'
 import { join } from 'node:path'
-import { describe, test } from 'node:test'
+import { describe, type TestContext, test } from 'node:test'
 import sharp from 'sharp'
 import { root } from '../../scripts/lib.ts'
+import { StorageKeys } from '../../src/core/storageKeys.ts'
 import { openPhone, type PhoneOptions } from './phone.ts'
 import { difference, openTwin } from './twin.ts'
 
+type Presses = (string | RegExp)[]
+/** A player who has been here before finds what `saved` holds, and begins on the street. */
+type Way = Presses | { saved: Record<string, string>; presses: Presses }
+
 /** What a new player presses, one after another. */
-const ways: Record<string, (string | RegExp)[]> = {
+const ways: Record<string, Way> = {
   'the settings': ['Play', 'Settings', 'Settings', 'Language: English', 'Close'],
   'the safe': ['Play', 'Safes: $ 1 000', 'Capacity: Upgrade', 'Close', 'Security: Upgrade'],
   'the wheels': ['Play', 'Wheel of Fortune', 'Coins', 'VIP', 'Open wheel', 'Close', 'Close'],
@@ -25,7 +30,10 @@ const ways: Record<string, (string | RegExp)[]> = {
     'Denise',
   ],
   'a level': ['Play', 'Play', 'Close'],
-  'a new look': ['Play', 'Upgrade', 'Close'],
+  'a new look': {
+    saved: { [StorageKeys.CINEMAS_DATA_V3]: JSON.stringify({ totalDollarsCount: 900 }) },
+    presses: ['Upgrade', 'Select'],
+  },
 }
 
 /** By then all has come to rest that a press sets in motion. */
@@ -34,25 +42,28 @@ const REST = 5000
 /** Goes all ways and opens all dialogs on one phone; `isCompared` says whether a browser does the same beside it. */
 export function checkPhone(name: string, options: PhoneOptions, isCompared = false) {
   describe(name, () => {
-    test('every dialog', async () => {
-      const { phone, go, faults } = await openBoth({ EXPO_PUBLIC_KIT: 'quiz' })
+    test('every dialog', async test => {
+      const { phone, go, faults } = await openBoth(test, { settings: { EXPO_PUBLIC_KIT: 'quiz' } })
       await phone.find(/./)
       for (const { name } of phone.controls())
         await go(name, device => device.follow(`nortavel://dialogs#${encodeURIComponent(name)}`))
       assert.deepEqual([...faults, ...phone.faults()], [])
     })
 
-    for (const [title, steps] of Object.entries(ways))
-      test(title, async () => {
-        const { phone, go, faults } = await openBoth({})
-        for (const step of steps) await go(String(step), device => device.press(step))
+    for (const [title, way] of Object.entries(ways))
+      test(title, async test => {
+        const isNew = Array.isArray(way)
+        const saved = isNew ? {} : { [StorageKeys.FIRST_ENTRY]: 'false', ...way.saved }
+        const { phone, go, faults } = await openBoth(test, { saved })
+        for (const step of isNew ? way : way.presses) await go(String(step), device => device.press(step))
         assert.deepEqual([...faults, ...phone.faults()], [])
       })
   })
 
-  async function openBoth(settings: Record<string, string>) {
-    const phone = await openPhone({ ...options, settings })
+  async function openBoth(test: TestContext, more: Partial<PhoneOptions>) {
+    const phone = await openPhone({ ...options, ...more })
     const twin = isCompared ? await openTwin(phone.options) : undefined
+    test.after(() => twin?.close())
     const faults: string[] = []
 
     async function go(
