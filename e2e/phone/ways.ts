@@ -29,6 +29,7 @@ const ways: Record<string, Way> = {
     'Okay',
     'Denise',
   ],
+  'a chat': ['Play', /^Card game/, 'Get', 'Continue', 'Emma', 'See photo', 'Open photo'],
   'a level': ['Play', 'Play', 'Close'],
   'a new look': {
     saved: { [StorageKeys.CINEMAS_DATA_V3]: JSON.stringify({ totalDollarsCount: 900 }) },

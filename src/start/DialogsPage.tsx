@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
+import { ChatLostModal, PhotoWonModal } from '../cardgame/messenger/ChatEnd'
 import { BankGiftModal } from '../cinema/page/BankGiftModal'
 import { BankRewardModal } from '../cinema/page/BankRewardModal'
 import { MarketingModal } from '../cinema/page/MarketingModal'
@@ -9,6 +10,7 @@ import { OldSafeModal } from '../cinema/safe/OldSafeModal'
 import { NewSafeTypeModal, SafeSecurityInfoModal, SafeTypesModal } from '../cinema/safe/SafeInfoModals'
 import { SafeUpgradedModal } from '../cinema/safe/SafeUpgradedModal'
 import type { StreetSafeDialog } from '../cinema/safe/streetSafe'
+import { cardGamePerson } from '../core/cinema/partners/cardGamePersons'
 import type { QuizLevel } from '../core/protocol'
 import { links } from '../platform/links'
 import { serverUrl } from '../platform/serverUrl'
@@ -84,6 +86,7 @@ const start = {
   hasWonHint: false,
   hintFrequency: 0,
 }
+const cathy = cardGamePerson(6, { withPremium: true, allAvailable: true })
 const board = { levelSeconds: 60, userName: null, asksForName: false, onName: nothing }
 
 const gift = (gift: Gift) => (shown: Shown) => (
@@ -271,6 +274,8 @@ const samples = {
       onSeePhotos={shown.onClose}
     />
   ),
+  'Photo won': (shown: Shown) => <PhotoWonModal {...shown} partner={cathy} photoId={2} />,
+  'Chat lost': (shown: Shown) => <ChatLostModal {...shown} partner={cathy} />,
   Exit: (shown: Shown) => <ExitModal {...shown} onContinue={shown.onClose} />,
 }
 

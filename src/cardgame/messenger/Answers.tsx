@@ -1,4 +1,4 @@
-import { Image, StyleSheet, Text, View } from 'react-native'
+import { Image, StyleSheet, Text } from 'react-native'
 import { t } from '../../core/language'
 import { useModel } from '../../core/useModel'
 import { FitText } from '../../platform/FitText'
@@ -8,10 +8,11 @@ import { images } from '../../resources/images'
 import { texts } from '../../ui/texts'
 import { PressArea } from '../../ui/widgets/PressArea'
 import { hasGoneWrong, OPTIONS, optionKey } from './conversation'
+import { Foot } from './Foot'
 import type { Messenger } from './messenger'
-import { isLow, METER } from './sizes'
+import { isLow } from './sizes'
 
-const arrive = [{ y: 26, opacity: 0 }, { at: 0.7, y: -3 }, {}]
+const arrive = [{ y: 30, opacity: 0 }, { at: 0.7, y: -3 }, {}]
 const stamp = [{ scale: 0, turn: -40 }, { at: 0.6, scale: 1.3 }, {}]
 
 /** What the player can say; the chosen answer shows at once whether it is right. */
@@ -24,7 +25,7 @@ export function Answers({ messenger }: { messenger: Messenger }) {
   const chosen = isAsking ? 0 : answers.at(-1)
   const isBad = !isAsking && hasGoneWrong(partnerId, { photoIndex, answers })
   return (
-    <View style={styles.answers}>
+    <Foot>
       <Text style={styles.prompt}>{t('selectAnswer')}</Text>
       {OPTIONS.map(option => (
         <Moving
@@ -33,13 +34,17 @@ export function Answers({ messenger }: { messenger: Messenger }) {
           duration={320}
           delay={60 * option}
           pace="ease-out"
-          style={chosen && chosen !== option ? styles.others : undefined}
+          style={styles.place}
         >
           <PressArea
             rapid
             disabled={!isAsking}
             onPress={() => messenger.answer(option)}
-            style={[styles.answer, chosen === option && (isBad ? styles.wrong : styles.right)]}
+            style={[
+              styles.answer,
+              chosen === option && (isBad ? styles.wrong : styles.right),
+              !!chosen && chosen !== option && styles.other,
+            ]}
           >
             <FitText lines={2} style={styles.text}>
               {t(optionKey(partnerId, photoIndex, step, option))}
@@ -52,17 +57,16 @@ export function Answers({ messenger }: { messenger: Messenger }) {
           )}
         </Moving>
       ))}
-    </View>
+    </Foot>
   )
 }
 
-const HEIGHT = isLow ? 43 : 48
+const HEIGHT = isLow ? 42 : 48
 const SIGN = 45
 
 const styles = StyleSheet.create({
-  answers: { flex: 1, justifyContent: 'flex-end', gap: 6, paddingLeft: 34, paddingRight: METER + 8 },
-  prompt: { ...texts.caption, textAlign: 'right', marginRight: 10 },
-  others: { opacity: 0.5 },
+  prompt: { ...texts.caption, textAlign: 'center', marginTop: isLow ? 7 : 10, marginBottom: 2 },
+  place: { marginTop: 6, marginHorizontal: 30 },
   answer: {
     height: HEIGHT,
     alignItems: 'center',
@@ -71,10 +75,11 @@ const styles = StyleSheet.create({
     borderWidth: 1.5,
     borderRadius: 16,
     borderColor: colors.lightBlue28,
-    backgroundColor: colors.lightBlue35,
+    backgroundColor: colors.lightBlue26,
   },
-  right: { borderColor: colors.green1 },
-  wrong: { borderColor: colors.red1 },
+  right: { borderColor: colors.green1, backgroundColor: colors.green2 },
+  wrong: { borderColor: colors.quizPink3, backgroundColor: colors.red3 },
+  other: { opacity: 0.45 },
   text: { ...texts.label, fontSize: 15.5, lineHeight: 19, textAlign: 'center' },
   verdict: { position: 'absolute', left: -SIGN / 2, top: (HEIGHT - SIGN) / 2, pointerEvents: 'none' },
   sign: { width: SIGN, height: SIGN },

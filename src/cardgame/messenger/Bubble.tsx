@@ -71,7 +71,7 @@ export const Popping = ({
 function PhotoBubble({ partner, photo, parts, isOld }: Omit<Props, 'entry'> & { parts: number }) {
   const [openParts, setOpenParts] = useState(isOld ? parts : parts - 1)
   useEffect(() => {
-    const timer = setTimeout(() => setOpenParts(parts), 700)
+    const timer = setTimeout(() => setOpenParts(parts), 400)
     return () => clearTimeout(timer)
   }, [parts])
   return (

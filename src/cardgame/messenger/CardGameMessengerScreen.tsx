@@ -9,6 +9,7 @@ import { createScreenWorld } from '../../core/screenWorld'
 import { useAppDispatch, useAppSelector } from '../../core/store'
 import { useModel } from '../../core/useModel'
 import { watchAppActivity } from '../../platform/events'
+import { Moving } from '../../platform/Moving'
 import { showNotice } from '../../platform/notice'
 import { images } from '../../resources/images'
 import { videos } from '../../rewards/videos'
@@ -20,7 +21,7 @@ import { ChatMeter } from './ChatMeter'
 import { createMessenger, type Messenger } from './messenger'
 import { Opening } from './Opening'
 import { SecondChance } from './SecondChance'
-import { bottomMargin, FOOT, METER } from './sizes'
+import { bottomMargin, FOOT, logHeight, METER } from './sizes'
 
 const tell = (title: string) =>
   new Promise<void>(resolve => showNotice(title, undefined, [{ text: t('ok'), onPress: resolve }]))
@@ -55,23 +56,31 @@ export function CardGameMessengerScreen() {
   )
 }
 
+/** The chat makes room for the answers as for a keyboard. */
+const up = [{}, { y: -FOOT }]
+const down = [{ y: -FOOT }, {}]
+
 function Talk({ messenger, partner }: { messenger: Messenger; partner: CardGamePerson }) {
   const stage = useModel(messenger, state => state.stage)
   const photoIndex = useModel(messenger, state => state.photoIndex)
+  const hasFoot = stage === 'asking' || stage === 'judging' || stage === 'wrong'
   return (
     <>
       {stage === 'opening' ? (
         <Opening messenger={messenger} partner={partner} />
       ) : (
         <View style={styles.chat}>
-          <ChatLog messenger={messenger} partner={partner} />
-          <View style={styles.foot}>
-            {(stage === 'asking' || stage === 'judging') && <Answers messenger={messenger} />}
-            {stage === 'wrong' && <SecondChance messenger={messenger} />}
-          </View>
+          <Moving poses={hasFoot ? up : down} duration={360} pace="ease-out" style={styles.chat}>
+            <ChatLog messenger={messenger} partner={partner} />
+          </Moving>
           <View style={styles.meter}>
             <ChatMeter messenger={messenger} />
           </View>
+          {hasFoot && (
+            <View style={styles.foot}>
+              {stage === 'wrong' ? <SecondChance messenger={messenger} /> : <Answers messenger={messenger} />}
+            </View>
+          )}
         </View>
       )}
       <PhotoWonModal
@@ -89,12 +98,12 @@ const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden' },
   ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   chat: { flex: 1 },
-  foot: { height: FOOT + bottomMargin, paddingTop: 4, paddingBottom: bottomMargin },
+  foot: { position: 'absolute', bottom: 0, width: '100%', height: FOOT + bottomMargin },
   meter: {
     position: 'absolute',
     top: 0,
-    bottom: bottomMargin,
     right: 0,
+    height: logHeight,
     width: METER,
     alignItems: 'center',
     justifyContent: 'center',

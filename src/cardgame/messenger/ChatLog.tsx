@@ -7,7 +7,7 @@ import { colors } from '../../resources/colors'
 import { Bubble, Popping } from './Bubble'
 import { entriesOf } from './conversation'
 import type { Messenger } from './messenger'
-import { METER } from './sizes'
+import { bottomMargin, FOOT, METER } from './sizes'
 
 /** Everything that has been said; the newest is always in view. */
 export function ChatLog({ messenger, partner }: { messenger: Messenger; partner: CardGamePerson }) {
@@ -54,7 +54,14 @@ export function Newest({ style, children }: { style: object; children: ReactNode
 const styles = StyleSheet.create({
   list: { flex: 1 },
   content: { flexGrow: 1, paddingTop: 14 },
-  log: { justifyContent: 'flex-end', paddingLeft: 12, paddingRight: METER + 8 },
+  log: {
+    justifyContent: 'flex-end',
+    // As much as the answers push out of sight.
+    paddingTop: FOOT + 14,
+    paddingLeft: 12,
+    paddingRight: METER + 8,
+    paddingBottom: bottomMargin,
+  },
   typing: {
     width: 76,
     height: 36,

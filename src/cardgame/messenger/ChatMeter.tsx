@@ -7,6 +7,7 @@ import { useNativeDriver } from '../../ui/motion'
 import { markGap, Tube, tubeHeights } from '../Tube'
 import { partAt, rightAnswers, STEPS } from './conversation'
 import type { Messenger } from './messenger'
+import { logHeight } from './sizes'
 
 const steps = Array.from({ length: STEPS }, (_, index) => index + 1)
 const gap = markGap('Big', STEPS)
@@ -47,7 +48,11 @@ const HEIGHT = 37
 const jump = [{}, { at: 0.4, scale: 1.45, turn: -8 }, { at: 0.75, scale: 0.95 }, { scale: 1.08 }]
 
 const styles = StyleSheet.create({
-  meter: { width: 24, pointerEvents: 'none' },
+  meter: {
+    width: 24,
+    pointerEvents: 'none',
+    transform: [{ scale: Math.min(1, (logHeight - 16) / (tubeHeights.Big + 26.5)) }],
+  },
   part: { position: 'absolute', left: -0.5 },
   icon: { width: 25, height: HEIGHT },
 })

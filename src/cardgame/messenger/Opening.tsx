@@ -133,5 +133,5 @@ const styles = StyleSheet.create({
   news: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 36, height: 36 },
   row: { flexDirection: 'row', gap: 10 },
-  besideVideo: { marginLeft: 42, marginRight: 10 },
+  besideVideo: { marginLeft: 46, marginRight: 12 },
 })

@@ -4,45 +4,44 @@ import { t } from '../../core/language'
 import { useModel } from '../../core/useModel'
 import { Animation } from '../../platform/Animation'
 import type { AnimationHandle } from '../../platform/animation.types'
-import { Moving } from '../../platform/Moving'
 import { PlateButton } from '../../ui/dialogs/buttons'
 import { texts } from '../../ui/texts'
 import { CoinButton } from '../CoinButton'
+import { Foot } from './Foot'
 import { type Messenger, SECOND_CHANCE_PRICE } from './messenger'
-import { METER } from './sizes'
-
-const arrive = [{ y: 40, opacity: 0 }, { at: 0.7, y: -4 }, {}]
 
 /** After a wrong answer: the seconds run, and the step can still be asked again. */
 export function SecondChance({ messenger }: { messenger: Messenger }) {
   const isPaying = useModel(messenger, state => state.isPaying)
   const refusals = useModel(messenger, state => state.refusals)
   return (
-    <Moving poses={arrive} duration={320} pace="ease-out" style={styles.room}>
-      <Clock messenger={messenger} />
-      <View style={styles.ways}>
-        <Text style={styles.title}>{t('continue')}:</Text>
-        <PlateButton
-          face="buttonWithLeftAd"
-          title={t('free')}
-          width={WIDTH}
-          height={48}
-          inset={0}
-          customTitleStyle={styles.besideVideo}
-          onPress={messenger.tryAgainByVideo}
-        />
-        <CoinButton
-          face="blueStartGameBtn"
-          title=""
-          price={SECOND_CHANCE_PRICE}
-          width={WIDTH}
-          height={48}
-          isWaiting={isPaying}
-          refusals={refusals}
-          onPress={messenger.tryAgainForCoins}
-        />
+    <Foot>
+      <View style={styles.room}>
+        <Clock messenger={messenger} />
+        <View style={styles.ways}>
+          <Text style={styles.title}>{t('continue')}:</Text>
+          <PlateButton
+            face="buttonWithLeftAd"
+            title={t('free')}
+            width={WIDTH}
+            height={48}
+            inset={0}
+            customTitleStyle={styles.besideVideo}
+            onPress={messenger.tryAgainByVideo}
+          />
+          <CoinButton
+            face="blueStartGameBtn"
+            title=""
+            price={SECOND_CHANCE_PRICE}
+            width={WIDTH}
+            height={48}
+            isWaiting={isPaying}
+            refusals={refusals}
+            onPress={messenger.tryAgainForCoins}
+          />
+        </View>
       </View>
-    </Moving>
+    </Foot>
   )
 }
 
@@ -73,13 +72,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 14,
-    paddingRight: METER,
+    gap: 18,
   },
   clock: { width: CLOCK, height: CLOCK, alignItems: 'center', justifyContent: 'center' },
   ring: { position: 'absolute', width: CLOCK, height: CLOCK },
   digits: { width: 91, height: 96 },
   ways: { gap: 8, alignItems: 'center' },
   title: { ...texts.label, fontSize: 20 },
-  besideVideo: { marginLeft: 44, marginRight: 10 },
+  besideVideo: { marginLeft: 46, marginRight: 12 },
 })

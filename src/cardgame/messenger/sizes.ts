@@ -12,8 +12,11 @@ export const HEADER = isLow ? 64 : 76
 export const METER = 43
 
 /** Where the player answers. */
-export const FOOT = isLow ? 176 : 196
+export const FOOT = isLow ? 182 : 204
+
+/** The height that is left for what has been said. */
+export const logHeight = height - topMargin - HEADER - FOOT - bottomMargin
 
 /** Of the photo in the chat, and of the photos before it. */
-export const bubbleWidth = isLow ? 138 : 178
+export const bubbleWidth = isLow ? 160 : 190
 export const photoWidth = Math.min(231, (height - topMargin - HEADER - bottomMargin - 250) / 1.5, width * 0.6)

@@ -303,7 +303,7 @@ export default {
 
   // The photo: Cathy beside a smoking popcorn machine, popcorn in her plaits, laughing
   ...chat('p_6_0', [
-    'This is me five seconds after the popcorn machine went BOOM. You can uncover it, but no laughing! 🍿',
+    'This is me five seconds after the popcorn machine went BOOM. You can uncover it, but no laughing!',
     [
       'Hi! Tonight is the Golden Corn contest, and my popcorn cart needs a brand-new flavor. You’re my taster. Hungry?',
       ['Always. That’s why we’re friends', 'An honest taster! Napkin on, please.'],
@@ -338,7 +338,7 @@ export default {
       'BOOM! He was so happy that his lid flew off! Popcorn’s raining down everywhere, and here comes the jury. We need an idea, and a cheerful one!',
       ['Hide under the cart', 'They can see our feet. They’re not clapping.'],
       ['Blame it all on Gustav', 'He can hear you! Oh no, he’s shaking again…'],
-      ['Shout “Surprise!” It’s confetti!', 'They’re clapping! You’re a genius. 🎉'],
+      ['Shout “Surprise!” It’s confetti!', 'They’re clapping! You’re a genius.'],
     ],
     [
       'They’re tasting! One of them is smiling and wants our secret recipe. But it was Grandma’s secret, and secrets stay in the family. What do I say?',
@@ -418,7 +418,7 @@ export default {
       'We’re home! And look who’s waddled behind us the whole way. He can’t go back in the dark. Where will Alfred sleep?',
       ['In the mailbox', 'He’s a goose, not a postcard!'],
       ['Out on the street', 'He understood you. Look at that face…'],
-      ['In the cart, beside Gustav', 'They’re humming together! You and your good heart. 🧡'],
+      ['In the cart, beside Gustav', 'They’re humming together! You and your good heart.'],
     ],
   ]),
 

@@ -318,7 +318,7 @@ export default {
       ['Only about the pajamas', 'Stripes! So brave!'],
     ],
     [
-      'The jukebox is playing our song! One, two, and… 😉',
+      'The jukebox is playing our song! One, two, and… (wink)',
       ['Wink back', 'That’s sweet. But everyone else is spinning!'],
       ['Stop!', 'We’re standing. Very elegantly. Alone.'],
       ['Spin!', 'Wheee! The napkins are flying!'],
@@ -336,7 +336,7 @@ export default {
       ['Buy some gum', 'Gum? NOW? They’re almost crying!'],
     ],
     [
-      'Our turn! Watch me closely, it’s going to be fast… 😉 😉 Snap!',
+      'Our turn! Watch me closely, it’s going to be fast… (wink, wink) Snap!',
       ['Spin, stop, duck!', 'Who said “cherry”? Oh… now I did. Duck!'],
       ['Spin, spin, stop!', 'Like one person! The waiter has dropped his tray!'],
       ['Stop, stop, spin!', 'You’re dancing it backward, darling!'],
@@ -348,7 +348,7 @@ export default {
       ['Nobody gets anything', 'Who raised you? A vending machine?'],
     ],
     [
-      'Closing time. The neon’s flickering, and the jukebox is playing one last slow song. No judges, no numbers. Just this… 😉',
+      'Closing time. The neon’s flickering, and the jukebox is playing one last slow song. No judges, no numbers. Just this… (wink)',
       ['Let’s spin. Very slowly', 'Very, very slowly… The photo’s yours. And so is this dance.'],
       ['Is there something in your eye?', 'Yes. A little disappointment.'],
       ['I duck!', 'From what, darling? The moonlight?'],

@@ -1,0 +1,55 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { button, openHub } from './support.ts'
+
+const kept = {
+  training_data: '{"step":16,"complete":true}',
+  cinemas_data_v3: JSON.stringify({ cardGamePersons: [{ id: 2 }] }),
+}
+
+test('a chat leads to its photo, past a wrong answer and a break', async () => {
+  const page = await openHub({
+    width: 360,
+    height: 640,
+    options: 'push=denied&video=short',
+    prepare: async page => {
+      await page.clock.install()
+      await page.addInitScript(kept => {
+        if (!localStorage.cinemas_data_v3) Object.assign(localStorage, kept)
+      }, kept)
+    },
+  })
+  async function openChat() {
+    await button(page, /^Card game/).click()
+    await page.getByRole('tab', { name: 'Emma' }).press('Enter')
+    await button(page, 'See photo').click()
+  }
+  async function say(...answers: string[]) {
+    for (const answer of answers) {
+      await button(page, answer).click()
+      await page.clock.fastForward(9500)
+    }
+  }
+  await openChat()
+  await button(page, 'Open photo').click()
+  await say('Will you throw me out?', 'None. You tell me the movie!', 'Then the seat next to me is yours')
+
+  await page.reload()
+  await openChat()
+  await say('I’m holding out my popcorn')
+  await button(page, 'Seeing the movie again').click()
+  // Within five seconds, however busy the machine is.
+  await button(page, 'Free').press('Enter')
+  await say(
+    'A seat. A soft one',
+    '(whispering) Best intermission ever',
+    'Pass her my napkins, row by row',
+    '“Come and see!”',
+    'Yes! Sitting down, phones off',
+  )
+  await page.getByRole('dialog', { name: 'Winning!' }).waitFor()
+  const [{ photos, chat }] = await page.evaluate(
+    () => JSON.parse(localStorage.cinemas_data_v3).cardGamePersons,
+  )
+  assert.deepEqual([photos[0].openParts, chat], [[1, 2, 3, 4], undefined])
+})
