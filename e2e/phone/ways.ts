@@ -30,6 +30,7 @@ const ways: Record<string, Way> = {
     'Denise',
   ],
   'a chat': ['Play', /^Card game/, 'Get', 'Continue', 'Emma', 'See photo', 'Open photo'],
+  'the card game': ['Play', /^Card game/, 'Play', 'Choose a card: 1'],
   'a level': ['Play', 'Play', 'Close'],
   'a new look': {
     saved: { [StorageKeys.CINEMAS_DATA_V3]: JSON.stringify({ totalDollarsCount: 900 }) },
@@ -39,6 +40,8 @@ const ways: Record<string, Way> = {
 
 /** By then all has come to rest that a press sets in motion. */
 const REST = 5000
+/** A shell game takes its time. */
+const rests: Record<string, number> = { 'the card game': 12_000 }
 
 /** Goes all ways and opens all dialogs on one phone; `isCompared` says whether a browser does the same beside it. */
 export function checkPhone(name: string, options: PhoneOptions, isCompared = false) {
@@ -55,13 +58,13 @@ export function checkPhone(name: string, options: PhoneOptions, isCompared = fal
       test(title, async test => {
         const isNew = Array.isArray(way)
         const saved = isNew ? {} : { [StorageKeys.FIRST_ENTRY]: 'false', ...way.saved }
-        const { phone, go, faults } = await openBoth(test, { saved })
+        const { phone, go, faults } = await openBoth(test, { saved }, rests[title])
         for (const step of isNew ? way : way.presses) await go(String(step), device => device.press(step))
         assert.deepEqual([...faults, ...phone.faults()], [])
       })
   })
 
-  async function openBoth(test: TestContext, more: Partial<PhoneOptions>) {
+  async function openBoth(test: TestContext, more: Partial<PhoneOptions>, rest = REST) {
     const phone = await openPhone({ ...options, ...more })
     const twin = isCompared ? await openTwin(phone.options) : undefined
     test.after(() => twin?.close())
@@ -73,9 +76,9 @@ export function checkPhone(name: string, options: PhoneOptions, isCompared = fal
     ) {
       await Promise.all([
         move(phone)
-          .then(() => phone.waitSincePress(REST))
+          .then(() => phone.waitSincePress(rest))
           .then(phone.faults),
-        twin && move(twin).then(() => twin.wait(REST)),
+        twin && move(twin).then(() => twin.wait(rest)),
       ])
       if (!twin) return
       await phone.hideKeyboard()

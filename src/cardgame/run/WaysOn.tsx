@@ -19,7 +19,7 @@ export function WaysOn({ run }: { run: CardRun }) {
   return (
     <View style={styles.row}>
       {stage === 'busted' && (
-        <Moving poses={appear} duration={380} delay={900} pace="ease-out" style={styles.buttons}>
+        <Moving poses={appear} duration={300} pace="ease-out" style={styles.buttons}>
           <AfterBust run={run} />
         </Moving>
       )}
