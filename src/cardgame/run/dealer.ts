@@ -109,7 +109,7 @@ export function createDealer({ after, random }: DealerWorld) {
       return cards[taken].value
     },
     /** The cards that the player has left look as if there had been a way. */
-    console() {
+    comfort() {
       const { cards, taken } = model.get()
       const faces = shuffled(consolation, random)
       model.change({

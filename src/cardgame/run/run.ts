@@ -112,7 +112,7 @@ export function createRun(world: RunWorld, { partnerId, form, onStart }: Entry) 
   function bust() {
     if (walls.includes(model.get().wins)) {
       isPastWall = !isPastWall
-      dealer.console()
+      dealer.comfort()
     }
     model.change({ stage: 'busted', said: `gameNotGiveUp${draw(3)}` })
     world.play('pie')
