@@ -47,6 +47,7 @@ export const sounds = {
   construction: load('construction'),
   wheelRotate: load('insertionpoint'),
   cardGame: load('card_game', 'sound', true),
+  card: load('card'),
   pie: load('pie'),
   rain: load('rain'),
   menuMaximize: load('menu_maximize'),

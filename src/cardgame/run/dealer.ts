@@ -1,4 +1,5 @@
 import { type After, createScreenModel } from '../../core/screenModel'
+import type { SoundKey } from '../../core/sounds'
 import { allBusted, type CardValue, consolation, shuffled } from './cards'
 import { afterShuffle, drawShuffle, type Shuffle } from './shuffle'
 
@@ -23,7 +24,7 @@ export type DealerState = {
   shuffle: Shuffle | null
 }
 
-type DealerWorld = { after: After; random(): number }
+type DealerWorld = { after: After; random(): number; play(sound: SoundKey): void }
 
 type Deal = {
   deck: readonly CardValue[]
@@ -44,20 +45,21 @@ const faceDown = (value: CardValue): Card => ({ value, turns: 0 })
 const newTable = { cards: allBusted.map(faceDown), taken: null, canTake: false, shuffle: null }
 
 /** The four cards on the table and the hand that moves them. A new deal ends whatever the last one had planned. */
-export function createDealer({ after, random }: DealerWorld) {
+export function createDealer({ after, random, play }: DealerWorld) {
   const model = createScreenModel<DealerState>({ ...newTable, arrivals: 0, areAway: false }, after)
   /** The places in the order in which a shell game shows them. */
   let order = [0, 1, 2, 3]
 
   /** Turns over those that lie the other way. */
-  const turn = (isMeant: (place: number) => boolean, up: boolean) =>
-    model.change({
-      cards: model
-        .get()
-        .cards.map((card, place) =>
-          isMeant(place) && isUp(card) !== up ? { ...card, turns: card.turns + 1 } : card,
-        ),
-    })
+  function turn(isMeant: (place: number) => boolean, up: boolean) {
+    const cards = model
+      .get()
+      .cards.map((card, place) =>
+        isMeant(place) && isUp(card) !== up ? { ...card, turns: card.turns + 1 } : card,
+      )
+    model.change({ cards })
+    play('card')
+  }
   const allow = () => model.change({ canTake: true })
   const flyIn = () => model.change({ arrivals: model.get().arrivals + 1, areAway: false })
 
@@ -72,6 +74,9 @@ export function createDealer({ after, random }: DealerWorld) {
     const { cards } = model.get()
     const shuffle = drawShuffle(level, random)
     model.change({ shuffle })
+    shuffle.swaps.forEach((_, index) => {
+      model.after(index * shuffle.pace, () => play('card'))
+    })
     model.after(shuffle.pace * shuffle.swaps.length, () => {
       const moved = [...cards]
       cards.forEach((card, place) => {

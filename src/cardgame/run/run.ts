@@ -341,7 +341,6 @@ export function createRun(world: RunWorld, { partnerId, form, onStart }: Entry) 
       }
       const value = dealer.take(place)
       if (!value) return
-      world.play('flip')
       pending = () => (value === 'busted' ? bust() : win(value))
       model.after(REVEAL, settle)
     },

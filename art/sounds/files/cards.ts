@@ -1,9 +1,22 @@
 import type { Files } from '../../workshop/family.ts'
 import { scene } from '../kit/make.ts'
-import { drop, thump } from '../kit/things.ts'
+import { drop, slide, thump } from '../kit/things.ts'
 import { filter, noise, seeded, strike } from '../kit/wave.ts'
 
 export default {
+  // A card slides over another and lands on cloth. Heard several times a second while they are shuffled.
+  'sounds/card.mp3': () =>
+    scene(
+      0.16,
+      { seconds: 0.15, bright: 6000 },
+      stage => {
+        const random = seeded(32)
+        stage.add(slide(random, 0.09, 2200, 5200), 0, 0.7)
+        stage.add(thump(random, 0.35), 0.07, 0.5)
+      },
+      { loud: -23 },
+    ),
+
   // A cream pie hits its mark, sticks for a moment, and slides down with a whistle.
   'sounds/pie.mp3': () =>
     scene(
