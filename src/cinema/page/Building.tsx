@@ -50,8 +50,11 @@ const blink = [{ opacity: 0.1 }, { opacity: 1, at: 0.27 }, { opacity: 1, at: 0.5
 export function NextElement({ index, level }: Props) {
   const maxLevel = useAppSelector(state => state.cinema.list[index].maxLevel)
   const style = useAppSelector(state => state.cinema.list[0].levelStyles[level + 1] ?? 1)
-  const key = index === 0 ? `cinemaNext1_${level}_${style}` : `cinemaNext${index + 1}_${level}`
-  const source = images[key as ImageKey]
+  const source =
+    index === 0
+      ? // Not every premium look has a picture of its own here.
+        (images[`cinemaNext1_${level}_${style}` as ImageKey] ?? images[`cinemaNext1_${level}_1` as ImageKey])
+      : images[`cinemaNext${index + 1}_${level}` as ImageKey]
   if (!source || level >= maxLevel) return null
   return (
     <Moving poses={blink} duration={1500} pace="ease-in-out" loops style={layouts.layer}>
