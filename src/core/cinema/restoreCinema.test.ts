@@ -192,9 +192,10 @@ test('the last version but one had another series cinema', () => {
 
 test('buildings without a level get one from what stands inside, the cartoons cinema excepted', () => {
   const { list } = restore({
-    list: [{ level: 1, kioskLevel: 4 }, { cashierLevel: 2 }, { level: 1, kioskLevel: 4 }],
+    list: [{ kioskLevel: 4 }, { cashierLevel: 2 }, { kioskLevel: 4 }],
   })
   expect(list.map(({ level }) => level)).toEqual([3, 2, 1])
+  expect(restore({ list: [{ level: 1, kioskLevel: 4 }] }).list[0].level).toBe(1)
 })
 
 describe('characters', () => {

@@ -47,23 +47,28 @@ export function restoreBuildings(
   const { list = [] } = storedList(stored)
   return {
     list: [
-      withLevel({ ...restoreBuilding(films, list[0]), ...storedFilms(list[0]) }),
-      withLevel({
-        ...restoreBuilding(series, list[1]),
+      { ...restoreBuilding(films, withLevel(storedCinema(list[0]))), ...storedFilms(list[0]) },
+      {
+        ...restoreBuilding(series, withLevel(storedCinema(list[1]))),
         ...(cinema_level && { openingLevels: cinema_level }),
-      }),
-      { ...restoreBuilding(cartoons, list[2]), ...(cinema_level_3 && { openingLevels: cinema_level_3 }) },
+      },
+      {
+        ...restoreBuilding(cartoons, storedCinema(list[2])),
+        ...(cinema_level_3 && { openingLevels: cinema_level_3 }),
+      },
     ],
   }
 }
 
-function restoreBuilding<Cinema extends CinemaRecord>(cinema: Cinema, stored: unknown): Cinema {
-  const restored = { ...cinema, ...storedCinema(stored) }
+type StoredCinema = ReturnType<typeof storedCinema>
+
+function restoreBuilding<Cinema extends CinemaRecord>(cinema: Cinema, stored: StoredCinema): Cinema {
+  const restored = { ...cinema, ...stored }
   return { ...restored, level: Math.min(restored.level, cinema.maxLevel) }
 }
 
 /** Buildings had no level once: what stands inside tells how far they were. */
-function withLevel<Cinema extends CinemaRecord>(cinema: Cinema): Cinema {
-  if (cinema.level > 1) return cinema
-  return { ...cinema, level: cinema.kioskLevel > 1 ? 3 : cinema.cashierLevel > 1 ? 2 : 1 }
+function withLevel(stored: StoredCinema): StoredCinema {
+  const { kioskLevel = 1, cashierLevel = 1 } = stored
+  return { level: kioskLevel > 1 ? 3 : cashierLevel > 1 ? 2 : 1, ...stored }
 }
