@@ -26,12 +26,23 @@ test('the first levels can begin without a question', () => {
   expect(play(3, quick).openLevel).not.toHaveBeenCalled()
 })
 
-test('without lives, Play leads to the shop, or on once a life has come', () => {
-  const { start, store, openLevel } = play(5, { levels: { life: { count: 0, max_count: 5 } } })
-  expect(start.get().dialog).toBe('outOfLives')
-  start.openShop()
-  expect(start.get().dialog).toBe('shop')
-  start.press(start.get().choice!)
+test('without lives, Play leads to the shop, and on once a life has come', () => {
+  const noLives = { levels: { life: { count: 0, max_count: 5 } } }
+  const shopper = play(5, noLives)
+  expect(shopper.start.get().dialog).toBe('outOfLives')
+  shopper.start.openShop()
+  shopper.start.close()
+  expect(shopper.start.get().dialog).toBeNull()
+  shopper.start.openShop()
+  shopper.store.dispatch(setUserLivesCoins({ lifes: 1, coins: 0 }))
+  shopper.start.noteLife()
+  expect(shopper.start.get().dialog).toBe('shop')
+  shopper.start.close()
+  expect(shopper.start.get().dialog).toBe('start')
+  shopper.start.close()
+  expect(shopper.start.get().dialog).toBeNull()
+
+  const { start, store, openLevel } = play(5, noLives)
   store.dispatch(setUserLivesCoins({ lifes: 1, coins: 0 }))
   start.noteLife()
   expect(start.get().dialog).toBe('start')

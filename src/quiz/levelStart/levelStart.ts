@@ -96,8 +96,11 @@ export function createLevelStart(world: LevelStartWorld) {
     },
     openShop: () => model.change({ dialog: 'shop' }),
     close() {
-      if (model.get().dialog === 'start') world.track('m_lvl_closed')
+      const { choice, dialog } = model.get()
+      if (dialog === 'start') world.track('m_lvl_closed')
       model.change({ dialog: null })
+      // The player came to the shop on the way into the level, and leaves it with a life.
+      if (dialog === 'shop' && choice && world.game().levels.life.count > 0) offer(choice, false)
     },
   }
 }
