@@ -1,5 +1,7 @@
 import { analyticsService, remoteConfigService } from '../platform/vendors'
 import * as appActions from './app/appActions'
+import { setNewCinemaState } from './cinema/cinemaActions'
+import { withServedValues } from './cinema/withServedValues'
 import { type RemoteConfigKey, type RemoteConfigValues, remoteConfigKeys } from './remoteConfigKeys'
 import type { AppThunk } from './store'
 
@@ -23,10 +25,13 @@ function startFetch() {
 
 /** Fetches the tuning into the state. Never rejects; after a failure the state keeps what it has. */
 export const getRemoteConfigData =
-  (): AppThunk<Promise<RemoteConfigValues | undefined>> => async dispatch => {
+  (): AppThunk<Promise<RemoteConfigValues | undefined>> => async (dispatch, getState) => {
     try {
       const values = await fetchFirebaseRemoteConfig(remoteConfigKeys)
+      const { app, cinema } = getState()
       dispatch(appActions.setRemoteConfigData(values))
+      const served = withServedValues(cinema, app.remoteConfig, values)
+      if (served !== cinema) dispatch(setNewCinemaState(served))
       return values
     } catch {
       return undefined

@@ -43,13 +43,14 @@ const installOutbox = (): AppThunk<Promise<void>> => async (dispatch, getState) 
 const installCinema =
   (now: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const config = getState().app.remoteConfig
+    // It may arrive while the device is read.
+    const config = () => getState().app.remoteConfig
     const cinema =
-      (await readRecord(StorageKeys.CINEMAS_DATA_V3, stored => restoreCinema(stored, config, now))) ??
+      (await readRecord(StorageKeys.CINEMAS_DATA_V3, stored => restoreCinema(stored, config(), now))) ??
       (await readRecord(StorageKeys.CINEMAS_DATA_V2, stored =>
-        restoreCinema(withoutSeriesCinema(stored, config), config, now),
+        restoreCinema(withoutSeriesCinema(stored, config()), config(), now),
       )) ??
-      newCinema(config, now)
+      newCinema(config(), now)
     startSaving(StorageKeys.CINEMAS_DATA_V3)
     dispatch(setNewCinemaState(cinema))
   }

@@ -18,7 +18,6 @@ import { Logo } from '../ui/entry/Logo'
 import { PlayButton } from '../ui/entry/PlayButton'
 import { texts } from '../ui/texts'
 import { useSound } from '../ui/useSound'
-import { followPromotionLinks } from './followPromotionLinks'
 
 /** The whole length of the bar's filling. */
 const BAR = 251
@@ -44,7 +43,6 @@ export function RootScreen({ onLeave }: { onLeave: (hub: RouteParams['CinemaScre
   const [tip] = useState(() => t(`loadingText_${Math.floor(8 * Math.random()) + 1}`))
 
   const begin = useEffectEvent(() => {
-    dispatch(followPromotionLinks())
     playSound('logoSound')
     sendEvent('opened_start_screen')
     // Notifications are followed for the rest of the run, so this outlives the screen.

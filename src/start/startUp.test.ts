@@ -1,13 +1,17 @@
 import '../core/testing/fakePlatform'
 
+import { spendDollars } from '../core/cinema/cinemaActions'
+import { remoteConfigKeys } from '../core/remoteConfigKeys'
 import { StorageKeys } from '../core/storageKeys'
 import { createAppStore } from '../core/store'
 import { fakeServer, mockEvents, mockKept, mockStorage, takeRequests } from '../core/testing/fakePlatform'
+import { links } from '../platform/links'
 import { remoteConfigService } from '../platform/vendors'
 import { recoverConnection } from './recoverConnection'
 import { startUp } from './startUp'
 
 jest.mock('../core/navigation', () => ({ openNamedScreen() {} }))
+jest.mock('../platform/links', () => ({ links: { initial: async () => null, watch: () => () => {} } }))
 
 const server = {
   isReachable: true,
@@ -112,6 +116,53 @@ test.each([
   store.dispatch(recoverConnection())
   await jest.advanceTimersByTimeAsync(100)
   expect(store.getState()).toMatchObject({ app: { connectionStatus: true }, auth: { userId: 7 } })
+})
+
+test.each([
+  ['a new player’s cinema follows', false, { safeReward: 300, openPhotoAttempts: 1 }, 5],
+  ['one in which dollars were spent stays as it is', true, { safeReward: 210, openPhotoAttempts: 0 }, 25_000],
+])('a configuration that comes after the start: %s', async (_, hasSpent, values, openingCost) => {
+  const served = { initial_safe_value: 100, first_part_photo_free: true, cinema_price: 5, cinema_level: 6 }
+  const texts = Object.fromEntries(remoteConfigKeys.map(key => [key, 'null']))
+  for (const [key, value] of Object.entries(served)) texts[key] = JSON.stringify(value)
+  const fetching = jest
+    .spyOn(remoteConfigService, 'fetchAndActivate')
+    .mockImplementationOnce(() => new Promise(resolve => setTimeout(resolve, 9000)))
+  remoteConfigService.all = () => texts
+  const store = createAppStore()
+  store.dispatch(startUp())
+  await jest.advanceTimersByTimeAsync(8000)
+  expect(store.getState().cinema).toMatchObject({ safeReward: 210, openPhotoAttempts: 0 })
+  if (hasSpent) store.dispatch(spendDollars(10))
+  await jest.advanceTimersByTimeAsync(2000)
+  expect(store.getState().app.remoteConfig.cinema_price).toBe(5)
+  expect(store.getState().cinema).toMatchObject(values)
+  expect(store.getState().cinema.list[1].openingCost).toBe(openingCost)
+  fetching.mockRestore()
+})
+
+test('a link back from a film opens its poster, though it launches the game; told again, it changes nothing', async () => {
+  const link = 'https://game.example/film?fromOrvika=101'
+  const initial = jest.spyOn(links, 'initial').mockResolvedValue(link)
+  const poster = { isOpen: false, image: '', idOrvika: 101, openInOrvika: true }
+  mockKept.set(StorageKeys.CINEMAS_DATA_V3, JSON.stringify({ list: [{ posters: [poster] }] }))
+  for (let start = 1; start <= 2; start++) {
+    const [films] = (await launch(1000)).cinema.list
+    expect(films).toMatchObject({ cashierProfit: 13, posters: [{ isOpen: true, openInOrvika: false }] })
+  }
+  initial.mockRestore()
+})
+
+test('a link that comes while the game starts waits for the posters', async () => {
+  const watch = jest.spyOn(links, 'watch').mockImplementationOnce(onLink => {
+    onLink('game://film?fromOrvika=101')
+    return () => {}
+  })
+  jest.spyOn(remoteConfigService, 'fetchAndActivate').mockReturnValueOnce(new Promise(() => {}))
+  const poster = { isOpen: false, image: '', idOrvika: 101, openInOrvika: true }
+  mockKept.set(StorageKeys.CINEMAS_DATA_V3, JSON.stringify({ list: [{ posters: [poster] }] }))
+  expect((await launch(6000)).cinema.list[0].posters).toMatchObject([{ isOpen: true }])
+  watch.mockRestore()
 })
 
 test('a device that could not be registered is offline until it is', async () => {

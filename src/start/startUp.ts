@@ -13,11 +13,12 @@ import { StorageKeys } from '../core/storageKeys'
 import type { AppThunk } from '../core/store'
 import { withinTime } from '../core/withinTime'
 import { system } from '../platform/system'
+import { followPromotionLinks } from './followPromotionLinks'
 
 /** Everything that happens at the start of the game, until the root screen is told where to go. */
 export const startUp = (): AppThunk => dispatch => {
   dispatch(appActions.setCurrentLocale(i18n.locale))
-  dispatch(begin())
+  dispatch(followPromotionLinks(dispatch(begin())))
   dispatch(restoreSettings())
   dispatch(registerNotificationLissenerPushEvent())
   greetNewPlayer()
