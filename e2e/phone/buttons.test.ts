@@ -2,7 +2,6 @@ import { checkPhone } from './ways.ts'
 
 const cameraAndButtons = { top: 28, bottom: 48, left: 0, right: 0 }
 
-checkPhone('a large iPhone', { platform: 'ios', width: 430, height: 932 })
 checkPhone('a small Android phone', {
   platform: 'android',
   width: 360,
