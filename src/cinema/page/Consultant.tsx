@@ -228,7 +228,8 @@ const styles = StyleSheet.create({
   arrow: { width: 20, height: 18, marginLeft: 6 },
   video: { width: 24, height: 19, marginRight: 4 },
   count: { fontSize: 15, marginRight: 8 },
-  up: { position: 'absolute', top: -9, right: -7, pointerEvents: 'none' },
+  // Where the words stand close above the button, it leaves them free.
+  up: { position: 'absolute', top: isLow ? 4 : -9, right: isLow ? -12 : -7, pointerEvents: 'none' },
   finger: { position: 'absolute', top: 0, right: 24, width: 70, height: 70 },
   arrowUp: { width: 28, height: 28 },
 })

@@ -68,10 +68,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  inside: { alignItems: 'center' },
+  inside: { alignItems: 'center', paddingTop: isLow ? 6 : 0 },
   play: {
     ...texts.title,
-    fontSize: isLow ? 22 : 26,
+    fontSize: isLow ? 21 : 26,
+    lineHeight: isLow ? 23 : 32,
     textShadowColor: `${colors.dark}80`,
     textShadowOffset: { width: 0, height: 2 },
     textShadowRadius: 1,

@@ -45,7 +45,7 @@ function Cover() {
   const refusals = useModel(posters, state => state.refusals)
   return (
     <View style={styles.cover}>
-      <PressArea label={`${t('guideTitel')}: ${dollarsRender(price)}`} onPress={posters.buyStand}>
+      <PressArea label={`${t('filmPosters')}: ${dollarsRender(price)}`} onPress={posters.buyStand}>
         <Image source={images.bgPosterCover} resizeMode="stretch" style={styles.curtain} />
         <Moving poses={refusals ? shake : []} round={refusals} duration={425} style={styles.price}>
           <Image source={images.dollar} resizeMode="contain" style={styles.note} />

@@ -82,7 +82,11 @@ function Gift({ gift, left, onPress }: { gift: BankGift; left: number; onPress: 
   const call = gift.isReached ? calls[kind ?? 0] : undefined
   return (
     <View style={[styles.gift, { left: left - GIFT / 2 }]}>
-      <PressArea label={t('bankBonus')} hitSlop={around} onPress={onPress}>
+      <PressArea
+        label={`${t('bankBonus')}, ${Math.round(100 * gift.at)}%`}
+        hitSlop={around}
+        onPress={onPress}
+      >
         <Moving poses={call?.poses ?? []} duration={call?.duration ?? 0} loops>
           {gift.isReached && <Image source={images.prizeShape} style={styles.glow} />}
           <Image

@@ -218,6 +218,7 @@ export default {
   orvikaTutorialModalBlockDescr: 'Wechsle rechtzeitig die Plakate und bekomm Cashback von Orvika.',
   orvikaTutorialModalInfo: 'Wie geht das?',
   letsStart: 'Auf geht’s!',
+  filmPosters: 'Filmplakate',
   guideTitel: 'So bekommst du Cashback',
   guidStep1: 'Installiere Orvika, die App für Filmtipps',
   guidStep2: 'Folge dem Link zur Seite des Films in der App',

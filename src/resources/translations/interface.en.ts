@@ -219,6 +219,7 @@ const en = {
   orvikaTutorialModalBlockDescr: 'Update your posters on time and get cashback from Orvika.',
   orvikaTutorialModalInfo: 'How does it work?',
   letsStart: 'Let’s start!',
+  filmPosters: 'Film posters',
   guideTitel: 'How to get cashback',
   guidStep1: 'Install the Orvika movie recommendation app',
   guidStep2: 'Follow the link to the movie’s page in the app',

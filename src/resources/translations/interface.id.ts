@@ -217,6 +217,7 @@ export default {
   orvikaTutorialModalBlockDescr: 'Ganti poster tepat waktu dan dapatkan cashback dari Orvika.',
   orvikaTutorialModalInfo: 'Caranya gimana?',
   letsStart: 'Ayo mulai!',
+  filmPosters: 'Poster film',
   guideTitel: 'Cara dapat cashback',
   guidStep1: 'Pasang Orvika, aplikasi rekomendasi film',
   guidStep2: 'Ikuti tautan ke halaman film di aplikasi itu',

@@ -218,6 +218,7 @@ export default {
   orvikaTutorialModalBlockDescr: 'Troque os cartazes na hora certa e ganhe cashback da Orvika.',
   orvikaTutorialModalInfo: 'Como funciona?',
   letsStart: 'Bora começar!',
+  filmPosters: 'Cartazes de filmes',
   guideTitel: 'Como ganhar cashback',
   guidStep1: 'Instale a Orvika, o app que recomenda filmes',
   guidStep2: 'Siga o link até a página do filme no app',

@@ -219,6 +219,7 @@ export default {
   orvikaTutorialModalBlockDescr: 'Вовремя меняй афиши и получай кешбэк от Orvika.',
   orvikaTutorialModalInfo: 'Как это работает?',
   letsStart: 'Начнём!',
+  filmPosters: 'Афиши фильмов',
   guideTitel: 'Как получить кешбэк',
   guidStep1: 'Установи Orvika — приложение, которое советует фильмы',
   guidStep2: 'Перейди по ссылке на страницу фильма в приложении',
