@@ -6,7 +6,6 @@ import { t } from '../core/language'
 import { dollarsRender } from '../core/money'
 import { FitText } from '../platform/FitText'
 import { Moving } from '../platform/Moving'
-import { colors } from '../resources/colors'
 import type { ImageKey } from '../resources/imageKeys'
 import { images } from '../resources/images'
 import { metrics } from '../resources/metrics'
@@ -16,6 +15,7 @@ import { Rays, SideLamps } from '../ui/dialogs/light'
 import { texts } from '../ui/texts'
 import { CloseButton } from '../ui/widgets/CloseButton'
 import { Dialog, type DialogProps, useCloseDialog } from '../ui/widgets/Dialog'
+import { SafeOverflowNote } from './SafeOverflowNote'
 
 /** What the player has just been given, bought or found in a chest: 0 epic, 1 legendary, 2 premium upgrade. */
 export type Gift =
@@ -129,11 +129,7 @@ function Chest({ chest, prize, overflows, onWear }: ChestProps) {
           )}
         </View>
         {isLook && <TextButton title={t('skip')} onPress={close} />}
-        {isOpen && overflows && (
-          <FitText lines={2} style={styles.warning}>
-            {t('safeOverflow')}
-          </FitText>
-        )}
+        {isOpen && overflows && <SafeOverflowNote />}
       </View>
     </>
   )
@@ -212,6 +208,5 @@ const styles = StyleSheet.create({
   largePicture: { width: STAGE * 0.45, height: STAGE * 0.42 },
   text: { ...texts.label, fontSize: 26 },
   button: { height: 62 },
-  warning: { ...texts.explanation, fontSize: 16, lineHeight: 20, color: colors.quizPink3 },
   choice: { height: 116, alignItems: 'center', gap: 6 },
 })

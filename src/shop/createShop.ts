@@ -3,6 +3,7 @@ import { refusalAlias } from '../core/api/apiCall'
 import { requireAnswer } from '../core/api/requireAnswer'
 import { type ChestPrizeResult, drawChestPrize } from '../core/cinema/chests/drawChestPrize'
 import * as cinemaActions from '../core/cinema/cinemaActions'
+import { overflowsSafe } from '../core/cinema/safe/overflowsSafe'
 import { createDialogs } from '../core/dialogs'
 import { t } from '../core/language'
 import * as levelsActions from '../core/levels/levelsActions'
@@ -115,8 +116,7 @@ export function createShop(world: ShopWorld, music: SoundKey) {
   function openChest(chest: number, delay = 0) {
     const prize = drawChestPrize(chest, world.game().cinema.list[0].level, world.random)
     if (!prize.type) return
-    const { totalDollarsCount, maxDollarsCount } = world.game().cinema
-    const overflows = prize.type === 'dollars' && totalDollarsCount + prize.number > maxDollarsCount
+    const overflows = prize.type === 'dollars' && overflowsSafe(world.game().cinema, prize.number)
     // A new look waits for the player's consent.
     if (prize.type !== 'cinemaFragment')
       world.dispatch(givePrize(chestPrize(prize), world.now())).catch(() => {})

@@ -243,7 +243,7 @@ const samples = {
   'Bank gift': (shown: Shown) => (
     <BankGiftModal {...shown} isReached onTake={shown.onClose} onWatchVideo={shown.onClose} />
   ),
-  'Bank gift, taken': (shown: Shown) => <BankRewardModal {...shown} dollars={3000} coins={60} />,
+  'Bank gift, taken': (shown: Shown) => <BankRewardModal {...shown} dollars={3000} coins={60} overflows />,
   Marketing: (shown: Shown) => (
     <MarketingModal
       {...shown}
@@ -260,7 +260,7 @@ const samples = {
   'Wheel: dollars': (shown: Shown) => (
     <PrizeModal
       {...shown}
-      won={{ prize: { kind: 'dollars', count: 50_000 }, look: 0 }}
+      won={{ prize: { kind: 'dollars', count: 50_000 }, look: 0, overflows: true }}
       offer={{ in: 'coins', count: 2500 }}
       onSpinAgain={shown.onClose}
     />

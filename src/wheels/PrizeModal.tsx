@@ -7,6 +7,7 @@ import { colors } from '../resources/colors'
 import type { ImageKey } from '../resources/imageKeys'
 import { images } from '../resources/images'
 import { metrics } from '../resources/metrics'
+import { SafeOverflowNote } from '../rewards/SafeOverflowNote'
 import { PlateButton, TextButton } from '../ui/dialogs/buttons'
 import { Headline } from '../ui/dialogs/Headline'
 import { Rays, SideLamps } from '../ui/dialogs/light'
@@ -115,6 +116,7 @@ function Prize({ won, onSeePhotos, ...offer }: Omit<Props, keyof DialogProps> & 
             {name}
           </Headline>
         )}
+        {won.overflows && <SafeOverflowNote />}
         {onSeePhotos && (
           <PlateButton
             face="roundedBlueBtn"

@@ -35,6 +35,16 @@ test('a spin ticks, stops at its prize, rains confetti and shows what the player
   expect(spin.get().wheel).toBe(1)
 })
 
+test.each([
+  [5000, false],
+  [4999, true],
+])('a safe for %i dollars loses some of a prize of 5000: %s', async (maxDollarsCount, overflows) => {
+  const { spin, dialog, wait } = playWheels({ record: { attempts: 1 }, cinema: { maxDollarsCount } })
+  spin.spin(0.5)
+  await wait(10)
+  expect(dialog()).toMatchObject({ won: { prize: { kind: 'dollars', count: 5000 }, overflows } })
+})
+
 test('the main wheel alone does without a configuration: its prize, its clock, and a video for the next spin', async () => {
   const game = playWheels({ record: { attempts: 1 } })
   game.spin.spin(0.5)

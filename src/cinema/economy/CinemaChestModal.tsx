@@ -6,6 +6,7 @@ import { FitText } from '../../platform/FitText'
 import { Moving } from '../../platform/Moving'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
+import { SafeOverflowNote } from '../../rewards/SafeOverflowNote'
 import { PlateButton } from '../../ui/dialogs/buttons'
 import { SideLamps } from '../../ui/dialogs/light'
 import { texts } from '../../ui/texts'
@@ -36,7 +37,7 @@ export const CinemaChestModal = ({ visible, onClose, prize, opensAt, onWatchVide
   </Dialog>
 )
 
-const OpenChest = ({ coins, dollars }: ChestPrize) => (
+const OpenChest = ({ coins, dollars, overflows }: ChestPrize) => (
   <>
     <View style={styles.chest}>
       <Image
@@ -72,6 +73,7 @@ const OpenChest = ({ coins, dollars }: ChestPrize) => (
       inset={18}
       onPress={useCloseDialog()}
     />
+    {overflows && <SafeOverflowNote />}
   </>
 )
 

@@ -9,7 +9,10 @@ test('the first chest holds dollars and coins, and both are the player’s at on
   cinemaChest.show()
   cinemaChest.watchVideo()
   await wait(2)
-  expect([dialog(), dollars()]).toEqual([{ name: 'cinemaChest', prize: { dollars: 1000, coins: 30 } }, 1000])
+  expect([dialog(), dollars()]).toEqual([
+    { name: 'cinemaChest', prize: { dollars: 1000, coins: 30, overflows: false } },
+    1000,
+  ])
   expect([memory.get(StorageKeys.FIRST_CHEST), cinemaChest.get().opensAt]).toEqual(['true', null])
 })
 

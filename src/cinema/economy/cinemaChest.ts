@@ -1,3 +1,4 @@
+import { overflowsSafe } from '../../core/cinema/safe/overflowsSafe'
 import { nextMidnight } from '../../core/nextMidnight'
 import { createScreenModel } from '../../core/screenModel'
 import type { ScreenWorld } from '../../core/screenWorld'
@@ -7,7 +8,12 @@ import type { VideoOffers } from '../../rewards/videoOffers'
 import type { EconomyDialogs } from './dialogs'
 import { streetVideos } from './streetVideos'
 
-export type ChestPrize = { dollars?: number; coins?: number }
+export type ChestPrize = {
+  dollars?: number
+  coins?: number
+  /** The safe has not had room for all the dollars. */
+  overflows?: boolean
+}
 
 /** When the chest can be opened again, in milliseconds since the epoch; null: now. */
 export type CinemaChestState = { opensAt: number | null }
@@ -41,9 +47,10 @@ export function createCinemaChest(world: CinemaChestWorld, dialogs: EconomyDialo
     world.write(StorageKeys.FIRST_CHEST, 'true')
     const prize = drawChest(world.random, isFirst)
     const { dollars, coins } = prize
+    const overflows = overflowsSafe(world.game().cinema, dollars ?? 0)
     if (dollars) world.dispatch(givePrize({ kind: 'dollars', count: dollars }, world.now()))
     if (coins) world.dispatch(givePrize({ kind: 'coins', count: coins })).catch(() => {})
-    dialogs.open({ name: 'cinemaChest', prize }, { delay: 200 })
+    dialogs.open({ name: 'cinemaChest', prize: { ...prize, overflows } }, { delay: 200 })
   }
 
   return {

@@ -3,16 +3,22 @@ import { t } from '../../core/language'
 import { Moving } from '../../platform/Moving'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
+import { SafeOverflowNote } from '../../rewards/SafeOverflowNote'
 import { PlateButton } from '../../ui/dialogs/buttons'
 import { Headline } from '../../ui/dialogs/Headline'
 import { Rays, SideLamps } from '../../ui/dialogs/light'
 import { Dialog, type DialogProps, useCloseDialog } from '../../ui/widgets/Dialog'
 import { Contents } from './BankGiftModal'
 
-type Props = DialogProps & { dollars: number; coins: number }
+type Props = DialogProps & {
+  dollars: number
+  coins: number
+  /** The safe has not had room for all the dollars. */
+  overflows: boolean
+}
 
 /** Shows what a gift of the bank has brought. */
-export const BankRewardModal = ({ visible, onClose, dollars, coins }: Props) => (
+export const BankRewardModal = ({ visible, onClose, dollars, coins, overflows }: Props) => (
   <Dialog visible={visible} onClose={onClose} label={t('youReceived')} image={images.cinemaBg} silent>
     <View style={styles.column}>
       <SideLamps style={styles.lamps} />
@@ -23,6 +29,7 @@ export const BankRewardModal = ({ visible, onClose, dollars, coins }: Props) => 
           <Contents dollars={dollars} coins={coins} />
         </Moving>
       </View>
+      {overflows && <SafeOverflowNote />}
       <Continue />
     </View>
   </Dialog>

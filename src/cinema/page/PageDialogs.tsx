@@ -31,6 +31,7 @@ export function PageDialogs() {
         visible={!!reward}
         dollars={reward?.dollars ?? 0}
         coins={reward?.coins ?? 0}
+        overflows={!!reward?.overflows}
         onClose={() => dialogs.close('bankReward')}
       />
       <RewardReceivedModal

@@ -22,7 +22,7 @@ test('a gift pays once, three times as much for a video, and is remembered', asy
   street.bankGifts.show(1, gift)
   street.bankGifts.watchVideo(1, 3)
   await street.wait(2)
-  expect(street.dialog()).toEqual({ name: 'bankReward', dollars: 3000, coins: 60 })
+  expect(street.dialog()).toEqual({ name: 'bankReward', dollars: 3000, coins: 60, overflows: false })
   street.bankGifts.take(1, 3)
   expect([street.dollars(), street.store.getState().levels.owedCoins.length]).toEqual([3000, 1])
   expect(street.memory.get('cinema_upgrade_prize2_3')).toBe('true')

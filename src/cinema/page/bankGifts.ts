@@ -1,3 +1,4 @@
+import { overflowsSafe } from '../../core/cinema/safe/overflowsSafe'
 import type { RemoteConfigValues } from '../../core/remoteConfigKeys'
 import { createScreenModel } from '../../core/screenModel'
 import type { ScreenWorld } from '../../core/screenWorld'
@@ -66,7 +67,11 @@ export function createBankGifts(world: BankGiftsWorld, dialogs: PageDialogs) {
     model.change({ taken: new Set([...taken, key]) })
     world.write(key, 'true')
     const { dollars, coins } = giftContents(world.game().app.remoteConfig)
-    const prize = { dollars: dollars * factor, coins: coins * factor }
+    const prize = {
+      dollars: dollars * factor,
+      coins: coins * factor,
+      overflows: overflowsSafe(world.game().cinema, dollars * factor),
+    }
     world.dispatch(givePrize({ kind: 'dollars', count: prize.dollars }, world.now()))
     world.dispatch(givePrize({ kind: 'coins', count: prize.coins })).catch(() => {})
     dialogs.close('bankGift')

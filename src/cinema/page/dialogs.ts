@@ -7,7 +7,7 @@ export type PageDialog =
   /** A gift on the way to the finished building. */
   | { name: 'bankGift'; cinema: CinemaIndex; number: GiftNumber; isReached: boolean }
   /** What was in it. */
-  | { name: 'bankReward'; dollars: number; coins: number }
+  | { name: 'bankReward'; dollars: number; coins: number; overflows: boolean }
   /** The last prize of the scale at the door. */
   | { name: 'doorCoins'; coins: number }
   /** The next step of a cinema's campaigns. */
