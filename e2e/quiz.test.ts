@@ -1,35 +1,22 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import type { QuizQuestion } from '../src/core/protocol.ts'
-import { button, openHub } from './support.ts'
+import { enterLevel } from './level.ts'
+import { button, dialog, openHub } from './support.ts'
 
-const dialog = (page: Page, name: string | RegExp) => page.getByRole('dialog', { name })
 const lives = (page: Page) => page.getByRole('button', { name: /^Lifes: / })
 
-/** Starts the next level of a cinema. The answers are pressed by their numbers, as players with a keyboard do. */
-async function enterLevel(page: Page, cinema: 'movie' | 'tv') {
+/** Starts the next level of a cinema. */
+async function open(page: Page, cinema: 'movie' | 'tv') {
   if (cinema === 'tv') await button(page, 'Series cinema').click()
-  const questions = page.waitForResponse(
-    response => response.url().includes('/levels/') && response.request().method() === 'POST',
-  )
-  await button(page, /^Play/).click()
-  const list: QuizQuestion[] = await (await questions).json()
-  await dialog(page, /Identify/).waitFor()
-  await page.keyboard.press('Escape')
-  await dialog(page, /Identify/).waitFor({ state: 'hidden' })
-  const give = async (isRight: boolean, index: number) => {
-    const { answers, true_answ } = list[index]
-    await page.getByText(`${index + 1} of ${list.length}`, { exact: true }).waitFor()
-    await page.keyboard.press(String(answers.findIndex(({ id }) => (id === true_answ.id) === isRight) + 1))
-    await page.clock.runFor(isRight ? 1000 : 2000)
-  }
-  return { give, count: list.length }
+  const level = await enterLevel(page, () => button(page, /^Play/).click())
+  await level.closeLesson()
+  return level
 }
 
 test('film level 1 brings three stars, and the next level opens', async () => {
   const page = await openHub({ width: 360, height: 640, prepare: page => page.clock.install() })
-  const { give, count } = await enterLevel(page, 'movie')
+  const { give, count } = await open(page, 'movie')
   for (let index = 0; index < count; index++) await give(index !== 4, index)
 
   await dialog(page, /Excellent/).waitFor()
@@ -48,7 +35,7 @@ test('film level 1 brings three stars, and the next level opens', async () => {
 
 test('the third error loses a series level and costs a life', async () => {
   const page = await openHub({ prepare: page => page.clock.install() })
-  const { give } = await enterLevel(page, 'tv')
+  const { give } = await open(page, 'tv')
   for (let index = 0; index < 3; index++) await give(false, index)
   await dialog(page, 'Level failed').waitFor()
   await page.keyboard.press('Escape')
@@ -62,7 +49,7 @@ test('the third error loses a series level and costs a life', async () => {
 
 test('a video buys sixteen seconds when the time has run out', async () => {
   const page = await openHub({ options: 'video=short', prepare: page => page.clock.install() })
-  await enterLevel(page, 'movie')
+  await open(page, 'movie')
   await page.clock.fastForward('02:00')
   await dialog(page, 'Time is over').waitFor()
   await button(page, /15/).click()

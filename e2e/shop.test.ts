@@ -1,9 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { button, openHub } from './support.ts'
-
-const dialog = (page: Page, name: string) => page.getByRole('dialog', { name })
+import { button, dialog, openHub } from './support.ts'
 
 /** The street of a player with this record. */
 const openStreet = (cinema: object) =>

@@ -50,9 +50,14 @@ type Options = {
   height?: number
   /** Another page in the place of the game, for all tests of the file. */
   webDir?: string
+  /** The street still has its lessons for a new player; everybody else knows it. */
+  hasLessons?: boolean
   /** Runs before the game is loaded. */
   prepare?: (page: Page) => Promise<unknown>
 }
+
+/** What the device keeps for a player who has had the lessons on the street. */
+export const knowsStreet = { training_data: '{"step":0,"complete":true}' }
 
 /** Opens the game as a player who has never been here. A fault in the page fails the test. */
 export async function openGame({
@@ -61,6 +66,7 @@ export async function openGame({
   width = 390,
   height = 844,
   webDir,
+  hasLessons = false,
   prepare,
 }: Options = {}): Promise<Page> {
   const [browser, { url }] = await Promise.all([getBrowser(), getServer(webDir)])
@@ -70,6 +76,10 @@ export async function openGame({
   page.on('pageerror', error => {
     throw error
   })
+  if (!hasLessons)
+    await page.addInitScript(kept => {
+      for (const [key, text] of Object.entries(kept)) localStorage[key] ??= text
+    }, knowsStreet)
   await prepare?.(page)
   await page.goto(`${url}/?${options}`)
   return page
@@ -86,6 +96,8 @@ export async function openHub(options?: Options): Promise<Page> {
 
 /** The game's sign; only the screens before the hub and the settings show it. */
 export const sign = (page: Page) => page.getByRole('img', { name: 'Nortavel' })
+
+export const dialog = (page: Page, name: string | RegExp) => page.getByRole('dialog', { name })
 
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' })

@@ -36,6 +36,17 @@ const ways: Record<string, Way> = {
     saved: { [StorageKeys.CINEMAS_DATA_V3]: JSON.stringify({ totalDollarsCount: 900 }) },
     presses: ['Upgrade', 'Select'],
   },
+  'the first lessons': {
+    saved: { [StorageKeys.TRAINING_DATA]: '{"step":1,"complete":false}' },
+    presses: ['Continue', 'Continue', 'Play'],
+  },
+  'the lessons at the building': {
+    saved: {
+      [StorageKeys.TRAINING_DATA]: '{"step":5,"complete":false}',
+      [StorageKeys.CINEMAS_DATA_V3]: JSON.stringify({ totalDollarsCount: 600, list: [{ level: 2 }] }),
+    },
+    presses: ['Ticket Office', '$ 90', 'Continue', 'Upgrade', 'Select'],
+  },
 }
 
 /** By then all has come to rest that a press sets in motion. */

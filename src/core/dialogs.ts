@@ -14,11 +14,11 @@ export type OpenDialog<Dialog extends Named> = (dialog: Dialog, options?: { dela
 export function createDialogs<Dialog extends Named>(after: After) {
   const model = createScreenModel<DialogState<Dialog>>({ dialog: null }, after)
   const waiting: Dialog[] = []
-  let isHeld = false
+  let mayShow = (_dialog: Dialog) => true
 
   const showNext = () => {
-    const next = isHeld ? null : (waiting.shift() ?? null)
-    model.change({ dialog: next })
+    const index = waiting.findIndex(dialog => mayShow(dialog))
+    model.change({ dialog: index < 0 ? null : waiting.splice(index, 1)[0] })
   }
   const open: OpenDialog<Dialog> = (dialog, { delay = 0 } = {}) => {
     if (delay) {
@@ -35,13 +35,16 @@ export function createDialogs<Dialog extends Named>(after: After) {
     open,
     /** Puts a dialog into the place of the one that shows, with nothing between them. */
     replace: (dialog: Dialog) => model.change({ dialog }),
-    /** Something else covers the screen: what shows makes room, and comes first when the screen is free again. */
-    hold(held: boolean) {
-      if (held === isHeld) return
-      isHeld = held
+    /**
+     * Something else has the player's attention: from now on only these may show. What shows and may not makes room,
+     * and comes first when it may again.
+     */
+    admit(isAdmitted: (dialog: Dialog) => boolean) {
+      mayShow = isAdmitted
       const { dialog } = model.get()
-      if (held && dialog) waiting.unshift(dialog)
-      if (dialog || !held) showNext()
+      if (dialog && mayShow(dialog)) return
+      if (dialog) waiting.unshift(dialog)
+      if (dialog || waiting.some(mayShow)) showNext()
     },
     /** Closes the dialog of this name, if it is the one that shows; without a name, any. */
     close(name?: Dialog['name']) {

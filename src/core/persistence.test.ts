@@ -51,15 +51,19 @@ test('free hints won are on the device at once', async () => {
   expect(JSON.parse(mockKept.get(StorageKeys.LEVELS_DATA_V1)!).hints.halfHint).toBe(2)
 })
 
-test('the tutorial resumes before a scene that cannot be entered in its middle', async () => {
+test.each([
+  ['early', {}, [12, 12, 14, 14]],
+  ['late', { intro_boost_after_second: true }, [12, 13, 13, 15]],
+])('with its booster %s, the tutorial resumes where a scene begins', async (_, remoteConfig, resumed) => {
   const store = createAppStore()
+  store.dispatch(appActions.setRemoteConfigData(remoteConfig))
   const stored: number[] = []
   for (const trainingCurrentStep of [12, 13, 14, 15]) {
     store.dispatch(appActions.setTrainingData({ trainingCurrentStep, trainingComplete: false }))
     await finishWrites()
     stored.push(JSON.parse(mockKept.get(StorageKeys.TRAINING_DATA)!).step)
   }
-  expect(stored).toEqual([12, 12, 14, 14])
+  expect(stored).toEqual(resumed)
 })
 
 test('a reset leaves nothing behind, not even a write under way', async () => {

@@ -1,5 +1,6 @@
 import { storage } from '../platform/storage'
 import { ActionTypes } from './actionTypes'
+import { isSequel } from './app/trainingSteps'
 import { type StorageKey, StorageKeys } from './storageKeys'
 import type { GameAction, RootState } from './store'
 import { withinTime } from './withinTime'
@@ -11,9 +12,6 @@ type SavedRecord = {
   /** Changes before `startSaving(key)` are not written: they would replace the record that is still to be restored. */
   waitsForRestore: boolean
 }
-
-/** Tutorial steps in the middle of a scene that cannot be resumed there. */
-const UNSAVED_STEPS = [13, 15]
 
 /** Which changes save what. */
 const savedRecords: readonly SavedRecord[] = [
@@ -50,7 +48,7 @@ const savedRecords: readonly SavedRecord[] = [
     isDue: (action, _, after) =>
       action.type === ActionTypes.SET_TRAINING_DATA &&
       !!action.data &&
-      !UNSAVED_STEPS.includes(after.app.trainingCurrentStep),
+      !isSequel(after.app.trainingCurrentStep, after.app.remoteConfig),
     record: ({ app }) => ({ step: app.trainingCurrentStep, complete: app.trainingComplete }),
     waitsForRestore: false,
   },

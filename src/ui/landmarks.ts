@@ -2,6 +2,7 @@ import { type ComponentRef, useCallback } from 'react'
 import type { View } from 'react-native'
 import { placeOf } from '../platform/placeOf'
 import type { Place } from '../platform/placeOf.types'
+import { metrics } from '../resources/metrics'
 
 /** What lessons and hints may point at, whichever screen draws it. */
 export type Landmark =
@@ -9,7 +10,12 @@ export type Landmark =
   | 'ticketOffice'
   | 'kiosk'
   | 'upgradeBuilding'
+  | 'looks'
+  | 'progress'
+  | 'previousCinema'
+  | 'nextCinema'
   | 'booster'
+  | 'dollars'
   | 'safe'
   | 'door'
   | 'wheel'
@@ -17,23 +23,24 @@ export type Landmark =
   | 'shop'
   | 'events'
 
-const views = new Map<Landmark, ComponentRef<typeof View>>()
+/** Cinemas side by side each have their own. */
+const views = new Map<Landmark, Set<ComponentRef<typeof View>>>()
 
 /** Give it to the view as its `ref`. */
 export const useLandmark = (name: Landmark | undefined) =>
   useCallback(
     (view: ComponentRef<typeof View> | null) => {
       if (!name || !view) return
-      views.set(name, view)
-      return () => {
-        if (views.get(name) === view) views.delete(name)
-      }
+      const alike = views.get(name) ?? new Set()
+      views.set(name, alike.add(view))
+      return () => void alike.delete(view)
     },
     [name],
   )
 
-/** Where it stands now; null while no screen shows it. */
+/** Where it stands now; null while the player cannot see it. */
 export async function findLandmark(name: Landmark): Promise<Place | null> {
-  const view = views.get(name)
-  return view ? placeOf(view) : null
+  const places = await Promise.all([...(views.get(name) ?? [])].map(placeOf))
+  const isInView = ({ x, width }: Place) => width > 0 && x + width / 2 > 0 && x + width / 2 < metrics.width
+  return places.find(isInView) ?? null
 }

@@ -27,7 +27,7 @@ export function DollarsScale({ onSafe }: { onSafe: () => void }) {
   const capacity = useAppSelector(state => state.cinema.maxDollarsCount)
   const bonus = useIncomeBonus()
   return (
-    <View style={styles.bar}>
+    <View ref={useLandmark('dollars')} style={styles.bar}>
       <Image
         source={bonus ? images.RoundedRectangleGreenGlow : images.dollarsScaleBgNew}
         resizeMode="stretch"

@@ -23,6 +23,7 @@ import { NightSky } from '../page/NightSky'
 import { PageDialogs } from '../page/PageDialogs'
 import { StreetSafeDialogs } from '../safe/StreetSafeDialogs'
 import { type CinemaIndex, cinemaTypes } from '../street'
+import { Lessons } from '../tutorial/Lessons'
 import { HubContext, useHub } from '../useHub'
 import { BoosterAlert } from './BoosterAlert'
 import { createHub } from './createHub'
@@ -73,6 +74,7 @@ export function CinemaScreen() {
         <PageDialogs />
         <StreetSafeDialogs />
         <HubDialogs />
+        <Lessons />
         <ShopModal visible={isShopOpen} onClose={() => hub.dialogs.close('shop')} />
       </View>
     </HubContext>

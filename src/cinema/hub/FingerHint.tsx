@@ -9,7 +9,7 @@ import { type FingerHint as Name, shownHint } from './fingerHints'
 
 /** Taps on the middle of the control in which it stands, while it is that control's turn. */
 export function FingerHint({ at }: { at: Name }) {
-  const { fingerHints, street } = useHub()
+  const { fingerHints, street, tutorial } = useHub()
   const due = useModel(fingerHints, state => state)
   const inView = useModel(street, state => state.inView)
   // A small house has no door to knock at; its hint lets the others pass.
@@ -19,7 +19,8 @@ export function FingerHint({ at }: { at: Name }) {
   )
   // One finger at a time: a full safe is more urgent.
   const isSafeFirst = useAppSelector(isSafePointedAt)
-  if (isSafeFirst || shownHint({ ...due, door: due.door && hasDoor }) !== at) return null
+  const isInLesson = useModel(tutorial, state => !!state.lesson)
+  if (isInLesson || isSafeFirst || shownHint({ ...due, door: due.door && hasDoor }) !== at) return null
   return (
     <View style={styles.middle}>
       <Animation source="fingerTap" autoPlay loop style={styles.finger} />

@@ -22,6 +22,7 @@ import { createPosters, type PostersWorld } from '../page/posters'
 import { createRoad } from '../page/road'
 import { createStreetSafe, type StreetSafeDialog } from '../safe/streetSafe'
 import { createStreet } from '../street'
+import { createTutorial } from '../tutorial/createTutorial'
 import type { PlayerDialog } from './dialogs'
 import { createFingerHints, type FingerHints } from './fingerHints'
 import { nextLevel } from './nextLevel'
@@ -31,6 +32,7 @@ import { createQuestionnaire } from './questionnaire'
 import { createRatings } from './ratings'
 import { createSharing, type SharingWorld } from './sharing'
 import { createSideGames, type SideGamesWorld } from './sideGames'
+import { takeTurns } from './turns'
 import { createUsageTime } from './usageTime'
 import { createVisits } from './visits'
 
@@ -56,11 +58,7 @@ export function createHub(given: HubWorld) {
   const world = { ...given, after }
   const dialogs = createDialogs<HubDialog>(world.after)
   const street = createStreet(world, () => areWorksOn(works.get()))
-  const pushOffers = createPushOffers(
-    world,
-    dialogs,
-    () => visits.isOnTop() && !dialogs.get().dialog && !levelStart.get().dialog,
-  )
+  const pushOffers = createPushOffers(world, dialogs, () => visits.isOnTop() && isFree() && !tutorial.isDue())
   const questionnaire = createQuestionnaire(world, dialogs, pushOffers.noteQuestionnaire)
   const levelStart = createLevelStart({ ...world, askFirst: questionnaire.askBefore })
 
@@ -69,7 +67,12 @@ export function createHub(given: HubWorld) {
     return nextLevel(films)?.number ?? films?.length ?? 0
   }
   const works = createWorks(world, dialogs, {
-    onUpgrade: world.checkTasks,
+    onUpgrade(element) {
+      tutorial.noteUpgrade(element)
+      world.checkTasks?.()
+    },
+    onConstruction: () => tutorial.noteConstruction(),
+    onVideoLeft: () => tutorial.noteVideoLeft(),
     onConstructionEnd(cinema) {
       fingerHints.noteConstruction(world.game().cinema.list[cinema].level)
       if (world.game().app.remoteConfig.is_push_dollars_cinema_upgrade) payouts.push([cinema])
@@ -79,8 +82,8 @@ export function createHub(given: HubWorld) {
     },
   })
   const payouts = createPayouts({ ...world, filmsLevel }, works)
-  const boosters = createBoosters(world, payouts)
-  const balloon = createBalloon(world, boosters)
+  const boosters = createBoosters(world, payouts, { onVideo: wasEarned => tutorial.noteBooster(wasEarned) })
+  const balloon = createBalloon(world, boosters, () => tutorial.isDue())
   const cinemaChest = createCinemaChest(world, dialogs)
   const proceeds = createProceeds(
     world,
@@ -89,7 +92,11 @@ export function createHub(given: HubWorld) {
     () => street.get().inView,
     pushOffers.offerPayoutNews,
   )
-  const picker = createPicker(world, () => works.offerLevel(0))
+  const picker = createPicker(world, {
+    onUse: () => tutorial.noteChoice(),
+    onLeave: () => fingerHints.remindOfUpgrade(),
+    onChosen: () => works.offerLevel(0),
+  })
   const door = createDoor(world, dialogs, works, { payouts, boosters, cinemaChest })
   const marketing = createMarketing(world, dialogs, cinema => {
     payouts.push([cinema])
@@ -114,9 +121,35 @@ export function createHub(given: HubWorld) {
   const notices = createNotices(world, dialogs, usage)
   const fingerHints = createFingerHints(world)
   followHints(fingerHints, { dialogs, picker, door, works, notices })
-  // The way into a level has dialogs of its own. It may lead away from the street a moment later.
-  const makeRoom = () => dialogs.hold(!visits.isOnTop() || levelStart.get().dialog !== null)
-  levelStart.watch(() => (levelStart.get().dialog ? makeRoom() : world.after(500, makeRoom)))
+
+  const tutorial = createTutorial(world, {
+    filmsLevel,
+    isOnTop: () => visits.isOnTop(),
+    isFree: () => isFree(),
+    goTo: cinema => street.goTo(cinema),
+    press: {
+      playLevel() {
+        const level = nextLevel(world.game().levels.list.movie)
+        if (level) levelStart.press({ cinemaType: 'movie', level })
+      },
+      upgradeTicketOffice: () => works.offer(0, 'cashier'),
+      chooseWing: picker.open,
+    },
+    startBooster() {
+      boosters.press()
+      return boosters.get().isButtonHidden
+    },
+    openCardGame: sideGames.enterCardGame,
+  })
+
+  const isFree = () => !dialogs.get().dialog && !levelStart.get().dialog
+  const makeRoom = takeTurns(world, {
+    isOnTop: () => visits.isOnTop(),
+    dialogs,
+    levelStart,
+    picker,
+    tutorial,
+  })
   const visits = createVisits(world, {
     makeRoom,
     sideGames,
@@ -155,8 +188,10 @@ export function createHub(given: HubWorld) {
     notices,
     fingerHints,
     visits,
-    end: forgetPlans,
+    tutorial,
+    makeRoom,
     posters,
+    end: forgetPlans,
   }
 }
 

@@ -73,6 +73,13 @@ export function createSideGames(world: SideGamesWorld, news: { onWheel?(): void 
     model.change({ portrait: 1 + Math.floor(portraits * world.random()) })
   }
 
+  function enterCardGame() {
+    world.openScreen(tuning().card_game_slider_new ? 'CardGameSliderScreen' : 'CardGameSelectScreen')
+    if (model.get().knowsCardGame) return
+    model.change({ knowsCardGame: true })
+    world.write(StorageKeys.CARD_GAME_FIRST_TAP, 'true')
+  }
+
   return {
     get: model.get,
     watch: model.watch,
@@ -95,12 +102,11 @@ export function createSideGames(world: SideGamesWorld, news: { onWheel?(): void 
       world.track('events_screen_click')
     },
     openCardGame() {
-      world.openScreen(tuning().card_game_slider_new ? 'CardGameSliderScreen' : 'CardGameSelectScreen')
+      enterCardGame()
       world.track('card_game_icon_tap')
-      if (model.get().knowsCardGame) return
-      model.change({ knowsCardGame: true })
-      world.write(StorageKeys.CARD_GAME_FIRST_TAP, 'true')
     },
+    /** Somebody has asked the player in. */
+    enterCardGame,
   }
 }
 

@@ -8,7 +8,7 @@ import type { Hub } from './createHub'
 import { nextLevel } from './nextLevel'
 
 /** Tells the street's models when the player comes and goes, and what has changed for him meanwhile. */
-export function useVisits({ visits, works, sharing, pushOffers, end }: Hub) {
+export function useVisits({ visits, works, sharing, pushOffers, makeRoom, end }: Hub) {
   const isOnTop = useIsFocused()
   useEffect(() => {
     sendCurrentScreen(analyticsScreens.cinema)
@@ -31,6 +31,10 @@ export function useVisits({ visits, works, sharing, pushOffers, end }: Hub) {
   useEffect(() => {
     if (isOnTop) pushOffers.noteFilmsLevel(filmsLevel)
   }, [pushOffers, filmsLevel, isOnTop])
+
+  const game = useAppSelector(({ app }) => app)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the tutorial follows the player's progress
+  useEffect(makeRoom, [makeRoom, filmsLevel, game])
 
   const { visible, pushError } = useAppSelector(state => state.app.bonusPushModal)
   useEffect(() => {

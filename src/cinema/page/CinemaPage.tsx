@@ -6,11 +6,13 @@ import { useModel } from '../../core/useModel'
 import { Moving } from '../../platform/Moving'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
+import { useLandmark } from '../../ui/landmarks'
 import { PressArea } from '../../ui/widgets/PressArea'
 import { canRise, isWorking } from '../economy/elements'
 import { levelOf } from '../economy/upgradeOffer'
 import { nextLevel } from '../hub/nextLevel'
 import { type CinemaIndex, cinemaTypes } from '../street'
+import { isBeforeBuilding } from '../tutorial/steps'
 import { useHub } from '../useHub'
 import { Building, NextElement } from './Building'
 import { Construction } from './Construction'
@@ -33,6 +35,7 @@ export function CinemaPage({ index }: { index: CinemaIndex }) {
   const { picker, works } = useHub()
   const isBuilding = useModel(works, state => state.construction === index)
   const isChoosing = useModel(picker, state => state.isOpen) && index === 0
+  const isNewcomer = useAppSelector(isBeforeBuilding) && index === 0
   return (
     <View style={styles.page}>
       <House index={index} />
@@ -44,9 +47,11 @@ export function CinemaPage({ index }: { index: CinemaIndex }) {
         </View>
       ) : (
         <>
-          <View style={styles.consultant}>
-            <Consultant index={index} />
-          </View>
+          {!isNewcomer && (
+            <View style={styles.consultant}>
+              <Consultant index={index} />
+            </View>
+          )}
           <View style={styles.foot}>
             <PlayPanel index={index} />
           </View>
@@ -136,17 +141,19 @@ function Elements({ index, buildingLevel, isBuilding }: ElementsProps) {
 
 function Arrows({ index }: { index: CinemaIndex }) {
   const { street } = useHub()
+  const previous = useLandmark('previousCinema')
+  const next = useLandmark('nextCinema')
   return (
     <>
       {index > 0 && (
-        <View style={[styles.arrow, { left: 0.02 * side }]}>
+        <View ref={previous} style={[styles.arrow, { left: 0.02 * side }]}>
           <PressArea label={t(`${cinemaTypes[index - 1]}Cinema`)} onPress={() => street.goTo(index - 1)}>
             <Image source={images.cinemaArrowLeft} style={styles.sign} />
           </PressArea>
         </View>
       )}
       {index < 2 && (
-        <View style={[styles.arrow, { right: 0.02 * side }]}>
+        <View ref={next} style={[styles.arrow, { right: 0.02 * side }]}>
           <PressArea label={t(`${cinemaTypes[index + 1]}Cinema`)} onPress={() => street.goTo(index + 1)}>
             <Image source={images.cinemaArrowRight} style={styles.sign} />
           </PressArea>

@@ -49,7 +49,7 @@ function BuildingAdvice({ index }: Props) {
   const level = useAppSelector(state => state.cinema.list[index].level) - (isBuilding ? 1 : 0)
   return (
     <>
-      <View style={styles.head}>
+      <View ref={useLandmark('progress')} style={styles.head}>
         {!isTight && <FitText style={styles.title}>{t('cinemaReadiness')}</FitText>}
         <ReadinessScale index={index} level={level} width={INSIDE} />
       </View>

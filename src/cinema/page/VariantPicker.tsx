@@ -9,6 +9,7 @@ import { colors } from '../../resources/colors'
 import type { ImageKey } from '../../resources/imageKeys'
 import { images } from '../../resources/images'
 import { PlateButton } from '../../ui/dialogs/buttons'
+import { useLandmark } from '../../ui/landmarks'
 import { texts } from '../../ui/texts'
 import { PressArea } from '../../ui/widgets/PressArea'
 import { LAST_VARIANT_FROM, type LastVariant, lastVariant, type Picker, VARIANT_PRICE } from './picker'
@@ -18,6 +19,7 @@ export function VariantPicker({ picker }: { picker: Picker }) {
   const films = useAppSelector(state => state.cinema.list[0])
   const last = useAppSelector(state => lastVariant(state.app.remoteConfig))
   const isOpen = useModel(picker, state => state.isOpen)
+  const landmark = useLandmark('looks')
   if (!isOpen) return null
   const { level } = films
   const chosen = films.levelStyles[level + 1] ?? 1
@@ -35,7 +37,7 @@ export function VariantPicker({ picker }: { picker: Picker }) {
     />
   )
   return (
-    <View style={[styles.panel, isNarrow ? styles.narrow : styles.wide]}>
+    <View ref={landmark} style={[styles.panel, isNarrow ? styles.narrow : styles.wide]}>
       <Image
         source={isNarrow ? images.variantThemeRectangle : images.variantRectangle}
         resizeMode="stretch"

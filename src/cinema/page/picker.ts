@@ -24,8 +24,17 @@ export const LAST_VARIANT_FROM = 3
 export const lastVariant = ({ cinema_constructor_type }: RemoteConfigValues): LastVariant =>
   (({ 1: 'none', 2: 'video', 3: 'coins' }) as const)[Number(cinema_constructor_type)] ?? 'free'
 
+export type PickerNews = {
+  /** The player has pressed something in it. */
+  onUse?(): void
+  /** He would rather not build now. */
+  onLeave?(): void
+  /** The chosen look is kept. */
+  onChosen(): void
+}
+
 /** Chooses how the next wing of the films cinema will look. */
-export function createPicker(world: PickerWorld, onChosen: () => void) {
+export function createPicker(world: PickerWorld, { onUse = () => {}, onLeave, onChosen }: PickerNews) {
   const model = createScreenModel<PickerState>({ isOpen: false, isPaying: false }, world.after)
   const films = () => world.game().cinema.list[0]
 
@@ -33,16 +42,24 @@ export function createPicker(world: PickerWorld, onChosen: () => void) {
     get: model.get,
     watch: model.watch,
     open: () => model.change({ isOpen: true }),
-    close: () => model.change({ isOpen: false }),
+    close() {
+      onUse()
+      model.change({ isOpen: false })
+      onLeave?.()
+    },
     /** Shows at once in the preview, and in the building with its next level. */
-    choose: (style: number) =>
-      void world.dispatch(cinemaActions.setCinemaLevelStyle({ cinema: 0, level: films().level + 1, style })),
+    choose(style: number) {
+      onUse()
+      world.dispatch(cinemaActions.setCinemaLevelStyle({ cinema: 0, level: films().level + 1, style }))
+    },
     /** The chosen look is kept; the way to the next level follows. */
     confirm() {
+      onUse()
       model.change({ isOpen: false })
       model.after(200, onChosen)
     },
     unlockByVideo() {
+      onUse()
       model.when(world.videos.ask(streetVideos.hiddenLook), earned => {
         if (!earned) return
         const count = (films().adCountUpgradeVariant ?? 0) + 1
@@ -51,6 +68,7 @@ export function createPicker(world: PickerWorld, onChosen: () => void) {
     },
     /** Opens once the coins were taken. */
     unlockByCoins() {
+      onUse()
       if (model.get().isPaying || world.game().levels.coins < VARIANT_PRICE) return
       model.change({ isPaying: true })
       model.when(

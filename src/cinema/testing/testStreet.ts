@@ -18,7 +18,7 @@ type Setting = Omit<NonNullable<Parameters<typeof makeState>[0]>, 'cinema'> & {
   interstitials?: Partial<Interstitials>
 }
 
-/** The street's screen without a view. Nothing is earned until the test calls `enter`. */
+/** The street's screen without a view, for a player who knows it. Nothing is earned until the test calls `enter`. */
 export function playStreet({ films, cinema, kept, videos, interstitials, ...state }: Setting = {}) {
   const [first, ...others] = initialBuildings.list
   const list = [{ ...first, ...films }, ...others] as CinemaState['list']
@@ -26,19 +26,22 @@ export function playStreet({ films, cinema, kept, videos, interstitials, ...stat
     state: {
       ...state,
       auth: { accessToken: 'token', ...state.auth },
+      app: { trainingComplete: true, ...state.app },
       cinema: { totalDollarsCount: 0, maxDollarsCount: 1e6, ...cinema, list },
     },
     kept,
   })
   /** Films whose pages were opened. */
   const filmPages: number[] = []
+  /** Screens and levels that the street has led to. */
+  const opened: string[] = []
   const hub = createHub({
     ...world,
     videos: createTestVideos(world, videos),
     interstitials: { load() {}, isReady: () => true, play: async () => true, ...interstitials },
     openFilm: filmId => void filmPages.push(filmId),
-    openLevel() {},
-    openScreen() {},
+    openLevel: ({ cinemaType, level }) => void opened.push(`${cinemaType} ${level.number}`),
+    openScreen: name => void opened.push(name),
     whyNoNotifications: async () => null,
     openNotificationSettings() {},
     askWhetherLiked: async () => true,
@@ -56,6 +59,7 @@ export function playStreet({ films, cinema, kept, videos, interstitials, ...stat
     log,
     memory,
     filmPages,
+    opened,
     cinema: () => store.getState().cinema,
     dollars: () => store.getState().cinema.totalDollarsCount,
     dialog: () => hub.dialogs.get().dialog,

@@ -1,5 +1,5 @@
 import { isTrainingLevel } from '../../core/agreedRules'
-import { CARD_GAME_STEP, PAUSE_STEP } from '../../core/app/trainingSteps'
+import { cardGameStep } from '../../core/app/trainingSteps'
 import { type Cancel, createScreenModel, type ScreenModel } from '../../core/screenModel'
 import { type LevelEntry, type LevelState, newLevel, type Question } from './levelState'
 import type { LevelWorld } from './levelWorld'
@@ -45,6 +45,6 @@ export const tuning = ({ world }: Level) => world.game().app.remoteConfig
 
 /** True while the cinema tutorial is under way and takes its steps from the levels. */
 export function isInTutorial({ world }: Level) {
-  const { trainingComplete, trainingCurrentStep } = world.game().app
-  return !trainingComplete && ![CARD_GAME_STEP, PAUSE_STEP].includes(trainingCurrentStep)
+  const { trainingComplete, trainingCurrentStep, remoteConfig } = world.game().app
+  return !trainingComplete && trainingCurrentStep < cardGameStep(remoteConfig)
 }

@@ -275,7 +275,7 @@ export default {
   training10: 'Kauf dir ein Kino, bevor es andere tun!',
   training11: 'Ich zeig dir, wie dein Kino schneller Geld verdient!',
   training12: 'Vervielfache dein Einkommen!',
-  training14: 'Bauen wir eine Bar! Das freut die Gäste und die Kasse.',
+  training14: 'Bauen wir einen Popcornstand!',
   training16: 'Gut gemacht! Bald hast du das coolste Kino der Welt',
 
   // Fortune wheels

@@ -277,8 +277,8 @@ const en = {
   training9: "I've selected a new cinema for you to buy!",
   training10: 'Manage to buy a cinema before others!',
   training11: 'I will show you how to make money faster from your cinema!',
-  training12: 'Speed up earnings at times!',
-  training14: "Let's build a bar for visitors and earnings!",
+  training12: 'Multiply your earnings!',
+  training14: 'Let’s add a popcorn stand!',
   training16: 'Well done! Soon you will build the coolest cinema in the world',
 
   // Fortune wheels

@@ -275,7 +275,7 @@ export default {
   training10: '¡Compra un cine antes que los demás!',
   training11: '¡Te enseño a ganar dinero más rápido con tu cine!',
   training12: '¡Multiplica tus ganancias!',
-  training14: '¡Hagamos un bar! Más alegría para el público y más ingresos.',
+  training14: '¡Pongamos un puesto de palomitas!',
   training16: '¡Muy bien! Pronto tendrás el cine más genial del mundo',
 
   // Fortune wheels

@@ -275,7 +275,7 @@ export default {
   training10: 'Compre um cinema antes dos outros!',
   training11: 'Vou te mostrar como ganhar dinheiro mais rápido com o cinema!',
   training12: 'Multiplique seus ganhos!',
-  training14: 'Vamos abrir um bar! Os clientes adoram, e o caixa também.',
+  training14: 'Vamos abrir um quiosque de pipoca!',
   training16: 'Mandou bem! Logo você terá o cinema mais legal do mundo',
 
   // Fortune wheels
