@@ -54,7 +54,7 @@ test('a look is chosen and paid for, and the road goes on while the game is clos
   await button(page, 'Upgrade').click()
   await page.getByRole('radio', { name: /3$/ }).click()
   await button(page, 'Select').click()
-  await button(page, '50').click()
+  await button(page, 'Coins: 50').click()
   await page.getByText('The builders are on it!').waitFor()
   await page.reload()
   await page.getByText('33%', { exact: true }).waitFor()

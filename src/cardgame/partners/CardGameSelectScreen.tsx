@@ -1,22 +1,18 @@
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../core/language'
-import { useAppSelector } from '../../core/store'
-import { useModel } from '../../core/useModel'
 import { colors } from '../../resources/colors'
 import { metrics } from '../../resources/metrics'
-import { Carousel } from '../../ui/Carousel'
 import { clipped } from '../../ui/clipped'
 import { Headline } from '../../ui/dialogs/Headline'
 import { SideLamps } from '../../ui/dialogs/light'
-import { Arrows } from '../Arrows'
 import { LeaveButton } from '../LeaveButton'
 import { spotlight } from '../spotlight'
 import { GiftLabel } from './GiftLabel'
 import { PartnerCard } from './PartnerCard'
+import { PartnersCarousel } from './PartnersCarousel'
 import { PartnersDialogs } from './PartnersDialogs'
 import { card, HEADROOM } from './sizes'
-import { useNearPlaces } from './useNearPlaces'
-import { PartnersContext, useNewPartners, usePartners } from './usePartners'
+import { PartnersContext, useNewPartners } from './usePartners'
 
 /** The partners one after another, each with a few words. */
 export function CardGameSelectScreen() {
@@ -28,7 +24,7 @@ export function CardGameSelectScreen() {
         <View style={styles.title}>
           <Headline size={26}>{t('selectPartner')}</Headline>
         </View>
-        <Cards />
+        <PartnersCarousel Page={PartnerCard} arrows={arrows} />
         <GiftLabel />
         <LeaveButton onPress={partners.close} />
         <PartnersDialogs />
@@ -37,37 +33,12 @@ export function CardGameSelectScreen() {
   )
 }
 
-function Cards() {
-  const partners = usePartners()
-  const persons = useAppSelector(state => state.cinema.cardGamePersons)
-  const inView = useModel(partners, state => state.inView)
-  const isOnTop = useModel(partners, state => state.isOnTop)
-  const isNear = useNearPlaces(inView)
-  return (
-    <>
-      <Carousel pageWidth={metrics.width} index={inView} onChange={partners.goTo} style={styles.cards}>
-        {persons.map(({ id }, place) => (
-          <PartnerCard
-            key={id}
-            partnerId={id}
-            isFirst={place === 0}
-            isInView={isOnTop && place === inView}
-            isNear={isNear(place)}
-          />
-        ))}
-      </Carousel>
-      <Arrows
-        pictures={['leftArrow', 'rightArrow']}
-        size={styles.arrow}
-        top={metrics.height - card.standing - card.tall / 2}
-        edge={26}
-        place={inView}
-        names={persons.map(({ name }) => t(name))}
-        onGo={partners.goTo}
-      />
-    </>
-  )
-}
+const arrows = {
+  pictures: ['leftArrow', 'rightArrow'],
+  size: { width: 49, height: 51 },
+  top: metrics.height - card.standing - card.tall / 2,
+  edge: 26,
+} as const
 
 const styles = StyleSheet.create({
   screen: {
@@ -78,6 +49,4 @@ const styles = StyleSheet.create({
   },
   lamps: { top: 0, bottom: 0 },
   title: { position: 'absolute', top: HEADROOM, left: 50, right: 50 },
-  cards: { ...StyleSheet.absoluteFill },
-  arrow: { width: 49, height: 51 },
 })

@@ -7,18 +7,16 @@ import { Moving } from '../../platform/Moving'
 import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
-import { Carousel } from '../../ui/Carousel'
 import { clipped } from '../../ui/clipped'
 import { texts } from '../../ui/texts'
-import { Arrows } from '../Arrows'
 import { LeaveButton } from '../LeaveButton'
 import { AvatarStrip } from './AvatarStrip'
 import { Foyer } from './Foyer'
 import { GiftLabel } from './GiftLabel'
 import { PartnerPage } from './PartnerPage'
+import { PartnersCarousel } from './PartnersCarousel'
 import { PartnersDialogs } from './PartnersDialogs'
 import { ceiling } from './sizes'
-import { useNearPlaces } from './useNearPlaces'
 import { PartnersContext, useNewPartners, usePartners } from './usePartners'
 
 /** The partners in the foyer, one at a time, and all their portraits below. */
@@ -28,7 +26,7 @@ export function CardGameSliderScreen() {
     <PartnersContext value={partners}>
       <View style={styles.screen}>
         <Foyer />
-        <Pages />
+        <PartnersCarousel Page={PartnerPage} arrows={arrows} />
         <PremiumLabel />
         <GiftLabel />
         <LeaveButton onPress={partners.close} />
@@ -39,37 +37,12 @@ export function CardGameSliderScreen() {
   )
 }
 
-function Pages() {
-  const partners = usePartners()
-  const persons = useAppSelector(state => state.cinema.cardGamePersons)
-  const inView = useModel(partners, state => state.inView)
-  const isOnTop = useModel(partners, state => state.isOnTop)
-  const isNear = useNearPlaces(inView)
-  return (
-    <>
-      <Carousel pageWidth={metrics.width} index={inView} onChange={partners.goTo} style={styles.pages}>
-        {persons.map(({ id }, place) => (
-          <PartnerPage
-            key={id}
-            partnerId={id}
-            isFirst={place === 0}
-            isInView={isOnTop && place === inView}
-            isNear={isNear(place)}
-          />
-        ))}
-      </Carousel>
-      <Arrows
-        pictures={['newLeftArrow', 'newRightArrow']}
-        size={styles.arrow}
-        top={metrics.height * 0.42}
-        edge={-2}
-        place={inView}
-        names={persons.map(({ name }) => t(name))}
-        onGo={partners.goTo}
-      />
-    </>
-  )
-}
+const arrows = {
+  pictures: ['newLeftArrow', 'newRightArrow'],
+  size: { width: 40, height: 78 },
+  top: metrics.height * 0.42,
+  edge: -2,
+} as const
 
 /** The device mostly knows of the gift before anybody has read this. */
 const appear = [{ opacity: 0 }, {}]
@@ -92,8 +65,6 @@ function PremiumLabel() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: clipped, backgroundColor: colors.darkBlue26 },
-  pages: { ...StyleSheet.absoluteFill },
-  arrow: { width: 40, height: 78 },
   premium: {
     position: 'absolute',
     top: ceiling + 8,

@@ -12,6 +12,7 @@ import { PressArea } from '../../ui/widgets/PressArea'
 import { AccessButton } from './AccessButton'
 import { Appearance } from './Appearance'
 import { Figure } from './Figure'
+import type { PartnerPlace } from './PartnersCarousel'
 import { Phone } from './Phone'
 import { partnerProgress } from './partnerProgress'
 import { card, isLow } from './sizes'
@@ -20,21 +21,13 @@ import { usePartners } from './usePartners'
 /** Figures beyond this one stand still here. */
 const LAST_MOVING = 12
 
-type Props = {
-  partnerId: number
-  isFirst: boolean
-  isInView: boolean
-  /** Can come into view with the next swipe; a partner farther away is not drawn. */
-  isNear: boolean
-}
-
 /** A partner on the carousel, with a few words about her or him. */
-export const PartnerCard = memo(({ partnerId, isNear, ...place }: Props) => {
+export const PartnerCard = memo(({ partnerId, isNear, ...place }: PartnerPlace) => {
   const partner = useAppSelector(partnerById(partnerId))
   return <View style={styles.page}>{isNear && partner && <Card partner={partner} {...place} />}</View>
 })
 
-type CardProps = Omit<Props, 'partnerId' | 'isNear'> & { partner: CardGamePerson }
+type CardProps = Omit<PartnerPlace, 'partnerId' | 'isNear'> & { partner: CardGamePerson }
 
 function Card({ partner, isFirst, isInView }: CardProps) {
   const { pressPicture } = usePartners()

@@ -13,26 +13,19 @@ import { ProgressBar } from '../../ui/widgets/ProgressBar'
 import { AccessButton } from './AccessButton'
 import { Appearance } from './Appearance'
 import { Figure } from './Figure'
+import type { PartnerPlace } from './PartnersCarousel'
 import { Phone } from './Phone'
 import { partnerProgress } from './partnerProgress'
 import { isLow, STRIP_TOP, standing, tall } from './sizes'
 import { usePartners } from './usePartners'
 
-type Props = {
-  partnerId: number
-  isFirst: boolean
-  isInView: boolean
-  /** Can come into view with the next swipe; a partner farther away is not drawn. */
-  isNear: boolean
-}
-
 /** A partner on the slider, in the foyer. */
-export const PartnerPage = memo(({ partnerId, isNear, ...place }: Props) => {
+export const PartnerPage = memo(({ partnerId, isNear, ...place }: PartnerPlace) => {
   const partner = useAppSelector(partnerById(partnerId))
   return <View style={styles.page}>{isNear && partner && <Page partner={partner} {...place} />}</View>
 })
 
-type PageProps = Omit<Props, 'partnerId' | 'isNear'> & { partner: CardGamePerson }
+type PageProps = Omit<PartnerPlace, 'partnerId' | 'isNear'> & { partner: CardGamePerson }
 
 function Page({ partner, isFirst, isInView }: PageProps) {
   const { pressPicture } = usePartners()

@@ -7,12 +7,12 @@ import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
 import type { TextKey } from '../../resources/translations'
-import { PlateButton } from '../../ui/dialogs/buttons'
 import { PANEL_ROOM, PicturePanel } from '../../ui/dialogs/PicturePanel'
 import { texts } from '../../ui/texts'
 import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 import type { CinemaIndex } from '../street'
 import { coinsForLevel, videosForLevel } from './buildingPrice'
+import { CoinsButton } from './CoinsButton'
 import { FreeButton } from './FreeButton'
 
 /** Draws a cinema as wide as the window. */
@@ -38,7 +38,6 @@ export const UpgradeCinemaLevelModal = ({ visible, onClose, ...offer }: Props) =
 function Offer({ cinema, Building, isPaying, onBuy, onWatchVideo }: Omit<Props, keyof DialogProps>) {
   const { level, levelVideos } = useAppSelector(state => state.cinema.list[cinema])
   const price = useAppSelector(state => coinsForLevel(state.app.remoteConfig))
-  const isAffordable = useAppSelector(state => state.levels.coins >= price)
   const videos = videosForLevel(level)
   return (
     <PicturePanel
@@ -60,16 +59,7 @@ function Offer({ cinema, Building, isPaying, onBuy, onWatchVideo }: Omit<Props, 
         </View>
       </View>
       <View style={styles.buttons}>
-        <PlateButton
-          face={isAffordable ? 'neonBlueSmall' : 'neonNotLight'}
-          title={String(price)}
-          width={BUTTON}
-          inset={14}
-          isWaiting={isPaying}
-          leftIconInTitle={images.coinIcon}
-          leftIconInTitleStyles={styles.coin}
-          onPress={onBuy}
-        />
+        <CoinsButton price={price} width={BUTTON} isPaying={isPaying} onPress={onBuy} />
         <FreeButton
           width={videos > 1 ? WIDE_BUTTON : BUTTON}
           progress={videos > 1 ? `${levelVideos}/${videos}` : undefined}
@@ -103,6 +93,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   line: { ...texts.label, fontSize: 15, lineHeight: 19, color: colors.darkBlue26 },
-  coin: { width: 28, height: 28, marginRight: 6 },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: GAP },
 })

@@ -11,6 +11,7 @@ import { PlateButton } from '../../ui/dialogs/buttons'
 import { PicturePanel } from '../../ui/dialogs/PicturePanel'
 import { texts } from '../../ui/texts'
 import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
+import { CoinsButton } from '../economy/CoinsButton'
 import type { CinemaIndex } from '../street'
 import { MARKETING_PRICE, videosForStep } from './marketing'
 import { useOfferedCampaign } from './useOfferedCampaign'
@@ -42,7 +43,6 @@ export function MarketingModal({ visible, onClose, ...offer }: Props) {
 function Offer({ cinema, isPaying, onBuy, onWatchVideo }: Omit<Props, keyof DialogProps>) {
   const { campaign, step } = useOfferedCampaign(cinema)
   const watched = useAppSelector(state => state.cinema.list[cinema].marketingVideos)
-  const isAffordable = useAppSelector(state => state.levels.coins >= MARKETING_PRICE)
   const videos = videosForStep(step)
   return (
     <PicturePanel
@@ -65,16 +65,7 @@ function Offer({ cinema, isPaying, onBuy, onWatchVideo }: Omit<Props, keyof Dial
         </FitText>
       </View>
       <View style={styles.buttons}>
-        <PlateButton
-          face={isAffordable ? 'neonBlueSmall' : 'neonNotLight'}
-          title={String(MARKETING_PRICE)}
-          width={BUTTON}
-          inset={14}
-          isWaiting={isPaying}
-          leftIconInTitle={images.coinIcon}
-          leftIconInTitleStyles={styles.coin}
-          onPress={onBuy}
-        />
+        <CoinsButton price={MARKETING_PRICE} width={BUTTON} isPaying={isPaying} onPress={onBuy} />
         <PlateButton
           face="neonRedSmall"
           title={t('free')}
@@ -111,7 +102,6 @@ const styles = StyleSheet.create({
   },
   consultant: { width: 54, height: 54 },
   line: { ...texts.label, flex: 1, fontSize: 16, lineHeight: 21, textAlign: 'center' },
-  coin: { width: 28, height: 28, marginRight: 6 },
   video: { width: 28, height: 22, marginRight: 6 },
   progress: { marginLeft: 6, fontSize: 16 },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: 6 },

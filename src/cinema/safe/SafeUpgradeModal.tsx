@@ -12,6 +12,7 @@ import { PANEL_ROOM, PicturePanel } from '../../ui/dialogs/PicturePanel'
 import { texts } from '../../ui/texts'
 import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 import { SlideSwitch } from '../../ui/widgets/SlideSwitch'
+import { CoinsButton } from '../economy/CoinsButton'
 import { FreeButton } from '../economy/FreeButton'
 import { type SafeModel, type SafePart, SECURITY_PRICE } from './createSafe'
 import { Shields } from './SafeRows'
@@ -110,7 +111,6 @@ function Security({ safe }: { safe: SafeModel }) {
   const type = useAppSelector(state => state.cinema.safeType)
   const security = useAppSelector(state => state.cinema.safeSecurity)
   const most = useAppSelector(state => state.cinema.safeMaxSecurity)
-  const canPay = useAppSelector(state => state.levels.coins >= SECURITY_PRICE)
   const isPaying = useModel(safe, state => state.isPaying)
   return (
     <PicturePanel
@@ -126,16 +126,11 @@ function Security({ safe }: { safe: SafeModel }) {
       </View>
       {security < most && (
         <View style={styles.buttons}>
-          <PlateButton
-            face={canPay ? 'neonBlueSmall' : 'neonNotLight'}
-            title={String(SECURITY_PRICE)}
-            label={`${t('coins')}: ${SECURITY_PRICE}`}
+          <CoinsButton
+            price={SECURITY_PRICE}
             width={BUTTON}
-            inset={14}
-            disabled={!canPay}
-            isWaiting={isPaying}
-            leftIconInTitle={images.coinIcon}
-            leftIconInTitleStyles={styles.coin}
+            isPaying={isPaying}
+            isStrict
             onPress={safe.buySecurity}
           />
           <FreeButton width={BUTTON} onPress={safe.watchVideoForSecurity} />
@@ -171,5 +166,4 @@ const styles = StyleSheet.create({
   amounts: { flex: 1, alignItems: 'flex-start' },
   gain: { ...texts.label, color: colors.green1 },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: GAP },
-  coin: { width: 28, height: 28, marginRight: 6 },
 })
