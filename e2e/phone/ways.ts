@@ -31,6 +31,17 @@ const ways: Record<string, Way> = {
   ],
   'a chat': ['Play', /^Card game/, 'Get', 'Continue', 'Emma', 'See photo', 'Open photo'],
   'the card game': ['Play', /^Card game/, 'Play', 'Choose a card: 1'],
+  'the story': [
+    'Play',
+    /^Events/,
+    'Chapter 2',
+    'Chapter 1',
+    'Continue',
+    'Continue',
+    'Reply',
+    'Continue',
+    'Skip',
+  ],
   'a level': ['Play', 'Play', 'Close'],
   'a new look': {
     saved: { [StorageKeys.CINEMAS_DATA_V3]: JSON.stringify({ totalDollarsCount: 900 }) },
@@ -51,8 +62,8 @@ const ways: Record<string, Way> = {
 
 /** By then all has come to rest that a press sets in motion. */
 const REST = 5000
-/** A shell game takes its time. */
-const rests: Record<string, number> = { 'the card game': 12_000 }
+/** A shell game takes its time, and so does the story's camera. */
+const rests: Record<string, number> = { 'the card game': 12_000, 'the story': 8000 }
 
 /** Goes all ways and opens all dialogs on one phone; `isCompared` says whether a browser does the same beside it. */
 export function checkPhone(name: string, options: PhoneOptions, isCompared = false) {

@@ -36,6 +36,7 @@ import { FreeCoinsModal } from '../shop/FreeCoinsModal'
 import { LivesFullModal } from '../shop/LivesFullModal'
 import { OutOfLivesModal } from '../shop/OutOfLivesModal'
 import { ShopModal } from '../shop/ShopModal'
+import { TaskModal } from '../story/TaskModal'
 import { RateModal } from '../ui/dialogs/RateModal'
 import { ImageButton } from '../ui/widgets/ImageButton'
 import { PrizeModal } from '../wheels/PrizeModal'
@@ -276,6 +277,9 @@ const samples = {
   ),
   'Photo won': (shown: Shown) => <PhotoWonModal {...shown} partner={cathy} photoId={2} />,
   'Chat lost': (shown: Shown) => <ChatLostModal {...shown} partner={cathy} />,
+  'Story: wheel': (shown: Shown) => <TaskModal {...shown} part={3} count={2} onGo={nothing} />,
+  'Story: ticket office': (shown: Shown) => <TaskModal {...shown} part={4} count={12} onGo={nothing} />,
+  'Story: cards': (shown: Shown) => <TaskModal {...shown} part={5} onGo={nothing} />,
   Exit: (shown: Shown) => <ExitModal {...shown} onContinue={shown.onClose} />,
 }
 

@@ -74,5 +74,6 @@ const styles = StyleSheet.create({
   down: { bottom: -20 * unit },
   up: { top: -20 * unit, transform: [{ rotate: '180deg' }] },
   words: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  text: { ...texts.label, color: colors.black, textAlign: 'center' },
+  // Browsers can keep a last word from standing alone.
+  text: { ...texts.label, color: colors.black, textAlign: 'center', ...({ textWrap: 'balance' } as object) },
 })

@@ -19,7 +19,7 @@ import { createStory } from './createStory'
 import { IntroModal } from './IntroModal'
 import { createStoryWorld } from './storyWorld'
 import { TaskModal } from './TaskModal'
-import { StoryContext } from './useStory'
+import { StoryContext, useStory } from './useStory'
 
 /** The chapters of the detective story. */
 export function EventsScreen() {
@@ -52,10 +52,26 @@ export function EventsScreen() {
             ))}
           </Carousel>
         </View>
-        <TaskModal />
+        <Task />
         <IntroModal intro={story.intro} />
       </View>
     </StoryContext>
+  )
+}
+
+function Task() {
+  const story = useStory()
+  const part = useModel(story, state => state.task)
+  const spins = useModel(story.waits, state => state.spins)
+  const officeLevel = useAppSelector(state => state.cinema.list[0].cashierLevel)
+  return (
+    <TaskModal
+      visible={!!part}
+      part={part ?? 2}
+      count={part === 3 ? spins : officeLevel}
+      onGo={story.followTask}
+      onClose={story.hideTask}
+    />
   )
 }
 

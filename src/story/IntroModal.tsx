@@ -44,6 +44,9 @@ export function IntroModal({ intro }: { intro: Intro }) {
   )
 }
 
+/** Sets off and comes to rest softly. */
+const glide = [0.42, 0, 0.58, 1] as const
+
 /** Android draws no picture out of focus while the game runs. */
 const blurs = { leaving: 9, arriving: 4 }
 
@@ -66,8 +69,8 @@ function Page({ intro }: { intro: Intro }) {
         />
       )}
       {isLoading && <ActivityIndicator color={colors.white} style={styles.whole} />}
-      <Moving {...zoom} round={scene} pace="ease-in-out" isRunning={isRunning} style={styles.whole}>
-        <Moving {...drift} round={scene} pace="ease-in-out" isRunning={isRunning} style={styles.whole}>
+      <Moving {...zoom} round={scene} pace={glide} isRunning={isRunning} style={styles.whole}>
+        <Moving {...drift} round={scene} pace={glide} isRunning={isRunning} style={styles.whole}>
           <Image
             source={{ uri: pictureAddress(picture) }}
             blurRadius={turn && !isPlatformAndroid() ? blurs[turn] : 0}
@@ -138,26 +141,26 @@ const styles = StyleSheet.create({
   fist: { width: 70.5 * unit, height: 48.5 * unit },
   skip: {
     position: 'absolute',
-    left: 20.5,
-    bottom: bottom + 7,
-    minWidth: 95.5,
-    height: 23,
-    paddingHorizontal: 10,
-    borderRadius: 12,
+    left: 20.5 * unit,
+    bottom: bottom + 7 * unit,
+    minWidth: 95.5 * unit,
+    height: 23 * unit,
+    paddingHorizontal: 10 * unit,
+    borderRadius: 12 * unit,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: `${colors.white}55`,
+    backgroundColor: `${colors.snow}99`,
   },
-  skipText: { ...texts.label, fontSize: 15, lineHeight: 19 },
-  goOnPlace: { position: 'absolute', right: 19, bottom },
+  skipText: { ...texts.label, fontSize: 15 * unit, lineHeight: 19 * unit, color: colors.darkBlue26 },
+  goOnPlace: { position: 'absolute', right: 19 * unit, bottom },
   goOn: {
-    width: 143,
-    height: 37.5,
+    width: 143 * unit,
+    height: 37.5 * unit,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 6,
+    gap: 6 * unit,
   },
-  goOnText: { fontSize: 20, color: colors.darkBlue26, textShadowColor: 'transparent' },
-  goOnArrow: { width: 6, height: 10 },
+  goOnText: { fontSize: 20 * unit, color: colors.darkBlue26, textShadowColor: 'transparent' },
+  goOnArrow: { width: 6 * unit, height: 10 * unit },
 })

@@ -1,7 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { t } from '../core/language'
-import { useAppSelector } from '../core/store'
-import { useModel } from '../core/useModel'
 import { FitText } from '../platform/FitText'
 import { colors } from '../resources/colors'
 import type { ImageKey } from '../resources/imageKeys'
@@ -11,33 +9,29 @@ import type { TextKey } from '../resources/translations'
 import { PlateButton } from '../ui/dialogs/buttons'
 import { texts } from '../ui/texts'
 import { CloseButton } from '../ui/widgets/CloseButton'
-import { Dialog, useCloseDialog } from '../ui/widgets/Dialog'
+import { Dialog, type DialogProps, useCloseDialog } from '../ui/widgets/Dialog'
 import { Panel } from '../ui/widgets/Panel'
 import { ProgressBar } from '../ui/widgets/ProgressBar'
 import { type TaskPart, tasks } from './tasks'
-import { useStory } from './useStory'
 
-const looks: Record<TaskPart, { text: TextKey; icon: ImageKey; button?: TextKey }> = {
+const looks: Record<TaskPart, { text: TextKey; icon: ImageKey; goal?: number; button?: TextKey }> = {
   2: { text: 'earn', icon: 'dollar' },
-  3: { text: 'rotateWheel', icon: 'wheelX3Icon' },
-  4: { text: 'upgradeCashier', icon: 'cashierIcon', button: 'upgrade' },
+  3: { text: 'rotateWheel', icon: 'wheelX3Icon', goal: tasks[3].spins },
+  4: { text: 'upgradeCashier', icon: 'cashierIcon', goal: tasks[4].officeLevel, button: 'upgrade' },
   5: { text: 'playCardGame', icon: 'cardGameIcon', button: 'play' },
 }
 
-/** Tells what opens a part at once. */
-export function TaskModal() {
-  const story = useStory()
-  const task = useModel(story, state => state.task)
-  return (
-    <Dialog visible={!!task} onClose={story.hideTask} label={t('openAccess')}>
-      {!!task && <Content part={task} />}
-    </Dialog>
-  )
+type Props = DialogProps & {
+  part: TaskPart
+  /** How far the player is, for tasks that are counted. */
+  count?: number
+  /** Goes where the task is done. */
+  onGo: () => void
 }
 
-function Content({ part }: { part: TaskPart }) {
-  const { text, icon, button } = looks[part]
-  return (
+/** Tells what opens a part at once. */
+export const TaskModal = ({ part, count = 0, onGo, ...dialog }: Props) => (
+  <Dialog {...dialog} label={t('openAccess')}>
     <View style={styles.whole}>
       <CloseButton style={styles.cross} />
       <Panel style={styles.panel}>
@@ -53,40 +47,34 @@ function Content({ part }: { part: TaskPart }) {
         <FitText style={styles.part}>{`${t('part')} ${part}`}</FitText>
         <FitText style={styles.title}>{t('openAccess')}</FitText>
         <FitText style={styles.about}>{`${t('forOpenThisPart')}:`}</FitText>
-        <View style={styles.task}>
-          <FitText lines={2} style={styles.text}>
-            {t(text)}
-          </FitText>
-          <View style={styles.row}>
-            <Image source={images[icon]} resizeMode="contain" style={styles.icon} />
-            {part === 2 && <FitText style={styles.sum}>$ 10 000</FitText>}
-            <Progress part={part} />
-            {button && <GoButton title={t(button)} />}
-          </View>
-        </View>
+        <Task part={part} count={count} onGo={onGo} />
         <Leave />
       </Panel>
     </View>
-  )
-}
+  </Dialog>
+)
 
-/** How far the player is. */
-function Progress({ part }: { part: TaskPart }) {
-  const spins = useModel(useStory().waits, state => state.spins)
-  const officeLevel = useAppSelector(state => state.cinema.list[0].cashierLevel)
-  if (part !== 3 && part !== 4) return null
-  const [count, goal] = part === 3 ? [spins, tasks[3].spins] : [officeLevel, tasks[4].officeLevel]
+function Task({ part, count, onGo }: Pick<Props, 'part' | 'onGo'> & { count: number }) {
+  const { text, icon, goal, button } = looks[part]
   return (
-    <View style={styles.progress}>
-      <ProgressBar currentValue={count} totalValue={goal} width={part === 3 ? 167 : 100} />
-      <FitText style={styles.count}>{`${count} ${t('of')} ${goal}`}</FitText>
+    <View style={styles.task}>
+      <FitText lines={2} style={styles.text}>
+        {t(text)}
+      </FitText>
+      <View style={styles.row}>
+        <Image source={images[icon]} resizeMode="contain" style={styles.icon} />
+        {part === 2 && <FitText style={styles.sum}>$ 10 000</FitText>}
+        {goal && (
+          <View style={styles.progress}>
+            <ProgressBar currentValue={count} totalValue={goal} width={button ? 96 : 167} />
+            <FitText style={styles.count}>{`${count} ${t('of')} ${goal}`}</FitText>
+          </View>
+        )}
+        {button && <PlateButton face="greenBtn" title={t(button)} width={112} height={40} onPress={onGo} />}
+      </View>
     </View>
   )
 }
-
-const GoButton = ({ title }: { title: string }) => (
-  <PlateButton face="greenBtn" title={title} width={112} height={40} onPress={useStory().followTask} />
-)
 
 const Leave = () => (
   <PlateButton face="blueStartGameBtn" title={t('ok')} width={170} height={48} onPress={useCloseDialog()} />

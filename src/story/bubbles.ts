@@ -13,7 +13,7 @@ type Shape = {
 
 /** All measures here are points of a window 390 wide. */
 const shapes = {
-  strip: { face: 'smallPhrase', width: 390, height: 64, fontSize: 22, lines: 2, margins: [4, 16, 7] },
+  strip: { face: 'smallPhrase', width: 390, height: 64, fontSize: 21, lines: 2, margins: [6, 14, 7] },
   plate: { face: 'largePhrase', width: 390, height: 104, fontSize: 24, lines: 3, margins: [6, 16, 10] },
   small: {
     face: 'smallRoundedPhrase',
@@ -98,12 +98,11 @@ const places = {
   comeIn: { shape: 'small', on: 150, left: 73 },
   sorry: { shape: 'large', top: 5, left: 65 },
   letter: { shape: 'medium', top: 15, left: 15 },
-  letterAnswer: { shape: 'large', top: 5, left: 15 },
-  fromWhom: { shape: 'mediumFromLeft', on: 596, left: 20 },
+  fromWhom: { shape: 'mediumFromLeft', on: 560, left: 20 },
   thought: { shape: 'thought', on: 100, left: 195 },
   worry: { shape: 'circle', on: 100, left: 70 },
   cry: { shape: 'lightning', on: 80, right: 40 },
-  fromWhomAgain: { shape: 'medium', top: 20, left: 35 },
+  fromWhomAgain: { shape: 'small', top: 10, left: 40 },
   order: { shape: 'rectangle', top: 40, right: 38 },
   phone: { shape: 'lightning', top: 30, right: -6 },
   shortAbove: { shape: 'strip', top: 10, arrow: { at: 270 } },

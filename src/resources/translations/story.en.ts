@@ -66,8 +66,8 @@ const en = {
   // Inspector Bell puts her finds on the desk.
   story4Phrase6: 'I’ve got news, boss. We still haven’t found a body.',
   story4Phrase7: 'And nobody broke in. The thief had a key!',
-  story4Phrase8: 'Anything else, Inspector?',
-  story4Phrase9: 'This was lying in the booth. A pearl button.',
+  story4Phrase8: 'And what’s this, Inspector?',
+  story4Phrase9: 'It was lying in the booth. A pearl button.',
   story4Phrase10: 'I’ve seen one like it before…',
   story4Phrase11: 'A key, a button and no body. What a case!',
   // Marie at her card table, a package under her elbow.
