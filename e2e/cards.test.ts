@@ -36,18 +36,22 @@ async function choice(page: Page) {
 /** Keeps an eye on the prize from the moment it is shown, and answers with the card that hides it in the end. */
 async function followPrize(page: Page): Promise<Locator> {
   const prize = await button(page, /^(\d\d|\$ \d+|Legendary chest)$/).elementHandle()
-  const seen = await prize!.evaluate(async card => {
-    const picture = card.querySelector('img')!.parentElement!
-    for (let seen = { x: 0, y: 0 }; ; ) {
+  const end = await prize!.evaluate(async card => {
+    for (;;) {
       await new Promise(requestAnimationFrame)
-      if (!card.hasAttribute('aria-disabled')) return seen
-      const { x, y, width, height } = picture.getBoundingClientRect()
-      seen = { x: x + width / 2, y: y + height / 2 }
+      const ways = card
+        .getAnimations({ subtree: true })
+        .map(({ effect }) => (effect as KeyframeEffect).getKeyframes())
+      const shuffle = ways.find(poses => poses.length > 20)
+      if (!shuffle) continue
+      const { e: x, f: y } = new DOMMatrix(String(shuffle.at(-1)?.transform))
+      const start = card.getBoundingClientRect()
+      return { x: start.x + x, y: start.y + y }
     }
   })
   for (const card of await (await choice(page)).all()) {
-    const { x, y, width, height } = (await card.boundingBox())!
-    if (Math.hypot(x + width / 2 - seen.x, y + height / 2 - seen.y) < width / 2) return card
+    const { x, y } = (await card.boundingBox())!
+    if (Math.hypot(x - end.x, y - end.y) < 5) return card
   }
   throw new Error('The prize has left the table')
 }
@@ -59,7 +63,7 @@ const hands = {
     target.and(target.page().locator(':not([aria-disabled="true"])')).press('Enter'),
 }
 
-describe('cards', { concurrency: 3 }, () => {
+describe('cards', { concurrency: 2 }, () => {
   for (const [hand, press] of Object.entries(hands)) {
     async function openCardGame(page: Page) {
       await press(button(page, /^Card game/))

@@ -31,20 +31,19 @@ function StandIn({ isShown, CardGame }: Props & { isShown: boolean }) {
   const hasCards = useAppSelector(state => !!state.app.remoteConfig.is_card_game_ad)
   // Who plays cards already is not dealt others.
   const isAtCards = useModel(videos, state => !!state.placement?.startsWith('cardGame'))
-  const isGame = hasCards && !isAtCards
-  // Its code may come only now.
-  const [isNeeded, setIsNeeded] = useState(false)
-  if (isShown && isGame && !isNeeded) setIsNeeded(true)
-
   // One partner for as long as the game runs.
   const [draw] = useState(Math.random)
   const partnerId = useAppSelector(({ cinema }) => {
     const invited = popupPartners(cinema.cardGamePersons)
-    return invited[Math.floor(draw * invited.length)].id
+    return invited[Math.floor(draw * invited.length)]?.id
   })
+  const isGame = hasCards && !isAtCards && partnerId !== undefined
+  // Its code may come only now.
+  const [isNeeded, setIsNeeded] = useState(false)
+  if (isShown && isGame && !isNeeded) setIsNeeded(true)
   return (
     <>
-      {isNeeded && (
+      {isNeeded && partnerId !== undefined && (
         <View style={styles.whole}>
           <CardGame visible={isShown && isGame} partnerIds={[partnerId]} onClose={videos.closePromotion} />
         </View>

@@ -41,16 +41,15 @@ export const PRIZE_FLIGHT = 800
 
 /** What has just been won, on its way to the others. */
 function FlyingPrize({ run }: { run: CardRun }) {
-  const rewards = useModel(run, state => state.rewards)
+  const prize = useModel(run, state => state.arriving)
+  const count = useModel(run, state => state.rewards.length)
   const taken = useModel(run.dealer, state => state.taken)
-  const won = rewards.at(-1)
-  if (!won || taken === null) return null
+  if (!prize || taken === null) return null
   const x = placeX(taken) + (cardWidth - tableWidth) / 2
   const y = placeY(taken) + (cardHeight - tableHeight) / 2
-  const slot = wayToSlot(rewards.length - 1)
+  const slot = wayToSlot(count - 1)
   return (
     <Moving
-      key={rewards.length}
       poses={[
         { x, y, scale: 0.6, opacity: 0 },
         { at: 0.15, x, y: y - 14 * unit, scale: 1.5 },
@@ -62,7 +61,7 @@ function FlyingPrize({ run }: { run: CardRun }) {
       pace="ease-in"
       style={styles.prize}
     >
-      <Image source={images[prizeCards[won].image]} resizeMode="contain" style={styles.sign} />
+      <Image source={images[prizeCards[prize].image]} resizeMode="contain" style={styles.sign} />
     </Moving>
   )
 }

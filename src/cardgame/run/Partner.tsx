@@ -71,13 +71,15 @@ export function Partner({ run }: { run: CardRun }) {
 
 const changed = [{ scale: 0.97, opacity: 0 }, {}]
 
-/** A shape stands in until the picture is there. */
+/** A shape stands in for a picture that takes its time. */
 function Portrait({ address }: { address: string }) {
   const [isThere, setIsThere] = useState(false)
   return (
     <>
       {!isThere && (
-        <Image source={images.personPlaceholder} resizeMode="contain" style={[styles.whole, styles.shape]} />
+        <Moving poses={changed} duration={250} delay={500} style={[styles.whole, styles.shape]}>
+          <Image source={images.personPlaceholder} resizeMode="contain" style={styles.whole} />
+        </Moving>
       )}
       <Moving poses={isThere ? changed : []} duration={250} style={styles.whole}>
         <Image

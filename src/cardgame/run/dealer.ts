@@ -30,7 +30,7 @@ type Deal = {
   deck: readonly CardValue[]
   /** The cards lie there already, unless they fly in. */
   fliesIn?: boolean
-  /** For cheats and checks: the faces are shown from the beginning. */
+  /** A hidden setting shows the faces from the beginning. */
   areOpen?: boolean
 }
 

@@ -35,6 +35,8 @@ export type RunState = {
   /** Won cards and paid steps. */
   wins: number
   rewards: readonly PrizeValue[]
+  /** The last of them while its card still lies there. */
+  arriving: PrizeValue | null
   /** What the partner says about the last card. */
   said: TextKey | null
   hasMeter: boolean
@@ -67,6 +69,7 @@ const newRun = {
   level: 1,
   wins: 0,
   rewards: [],
+  arriving: null,
   said: null,
   hasMeter: false,
   isTaking: false,
@@ -131,6 +134,7 @@ export function createRun(world: RunWorld, { partnerId, form, onStart }: Entry) 
       level: next,
       wins: wins + 1,
       rewards: prize ? [...rewards, prize] : rewards,
+      arriving: prize ?? null,
     })
     if (!prize) return
     isPastWall = false
@@ -341,6 +345,7 @@ export function createRun(world: RunWorld, { partnerId, form, onStart }: Entry) 
       }
       const value = dealer.take(place)
       if (!value) return
+      model.change({ arriving: null })
       pending = () => (value === 'busted' ? bust() : win(value))
       model.after(REVEAL, settle)
     },
