@@ -75,5 +75,10 @@ const styles = StyleSheet.create({
   up: { top: -20 * unit, transform: [{ rotate: '180deg' }] },
   words: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   // Browsers can keep a last word from standing alone.
-  text: { ...texts.label, color: colors.black, textAlign: 'center', ...({ textWrap: 'balance' } as object) },
+  text: {
+    ...texts.label,
+    color: colors.black,
+    textAlign: 'center',
+    ...({ textWrapStyle: 'balance' } as object),
+  },
 })

@@ -70,7 +70,7 @@ function Ways({ id, status }: { id: PartId; status: StoryPart['status'] }) {
           face="roundedBlueBtn"
           title={t('openNow')}
           width={150}
-          height={38}
+          height={36}
           onPress={() => showTask(id as TaskPart)}
         />
       </>
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
   photo: { position: 'absolute', width: 91, height: 110.5, borderRadius: 4 },
   lock: { width: 30, height: 30 },
   tick: { position: 'absolute', right: 2, bottom: -6, width: 30, height: 30 },
-  words: { width: '60%', paddingTop: 10, alignItems: 'center', justifyContent: 'center', gap: 6 },
+  words: { width: '60%', paddingTop: 10, alignItems: 'center', justifyContent: 'center', gap: 4 },
   title: { ...texts.label, fontSize: 20, lineHeight: 24 },
   about: { ...texts.caption, fontSize: 15, lineHeight: 18, textAlign: 'center', paddingHorizontal: 8 },
   closed: { width: 86, height: 28 },

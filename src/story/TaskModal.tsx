@@ -66,11 +66,11 @@ function Task({ part, count, onGo }: Pick<Props, 'part' | 'onGo'> & { count: num
         {part === 2 && <FitText style={styles.sum}>$ 10 000</FitText>}
         {goal && (
           <View style={styles.progress}>
-            <ProgressBar currentValue={count} totalValue={goal} width={button ? 96 : 167} />
+            <ProgressBar currentValue={count} totalValue={goal} width={button ? 78 : 167} />
             <FitText style={styles.count}>{`${count} ${t('of')} ${goal}`}</FitText>
           </View>
         )}
-        {button && <PlateButton face="greenBtn" title={t(button)} width={112} height={40} onPress={onGo} />}
+        {button && <PlateButton face="greenBtn" title={t(button)} width={104} height={40} onPress={onGo} />}
       </View>
     </View>
   )
@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 12,
   },
-  icon: { width: 56, height: 56 },
+  icon: { width: 50, height: 50 },
   sum: { ...texts.title, fontSize: 26 },
   progress: { alignItems: 'center', gap: 4 },
   count: { ...texts.caption, fontSize: 16 },
