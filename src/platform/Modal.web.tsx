@@ -16,10 +16,10 @@ const focusBefore = new WeakMap<Element, Element | null>()
 function returnFocus(layer: Element | null | undefined) {
   const element = layer && focusBefore.get(layer)
   if (!element) return
+  if (element.isConnected) return (element as HTMLElement).focus?.({ preventScroll: true })
+  const outer = element.closest('[role="dialog"]')
   // A field that takes the focus as it opens has it before its own layer does.
-  focusBefore.delete(layer)
-  if (element.isConnected) (element as HTMLElement).focus?.({ preventScroll: true })
-  else returnFocus(element.closest('[role="dialog"]'))
+  if (outer !== layer) returnFocus(outer)
 }
 
 /** A layer over everything else on the stage. Escape asks `onRequestClose`; the keyboard stays inside the layer. */
