@@ -1,5 +1,7 @@
 /** Rules run in plain Node, in a second or two; views (`.test.tsx`) with the interface kit. */
 module.exports = {
+  // The first test of a view waits for the interface kit to be compiled.
+  testTimeout: 60_000,
   projects: [
     {
       displayName: 'rules',
