@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
-import { button, openHub } from './support.ts'
+import { button, openHub, test } from './support.ts'
 
 const kept = {
   training_data: '{"step":16,"complete":true}',

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
 import type { Page, Request } from 'playwright-core'
-import { button, openHub } from './support.ts'
+import { button, openHub, test } from './support.ts'
 
 const kept = {
   training_data: '{"step":16,"complete":true}',

@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { enterLevel } from './level.ts'
-import { button, dialog, openHub } from './support.ts'
+import { button, dialog, openHub, test } from './support.ts'
 
 const lives = (page: Page) => page.getByRole('button', { name: /^Lifes: / })
 

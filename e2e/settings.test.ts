@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { button, openGame, openHub, openSettingsScreen, sign } from './support.ts'
+import { button, openGame, openHub, openSettingsScreen, sign, test } from './support.ts'
 
 async function openSettings(page: Page) {
   await openSettingsScreen(page)

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { button, dialog, openHub } from './support.ts'
+import { button, dialog, openHub, test } from './support.ts'
 
 /** The street of a player with this record. */
 const openStreet = (cinema: object) =>

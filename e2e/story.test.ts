@@ -1,7 +1,6 @@
 import { deepEqual, equal } from 'node:assert/strict'
-import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { button, openHub } from './support.ts'
+import { button, openHub, test } from './support.ts'
 
 const HOUR = 3_600_000
 

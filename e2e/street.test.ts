@@ -1,5 +1,4 @@
-import { test } from 'node:test'
-import { button, openHub } from './support.ts'
+import { button, openHub, test } from './support.ts'
 
 const openStreet = (films: object, dollars = 1000) =>
   openHub({

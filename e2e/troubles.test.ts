@@ -1,6 +1,5 @@
-import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { button, openGame, openHub, openSettingsScreen } from './support.ts'
+import { button, openGame, openHub, openSettingsScreen, test } from './support.ts'
 
 const asks = (path: string, type?: string) => (url: URL) =>
   url.pathname.endsWith(path) && (!type || url.searchParams.get('type') === type)

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
 import { enterLevel } from './level.ts'
-import { button, dialog, openHub } from './support.ts'
+import { button, dialog, openHub, test } from './support.ts'
 
 type Setting = {
   configuration?: object

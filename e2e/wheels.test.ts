@@ -1,7 +1,6 @@
 import { equal } from 'node:assert/strict'
-import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { button, openHub } from './support.ts'
+import { button, openHub, test } from './support.ts'
 
 const kept = {
   cinemas_data_v3: JSON.stringify({

@@ -1,12 +1,10 @@
 import { pathToFileURL } from 'node:url'
-import { copyFonts } from '../art/workshop/fonts.ts'
 import { openWorkshop } from '../art/workshop/workshop.ts'
 import { serve } from '../server/serve.ts'
 import { readSettings } from '../server/settings.ts'
 import { bundle } from './bundle.ts'
 import { root } from './lib.ts'
 
-copyFonts(pathToFileURL(`${root}App/`))
 const workshop = await openWorkshop(pathToFileURL(root), [], { meanwhile: true })
 if (workshop.coming().length) console.log('Drawing the pictures…')
 // A drawing that fails is reported; the game runs without that picture.

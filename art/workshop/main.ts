@@ -1,7 +1,6 @@
 // Draws what changed since the last run into `App/` and rewrites the image map. See art/README.md.
 import { parseArgs } from 'node:util'
 import { imageKeys } from '../../src/resources/imageKeys.ts'
-import { copyFonts } from './fonts.ts'
 import { writeSheets } from './sheet.ts'
 import { drawChanged } from './workshop.ts'
 
@@ -11,7 +10,6 @@ const { values: options, positionals: only } = parseArgs({
 })
 const root = new URL('../../', import.meta.url)
 const started = performance.now()
-copyFonts(new URL('App/', root))
 const { drawn, files, keys, problems } = await drawChanged(root, only)
 const seconds = ((performance.now() - started) / 1000).toFixed(1)
 console.log(`art: ${drawn} drawn, ${Object.values(files).flat().length} in all, ${seconds} s`)

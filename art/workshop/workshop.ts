@@ -3,6 +3,7 @@ import { genres, imageKeys } from '../../src/resources/imageKeys.ts'
 import { callCrew } from './crew.ts'
 import type { Entry, Job } from './draw.ts'
 import { copiesOf } from './fileNames.ts'
+import { copyFonts } from './fonts.ts'
 import { listFiles, listModules } from './plan.ts'
 import { write } from './write.ts'
 
@@ -39,6 +40,7 @@ export const drawChanged = async (root: URL, only: string[] = []): Promise<Resul
  */
 export async function openWorkshop(root: URL, only: string[] = [], { meanwhile = false } = {}) {
   const app = new URL('App/', root)
+  copyFonts(app)
   const memory = new URL('.cache/art.json', root)
   const problems: string[] = []
   const before: State = existsSync(memory) ? JSON.parse(readFileSync(memory, 'utf8')) : {}
