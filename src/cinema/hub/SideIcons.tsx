@@ -9,6 +9,7 @@ import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
 import { waitingPart } from '../../story/parts'
 import { texts } from '../../ui/texts'
+import { isLearning } from '../tutorial/steps'
 import { useHub } from '../useHub'
 import { BoosterButton } from './BoosterButton'
 import { FingerHint } from './FingerHint'
@@ -118,6 +119,7 @@ function Share({ isAway }: Props) {
 function Chest({ isAway }: Props) {
   const { cinemaChest } = useHub()
   const opensAt = useModel(cinemaChest, state => state.opensAt)
+  if (useAppSelector(isLearning)) return null
   return (
     <SideIcon
       label={t('chestWithPrize')}

@@ -25,7 +25,7 @@ import { createStreet } from '../street'
 import { createTutorial } from '../tutorial/createTutorial'
 import type { PlayerDialog } from './dialogs'
 import { createFingerHints, type FingerHints } from './fingerHints'
-import { nextLevel } from './nextLevel'
+import { filmsLevel, nextLevel } from './nextLevel'
 import { createNotices, type Notices } from './notices'
 import { createPushOffers, type PushWorld } from './pushOffers'
 import { createQuestionnaire } from './questionnaire'
@@ -62,10 +62,6 @@ export function createHub(given: HubWorld) {
   const questionnaire = createQuestionnaire(world, dialogs, pushOffers.noteQuestionnaire)
   const levelStart = createLevelStart({ ...world, askFirst: questionnaire.askBefore })
 
-  const filmsLevel = () => {
-    const films = world.game().levels.list.movie
-    return nextLevel(films)?.number ?? films?.length ?? 0
-  }
   const works = createWorks(world, dialogs, {
     onUpgrade(element) {
       tutorial.noteUpgrade(element)
@@ -81,7 +77,7 @@ export function createHub(given: HubWorld) {
       if (cinema === 2) marketing.openIfFinished(cinema)
     },
   })
-  const payouts = createPayouts({ ...world, filmsLevel }, works)
+  const payouts = createPayouts({ ...world, filmsLevel: () => filmsLevel(world.game()) }, works)
   const boosters = createBoosters(world, payouts, { onVideo: wasEarned => tutorial.noteBooster(wasEarned) })
   const balloon = createBalloon(world, boosters, () => tutorial.isDue())
   const cinemaChest = createCinemaChest(world, dialogs)
@@ -123,7 +119,6 @@ export function createHub(given: HubWorld) {
   followHints(fingerHints, { dialogs, picker, door, works, notices })
 
   const tutorial = createTutorial(world, {
-    filmsLevel,
     isOnTop: () => visits.isOnTop(),
     isFree: () => isFree(),
     goTo: cinema => street.goTo(cinema),

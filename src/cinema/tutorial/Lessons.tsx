@@ -33,7 +33,7 @@ export function Lessons() {
     <Modal visible={!!lesson} onRequestClose={() => {}} label={text}>
       {lesson && text && <Words key={text} lesson={lesson} text={text} />}
       {lesson?.isGuest && <Guest />}
-      {lesson?.isBoosterRun && <Everywhere />}
+      {lesson?.isSilent && <Everywhere />}
     </Modal>
   )
 }

@@ -5,6 +5,7 @@ import * as cinemaActions from '../../core/cinema/cinemaActions'
 import { createScreenModel } from '../../core/screenModel'
 import type { ScreenWorld } from '../../core/screenWorld'
 import { CONSTRUCTION_TIME } from '../economy/works'
+import { filmsLevel } from '../hub/nextLevel'
 import type { CinemaIndex } from '../street'
 import { dueLesson, guestStep, isOutgrown, type Lesson, lastStep, type Press, stepsOf } from './steps'
 
@@ -14,8 +15,6 @@ export type TutorialState = {
 }
 
 type Street = {
-  /** Number of the films level to play next; 0 while it is not known. */
-  filmsLevel(): number
   isOnTop(): boolean
   /** Nothing else lies over the street. */
   isFree(): boolean
@@ -35,10 +34,13 @@ const AFTER_UPGRADE = 1500
 const AFTER_CONSTRUCTION = 2500
 const AFTER_BOOSTER = 3000
 
+const watching: Lesson = { isSilent: true }
+
 /** Leads a new player through the street. The `app` slice keeps the step, and quiz levels lead it on as well. */
 export function createTutorial(world: ScreenWorld, street: Street) {
   const model = createScreenModel<TutorialState>({ lesson: null }, world.after)
-  let isWatching = false
+  /** What takes the place of the next lesson for a moment. */
+  let interlude: Lesson | null | undefined
   let announced: number | null = null
 
   const step = () => world.game().app.trainingCurrentStep
@@ -65,34 +67,37 @@ export function createTutorial(world: ScreenWorld, street: Street) {
 
   /** Past the lesson in which the player would watch a booster. */
   function passBooster() {
-    goTo(step() + (stepsOf(world.game())[step() + 1]?.isBoosterRun ? 2 : 1))
+    goTo(step() + (stepsOf(world.game())[step() + 1]?.isSilent ? 2 : 1))
   }
 
-  /** Says nothing for a while. */
-  function watchFor(milliseconds: number) {
-    isWatching = true
+  function endInterlude() {
     model.forgetPlans()
-    model.after(milliseconds, () => {
-      isWatching = false
-      follow()
-    })
+    interlude = undefined
+    follow()
+  }
+  /** Without a lesson in it, the street is the player's own meanwhile. */
+  function playInterlude(milliseconds: number, lesson: Lesson | null) {
+    model.forgetPlans()
+    interlude = lesson
+    model.after(milliseconds, endInterlude)
   }
 
   /** Something has changed on the street, or in what the player has reached. */
   function follow() {
     const game = world.game()
-    const level = street.filmsLevel()
-    if (isOn() && isOutgrown(game, level)) keep(0, true)
+    const level = filmsLevel(game)
+    if (isOn() && isOutgrown(game)) keep(0, true)
     // The player has got so far on another device.
     if (isOn() && step() === 1 && (level === 2 || level === 3)) {
       if (game.cinema.list[0].level === 1) world.dispatch(cinemaActions.upgradeCinemaLevel(0))
       return goTo(level === 2 ? 5 : 9)
     }
-    const due = street.isOnTop() && !isWatching ? dueLesson(world.game(), level) : null
+    const next = interlude === undefined ? dueLesson(world.game()) : interlude
+    const due = street.isOnTop() ? next : null
     const { lesson } = model.get()
     // Once it speaks, it stays below what it opens.
     if (due === lesson || (due && !lesson && !street.isFree())) return
-    if (due) announce(step())
+    if (due && due !== watching) announce(step())
     if (due?.on) street.goTo(due.isAtSeries ? 1 : 0)
     if (due?.press === 'startBooster') world.track('intro_booster_open')
     model.change({ lesson: due })
@@ -103,11 +108,12 @@ export function createTutorial(world: ScreenWorld, street: Street) {
     watch: model.watch,
     follow,
     /** There is something to say, though it may have to wait. New players' levels may still be on their way. */
-    isDue: () => dueLesson(world.game(), street.filmsLevel() || 1) !== null,
+    isDue: () => dueLesson(world.game(), filmsLevel(world.game()) || 1) !== null,
     /** The lit control, or a tap anywhere where there is none to press. */
     press() {
       const { lesson } = model.get()
       if (!lesson) return
+      if (lesson === watching) return endInterlude()
       if (lesson.press === 'startBooster') {
         if (street.startBooster()) goOn()
         else passBooster()
@@ -131,18 +137,18 @@ export function createTutorial(world: ScreenWorld, street: Street) {
     },
     noteUpgrade(element: CinemaElement) {
       if (element !== 'cashier' || currentLesson()?.press !== 'upgradeTicketOffice') return
-      watchFor(AFTER_UPGRADE)
+      playInterlude(AFTER_UPGRADE, watching)
       goOn()
     },
     noteConstruction() {
       if (!isOn() || step() !== PAUSE_STEP) return
-      watchFor(CONSTRUCTION_TIME + AFTER_CONSTRUCTION)
+      playInterlude(CONSTRUCTION_TIME + AFTER_CONSTRUCTION, null)
       goTo(guestStep(world.game()))
     },
     /** A booster's run begins, or its video was left early. Who has seen one needs no lesson about it. */
     noteBooster(isRunning: boolean) {
       const lesson = currentLesson()
-      if (!lesson?.isBoosterRun && !(isRunning && lesson?.press === 'startBooster')) return
+      if (!lesson?.isSilent && !(isRunning && lesson?.press === 'startBooster')) return
       world.after(isRunning ? AFTER_BOOSTER : 0, () => currentLesson() === lesson && goOn())
     },
     /** The player has left the video for a building level early: no more lessons. */

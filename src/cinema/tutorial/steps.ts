@@ -2,7 +2,7 @@ import { cardGameStep, PAUSE_STEP } from '../../core/app/trainingSteps'
 import type { RootState } from '../../core/store'
 import type { TextKey } from '../../resources/translations'
 import type { Landmark } from '../../ui/landmarks'
-import { nextLevel } from '../hub/nextLevel'
+import { filmsLevel } from '../hub/nextLevel'
 
 /** What the press on a lit control sets going. With `turn` the next lesson stands at the other cinema. */
 export type Press = 'playLevel' | 'upgradeTicketOffice' | 'turn' | 'startBooster' | 'chooseWing'
@@ -22,8 +22,8 @@ export type Lesson = {
   money?: 'rain' | 'income'
   /** Somebody from the card game speaks in the adviser's place. */
   isGuest?: boolean
-  /** Nothing is said: the player watches the booster that he has started. */
-  isBoosterRun?: boolean
+  /** Nothing is said: the player watches what he has set going. */
+  isSilent?: boolean
   /** The films level that has to be next. Otherwise any below the fourth will do. */
   level?: number | 'any'
 }
@@ -51,7 +51,7 @@ const withEarlyBooster: Steps = {
   ...beginning,
   6: { text: 'training6', money: 'income', next: 12 },
   12: booster,
-  13: { isBoosterRun: true },
+  13: { isSilent: true },
   14: wing,
   15: wellDone,
   16: { isGuest: true, level: 3 },
@@ -81,27 +81,26 @@ export function lastStep({ app, levels }: Game): number {
 /** From this films level on players need no lessons; what follows the pause comes all the same. */
 const KNOWING = 4
 
-/** What is to be said now. `filmsLevel` is the number of the films level to play next, 0 while it is not known. */
-export function dueLesson(game: Game, filmsLevel: number): Lesson | null {
+/** What is to be said now. Nothing is while the levels are unknown. */
+export function dueLesson(game: Game, level = filmsLevel(game)): Lesson | null {
   const { trainingComplete, trainingCurrentStep: step } = game.app
   const lesson = stepsOf(game)[step]
-  if (trainingComplete || !lesson || !filmsLevel) return null
-  const isItsTime =
-    lesson.level === 'any' || (lesson.level ? filmsLevel === lesson.level : filmsLevel < KNOWING)
+  if (trainingComplete || !lesson || !level) return null
+  const isItsTime = lesson.level === 'any' || (lesson.level ? level === lesson.level : level < KNOWING)
   return isItsTime ? lesson : null
 }
 
 /** The player has gone on without the lessons. */
-export function isOutgrown(game: Game, filmsLevel: number): boolean {
+export function isOutgrown(game: Game): boolean {
   const { trainingCurrentStep: step } = game.app
-  return filmsLevel > KNOWING && step !== PAUSE_STEP && stepsOf(game)[step]?.level !== 'any'
+  return filmsLevel(game) > KNOWING && step !== PAUSE_STEP && stepsOf(game)[step]?.level !== 'any'
 }
 
 export const guestStep = ({ app }: Game) => cardGameStep(app.remoteConfig)
 
-/** The lessons have not come to the building yet: there is enough to look at without it. */
-export function isBeforeBuilding(game: Game): boolean {
-  const films = game.levels.list.movie
-  const isDue = dueLesson(game, nextLevel(films)?.number ?? films?.length ?? 1) !== null
-  return isDue && game.app.trainingCurrentStep < 13
-}
+/** There is enough to look at without what the lessons have not come to yet. */
+export const isLearning = (game: Game, before = guestStep(game)) =>
+  game.app.trainingCurrentStep < before && dueLesson(game) !== null
+
+/** The first lessons do not speak of the building. */
+export const isBeforeBuilding = (game: Game) => isLearning(game, 13)

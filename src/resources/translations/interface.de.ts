@@ -265,7 +265,7 @@ export default {
   youAreOwner: 'Hallo! Gehört dir\ndieses Kino?',
   training1: 'Hallo! Zusammen bauen wir die reichste Kinokette der Welt auf!',
   training2: 'Du hast ein kleines Kino. Ich zeig dir, wie du damit Geld verdienst!',
-  training3: 'Zeit für dein erstes Geld. Errate ein paar Filme!',
+  training3: 'Errate Filme und verdiene dein erstes Geld!',
   training4: 'Hurra, deine ersten Einnahmen!',
   training5: 'Die stecken wir gleich ins Kino. Zuerst die Kasse!',
   training6: 'Siehst du? Jetzt kommt das Geld von allein!',

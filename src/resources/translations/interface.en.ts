@@ -268,7 +268,7 @@ const en = {
   youAreOwner: 'Hello! Are you the owner\nof the cinema?',
   training1: 'Hi there! Together we’ll build the richest chain of cinemas in the world!',
   training2: 'You own a small cinema. Let me show you how to make money with it!',
-  training3: 'Time to earn your first money. Guess some movies!',
+  training3: 'Guess movies and earn your first money!',
   training4: 'Your very first earnings. Hooray!',
   training5: 'Let’s invest it. The ticket office first!',
   training6: 'See? Now the money comes in all by itself!',

@@ -265,7 +265,7 @@ export default {
   youAreOwner: '¡Hola! ¿Este cine\nes tuyo?',
   training1: '¡Hola! ¡Juntos crearemos la cadena de cines más rica del mundo!',
   training2: 'Tienes un cine pequeño. ¡Te enseño a ganar dinero con él!',
-  training3: 'Hora de ganar tu primer dinero. ¡Adivina unas películas!',
+  training3: '¡Adivina películas y gana tu primer dinero!',
   training4: '¡Hurra, tus primeras ganancias!',
   training5: 'Vamos a invertirlas. ¡Primero, la taquilla!',
   training6: '¿Ves? ¡Ahora el dinero llega solo!',

@@ -264,7 +264,7 @@ export default {
   youAreOwner: 'Halo! Kamu pemilik\nbioskop ini, ya?',
   training1: 'Halo! Yuk, kita bangun jaringan bioskop terkaya di dunia!',
   training2: 'Kamu punya bioskop kecil. Aku tunjukkan cara dapat uang darinya!',
-  training3: 'Saatnya dapat uang pertamamu. Tebak beberapa film!',
+  training3: 'Tebak film dan raih uang pertamamu!',
   training4: 'Hore, penghasilan pertamamu!',
   training5: 'Ayo kita investasikan. Loket tiket dulu!',
   training6: 'Lihat, kan? Sekarang uangnya datang sendiri!',

@@ -265,7 +265,7 @@ export default {
   youAreOwner: 'Oi! Este cinema\né seu?',
   training1: 'Oi! Juntos vamos criar a rede de cinemas mais rica do mundo!',
   training2: 'Você tem um cinema pequeno. Vou te mostrar como ganhar dinheiro com ele!',
-  training3: 'Hora de ganhar seu primeiro dinheiro. Adivinhe uns filmes!',
+  training3: 'Adivinhe filmes e ganhe seu primeiro dinheiro!',
   training4: 'Oba, seus primeiros ganhos!',
   training5: 'Vamos investir. Primeiro, a bilheteria!',
   training6: 'Viu? Agora o dinheiro entra sozinho!',
