@@ -55,15 +55,17 @@ test('a partner opened for coins plays at once, and stays open', async () => {
 test('a swipe over a partner leads to the next one, and presses nothing', async () => {
   const page = await openPartners()
   const tabs = page.getByRole('tab')
-  await tabs.first().waitFor()
+  await page.getByRole('tab', { selected: true }).waitFor()
   const chosen = () => tabs.evaluateAll(all => all.findIndex(tab => tab.ariaSelected === 'true'))
   const before = await chosen()
   await page.mouse.move(280, 400)
   await page.mouse.down()
   await page.mouse.move(130, 400, { steps: 4 })
   await page.mouse.up()
-  await page.waitForTimeout(500)
-  assert.equal(await chosen(), before + 1)
+  await page.waitForFunction(
+    next => document.querySelectorAll('[role=tab]')[next]?.ariaSelected === 'true',
+    before + 1,
+  )
 })
 
 test('a photograph is uncovered by an attempt, by videos and for coins', async () => {
