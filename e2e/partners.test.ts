@@ -58,9 +58,14 @@ test('a swipe over a partner leads to the next one, and presses nothing', async 
   await page.getByRole('tab', { selected: true }).waitFor()
   const chosen = () => tabs.evaluateAll(all => all.findIndex(tab => tab.ariaSelected === 'true'))
   const before = await chosen()
-  await page.mouse.move(280, 400)
+  await button(page, 'Play').waitFor()
+  await page.mouse.move(320, 400)
   await page.mouse.down()
-  await page.mouse.move(130, 400, { steps: 4 })
+  for (let x = 300; x >= 100; x -= 20) {
+    await page.mouse.move(x, 400)
+    // A finger takes its time; moves that come at once arrive as one.
+    await page.waitForTimeout(20)
+  }
   await page.mouse.up()
   await page.waitForFunction(
     next => document.querySelectorAll('[role=tab]')[next]?.ariaSelected === 'true',

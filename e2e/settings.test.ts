@@ -48,7 +48,7 @@ test('another language speaks after a restart, and stays', async () => {
     await reloaded
   }
   await choose('Ajustes', 'Deutsche')
-  assert.equal(await page.getAttribute('html', 'lang'), 'de')
+  await page.locator('html[lang=de]').waitFor({ state: 'attached' })
   await choose('Einstellungen', 'Русский')
   await page.reload()
   await openSettingsScreen(page)
