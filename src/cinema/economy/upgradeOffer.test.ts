@@ -1,6 +1,7 @@
 import { initialBuildings } from '../../core/cinema/buildings/buildingsState'
 import type { CinemaIndex } from '../street'
-import { profitAt, upgradeOffer, upgradePrice } from './upgradeOffer'
+import { upgradeOffer } from './upgradeOffer'
+import { profitAt, upgradePrice } from './upgradePrice'
 
 test.each<[CinemaIndex, number, number, number]>([
   [0, 9, 230, 19],
