@@ -77,7 +77,14 @@ for (const restarts of [false, true])
     await button(page, /^Play, Level 2/).waitFor({ state: 'hidden' })
     await page.keyboard.press('Escape')
 
-    const second = await enterLevel(page, () => button(page, /^Play, Level 2/).click())
+    const play = button(page, /^Play, Level 2/)
+    const second = await enterLevel(page, async () => {
+      // A press can still meet the dialog that is leaving.
+      do {
+        await play.click()
+        await page.waitForTimeout(3000)
+      } while (await play.isVisible())
+    })
     await second.win()
     assert.equal(await isOver(), false)
     await press(/^Multiply/, /^Booster x2/)
