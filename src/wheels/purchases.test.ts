@@ -1,6 +1,7 @@
 import { fortuneWheels } from '../core/cinema/wheels/fortuneWheels'
+import { answerCoins } from '../core/testing/answerCoins'
 import { closedSectors } from './prices'
-import { answerCoins, playWheels } from './testing/testWheels'
+import { playWheels } from './testing/testWheels'
 
 test.each([
   ['5 spins', 1, 5, 1000],

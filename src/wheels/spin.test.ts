@@ -1,5 +1,6 @@
+import { answerCoins } from '../core/testing/answerCoins'
 import { takeRequests } from '../core/testing/fakePlatform'
-import { answerCoins, playWheels } from './testing/testWheels'
+import { playWheels } from './testing/testWheels'
 
 const tuning = {
   card_game_visibility: true,

@@ -1,5 +1,6 @@
+import { answerCoins } from '../../core/testing/answerCoins'
 import { mockEvents, takeRequests } from '../../core/testing/fakePlatform'
-import { allPartners, answerCoins, playPartners } from '../testing/testPartners'
+import { allPartners, playPartners } from '../testing/testPartners'
 
 const coins = (count: number) => ({ levels: { coins: count } })
 const forDollars = { app: { remoteConfig: { card_game_check_available_type: 3 } } }

@@ -1,6 +1,6 @@
+import { answerCoins } from '../../core/testing/answerCoins'
 import { fakeServer } from '../../core/testing/fakePlatform'
-
-import { answerCoins, playPartners } from '../testing/testPartners'
+import { playPartners } from '../testing/testPartners'
 
 const HOUR = 3600
 const tuned = { app: { remoteConfig: { buy_characters_coins_count: 40 } } }

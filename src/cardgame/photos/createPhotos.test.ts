@@ -1,9 +1,10 @@
+import { answerCoins } from '../../core/testing/answerCoins'
 import { takeRequests } from '../../core/testing/fakePlatform'
 import type { makeState } from '../../core/testing/makeState'
 import { createTestWorld } from '../../core/testing/testWorld'
 import { createTestVideos } from '../../rewards/testing/testVideos'
 import type { VideoWorld } from '../../rewards/videoOffers'
-import { allPartners, answerCoins } from '../testing/testPartners'
+import { allPartners } from '../testing/testPartners'
 import { createPhotos, waysToOpen } from './createPhotos'
 
 type Setting = {

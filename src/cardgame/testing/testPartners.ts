@@ -1,7 +1,6 @@
 import * as cinemaActions from '../../core/cinema/cinemaActions'
 import { cardGamePersons } from '../../core/cinema/partners/cardGamePersons'
 import type { CardGamePerson } from '../../core/cinema/partners/partnersState'
-import { fakeServer } from '../../core/testing/fakePlatform'
 import type { makeState } from '../../core/testing/makeState'
 import { createTestWorld } from '../../core/testing/testWorld'
 import type { ChoiceScreen } from '../partners/access'
@@ -65,12 +64,4 @@ export function playPartners({ screen = 'slider', swipeToId, persons, kept, ...s
     partner: (id: number) => store.getState().cinema.cardGamePersons.find(person => person.id === id)!,
     dialog: () => partners.dialogs.get().dialog,
   }
-}
-
-/** How the back end answers whoever pays with coins: with the new balance, or `null` for a refusal. */
-export function answerCoins(balance: number | null) {
-  fakeServer.answer = () =>
-    balance === null
-      ? { status: 400, body: { alias: 'not_enough_coins' } }
-      : { body: { data: { coin: balance } } }
 }

@@ -1,4 +1,5 @@
-import { answerCoins, playStreet } from '../testing/testStreet'
+import { answerCoins } from '../../core/testing/answerCoins'
+import { playStreet } from '../testing/testStreet'
 
 const HOUR = 3_600_000
 /** With the first safe, 525 dollars an hour. */

@@ -1,5 +1,6 @@
+import { answerCoins } from '../../core/testing/answerCoins'
 import { takeRequests } from '../../core/testing/fakePlatform'
-import { answerCoins, playStreet } from '../testing/testStreet'
+import { playStreet } from '../testing/testStreet'
 
 const coins = (count: number) => ({ levels: { coins: count } })
 

@@ -1,4 +1,5 @@
-import { answerCoins, playStreet } from '../testing/testStreet'
+import { answerCoins } from '../../core/testing/answerCoins'
+import { playStreet } from '../testing/testStreet'
 import { sharePrize } from './sharing'
 
 test.each([

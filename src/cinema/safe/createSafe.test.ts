@@ -1,9 +1,9 @@
 import type { CinemaState } from '../../core/cinema/cinemaState'
+import { answerCoins } from '../../core/testing/answerCoins'
 import { fakeServer, takeRequests } from '../../core/testing/fakePlatform'
 import { createTestWorld } from '../../core/testing/testWorld'
 import { createTestVideos } from '../../rewards/testing/testVideos'
 import type { VideoWorld } from '../../rewards/videoOffers'
-import { answerCoins } from '../testing/testStreet'
 import { createSafe } from './createSafe'
 
 type Setting = { coins?: number; logic?: number; videos?: Partial<VideoWorld> }

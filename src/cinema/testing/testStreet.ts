@@ -1,7 +1,6 @@
 import type { FilmsCinema } from '../../core/cinema/buildings/buildingsState'
 import { initialBuildings } from '../../core/cinema/buildings/buildingsState'
 import type { CinemaState } from '../../core/cinema/cinemaState'
-import { fakeServer } from '../../core/testing/fakePlatform'
 import type { makeState } from '../../core/testing/makeState'
 import { createTestWorld } from '../../core/testing/testWorld'
 import type { Interstitials } from '../../rewards/interstitials'
@@ -64,12 +63,4 @@ export function playStreet({ films, cinema, kept, videos, interstitials, ...stat
     dollars: () => store.getState().cinema.totalDollarsCount,
     dialog: () => hub.dialogs.get().dialog,
   }
-}
-
-/** How the back end answers whoever pays with coins: with the new balance, or `null` for a refusal. */
-export function answerCoins(balance: number | null) {
-  fakeServer.answer = () =>
-    balance === null
-      ? { status: 400, body: { alias: 'not_enough_coins' } }
-      : { body: { data: { coin: balance } } }
 }

@@ -1,7 +1,6 @@
 import type { CinemaState } from '../../core/cinema/cinemaState'
 import type { FortuneWheelRecord } from '../../core/cinema/wheels/wheelsState'
 import { initialWheels } from '../../core/cinema/wheels/wheelsState'
-import { fakeServer } from '../../core/testing/fakePlatform'
 import type { makeState } from '../../core/testing/makeState'
 import { createTestWorld } from '../../core/testing/testWorld'
 import { createTestVideos } from '../../rewards/testing/testVideos'
@@ -55,12 +54,4 @@ export function playWheels({ wheel = 0, record, cinema, kept, videos, world, ...
     record: () => store.getState().cinema.fortuneWheelsInfoV2[wheel],
     dialog: () => wheels.dialogs.get().dialog,
   }
-}
-
-/** How the back end answers whoever pays with coins: with the new balance, or `null` for a refusal. */
-export function answerCoins(balance: number | null) {
-  fakeServer.answer = () =>
-    balance === null
-      ? { status: 400, body: { alias: 'not_enough_coins' } }
-      : { body: { data: { coin: balance } } }
 }
