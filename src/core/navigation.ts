@@ -1,8 +1,6 @@
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/native'
-import { hubGetters } from './hubGetters'
-import type { RouteName, RouteParams, StackReset } from './routes'
+import type { PlainRouteName, RouteName, RouteParams } from './routes'
 import { screenForMessage } from './screenForMessage'
-import { store } from './store'
 
 /** The stack of screens, for code that is no screen itself. */
 export const navigationRef = createNavigationContainerRef<RouteParams>()
@@ -23,19 +21,17 @@ export function openScreen<Name extends RouteName>(name: Name, ...[params]: Para
   navigationRef.dispatch(CommonActions.navigate(name, params, RETURN))
 }
 
-export function openHub(params?: { cashierModal: boolean }) {
-  const whole = { ...hubGetters(store.getState), ...params }
-  navigationRef.dispatch(CommonActions.navigate('CinemaScreen', whole, RETURN))
-}
+export const openHub = (params?: RouteParams['CinemaScreen']) =>
+  navigationRef.dispatch(CommonActions.navigate('CinemaScreen', params, RETURN))
 
 /** Replaces the whole stack by one screen. */
-export const resetStack = (route: StackReset) => navigationRef.reset({ index: 0, routes: [route] })
+export const resetStack = (name: PlainRouteName) => navigationRef.reset({ index: 0, routes: [{ name }] })
 
 /** Opens the screen that a notification names, as soon as the game has begun. Other names are ignored. */
 export function openNamedScreen(name: string) {
   const screen = screenForMessage(name)
   if (!screen) return
-  const open = () => (screen === 'CinemaScreen' ? openHub() : openScreen(screen))
+  const open = () => openScreen(screen)
   if (navigationRef.isReady()) return open()
   const stopWaiting = navigationRef.addListener('ready', () => {
     stopWaiting()

@@ -1,12 +1,5 @@
 import type { CinemaType, QuizLevel } from './protocol'
 
-/** Read the wallet when called. The hub needs both from its first moment. */
-export type HubGetters = {
-  getCurrentDollarsCount: () => number
-  /** Milliseconds since the epoch. */
-  getLastEarningsAt: () => number
-}
-
 type CardGameParams = {
   partnerId: number
   /** Begin a free run at once. */
@@ -20,7 +13,7 @@ export type RouteParams = {
   RootScreen: undefined
   StartScreen: { isFirstEntry?: boolean } | undefined
   /** With `cashierModal`, the hub opens the upgrade of the ticket office when it comes to the top. */
-  CinemaScreen: HubGetters & { cashierModal?: boolean; isFirstEntry?: boolean }
+  CinemaScreen: { cashierModal: boolean } | undefined
   QuestionScreen: { lvl: QuizLevel; cinemaType: CinemaType }
   SettingsScreen: undefined
   FortuneWheelsScreen: undefined
@@ -43,10 +36,5 @@ export type PlainRouteName = {
   [Name in RouteName]: undefined extends RouteParams[Name] ? Name : never
 }[RouteName]
 
-/**
- * The first screen, which replaces the whole stack. With `isFirstEntry` the root screen stays and shows its Play
- * button, which leads to the hub with these parameters.
- */
-export type StackReset =
-  | { name: 'RootScreen'; params: HubGetters & { isFirstEntry: true } }
-  | { name: 'CinemaScreen'; params: RouteParams['CinemaScreen'] }
+/** Where the start of the game leads: to the hub, or first to the Play button that the root screen shows then. */
+export type FirstRoute = { name: 'RootScreen'; params: { isFirstEntry: true } } | { name: 'CinemaScreen' }

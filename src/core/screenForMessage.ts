@@ -6,7 +6,7 @@ const opensByName: {
 } = {
   RootScreen: false,
   StartScreen: true,
-  CinemaScreen: false,
+  CinemaScreen: true,
   QuestionScreen: false,
   SettingsScreen: true,
   FortuneWheelsScreen: true,
@@ -22,7 +22,7 @@ const opensByName: {
 }
 
 /** The screen to open for a notification that names one: the hub stands in for those that need more than a name. */
-export function screenForMessage(name: string): PlainRouteName | 'CinemaScreen' | undefined {
+export function screenForMessage(name: string): PlainRouteName | undefined {
   if (!Object.hasOwn(opensByName, name)) return undefined
   return opensByName[name as RouteName] ? (name as PlainRouteName) : 'CinemaScreen'
 }

@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import type { RouteParams } from '../core/routes'
 import { laterScreen } from './laterScreen'
 import { RootScreen } from './RootScreen'
 
@@ -7,6 +6,6 @@ const ScreenStack = laterScreen('ScreenStack', () => import('./ScreenStack'))
 
 /** Every start begins with the root screen. It stands alone, so that nothing else has to be loaded for it. */
 export function AppNavigator() {
-  const [hub, setHub] = useState<RouteParams['CinemaScreen']>()
-  return hub ? <ScreenStack hub={hub} /> : <RootScreen onLeave={setHub} />
+  const [hasLeft, setHasLeft] = useState(false)
+  return hasLeft ? <ScreenStack /> : <RootScreen onLeave={() => setHasLeft(true)} />
 }

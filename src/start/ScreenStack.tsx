@@ -46,8 +46,8 @@ const unbroken: string[] = ['QuestionScreen', 'CardGameScreen', 'CardGameScreenN
 
 const theme = { ...DarkTheme, colors: { ...DarkTheme.colors, background: colors.darkBlue26 } }
 
-/** The game's screens from the hub on; `hub` is what the hub is opened with. */
-export function ScreenStack({ hub }: { hub: RouteParams['CinemaScreen'] }) {
+/** The game's screens from the hub on. */
+export function ScreenStack() {
   // Phones go back by themselves; the browser's key needs this.
   useEffect(
     () =>
@@ -70,7 +70,7 @@ export function ScreenStack({ hub }: { hub: RouteParams['CinemaScreen'] }) {
             gestureEnabled: !unbroken.includes(route.name),
           })}
         >
-          <Stack.Screen name="CinemaScreen" component={CinemaScreen} initialParams={hub} />
+          <Stack.Screen name="CinemaScreen" component={CinemaScreen} />
           <Stack.Screen name="QuestionScreen" component={QuestionScreen} />
           <Stack.Screen name="FortuneWheelsScreen" component={FortuneWheelsScreen} />
           <Stack.Screen name="FortuneScreen" component={FortuneScreen} />

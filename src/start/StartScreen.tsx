@@ -2,7 +2,6 @@ import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { analyticsScreens, sendCurrentScreen, sendEvent } from '../core/analytics'
 import * as appActions from '../core/app/appActions'
-import { hubGetters } from '../core/hubGetters'
 import { t } from '../core/language'
 import { resetStack } from '../core/navigation'
 import type { RouteParams } from '../core/routes'
@@ -39,7 +38,7 @@ export function StartScreen() {
 
   const play = () => {
     if (!canPlay) return showNotice(t('noConnection'))
-    dispatch((_, getState) => resetStack({ name: 'CinemaScreen', params: hubGetters(getState) }))
+    resetStack('CinemaScreen')
     stopSound('logoSound')
     sendEvent('play_game_tap')
     dispatch(appActions.sendCustomEvent({ type: 'play' })).catch(() => {})

@@ -3,7 +3,6 @@ import * as appActions from '../core/app/appActions'
 import type { IntroShown } from '../core/app/appReducer'
 import * as authActions from '../core/auth/authActions'
 import { noteConnection, orRegister, registerAnonymously, reportVisit } from '../core/auth/registration'
-import { hubGetters } from '../core/hubGetters'
 import { i18n } from '../core/language'
 import { readCount, readRecord, readText, writeText } from '../core/persistence'
 import { registerNotificationLissenerPushEvent } from '../core/push'
@@ -108,11 +107,10 @@ const SPLASH_DELAY = 500
 const chooseFirstRoute = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const hasPlayed = await readText(StorageKeys.FIRST_ENTRY)
   setTimeout(system.hideSplash, SPLASH_DELAY)
-  const getters = hubGetters(getState)
   if (hasPlayed && getState().auth.accessToken) {
-    dispatch(appActions.setAction({ name: 'CinemaScreen', params: getters }))
+    dispatch(appActions.setAction({ name: 'CinemaScreen' }))
     return
   }
   writeText(StorageKeys.FIRST_ENTRY, 'false')
-  dispatch(appActions.setAction({ name: 'RootScreen', params: { ...getters, isFirstEntry: true } }))
+  dispatch(appActions.setAction({ name: 'RootScreen', params: { isFirstEntry: true } }))
 }

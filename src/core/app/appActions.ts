@@ -1,7 +1,7 @@
 import { ActionTypes } from '../actionTypes'
 import { callApi } from '../api/apiCall'
 import type { RemoteConfigValues } from '../remoteConfigKeys'
-import type { StackReset } from '../routes'
+import type { FirstRoute } from '../routes'
 import type { BonusPushModal, IntroShown } from './appReducer'
 
 export const setSoundsAllow = (payload: boolean) => ({ type: ActionTypes.SET_SOUNDS_ALLOW, payload })
@@ -13,7 +13,7 @@ export const setRemoteConfigData = (payload: RemoteConfigValues = {}) => ({
   type: ActionTypes.SET_REMOTE_CONFIG_DATA,
   payload,
 })
-export const setAction = (payload: StackReset | null) => ({ type: ActionTypes.SET_ACTION, payload })
+export const setAction = (payload: FirstRoute | null) => ({ type: ActionTypes.SET_ACTION, payload })
 export const setBonusPushModal = (payload: BonusPushModal) => ({
   type: ActionTypes.SET_BONUS_PUSH_MODAL,
   payload,

@@ -1,7 +1,7 @@
 import type { ActionsOf } from '../actionsOf'
 import { ActionTypes } from '../actionTypes'
 import type { RemoteConfigValues } from '../remoteConfigKeys'
-import type { StackReset } from '../routes'
+import type { FirstRoute } from '../routes'
 import type * as appActions from './appActions'
 
 export type HintIntro = 'timeHint' | 'answerHint' | 'halfHint'
@@ -21,7 +21,7 @@ export type AppState = {
   /** Empty until the first fetch has succeeded: each reader has its own value for that case. */
   remoteConfig: RemoteConfigValues
   /** The first route, between its choice and the moment when the root screen takes it. */
-  action: StackReset | null
+  action: FirstRoute | null
   bonusPushModal: BonusPushModal
   /** Progress of the cinema tutorial; the step is 0 once it is complete. */
   trainingComplete: boolean
