@@ -15,13 +15,10 @@ import { Dialog, type DialogProps, useCloseDialog } from '../ui/widgets/Dialog'
 import { PressArea } from '../ui/widgets/PressArea'
 import { LateCloseButton, useSecondsLeft } from './LateCloseButton'
 
-/** Stands in for a rewarded video; it can be closed after eight seconds. */
-type Props = DialogProps
-
 const wobble = [{ turn: -1 }, { turn: 1 }, { turn: -1 }]
 
 /** The game's own promotion of the Orvika app. It earns what a video would have earned, so it stays for a while. */
-export function OrvikaAdModal({ visible, onClose }: Props) {
+export function OrvikaAdModal({ visible, onClose }: DialogProps) {
   const secondsLeft = useSecondsLeft(visible)
   useEffect(() => {
     if (visible) sendEvent('orvika_ad_show')

@@ -14,7 +14,7 @@ import { Headline } from '../ui/dialogs/Headline'
 import { Rays, SideLamps } from '../ui/dialogs/light'
 import { texts } from '../ui/texts'
 import { CloseButton } from '../ui/widgets/CloseButton'
-import { Dialog, type DialogProps, useCloseDialog } from '../ui/widgets/Dialog'
+import { Dialog, type DialogProps } from '../ui/widgets/Dialog'
 import { SafeOverflowNote } from './SafeOverflowNote'
 
 /** What the player has just been given, bought or found in a chest: 0 epic, 1 legendary, 2 premium upgrade. */
@@ -93,7 +93,6 @@ function Chest({ chest, prize, overflows, onWear }: ChestProps) {
     const timer = setTimeout(() => setIsOpen(true), SHAKING)
     return () => clearTimeout(timer)
   }, [])
-  const close = useCloseDialog()
   const isLook = prize.type === 'cinemaFragment'
   return (
     <>
@@ -128,27 +127,18 @@ function Chest({ chest, prize, overflows, onWear }: ChestProps) {
             />
           )}
         </View>
-        {isLook && <TextButton title={t('skip')} onPress={close} />}
+        {isLook && <TextButton title={t('skip')} />}
         {isOpen && overflows && <SafeOverflowNote />}
       </View>
     </>
   )
 }
 
-function Continue({ title, onPress }: { title: string; onPress?: () => void }) {
-  const close = useCloseDialog()
-  return (
-    <Moving poses={rise} duration={260} pace="ease-out">
-      <PlateButton
-        face="neonLightBlueButton"
-        title={title}
-        width={230}
-        height={62}
-        onPress={onPress ?? close}
-      />
-    </Moving>
-  )
-}
+const Continue = ({ title, onPress }: { title: string; onPress?: () => void }) => (
+  <Moving poses={rise} duration={260} pace="ease-out">
+    <PlateButton face="neonLightBlueButton" title={title} width={230} height={62} onPress={onPress} />
+  </Moving>
+)
 
 type Look = { picture: ImageKey; text: string }
 

@@ -10,9 +10,8 @@ import { CountedNumber } from '../ui/dialogs/CountedNumber'
 import { Headline } from '../ui/dialogs/Headline'
 import { Rays, SideLamps } from '../ui/dialogs/light'
 import { texts } from '../ui/texts'
-import { Dialog, type DialogProps, useCloseDialog } from '../ui/widgets/Dialog'
+import { Dialog, type DialogProps } from '../ui/widgets/Dialog'
 
-/** Shared with the cinema and the card games. */
 type Props = DialogProps & {
   chestRewardCount: number
   type: 'coins' | 'dollars'
@@ -49,20 +48,10 @@ function Reward({ chestRewardCount, type }: RewardProps) {
           style={styles.amount}
         />
       </View>
-      <Continue />
+      <PlateButton face="neonLightBlueButton" title={t('continue')} width={200} height={62} />
     </View>
   )
 }
-
-const Continue = () => (
-  <PlateButton
-    face="neonLightBlueButton"
-    title={t('continue')}
-    width={200}
-    height={62}
-    onPress={useCloseDialog()}
-  />
-)
 
 const styles = StyleSheet.create({
   lamps: { top: 30, bottom: 30 },

@@ -8,13 +8,13 @@ import { metrics } from '../resources/metrics'
 import { PlateButton, TextButton } from '../ui/dialogs/buttons'
 import { Headline } from '../ui/dialogs/Headline'
 import { texts } from '../ui/texts'
-import { Dialog, type DialogProps, useCloseDialog } from '../ui/widgets/Dialog'
+import { Dialog, type DialogProps } from '../ui/widgets/Dialog'
 
 /** The video service takes its time; the player need not wait for it. */
 export const VideoLoadingModal = (dialog: DialogProps) => (
   <Dialog {...dialog} label={t('loading')}>
     <Wait title={t('loading')} text={t('videoInProgress')} isTurning>
-      <Leave />
+      <TextButton title={t('seeLater')} />
     </Wait>
   </Dialog>
 )
@@ -23,21 +23,9 @@ export const VideoLoadingModal = (dialog: DialogProps) => (
 export const NoVideoModal = (dialog: DialogProps) => (
   <Dialog {...dialog} label={t('noMatchingVideo')}>
     <Wait title={t('noMatchingVideo')} text={t('tryLater')}>
-      <TryLater />
+      <PlateButton face="inviteBtn" title={t('iWillTryLater')} width={230} height={66} />
     </Wait>
   </Dialog>
-)
-
-const Leave = () => <TextButton title={t('seeLater')} onPress={useCloseDialog()} />
-
-const TryLater = () => (
-  <PlateButton
-    face="inviteBtn"
-    title={t('iWillTryLater')}
-    width={230}
-    height={66}
-    onPress={useCloseDialog()}
-  />
 )
 
 const fullTurn = [{ turn: 0 }, { turn: 360 }]

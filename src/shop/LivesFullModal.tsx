@@ -5,7 +5,7 @@ import { images } from '../resources/images'
 import { PlateButton } from '../ui/dialogs/buttons'
 import { PicturePanel } from '../ui/dialogs/PicturePanel'
 import { texts } from '../ui/texts'
-import { Dialog, type DialogProps, useCloseDialog } from '../ui/widgets/Dialog'
+import { Dialog, type DialogProps } from '../ui/widgets/Dialog'
 
 /** Nobody holds more lives than there are places for them. */
 export const LivesFullModal = (dialog: DialogProps) => (
@@ -14,13 +14,9 @@ export const LivesFullModal = (dialog: DialogProps) => (
       <FitText lines={3} style={texts.message}>
         {t('maxLifeCountReached')}
       </FitText>
-      <Continue />
+      <PlateButton face="tryAgainBtn" title={t('continue')} width={200} height={60} />
     </PicturePanel>
   </Dialog>
-)
-
-const Continue = () => (
-  <PlateButton face="tryAgainBtn" title={t('continue')} width={200} height={60} onPress={useCloseDialog()} />
 )
 
 const styles = StyleSheet.create({ heart: { width: 126, height: 110 } })

@@ -9,7 +9,7 @@ import type { TextKey } from '../resources/translations'
 import { PlateButton } from '../ui/dialogs/buttons'
 import { texts } from '../ui/texts'
 import { CloseButton } from '../ui/widgets/CloseButton'
-import { Dialog, type DialogProps, useCloseDialog } from '../ui/widgets/Dialog'
+import { Dialog, type DialogProps } from '../ui/widgets/Dialog'
 import { Panel } from '../ui/widgets/Panel'
 import { ProgressBar } from '../ui/widgets/ProgressBar'
 import { type TaskPart, tasks } from './tasks'
@@ -48,7 +48,7 @@ export const TaskModal = ({ part, count = 0, onGo, ...dialog }: Props) => (
         <FitText style={styles.title}>{t('openAccess')}</FitText>
         <FitText style={styles.about}>{`${t('forOpenThisPart')}:`}</FitText>
         <Task part={part} count={count} onGo={onGo} />
-        <Leave />
+        <PlateButton face="blueStartGameBtn" title={t('ok')} width={170} height={48} />
       </Panel>
     </View>
   </Dialog>
@@ -75,10 +75,6 @@ function Task({ part, count, onGo }: Pick<Props, 'part' | 'onGo'> & { count: num
     </View>
   )
 }
-
-const Leave = () => (
-  <PlateButton face="blueStartGameBtn" title={t('ok')} width={170} height={48} onPress={useCloseDialog()} />
-)
 
 const styles = StyleSheet.create({
   whole: { alignItems: 'center' },

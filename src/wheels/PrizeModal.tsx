@@ -13,7 +13,7 @@ import { Headline } from '../ui/dialogs/Headline'
 import { Rays, SideLamps } from '../ui/dialogs/light'
 import { texts } from '../ui/texts'
 import { CloseButton } from '../ui/widgets/CloseButton'
-import { Dialog, type DialogProps, useCloseDialog } from '../ui/widgets/Dialog'
+import { Dialog, type DialogProps } from '../ui/widgets/Dialog'
 import type { WonPrize } from './earnPrize'
 import type { Price } from './prices'
 
@@ -127,13 +127,11 @@ function Prize({ won, onSeePhotos, ...offer }: Omit<Props, keyof DialogProps> & 
           />
         )}
         <Offer {...offer} />
-        <Take />
+        <TextButton title={t('takeReward')} />
       </Moving>
     </>
   )
 }
-
-const Take = () => <TextButton title={t('takeReward')} onPress={useCloseDialog()} />
 
 /** Large prices are written short. */
 const short = (count: number) =>

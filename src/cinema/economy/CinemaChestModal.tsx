@@ -12,7 +12,7 @@ import { SideLamps } from '../../ui/dialogs/light'
 import { texts } from '../../ui/texts'
 import { CloseButton } from '../../ui/widgets/CloseButton'
 import { CountdownTimer } from '../../ui/widgets/CountdownTimer'
-import { Dialog, type DialogProps, useCloseDialog } from '../../ui/widgets/Dialog'
+import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 import type { ChestPrize } from './cinemaChest'
 
 type Props = DialogProps & {
@@ -65,14 +65,7 @@ const OpenChest = ({ coins, dollars, overflows }: ChestPrize) => (
         )}
       </View>
     </View>
-    <PlateButton
-      face="restartBtn"
-      title={t('getRewardChest')}
-      width={210}
-      height={66}
-      inset={18}
-      onPress={useCloseDialog()}
-    />
+    <PlateButton face="restartBtn" title={t('getRewardChest')} width={210} height={66} inset={18} />
     {overflows && <SafeOverflowNote />}
   </>
 )

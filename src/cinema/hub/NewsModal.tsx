@@ -6,7 +6,7 @@ import { metrics } from '../../resources/metrics'
 import { PlateButton, TextButton } from '../../ui/dialogs/buttons'
 import { PicturePanel } from '../../ui/dialogs/PicturePanel'
 import { texts } from '../../ui/texts'
-import { Dialog, type DialogProps, useCloseDialog } from '../../ui/widgets/Dialog'
+import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 
 type Props = DialogProps & {
   /** What the player would hear of. */
@@ -32,12 +32,10 @@ export const NewsModal = ({ visible, onClose, about, onAccept }: Props) => (
         {t(words[about].question)}
       </FitText>
       <PlateButton face="buyCoinsBtn" title={t('yesOfCourse')} width={230} height={66} onPress={onAccept} />
-      <Skip />
+      <TextButton title={t('skip')} />
     </PicturePanel>
   </Dialog>
 )
-
-const Skip = () => <TextButton title={t('skip')} onPress={useCloseDialog()} />
 
 const Stage = () => (
   <View>

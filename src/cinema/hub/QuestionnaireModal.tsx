@@ -9,7 +9,7 @@ import { metrics } from '../../resources/metrics'
 import { PlateButton, TextButton } from '../../ui/dialogs/buttons'
 import { Headline } from '../../ui/dialogs/Headline'
 import { texts } from '../../ui/texts'
-import { Dialog, type DialogProps, useCloseDialog } from '../../ui/widgets/Dialog'
+import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 import { GlyphIcon } from '../../ui/widgets/GlyphIcon'
 import { Panel } from '../../ui/widgets/Panel'
 import { PressArea } from '../../ui/widgets/PressArea'
@@ -41,7 +41,6 @@ const report = (answer: Sex | AgeBand) => sendEvent(`age_scr_${answer.replace('+
 function Questions({ onConfirm }: Pick<Props, 'onConfirm'>) {
   const [sex, setSex] = useState<Sex>()
   const [age, setAge] = useState<AgeBand>()
-  const close = useCloseDialog()
   return (
     <Panel style={styles.panel}>
       <Steps isFirstDone={!!sex} isSecondDone={!!age} />
@@ -87,7 +86,7 @@ function Questions({ onConfirm }: Pick<Props, 'onConfirm'>) {
         disabled={!sex || !age}
         onPress={() => sex && age && onConfirm({ sex, age })}
       />
-      <TextButton title={t('skip')} onPress={close} />
+      <TextButton title={t('skip')} />
     </Panel>
   )
 }

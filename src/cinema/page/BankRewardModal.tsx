@@ -7,7 +7,7 @@ import { SafeOverflowNote } from '../../rewards/SafeOverflowNote'
 import { PlateButton } from '../../ui/dialogs/buttons'
 import { Headline } from '../../ui/dialogs/Headline'
 import { Rays, SideLamps } from '../../ui/dialogs/light'
-import { Dialog, type DialogProps, useCloseDialog } from '../../ui/widgets/Dialog'
+import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 import { Contents } from './BankGiftModal'
 
 type Props = DialogProps & {
@@ -30,19 +30,9 @@ export const BankRewardModal = ({ visible, onClose, dollars, coins, overflows }:
         </Moving>
       </View>
       {overflows && <SafeOverflowNote />}
-      <Continue />
+      <PlateButton face="neonLightBlueButton" title={t('continue')} width={200} height={62} />
     </View>
   </Dialog>
-)
-
-const Continue = () => (
-  <PlateButton
-    face="neonLightBlueButton"
-    title={t('continue')}
-    width={200}
-    height={62}
-    onPress={useCloseDialog()}
-  />
 )
 
 const pop = [{ scale: 0.7 }, { at: 0.6, scale: 1.6 }, { scale: 1.4 }]

@@ -7,7 +7,7 @@ import { PlateButton } from '../../ui/dialogs/buttons'
 import { Headline } from '../../ui/dialogs/Headline'
 import { SideLamps } from '../../ui/dialogs/light'
 import { texts } from '../../ui/texts'
-import { Dialog, type DialogProps, useCloseDialog } from '../../ui/widgets/Dialog'
+import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 
 type Props = DialogProps & { coins: number }
 
@@ -22,18 +22,8 @@ export const PosterGiftModal = ({ visible, onClose, coins }: Props) => (
       <Image source={images.coinsCashBack} style={styles.coins} />
       <Text style={styles.amount}>{coins}</Text>
     </Moving>
-    <Take />
+    <PlateButton face="roundedBlueBtn" title={t('takeReward')} width={220} height={62} />
   </Dialog>
-)
-
-const Take = () => (
-  <PlateButton
-    face="roundedBlueBtn"
-    title={t('takeReward')}
-    width={220}
-    height={62}
-    onPress={useCloseDialog()}
-  />
 )
 
 const pop = [{ scale: 0.6, opacity: 0 }, { at: 0.6, scale: 1.08 }, {}]

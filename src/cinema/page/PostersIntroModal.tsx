@@ -9,7 +9,7 @@ import { PlateButton } from '../../ui/dialogs/buttons'
 import { Headline } from '../../ui/dialogs/Headline'
 import { texts } from '../../ui/texts'
 import { CloseButton } from '../../ui/widgets/CloseButton'
-import { Dialog, type DialogProps, useCloseDialog } from '../../ui/widgets/Dialog'
+import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 import { PressArea } from '../../ui/widgets/PressArea'
 
 /** Why posters pay, and on request how they are opened. */
@@ -55,7 +55,7 @@ const Intro = ({ onGuide }: { onGuide: () => void }) => (
 )
 
 const Done = ({ title }: { title: string }) => (
-  <PlateButton face="roundedBlueBtn" title={title} width={190} height={58} onPress={useCloseDialog()} />
+  <PlateButton face="roundedBlueBtn" title={title} width={190} height={58} />
 )
 
 const steps = [

@@ -10,7 +10,7 @@ import { Headline } from '../../ui/dialogs/Headline'
 import { Rays, SideLamps } from '../../ui/dialogs/light'
 import { texts } from '../../ui/texts'
 import { CloseButton } from '../../ui/widgets/CloseButton'
-import { Dialog, type DialogProps, useCloseDialog } from '../../ui/widgets/Dialog'
+import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 import { oldSafeRewards } from './oldSafeReward'
 import type { StreetSafeDialog } from './streetSafe'
 
@@ -40,27 +40,21 @@ export const OldSafeModal = ({ visible, onClose, stage = 'filling', onUnlock, ..
           <Moving poses={stage === 'locked' ? rattle : []} duration={1600} loops>
             <Image source={images.safeClosed} resizeMode="contain" style={styles.closed} />
           </Moving>
-          {stage === 'locked' ? <Key onUnlock={onUnlock} /> : <Leave />}
+          {stage === 'locked' ? (
+            <Key onUnlock={onUnlock} />
+          ) : (
+            <PlateButton face="saveProgressBtn" title={t('nowUpgrade')} width={240} height={64} />
+          )}
         </>
       )}
     </View>
   </Dialog>
 )
 
-const Leave = () => (
-  <PlateButton
-    face="saveProgressBtn"
-    title={t('nowUpgrade')}
-    width={240}
-    height={64}
-    onPress={useCloseDialog()}
-  />
-)
-
 const Key = ({ onUnlock }: { onUnlock: () => void }) => (
   <>
     <PlateButton face="saveProgressBtn" title={t('openSafe')} width={240} height={64} onPress={onUnlock} />
-    <TextButton title={t('openLater')} onPress={useCloseDialog()} />
+    <TextButton title={t('openLater')} />
   </>
 )
 

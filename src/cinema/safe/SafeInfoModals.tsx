@@ -10,7 +10,7 @@ import { Rays } from '../../ui/dialogs/light'
 import { PicturePanel } from '../../ui/dialogs/PicturePanel'
 import { SignPanel } from '../../ui/dialogs/SignPanel'
 import { texts } from '../../ui/texts'
-import { Dialog, type DialogProps, useCloseDialog } from '../../ui/widgets/Dialog'
+import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 
 type Kind = 1 | 2 | 3
 
@@ -109,7 +109,7 @@ const Worth = ({ kind }: { kind: Kind }) => (
 )
 
 const Leave = ({ title }: { title: string }) => (
-  <PlateButton face="roundedBlueBtn" title={title} width={230} height={58} onPress={useCloseDialog()} />
+  <PlateButton face="roundedBlueBtn" title={title} width={230} height={58} />
 )
 
 const breathe = [{}, { scale: 0.8 }, {}]

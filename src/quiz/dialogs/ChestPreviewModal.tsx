@@ -4,7 +4,7 @@ import { images } from '../../resources/images'
 import { PlateButton } from '../../ui/dialogs/buttons'
 import { Headline } from '../../ui/dialogs/Headline'
 import { SideLamps } from '../../ui/dialogs/light'
-import { Dialog, type DialogProps, useCloseDialog } from '../../ui/widgets/Dialog'
+import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 
 type Props = DialogProps
 
@@ -16,12 +16,8 @@ export const ChestPreviewModal = (dialog: Props) => (
       {t('accumulateStars')}
     </Headline>
     <Image source={images.chestPreview} resizeMode="contain" style={styles.picture} />
-    <Close />
+    <PlateButton face="neonBlueSmall" title={t('close')} width={180} height={62} />
   </Dialog>
-)
-
-const Close = () => (
-  <PlateButton face="neonBlueSmall" title={t('close')} width={180} height={62} onPress={useCloseDialog()} />
 )
 
 const styles = StyleSheet.create({

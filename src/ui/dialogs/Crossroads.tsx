@@ -4,7 +4,7 @@ import { FitText } from '../../platform/FitText'
 import { colors } from '../../resources/colors'
 import { metrics } from '../../resources/metrics'
 import { texts } from '../texts'
-import { Dialog, useCloseDialog } from '../widgets/Dialog'
+import { Dialog } from '../widgets/Dialog'
 import { TextButton } from './buttons'
 import { Headline } from './Headline'
 
@@ -35,12 +35,10 @@ export const Crossroads = ({ visible, onClose, title, text, picture, wayOut, chi
         <Image source={picture} resizeMode="contain" style={styles.picture} />
       </View>
       {children}
-      <WayOut title={wayOut} />
+      <TextButton title={wayOut} />
     </View>
   </Dialog>
 )
-
-const WayOut = ({ title }: { title: string }) => <TextButton title={title} onPress={useCloseDialog()} />
 
 const styles = StyleSheet.create({
   column: { width: metrics.width * 0.88, alignItems: 'center', gap: 10 },

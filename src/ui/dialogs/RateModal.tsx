@@ -35,7 +35,6 @@ export const RateModal = ({ visible, onClose, onSendFeedback }: Props) => (
 )
 
 function Steps({ onSendFeedback }: Pick<Props, 'onSendFeedback'>) {
-  const close = useCloseDialog()
   const [rating, setRating] = useState(0)
   const [step, setStep] = useState<'rate' | 'comment' | 'thanks'>('rate')
 
@@ -61,7 +60,7 @@ function Steps({ onSendFeedback }: Pick<Props, 'onSendFeedback'>) {
       <FitText lines={2} style={texts.explanation}>
         {t('youCommentImportantForUs')}
       </FitText>
-      <PlateButton face="buyCoinsBtn" title={t('continue')} width={210} height={64} onPress={close} />
+      <PlateButton face="buyCoinsBtn" title={t('continue')} width={210} height={64} />
     </Step>
   )
 }
@@ -119,7 +118,6 @@ function Rate({ rating, onRate }: { rating: number; onRate: (rating: number) => 
 }
 
 function Comment({ onSend }: { onSend: (text: string) => Promise<void> }) {
-  const close = useCloseDialog()
   const [text, setText] = useState('')
   const [isSending, setIsSending] = useState(false)
   const send = async () => {
@@ -150,7 +148,7 @@ function Comment({ onSend }: { onSend: (text: string) => Promise<void> }) {
         disabled={isSending}
         onPress={send}
       />
-      <TextButton title={t('notNow')} onPress={close} />
+      <TextButton title={t('notNow')} />
     </Step>
   )
 }

@@ -6,6 +6,7 @@ import { colors } from '../../resources/colors'
 import type { ImageKey } from '../../resources/imageKeys'
 import { images } from '../../resources/images'
 import { texts } from '../texts'
+import { useCloseDialog } from '../widgets/Dialog'
 import { ImageButton } from '../widgets/ImageButton'
 import { PressArea } from '../widgets/PressArea'
 
@@ -19,24 +20,29 @@ type PlateProps = Omit<ComponentProps<typeof ImageButton>, 'background' | 'conta
   isWaiting?: boolean
 }
 
-/** A lit button with a large white caption. */
-export const PlateButton = ({
+/** A lit button with a large white caption. Without `onPress` it closes the dialog in which it stands. */
+export function PlateButton({
   face,
   width = 190,
   height = 54,
   inset = height * 0.36,
   customTitleStyle,
   isWaiting = false,
+  onPress,
   ...button
-}: PlateProps) => (
-  <ImageButton
-    {...button}
-    {...(isWaiting && waiting)}
-    background={images[face]}
-    container={[styles.plate, { width, height, paddingHorizontal: inset }]}
-    customTitleStyle={[styles.caption, { fontSize: height * 0.38 }, customTitleStyle]}
-  />
-)
+}: PlateProps) {
+  const close = useCloseDialog()
+  return (
+    <ImageButton
+      {...button}
+      {...(isWaiting && waiting)}
+      onPress={onPress ?? close}
+      background={images[face]}
+      container={[styles.plate, { width, height, paddingHorizontal: inset }]}
+      customTitleStyle={[styles.caption, { fontSize: height * 0.38 }, customTitleStyle]}
+    />
+  )
+}
 
 const waiting = {
   disabled: true,
@@ -44,12 +50,15 @@ const waiting = {
   leftAnimation: <Animation source="buttonSpinner" autoPlay loop style={{ width: 34, height: 34 }} />,
 }
 
-/** The quiet way out, below the main button. */
-export const TextButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <PressArea onPress={onPress} style={styles.text}>
-    <FitText style={styles.quiet}>{title}</FitText>
-  </PressArea>
-)
+/** The quiet way out, below the main button. Without `onPress` it closes the dialog as well. */
+export function TextButton({ title, onPress }: { title: string; onPress?: () => void }) {
+  const close = useCloseDialog()
+  return (
+    <PressArea onPress={onPress ?? close} style={styles.text}>
+      <FitText style={styles.quiet}>{title}</FitText>
+    </PressArea>
+  )
+}
 
 const styles = StyleSheet.create({
   plate: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },

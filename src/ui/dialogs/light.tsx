@@ -6,7 +6,8 @@ import { metrics } from '../../resources/metrics'
 
 type RaysProps = {
   size: number
-  source?: ImageSourcePropType /** Milliseconds of a full turn. */
+  source?: ImageSourcePropType
+  /** Milliseconds of a full turn. */
   time?: number
 }
 
