@@ -11,7 +11,7 @@ export function preload(folder: string) {
   const links = [
     [`${server}/remote-config`, 'as="fetch" crossorigin'],
     [asset('v_CCGlyphorLower'), 'as="font" crossorigin fetchpriority="low"'],
-    ...['mainBg', 'bgLogo', 'unlitLogo'].map(name => [asset(name), 'as="image" fetchpriority="low"']),
+    ...['bgLogo', 'unlitLogo'].map(name => [asset(name), 'as="image" fetchpriority="low"']),
   ].filter(([address]) => address)
   const page = join(folder, 'index.html')
   const tags = links.map(([address, kind]) => `<link rel="preload" href="${address}" ${kind} />`).join('')

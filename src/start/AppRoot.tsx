@@ -6,9 +6,11 @@ import { readText } from '../core/persistence'
 import { crashReporterDsn } from '../core/settings'
 import { loadFonts } from '../platform/loadFonts'
 import { option } from '../platform/options'
+import { pictures } from '../platform/pictures'
 import { system } from '../platform/system'
 import { crashReporter } from '../platform/vendors'
 import { standInTexts } from '../platform/vendors/standInTexts'
+import { entryImages } from '../resources/entryImages'
 import { displayFont, otherFonts } from '../resources/fonts'
 import { AppNavigator } from './AppNavigator'
 import { GlobalController } from './GlobalController'
@@ -19,6 +21,8 @@ import { startUp } from './startUp'
 
 crashReporter.start(crashReporterDsn)
 LogBox.ignoreAllLogs()
+// Too large to come beside the game's code, and early enough for the first screen.
+pictures.prepare([entryImages.mainBg])
 
 /**
  * All widgets in all their states, or all dialogs of the quiz, for whoever builds the next one. Players' builds leave
