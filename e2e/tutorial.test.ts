@@ -22,6 +22,8 @@ async function meet({ configuration, restarts }: Setting = {}) {
   })
   async function listen(words: RegExp) {
     await dialog(page, words).waitFor()
+    // As Android's back button, it ends no lesson.
+    await page.keyboard.press('Escape')
     if (!restarts) return
     await page.reload()
     await dialog(page, words).waitFor()

@@ -2,7 +2,9 @@ import * as appActions from '../../core/app/appActions'
 import { setLevels } from '../../core/levels/levelsChanges'
 import type { QuizLevel, Sex } from '../../core/protocol'
 import type { RemoteConfigValues } from '../../core/remoteConfigKeys'
+import { makeState } from '../../core/testing/makeState'
 import { playStreet } from '../testing/testStreet'
+import { guestPortrait } from './guestPortrait'
 
 type Setting = Pick<NonNullable<Parameters<typeof playStreet>[0]>, 'videos' | 'films'> & {
   tuning?: RemoteConfigValues
@@ -183,4 +185,14 @@ test('what comes uncalled waits for the end of the lessons', async () => {
   expect(street.dialog()).toBeNull()
   street.tutorial.press()
   expect(street.dialog()?.name).toBe('questionnaire')
+})
+
+test.each([
+  ['male', { card_game_first_person: 2 }, 'woman2_1'],
+  ['male', {}, 'womanHidden'],
+  ['female', { card_game_first_person: 5 }, 'woman8_1'],
+  ['female', { card_game_first_person: 5, show_woman_on_card_game_intro: true }, 'woman5_1'],
+  [null, { card_game_first_person: 5 }, 'womanHidden'],
+] as const)('%s players with %j are to meet %s', (sex, remoteConfig, portrait) => {
+  expect(guestPortrait(makeState({ app: { remoteConfig }, levels: { sex } }))).toBe(portrait)
 })
