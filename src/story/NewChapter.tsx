@@ -8,8 +8,7 @@ import { useModel } from '../core/useModel'
 import { images } from '../resources/images'
 import { PlateButton } from '../ui/dialogs/buttons'
 import { texts } from '../ui/texts'
-import { useTimeLeft } from '../ui/useTimeLeft'
-import { CountdownTimer } from '../ui/widgets/CountdownTimer'
+import { CountdownTo } from '../ui/widgets/CountdownTo'
 import { useStory } from './useStory'
 
 /** A chapter that is still to be written. */
@@ -30,7 +29,9 @@ export function NewChapter() {
         <View style={styles.clock}>
           <Image source={images.timerBackground} style={styles.face} />
           <Image source={images.clockIcon} style={styles.watch} />
-          {chapterAt !== null && <TimeLeft until={chapterAt} />}
+          {chapterAt !== null && (
+            <CountdownTo until={chapterAt} label={t('newChapter')} numberStyle={styles.digits} />
+          )}
         </View>
       </View>
       <View style={styles.foot}>
@@ -48,10 +49,6 @@ export function NewChapter() {
       </View>
     </View>
   )
-}
-
-function TimeLeft({ until }: { until: number }) {
-  return <CountdownTimer time={useTimeLeft(until)} label={t('newChapter')} numberStyle={styles.digits} />
 }
 
 const styles = StyleSheet.create({

@@ -7,8 +7,7 @@ import { colors } from '../resources/colors'
 import { images } from '../resources/images'
 import { PlateButton } from '../ui/dialogs/buttons'
 import { texts } from '../ui/texts'
-import { useTimeLeft } from '../ui/useTimeLeft'
-import { CountdownTimer } from '../ui/widgets/CountdownTimer'
+import { CountdownTo } from '../ui/widgets/CountdownTo'
 import { PressArea } from '../ui/widgets/PressArea'
 import { LAST_PART, type PartId } from './parts'
 import type { TaskPart } from './tasks'
@@ -109,14 +108,10 @@ function Clock() {
       <Image source={images.clockIcon} style={styles.watch} />
       <View style={styles.time}>
         <FitText style={styles.until}>{`${t('openAfter')}:`}</FitText>
-        {partAt !== null && <TimeLeft until={partAt} />}
+        {partAt !== null && <CountdownTo until={partAt} label={t('openAfter')} numberStyle={styles.digits} />}
       </View>
     </View>
   )
-}
-
-function TimeLeft({ until }: { until: number }) {
-  return <CountdownTimer time={useTimeLeft(until)} label={t('openAfter')} numberStyle={styles.digits} />
 }
 
 const around = { top: 12, bottom: 12, left: 8, right: 16 }

@@ -11,8 +11,7 @@ import { colors } from '../resources/colors'
 import { images } from '../resources/images'
 import { metrics } from '../resources/metrics'
 import { texts } from '../ui/texts'
-import { useTimeLeft } from '../ui/useTimeLeft'
-import { CountdownTimer } from '../ui/widgets/CountdownTimer'
+import { CountdownTo } from '../ui/widgets/CountdownTo'
 import { CountUpNumber } from '../ui/widgets/CountUpNumber'
 import { ImageButton } from '../ui/widgets/ImageButton'
 import { packPrice, spinPrice, videosForSpin } from './prices'
@@ -71,7 +70,7 @@ const Clock = ({ until }: { until: number }) => (
     <FitText style={styles.label}>{t('toNewAttempt')}</FitText>
     <View style={styles.row}>
       <Image source={images.clockIcon} resizeMode="contain" style={styles.icon} />
-      <CountdownTimer time={useTimeLeft(until)} label={t('toNewAttempt')} numberStyle={styles.time} />
+      <CountdownTo until={until} label={t('toNewAttempt')} numberStyle={styles.time} />
     </View>
   </>
 )

@@ -6,25 +6,20 @@ import { FitText } from '../../platform/FitText'
 import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
 import { texts } from '../../ui/texts'
-import { useTimeLeft } from '../../ui/useTimeLeft'
-import { CountdownTimer } from '../../ui/widgets/CountdownTimer'
+import { CountdownTo } from '../../ui/widgets/CountdownTo'
 import { usePartners } from './usePartners'
 
 /** Tells over a hidden partner when she will appear. */
 export function Appearance({ partner }: { partner: CardGamePerson }) {
   const appearsAt = useModel(usePartners().hiddenPartner, state => state.appearsAt)
   if (!partner.locked || !appearsAt) return null
-  return <Clock name={t(partner.name)} until={appearsAt} />
-}
-
-function Clock({ name, until }: { name: string; until: number }) {
-  const text = `${name} ${t('showAfter')}`
+  const text = `${t(partner.name)} ${t('showAfter')}`
   return (
     <View style={styles.box}>
       <FitText style={styles.text}>{text}</FitText>
       <View style={styles.row}>
         <Image source={images.clockIcon} resizeMode="contain" style={styles.clock} />
-        <CountdownTimer time={useTimeLeft(until)} label={text} />
+        <CountdownTo until={appearsAt} label={text} />
       </View>
     </View>
   )

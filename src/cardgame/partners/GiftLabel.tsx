@@ -7,8 +7,7 @@ import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
 import { PlateButton } from '../../ui/dialogs/buttons'
 import { texts } from '../../ui/texts'
-import { useTimeLeft } from '../../ui/useTimeLeft'
-import { CountdownTimer } from '../../ui/widgets/CountdownTimer'
+import { CountdownTo } from '../../ui/widgets/CountdownTo'
 import { ceiling } from './sizes'
 import { usePartners } from './usePartners'
 
@@ -54,7 +53,7 @@ const NextGift = ({ at }: { at: number }) => (
     <FitText style={styles.until}>{t('toNewBonus')}</FitText>
     <View style={styles.clock}>
       <Image source={images.clockIcon} resizeMode="contain" style={styles.icon} />
-      <CountdownTimer time={useTimeLeft(at)} label={t('toNewBonus')} numberStyle={styles.digits} />
+      <CountdownTo until={at} label={t('toNewBonus')} numberStyle={styles.digits} />
     </View>
   </>
 )

@@ -1,7 +1,6 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { colors } from '../../resources/colors'
-import { useTimeLeft } from '../../ui/useTimeLeft'
-import { CountdownTimer } from '../../ui/widgets/CountdownTimer'
+import { CountdownTo } from '../../ui/widgets/CountdownTo'
 import { isLow } from '../page/sizes'
 
 type Props = {
@@ -15,20 +14,17 @@ type Props = {
 }
 
 /** Counts down at the foot of a side icon. */
-export function IconClock({ until, label, plate, isDark, side }: Props) {
-  const left = useTimeLeft(until)
-  return (
-    <View style={[styles.clock, { [side]: 2 }]}>
-      <Image source={plate} resizeMode="stretch" style={styles.plate} />
-      <CountdownTimer
-        label={label}
-        time={left}
-        disabledHours
-        numberStyle={[styles.digits, isDark && styles.dark]}
-      />
-    </View>
-  )
-}
+export const IconClock = ({ until, label, plate, isDark, side }: Props) => (
+  <View style={[styles.clock, { [side]: 2 }]}>
+    <Image source={plate} resizeMode="stretch" style={styles.plate} />
+    <CountdownTo
+      until={until}
+      label={label}
+      disabledHours
+      numberStyle={[styles.digits, isDark && styles.dark]}
+    />
+  </View>
+)
 
 const styles = StyleSheet.create({
   clock: {
