@@ -6,7 +6,7 @@ import { PressArea } from '../ui/widgets/PressArea'
 type Props = {
   pictures: readonly [left: ImageKey, right: ImageKey]
   size: ImageStyle & ViewStyle
-  top: number
+  top: ViewStyle['top']
   /** Distance of each from its edge. */
   edge: number
   place: number

@@ -1,14 +1,13 @@
 import { useEffect, useRef, useState } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { sendEvent } from '../../core/analytics'
 import { t } from '../../core/language'
 import { colors } from '../../resources/colors'
-import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
 import { Carousel } from '../../ui/Carousel'
 import { SideLamps } from '../../ui/dialogs/light'
 import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
-import { PressArea } from '../../ui/widgets/PressArea'
+import { Arrows } from '../Arrows'
 import { CardGameBoard } from './CardGameBoard'
 
 type Props = DialogProps & {
@@ -37,16 +36,6 @@ type BoardsProps = Pick<Props, 'partnerIds' | 'onClose'> & { close: { current: (
 
 function Boards({ partnerIds, close, onClose }: BoardsProps) {
   const [inView, setInView] = useState(0)
-  const arrow = (step: -1 | 1) =>
-    partnerIds[inView + step] !== undefined && (
-      <PressArea
-        label={`${t('character')} ${inView + step + 1}`}
-        onPress={() => setInView(inView + step)}
-        style={[styles.arrow, step < 0 ? { left: 20 } : { right: 20 }]}
-      >
-        <Image source={step < 0 ? images.leftArrow : images.rightArrow} style={styles.sign} />
-      </PressArea>
-    )
   return (
     <View style={styles.boards}>
       <Carousel pageWidth={metrics.width} index={inView} onChange={setInView}>
@@ -54,8 +43,15 @@ function Boards({ partnerIds, close, onClose }: BoardsProps) {
           <CardGameBoard key={id} partnerId={id} close={index === inView ? close : null} onClose={onClose} />
         ))}
       </Carousel>
-      {arrow(-1)}
-      {arrow(1)}
+      <Arrows
+        pictures={['leftArrow', 'rightArrow']}
+        size={styles.arrow}
+        top="45%"
+        edge={20}
+        place={inView}
+        names={partnerIds.map((_, place) => `${t('character')} ${place + 1}`)}
+        onGo={setInView}
+      />
     </View>
   )
 }
@@ -69,6 +65,5 @@ const styles = StyleSheet.create({
   upperLamps: { top: 0, height: '50%' },
   lowerLamps: { bottom: 0, height: '50%' },
   boards: { alignSelf: 'stretch', flex: 1 },
-  arrow: { position: 'absolute', top: '45%' },
-  sign: { width: 49, height: 51 },
+  arrow: { width: 49, height: 51 },
 })
