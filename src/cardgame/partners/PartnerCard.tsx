@@ -14,9 +14,8 @@ import { Appearance } from './Appearance'
 import { Figure } from './Figure'
 import type { PartnerPlace } from './PartnersCarousel'
 import { Phone } from './Phone'
-import { partnerProgress } from './partnerProgress'
 import { card, isLow } from './sizes'
-import { usePartners } from './usePartners'
+import { usePartners, useProgress } from './usePartners'
 
 /** Figures beyond this one stand still here. */
 const LAST_MOVING = 12
@@ -64,12 +63,11 @@ function Card({ partner, isFirst, isInView }: CardProps) {
 }
 
 function Progress({ partner }: { partner: CardGamePerson }) {
-  const isShown = useAppSelector(state => !!state.app.remoteConfig.progress_on_card_game)
-  const step = useAppSelector(state => state.app.remoteConfig.card_game_progress_init_step)
-  if (!isShown) return null
+  const progress = useProgress(partner)
+  if (progress === null) return null
   return (
     <View style={styles.chip}>
-      <FitText style={styles.progress}>{`${t('progress')}: ${partnerProgress(partner, step)}%`}</FitText>
+      <FitText style={styles.progress}>{`${t('progress')}: ${progress}%`}</FitText>
     </View>
   )
 }

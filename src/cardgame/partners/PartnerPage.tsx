@@ -15,9 +15,8 @@ import { Appearance } from './Appearance'
 import { Figure } from './Figure'
 import type { PartnerPlace } from './PartnersCarousel'
 import { Phone } from './Phone'
-import { partnerProgress } from './partnerProgress'
 import { isLow, STRIP_TOP, standing, tall } from './sizes'
-import { usePartners } from './usePartners'
+import { usePartners, useProgress } from './usePartners'
 
 /** A partner on the slider, in the foyer. */
 export const PartnerPage = memo(({ partnerId, isNear, ...place }: PartnerPlace) => {
@@ -57,10 +56,8 @@ function Page({ partner, isFirst, isInView }: PageProps) {
 }
 
 function Progress({ partner, isInView }: { partner: CardGamePerson; isInView: boolean }) {
-  const isShown = useAppSelector(state => !!state.app.remoteConfig.progress_on_card_game)
-  const step = useAppSelector(state => state.app.remoteConfig.card_game_progress_init_step)
-  if (!isShown) return null
-  const progress = partnerProgress(partner, step)
+  const progress = useProgress(partner)
+  if (progress === null) return null
   return (
     <>
       <ProgressBar currentValue={isInView ? progress : 0} totalValue={100} width={0.32 * metrics.width} />

@@ -1,10 +1,12 @@
 import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native'
 import { createContext, useContext, useEffect, useState } from 'react'
+import type { CardGamePerson } from '../../core/cinema/partners/partnersState'
 import type { RouteParams } from '../../core/routes'
 import { useAppDispatch, useAppSelector } from '../../core/store'
 import { watchAppActivity } from '../../platform/events'
 import { type Access, accessTo, type ChoiceScreen } from './access'
 import { createPartners, type Partners } from './createPartners'
+import { partnerProgress } from './partnerProgress'
 import { createPartnersWorld } from './partnersWorld'
 
 export const PartnersContext = createContext<Partners | null>(null)
@@ -20,6 +22,14 @@ export function useAccess(partnerId: number): Access {
   const { screen } = usePartners()
   return useAppSelector(accessTo(screen, partnerId))
 }
+
+/** How far the player has come with a partner, in percent; null where the configuration does not show it. */
+export const useProgress = (partner: CardGamePerson): number | null =>
+  useAppSelector(({ app: { remoteConfig } }) =>
+    remoteConfig.progress_on_card_game
+      ? partnerProgress(partner, remoteConfig.card_game_progress_init_step)
+      : null,
+  )
 
 /** Makes the models of a screen of choice, and tells them when the player comes and goes. */
 export function useNewPartners(screen: ChoiceScreen): Partners {

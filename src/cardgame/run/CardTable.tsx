@@ -9,7 +9,7 @@ import { images } from '../../resources/images'
 import { texts } from '../../ui/texts'
 import { prizeCards } from './cards'
 import type { CardRun } from './run'
-import { cardHeight, cardWidth, placeX, placeY, tableHeight, tableWidth, unit, wayToSlot } from './sizes'
+import { tableHeight, tableWidth, unit, wayToCard, wayToSlot } from './sizes'
 import { TableCard } from './TableCard'
 
 const places = [0, 1, 2, 3]
@@ -45,8 +45,7 @@ function FlyingPrize({ run }: { run: CardRun }) {
   const count = useModel(run, state => state.rewards.length)
   const taken = useModel(run.dealer, state => state.taken)
   if (!prize || taken === null) return null
-  const x = placeX(taken) + (cardWidth - tableWidth) / 2
-  const y = placeY(taken) + (cardHeight - tableHeight) / 2
+  const { x, y } = wayToCard(taken)
   const slot = wayToSlot(count - 1)
   return (
     <Moving
@@ -71,8 +70,7 @@ function CreamPie({ run }: { run: CardRun }) {
   const isBusted = useModel(run, state => state.stage === 'busted')
   const taken = useModel(run.dealer, state => state.taken)
   if (!isBusted || taken === null) return null
-  const x = placeX(taken) + (cardWidth - tableWidth) / 2
-  const y = placeY(taken) + (cardHeight - tableHeight) / 2
+  const { x, y } = wayToCard(taken)
   return (
     <Moving
       poses={[

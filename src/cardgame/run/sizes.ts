@@ -35,6 +35,12 @@ const stageWidth = partnerWidth + tableWidth + meterWidth
 export const placeX = (place: number) => (place % 2) * (cardWidth + GAP)
 export const placeY = (place: number) => Math.floor(place / 2) * (cardHeight + GAP)
 
+/** From the middle of the table to the middle of a card. */
+export const wayToCard = (place: number) => ({
+  x: placeX(place) + (cardWidth - tableWidth) / 2,
+  y: placeY(place) + (cardHeight - tableHeight) / 2,
+})
+
 const room = stageHeight - floor - tableHeight - BUBBLE - 12 * unit
 /** The cards lie a little higher than the partner's feet. */
 export const cardsFloor = floor + Math.max(0, 0.2 * room)
