@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { t } from '../core/language'
+import { dollarsRender } from '../core/money'
 import { FitText } from '../platform/FitText'
 import { colors } from '../resources/colors'
 import type { ImageKey } from '../resources/imageKeys'
@@ -63,7 +64,7 @@ function Task({ part, count, onGo }: Pick<Props, 'part' | 'onGo'> & { count: num
       </FitText>
       <View style={styles.row}>
         <Image source={images[icon]} resizeMode="contain" style={styles.icon} />
-        {part === 2 && <FitText style={styles.sum}>$ 10 000</FitText>}
+        {part === 2 && <FitText style={styles.sum}>{dollarsRender(tasks[2].dollars)}</FitText>}
         {goal && (
           <View style={styles.progress}>
             <ProgressBar currentValue={count} totalValue={goal} width={button ? 78 : 167} />

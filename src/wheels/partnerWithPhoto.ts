@@ -1,8 +1,8 @@
+import { PARTS } from '../cardgame/photos/parts'
 import type { CardGamePerson } from '../core/cinema/partners/partnersState'
 
 /** These come first, as long as nobody has looked at their first photograph. */
 const FAVOURITES = ['jessica', 'cathy']
-const PARTS = 4
 
 /** The partner whose photograph a free attempt points to; none when all are uncovered. */
 export function partnerWithPhoto(persons: readonly CardGamePerson[]): CardGamePerson | undefined {
