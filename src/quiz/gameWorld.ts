@@ -26,7 +26,7 @@ import type { LevelWorld } from './level/levelWorld'
 /** The game as a level finds it: store, back end, device and vendors' services. */
 export const createGameWorld =
   ({ isActorsQuiz }: LevelEntry): AppThunk<LevelWorld> =>
-  (dispatch, _getState) => ({
+  dispatch => ({
     ...dispatch(createScreenWorld()),
     videos,
     spendCoins: count => dispatch(levelsActions.spendSmallChange(count)),
