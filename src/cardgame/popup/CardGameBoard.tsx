@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { askYesOrNo } from '../../core/askYesOrNo'
 import { partnerById } from '../../core/cinema/partners/partnerById'
 import { t } from '../../core/language'
 import { createScreenWorld } from '../../core/screenWorld'
@@ -12,7 +13,6 @@ import { videos } from '../../rewards/videos'
 import { texts } from '../../ui/texts'
 import { CardGameGiftModal } from '../run/CardGameGiftModal'
 import { CardStage } from '../run/CardStage'
-import { confirm } from '../run/confirm'
 import { PrizePanel } from '../run/PrizePanel'
 import { Purse } from '../run/Purse'
 import { createRun } from '../run/run'
@@ -32,7 +32,7 @@ export function CardGameBoard({ partnerId, close, onClose }: Props) {
   const name = useAppSelector(state => partnerById(partnerId)(state)?.name ?? '')
   const [run] = useState(() =>
     createRun(
-      { ...dispatch(createScreenWorld()), videos, confirm, leave: onClose },
+      { ...dispatch(createScreenWorld()), videos, askYesOrNo, leave: onClose },
       { form: 'board', partnerId },
     ),
   )

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
+import { askYesOrNo } from '../../core/askYesOrNo'
 import { t } from '../../core/language'
 import type { RouteParams } from '../../core/routes'
 import { createScreenWorld } from '../../core/screenWorld'
@@ -12,7 +13,6 @@ import { noteCardGame } from '../../story/tasks'
 import { PressArea } from '../../ui/widgets/PressArea'
 import { CardGameGiftModal } from './CardGameGiftModal'
 import { CardStage } from './CardStage'
-import { confirm } from './confirm'
 import { PrizePanel } from './PrizePanel'
 import { Purse } from './Purse'
 import type { RunForm } from './rules'
@@ -28,7 +28,7 @@ export function CardRoom({ form, partnerId, startGame, handleResetStartGame, lea
   const [run] = useState(() => {
     const world = dispatch(createScreenWorld())
     const onStart = (partnerId: number) => noteCardGame(world, partnerId)
-    return createRun({ ...world, videos, confirm, leave }, { form, partnerId, onStart })
+    return createRun({ ...world, videos, askYesOrNo, leave }, { form, partnerId, onStart })
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: the promise of a free run is kept once
   useEffect(() => run.enter({ hasFreeRun: startGame, onFreeRun: handleResetStartGame }), [run])

@@ -51,7 +51,7 @@ export type RunState = {
 export type RunWorld = ScreenWorld & {
   videos: Pick<VideoOffers, 'ask'>
   /** Resolves with true for yes. */
-  confirm(question: string): Promise<boolean>
+  askYesOrNo(title: string, question: string): Promise<boolean>
   /** Closes what the run is played on. */
   leave(): void
 }
@@ -393,7 +393,8 @@ export function createRun(world: RunWorld, { partnerId, form, onStart }: Entry) 
       const isBusted = model.get().stage === 'busted'
       if (!isBusted && !model.get().rewards.length) return world.leave()
       if (isWon() && form !== 'board') return showPrizes()
-      if (!(await world.confirm(`${t(isBusted ? 'loseAll' : 'getRewardAndExit')}?`)) || !isHere) return
+      const isSure = await world.askYesOrNo('', `${t(isBusted ? 'loseAll' : 'getRewardAndExit')}?`)
+      if (!isSure || !isHere) return
       if (isBusted) lose()
       // The question leaves first.
       else world.after(300, showPrizes)

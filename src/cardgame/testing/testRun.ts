@@ -43,7 +43,7 @@ export function playRun({
       ...world,
       random: Math.random,
       videos,
-      confirm: async question => {
+      askYesOrNo: async (_title, question) => {
         questions.push(question)
         return isSure
       },

@@ -1,12 +1,12 @@
 import type { ActorsLevelEndReport, LevelEndReport } from '../../core/protocol'
-import type { ScreenWorld } from '../../core/screenWorld'
+import type { RatingWorld } from '../../core/storeReview'
 import type { VideoOffers } from '../../rewards/videoOffers'
 import type { LevelEntry, Question } from './levelState'
 
 export type LevelReport = LevelEndReport | ActorsLevelEndReport
 
 /** All that a level needs of the game around it. */
-export type LevelWorld = ScreenWorld & {
+export type LevelWorld = RatingWorld & {
   /** The rewarded videos of the whole game. */
   videos: Pick<VideoOffers, 'ask'>
 
@@ -24,13 +24,10 @@ export type LevelWorld = ScreenWorld & {
   /** Puts pictures into the cache. */
   prefetch(addresses: readonly string[]): void
 
-  // ---- Social service, store and notifications
+  // ---- Social service and notifications
   /** The social service's marks for a passed level. */
   markLevelPassed(number: number): void
   platform(): 'ios' | 'android'
-  /** The system's own question whether the player likes the game. */
-  askWhetherLiked(): Promise<boolean>
-  requestStoreReview(): void
   /** Why notifications are off: the permission, or nothing when it cannot be read; null when they are on. */
   whyNoNotifications(): Promise<string | null>
   /** Returns to the street. */

@@ -1,5 +1,6 @@
 import * as appActions from '../../core/app/appActions'
 import { StorageKeys } from '../../core/storageKeys'
+import { askOnIphone } from '../../core/storeReview'
 import { showDialog } from './dialogs'
 import { isInTutorial, type Level, tuning } from './level'
 import { chestCoins, emptyChest, isFull, writeChest } from './levelChest'
@@ -71,12 +72,7 @@ async function askForStoreRating({ entry, world }: Level) {
   const { number } = entry.level
   const isFirstTime = number === 5 && !(await world.read(StorageKeys.IOS_RATE_MODAL))
   const isSecondTime = number === 30 && !!(await world.read(StorageKeys.PRESS_CANCEL_STORE_REVIEW))
-  if (!isFirstTime && !isSecondTime) return
-  world.after(1000, async () => {
-    world.write(StorageKeys.IOS_RATE_MODAL, 'true')
-    if (await world.askWhetherLiked()) world.requestStoreReview()
-    else world.write(StorageKeys.PRESS_CANCEL_STORE_REVIEW, 'true')
-  })
+  if (isFirstTime || isSecondTime) askOnIphone(world)
 }
 
 // ---- Films list

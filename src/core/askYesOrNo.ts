@@ -1,10 +1,10 @@
-import { t } from '../../core/language'
-import { showNotice } from '../../platform/notice'
+import { showNotice } from '../platform/notice'
+import { t } from './language'
 
 /** Resolves with true for yes. */
-export const confirm = (question: string) =>
+export const askYesOrNo = (title: string, question?: string) =>
   new Promise<boolean>(resolve =>
-    showNotice('', question, [
+    showNotice(title, question, [
       { text: t('no'), style: 'cancel', onPress: () => resolve(false) },
       { text: t('yes'), onPress: () => resolve(true) },
     ]),
