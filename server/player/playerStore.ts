@@ -37,8 +37,6 @@ export type Rule = (player: Player, now: number) => { changes: Partial<Player>; 
 /** Of each player; a letter may have 64 KB. */
 const KEPT_LETTERS = 50
 
-export type PlayerStore = ReturnType<typeof playerStore>
-
 export function playerStore(db: Database, settings: Settings) {
   const period = settings.lifeSeconds * 1000
   // Players as last read. A SQLite file has one server, whose changes are made at once and drop the

@@ -27,8 +27,6 @@ const POSTERS = 6
 const KEPT_LISTS = 1000
 const DAY = 86_400_000
 
-export type LevelBook = ReturnType<typeof levelBook>
-
 /** Everything that the server says about levels, prepared as texts in each language. */
 export function levelBook(content: Content, uploadsDir: string, coming: string[] = []) {
   const folder = join(uploadsDir, 'quiz')

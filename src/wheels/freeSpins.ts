@@ -125,5 +125,3 @@ export function createFreeSpins(world: FreeSpinsWorld) {
     },
   }
 }
-
-export type FreeSpins = ReturnType<typeof createFreeSpins>

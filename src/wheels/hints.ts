@@ -52,5 +52,3 @@ export function createHints(world: ScreenWorld) {
     },
   }
 }
-
-export type Hints = ReturnType<typeof createHints>

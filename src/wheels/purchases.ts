@@ -62,5 +62,3 @@ export function createPurchases(world: ScreenWorld, dialogs: WheelsDialogs) {
     },
   }
 }
-
-export type Purchases = ReturnType<typeof createPurchases>

@@ -219,5 +219,3 @@ export function createSpin(world: SpinWorld, dialogs: Pick<WheelsDialogs, 'open'
     },
   }
 }
-
-export type Spin = ReturnType<typeof createSpin>

@@ -48,5 +48,3 @@ export function createCountdown(world: Pick<ScreenWorld, 'after' | 'now'>, onEnd
     },
   }
 }
-
-export type Countdown = ReturnType<typeof createCountdown>

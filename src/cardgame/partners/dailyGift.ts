@@ -57,5 +57,3 @@ export function createDailyGift(world: ScreenWorld, dialogs: PartnersDialogs) {
     },
   }
 }
-
-export type DailyGift = ReturnType<typeof createDailyGift>

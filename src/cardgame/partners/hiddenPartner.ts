@@ -50,5 +50,3 @@ export function createHiddenPartner(world: ScreenWorld) {
     leave: model.forgetPlans,
   }
 }
-
-export type HiddenPartner = ReturnType<typeof createHiddenPartner>

@@ -138,5 +138,3 @@ export function createDealer({ after, random, play }: DealerWorld) {
     stop: model.forgetPlans,
   }
 }
-
-export type Dealer = ReturnType<typeof createDealer>
