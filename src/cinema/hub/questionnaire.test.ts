@@ -1,3 +1,4 @@
+import { setUserLivesCoins } from '../../core/levels/levelsChanges'
 import { fakeServer, takeRequests } from '../../core/testing/fakePlatform'
 import { playStreet } from '../testing/testStreet'
 
@@ -60,6 +61,17 @@ test('where the game begins without dialogs, the fourth films level waits for th
   await wait(0)
   expect(levelStart.get().dialog).toBe('start')
   expect(sent('api/v1/user_events/')).toHaveLength(1)
+})
+
+test('a life that comes while the player waits for one leads to the question, not under it', async () => {
+  const { levelStart, dialog, store, wait } = await connect(later)
+  store.dispatch(setUserLivesCoins({ lifes: 0, coins: 0 }))
+  levelStart.press({ cinemaType: 'movie', level: { id: 1, number: 4, type: 'movie' } as never })
+  expect(levelStart.get().dialog).toBe('outOfLives')
+  store.dispatch(setUserLivesCoins({ lifes: 1, coins: 0 }))
+  levelStart.noteLife()
+  await wait(1)
+  expect([levelStart.get().dialog, dialog()?.name]).toEqual([null, 'questionnaire'])
 })
 
 test('a first connection after a start without one is the moment to ask', async () => {

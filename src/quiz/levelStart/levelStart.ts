@@ -69,8 +69,9 @@ export function createLevelStart(world: LevelStartWorld) {
     world.track('m_level_tap')
     if (levels.life.count <= 0) return model.change({ dialog: 'outOfLives' })
     const question = world.askFirst?.(choice)
+    // What still shows, such as the wait for a life, would keep the question from the player.
+    model.change({ dialog: question ? null : 'start' })
     if (question) model.when(question, () => offer(choice, hasWonHint))
-    else model.change({ dialog: 'start' })
   }
 
   return {
