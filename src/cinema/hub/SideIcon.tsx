@@ -5,7 +5,7 @@ import { useAppSelector } from '../../core/store'
 import { useModel } from '../../core/useModel'
 import { Moving } from '../../platform/Moving'
 import { images } from '../../resources/images'
-import { type Landmark, useLandmark } from '../../ui/landmarks'
+import { useLandmark } from '../../ui/landmarks'
 import { PressArea } from '../../ui/widgets/PressArea'
 import { useHub } from '../useHub'
 import { callingIcon, hasBadge, type SideGame } from './sideGames'
@@ -14,9 +14,8 @@ type Props = {
   /** What a screen reader says. */
   label: string
   side: 'left' | 'right'
-  landmark?: Landmark
-  /** Its badge, for those that have one. */
-  badge?: SideGame
+  /** Where it leads, for those that can call the player with a badge. */
+  game?: SideGame
   /** It has slid out of the window. */
   isAway: boolean
   onPress: () => void
@@ -30,7 +29,7 @@ const here = {}
 const LEAVE_TIME = 500
 
 /** A way from the street to something else, at the edge of the window. */
-export function SideIcon({ label, side, landmark, badge, isAway, onPress, style, children, over }: Props) {
+export function SideIcon({ label, side, game, isAway, onPress, style, children, over }: Props) {
   const gone = { x: side === 'left' ? -110 : 110 }
   const [isGone, setIsGone] = useState(isAway)
   // Only those that have left come back with a movement.
@@ -42,11 +41,11 @@ export function SideIcon({ label, side, landmark, badge, isAway, onPress, style,
     const timer = setTimeout(() => setIsGone(true), LEAVE_TIME)
     return () => clearTimeout(timer)
   }, [isAway])
-  const mark = useLandmark(landmark)
+  const mark = useLandmark(game)
   const { sideGames } = useHub()
   const icons = useModel(sideGames, state => state)
-  const isNew = useAppSelector(state => !!badge && hasBadge(state, icons, badge))
-  const isCalling = useAppSelector(state => isNew && callingIcon(state, icons) === badge)
+  const isNew = useAppSelector(state => !!game && hasBadge(state, icons, game))
+  const isCalling = useAppSelector(state => isNew && callingIcon(state, icons) === game)
   return (
     <Moving
       poses={isAway ? [here, gone] : hasLeft.current ? [gone, here] : []}

@@ -56,8 +56,7 @@ function CardGame({ isAway }: Props) {
     <SideIcon
       label={t('cardGame')}
       side="left"
-      landmark="cardGame"
-      badge="cardGame"
+      game="cardGame"
       isAway={isAway}
       onPress={sideGames.openCardGame}
     >
@@ -79,8 +78,7 @@ function Shop({ isAway }: Props) {
     <SideIcon
       label={t('bank')}
       side="left"
-      landmark="shop"
-      badge="shop"
+      game="shop"
       isAway={isAway}
       onPress={openShop}
       over={<FingerHint at="shop" />}
@@ -147,8 +145,7 @@ function Wheel({ isAway }: Props) {
     <SideIcon
       label={t('fortuneWheel')}
       side="left"
-      landmark="wheel"
-      badge="wheel"
+      game="wheel"
       isAway={isAway}
       onPress={sideGames.openWheel}
       style={[styles.beside, styles.atLeft]}
@@ -182,8 +179,7 @@ function Events({ isAway }: Props) {
     <SideIcon
       label={t('events')}
       side="right"
-      landmark="events"
-      badge="events"
+      game="events"
       isAway={isAway}
       onPress={sideGames.openEvents}
       style={[styles.beside, styles.atRight]}
