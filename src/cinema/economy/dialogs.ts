@@ -30,7 +30,10 @@ export function showIn(dialogs: EconomyDialogs, dialog: EconomyDialog) {
 }
 
 /** Leads to the shop, and from there back to this dialog. */
-export function openShopFrom(dialogs: EconomyDialogs, dialog: EconomyDialog) {
+export function openShopFrom<Dialog extends { name: string }>(
+  dialogs: { open: OpenDialog<Dialog>; replace(dialog: { name: 'shop' }): void },
+  dialog: Dialog,
+) {
   dialogs.replace({ name: 'shop' })
   dialogs.open(dialog)
 }

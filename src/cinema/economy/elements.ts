@@ -21,14 +21,14 @@ export const canRise = (
 
 /**
  * Do visitors pay here? The films cinema sells its first tickets once the first level has been played.
- * `filmsLevel` is the number of the films level to play next, if there is one.
+ * `filmsLevel` is the number of the films level to play next; the last one once all are played.
  */
 export const isWorking = (
   cinema: CinemaIndex,
   element: CinemaElement,
   buildingLevel: number,
-  filmsLevel: number | undefined,
+  filmsLevel: number,
   opensEarly = false,
 ) =>
   hasElement(cinema, element, buildingLevel) &&
-  (cinema !== 0 || element !== 'cashier' || (filmsLevel ?? 0) > (opensEarly ? 0 : 1))
+  (cinema !== 0 || element !== 'cashier' || filmsLevel > (opensEarly ? 0 : 1))

@@ -5,7 +5,6 @@ import { t } from '../../core/language'
 import type { AgeBand, Sex } from '../../core/protocol'
 import { FitText } from '../../platform/FitText'
 import { colors } from '../../resources/colors'
-import { metrics } from '../../resources/metrics'
 import { PlateButton, TextButton } from '../../ui/dialogs/buttons'
 import { Headline } from '../../ui/dialogs/Headline'
 import { texts } from '../../ui/texts'
@@ -13,6 +12,7 @@ import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 import { GlyphIcon } from '../../ui/widgets/GlyphIcon'
 import { Panel } from '../../ui/widgets/Panel'
 import { PressArea } from '../../ui/widgets/PressArea'
+import { isLow } from '../page/sizes'
 import type { Answers } from './questionnaire'
 
 type Props = DialogProps & { onConfirm: (answers: Answers) => void }
@@ -131,7 +131,6 @@ const Option = ({ title, isChosen, onPress, children }: OptionProps) => (
   </View>
 )
 
-const isLow = metrics.height <= 680
 const gap = isLow ? 8 : 14
 
 const styles = StyleSheet.create({

@@ -10,7 +10,7 @@ import { useLandmark } from '../../ui/landmarks'
 import { PressArea } from '../../ui/widgets/PressArea'
 import { canRise, isWorking } from '../economy/elements'
 import { levelOf } from '../economy/upgradeOffer'
-import { nextLevel } from '../hub/nextLevel'
+import { filmsLevel } from '../hub/nextLevel'
 import { type CinemaIndex, cinemaTypes } from '../street'
 import { isBeforeBuilding } from '../tutorial/steps'
 import { useHub } from '../useHub'
@@ -120,7 +120,7 @@ function Elements({ index, buildingLevel, isBuilding }: ElementsProps) {
         index,
         'cashier',
         buildingLevel,
-        nextLevel(levels.list.movie)?.number ?? levels.list.movie?.length,
+        filmsLevel({ levels }),
         !!app.remoteConfig.next_intro_step_if_lvl_exit,
       ),
   )

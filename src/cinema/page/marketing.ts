@@ -5,6 +5,7 @@ import { createScreenModel } from '../../core/screenModel'
 import type { ScreenWorld } from '../../core/screenWorld'
 import type { VideoOffers } from '../../rewards/videoOffers'
 import { failureReason } from '../../ui/failureReason'
+import { openShopFrom } from '../economy/dialogs'
 import { streetVideos } from '../economy/streetVideos'
 import type { CinemaIndex } from '../street'
 import type { PageDialogs } from './dialogs'
@@ -85,10 +86,8 @@ export function createMarketing(
     async buy(cinema: CinemaIndex) {
       if (model.get().isPaying) return
       if (!world.game().app.connectionStatus) return world.tellOffline()
-      if (world.game().levels.coins < MARKETING_PRICE) {
-        dialogs.replace({ name: 'shop' })
-        return dialogs.open({ name: 'marketing', cinema })
-      }
+      if (world.game().levels.coins < MARKETING_PRICE)
+        return openShopFrom(dialogs, { name: 'marketing', cinema })
       model.change({ isPaying: true })
       try {
         await world.dispatch(levelsActions.removeUserCoins(MARKETING_PRICE))
