@@ -79,14 +79,9 @@ for (const restarts of [false, true])
     await button(page, /^Play, Level 2/).waitFor({ state: 'hidden' })
     await page.keyboard.press('Escape')
 
-    const play = button(page, /^Play, Level 2/)
-    const second = await enterLevel(page, async () => {
-      // A press can still meet the dialog that is leaving.
-      do {
-        await play.click()
-        await page.waitForTimeout(3000)
-      } while (await play.isVisible())
-    })
+    // Play stands where "Yes" stood: so soon after it, a press would be the second half of a double tap.
+    await page.clock.runFor(400)
+    const second = await enterLevel(page, () => button(page, /^Play, Level 2/).click())
     await second.win()
     assert.equal(await isOver(), false)
     await press(/^Multiply/, /^Booster x2/)
