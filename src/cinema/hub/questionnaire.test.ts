@@ -54,7 +54,7 @@ test('where the game begins without dialogs, the fourth films level waits for th
   press(3)
   expect(levelStart.get().dialog).toBe('start')
   levelStart.close()
-  await wait(1)
+  // At once: a press on Play is answered also where other dialogs would wait for a better moment.
   press(4)
   expect([levelStart.get().dialog, dialog()?.name]).toEqual([null, 'questionnaire'])
   questionnaire.close()

@@ -33,9 +33,9 @@ export function createQuestionnaire(
   const tuning = () => world.game().app.remoteConfig
   const isDue = () => !isOver && !isOpen && !world.game().levels.ageSexSelected
 
-  function open() {
+  function open(isOnWay = false) {
     isOpen = true
-    dialogs.open({ name: 'questionnaire' })
+    dialogs.open({ name: 'questionnaire', isOnWay })
   }
 
   function end() {
@@ -65,7 +65,7 @@ export function createQuestionnaire(
     askBefore({ cinemaType, level }: LevelChoice): Promise<void> | null {
       if (!tuning().start_without_modals || cinemaType !== 'movie' || level.number !== LEVEL || !isDue())
         return null
-      open()
+      open(true)
       return new Promise(resolve => {
         goOn = resolve
       })

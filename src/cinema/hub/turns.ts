@@ -5,8 +5,11 @@ import type { Picker } from '../page/picker'
 import type { Tutorial } from '../tutorial/createTutorial'
 import type { HubDialog } from './createHub'
 
-/** These come by themselves, so they can wait. */
 const uncalled: readonly HubDialog['name'][] = ['questionnaire', 'payoutNews', 'bonusLevelNews', 'proceeds']
+
+/** It comes by itself, and not in answer to a press. */
+const canWait = (dialog: HubDialog) =>
+  uncalled.includes(dialog.name) && !(dialog.name === 'questionnaire' && dialog.isOnWay)
 
 /** What the player has just closed may lead away from the street, or to a dialog of its own. */
 const MOMENT = 500
@@ -34,9 +37,9 @@ export function takeTurns(
     const isCovered = !isOnTop() || levelStart.get().dialog !== null
     const isBusy = isMoment || picker.get().isOpen || tutorial.isDue()
     const { lesson } = tutorial.get()
-    dialogs.admit(({ name }) => {
+    dialogs.admit(dialog => {
       if (isCovered) return false
-      return lesson ? name === 'upgrade' : !isBusy || !uncalled.includes(name)
+      return lesson ? dialog.name === 'upgrade' : !isBusy || !canWait(dialog)
     })
   }
 
