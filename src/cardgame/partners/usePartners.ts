@@ -1,6 +1,7 @@
 import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native'
-import { createContext, useContext, useEffect, useState } from 'react'
+import { useEffect, useState } from 'react'
 import type { CardGamePerson } from '../../core/cinema/partners/partnersState'
+import { createScreenContext } from '../../core/createScreenContext'
 import type { RouteParams } from '../../core/routes'
 import { useAppDispatch, useAppSelector } from '../../core/store'
 import { watchAppActivity } from '../../platform/events'
@@ -9,14 +10,7 @@ import { createPartners, type Partners } from './createPartners'
 import { partnerProgress } from './partnerProgress'
 import { createPartnersWorld } from './partnersWorld'
 
-export const PartnersContext = createContext<Partners | null>(null)
-
-/** The models of the screen around this view. */
-export function usePartners(): Partners {
-  const partners = useContext(PartnersContext)
-  if (!partners) throw new Error('There are no partners around this view')
-  return partners
-}
+export const [PartnersContext, usePartners] = createScreenContext<Partners>('choice of partners')
 
 export function useAccess(partnerId: number): Access {
   const { screen } = usePartners()

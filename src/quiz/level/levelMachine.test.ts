@@ -26,14 +26,14 @@ test('the third error loses a level and costs one life', async () => {
 test('an error at the last question wins all the same', async () => {
   const game = await playLevel({ tuning: { leader_board: true } })
   await game.play(wrong, ...Array(8).fill(right), wrong)
-  expect([game.dialog(), game.lives(), game.state().result?.outcome]).toEqual(['leaderBoard', 5, 'won'])
+  expect([game.dialog(), game.lives(), game.get().result?.outcome]).toEqual(['leaderBoard', 5, 'won'])
   expect(game.log.events).toContain('m_lvl_answer_2_incorrect')
 })
 
 test('training levels count no errors and always bring three stars', async () => {
   const game = await playLevel({ number: 2 })
   await game.play(...Array(10).fill(wrong))
-  expect([game.dialog(), game.lives(), game.state().result?.stars]).toEqual(['levelComplete', 5, 3])
+  expect([game.dialog(), game.lives(), game.get().result?.stars]).toEqual(['levelComplete', 5, 3])
 })
 
 test('only the first of two taps is an answer', async () => {
@@ -41,7 +41,7 @@ test('only the first of two taps is an answer', async () => {
   game.answer(2)
   game.answer(1)
   await game.wait(2)
-  expect(game.state().given).toEqual([{ questionId: 101, answerId: 2, isRight: false }])
+  expect(game.get().given).toEqual([{ questionId: 101, answerId: 2, isRight: false }])
 })
 
 // ---- The clock
@@ -52,11 +52,11 @@ test('the clock leaves pauses out, and shows the time that was won', async () =>
   game.noteActivity('background')
   await game.wait(500)
   game.noteActivity('active')
-  expect(game.state().secondsLeft).toBe(50)
+  expect(game.get().secondsLeft).toBe(50)
   game.spendHint('timeHint')
-  expect(game.state()).toMatchObject({ secondsLeft: 65, secondsInAll: 75 })
+  expect(game.get()).toMatchObject({ secondsLeft: 65, secondsInAll: 75 })
   await game.wait(64)
-  expect(game.state().secondsLeft).toBe(1)
+  expect(game.get().secondsLeft).toBe(1)
   await game.wait(1.3)
   expect(game.dialog()).toBe('timeOver')
 })
@@ -68,7 +68,7 @@ test('a video buys sixteen seconds, again and again', async () => {
     expect(game.dialog()).toBe('timeOver')
     game.timeOver.watchVideo()
     await game.wait(1)
-    expect(game.state()).toMatchObject({ dialog: null, secondsLeft: 16, videos })
+    expect(game.get()).toMatchObject({ dialog: null, secondsLeft: 16, videos })
   }
   await game.win()
   expect(game.reports).toEqual([expect.objectContaining({ status_level: 'won', count_ads: 2 })])
@@ -89,7 +89,7 @@ test('a video left early loses the level; where there is none, the promotion ear
   promoted.videos.closePromotion()
   promoted.videos.closePromotion()
   await promoted.wait(0)
-  expect(promoted.state()).toMatchObject({ dialog: null, secondsLeft: 16, videos: 0 })
+  expect(promoted.get()).toMatchObject({ dialog: null, secondsLeft: 16, videos: 0 })
 })
 
 // ---- One outcome for each attempt
@@ -112,9 +112,9 @@ test('an answer in the last second leads to the next question, where the time is
   await game.wait(59.5)
   game.answer(1)
   await game.wait(2)
-  expect(game.state()).toMatchObject({ current: 1, dialog: { name: 'timeOver' } })
+  expect(game.get()).toMatchObject({ current: 1, dialog: { name: 'timeOver' } })
   game.answer(1)
-  expect(game.state().pressed).toBeNull()
+  expect(game.get().pressed).toBeNull()
 })
 
 test('nothing costs a second life: not time, not a return to the game, not leaving', async () => {
@@ -147,7 +147,7 @@ test.each<[string, (game: Awaited<ReturnType<typeof playLevel>>) => unknown]>([
   await game.play(...Array(9).fill(right))
   leave(game)
   await game.wait(4)
-  expect([game.counts.coinsWon, game.counts.timesGone, game.state().result?.outcome]).toEqual([20, 0, 'won'])
+  expect([game.counts.coinsWon, game.counts.timesGone, game.get().result?.outcome]).toEqual([20, 0, 'won'])
 })
 
 test('leaving costs a life from the second question on', async () => {
@@ -170,7 +170,7 @@ test('a new attempt knows nothing of the one before', async () => {
   await game.play(wrong, wrong, wrong)
   game.levelFailed.tryAgain()
   await game.wait(0)
-  expect(game.state()).toMatchObject({ stage: 'playing', secondsLeft: 60, given: [], result: null })
+  expect(game.get()).toMatchObject({ stage: 'playing', secondsLeft: 60, given: [], result: null })
   await game.play(right, wrong, wrong, wrong)
   expect(game.reports[1]).toMatchObject({ image_lose: 'still2', hint2: '', time_lost: 7 })
   expect(game.reports[1]).not.toHaveProperty('q5_image')
@@ -193,15 +193,15 @@ test('questions that do not come can be asked for again, or left', async () => {
   const game = await playLevel({
     world: { loadQuestions: async () => (isReachable ? [makeQuestion(1)] : Promise.reject(new Error())) },
   })
-  expect(game.state().stage).toBe('stuck')
+  expect(game.get().stage).toBe('stuck')
   isReachable = true
   game.open()
   await game.wait(1)
-  expect(game.state().stage).toBe('playing')
+  expect(game.get().stage).toBe('playing')
 
   const silent = await playLevel({ world: { loadQuestions: () => new Promise(() => {}) } })
   await silent.wait(8)
-  expect(silent.state().stage).toBe('stuck')
+  expect(silent.get().stage).toBe('stuck')
   silent.pressBack()
   expect(silent.counts.timesGone).toBe(1)
 })
@@ -211,7 +211,7 @@ test('without an answer the player sees the result that the game knows, and can 
   const game = await playLevel({ world: { sendReport: silence, refreshLevels: silence } })
   await game.play(wrong, ...Array(9).fill(right))
   await game.wait(3)
-  expect([game.dialog(), game.state().result?.stars]).toEqual(['levelComplete', 2])
+  expect([game.dialog(), game.get().result?.stars]).toEqual(['levelComplete', 2])
   game.levelComplete.next()
   await game.wait(3)
   expect(game.counts.timesGone).toBe(1)
@@ -250,7 +250,7 @@ test('without a connection the answer hint is not sold', async () => {
   game.store.dispatch({ type: 'SET_NETWORK_STATUS', payload: true })
   expect(game.spendHint('answerHint')).toBe(true)
   await game.wait(1)
-  expect(game.state().given).toEqual([{ questionId: 101, answerId: 1, isRight: true }])
+  expect(game.get().given).toEqual([{ questionId: 101, answerId: 1, isRight: true }])
 })
 
 test('a free 50/50 is used before coins', async () => {
@@ -267,14 +267,14 @@ test('a player who ponders is shown each hint once, with the clock stopped', asy
   expect(game.dialog()).toBeUndefined()
   await game.play(right)
   await game.wait(10)
-  expect(game.state().dialog).toEqual({ name: 'hintLesson', hint: 'halfHint' })
+  expect(game.get().dialog).toEqual({ name: 'hintLesson', hint: 'halfHint' })
   await game.wait(100)
   game.hintLesson.use('halfHint')
   expect(game.counts.coinsSpent).toBe(5)
-  expect(game.state()).toMatchObject({ dialog: null, secondsLeft: 38 })
+  expect(game.get()).toMatchObject({ dialog: null, secondsLeft: 38 })
   await game.play(right)
   await game.wait(10)
-  expect(game.state().dialog).toEqual({ name: 'hintLesson', hint: 'answerHint' })
+  expect(game.get().dialog).toEqual({ name: 'hintLesson', hint: 'answerHint' })
   expect(JSON.parse(game.memory.get('intro_values')!)).toMatchObject({ halfHint: true })
 })
 
@@ -324,11 +324,11 @@ test('the experience does not depend on how long the report takes', async () => 
   const slow = () => new Promise<number>(resolve => (answer = resolve))
   const game = await playLevel({ world: { sendReport: slow } })
   await game.win()
-  const before = game.state().result?.experience
+  const before = game.get().result?.experience
   await game.wait(2)
   answer(3)
   await game.wait(0)
-  expect(game.state().result).toMatchObject({ playedSeconds: 10, experience: before, stars: 3 })
+  expect(game.get().result).toMatchObject({ playedSeconds: 10, experience: before, stars: 3 })
 })
 
 describe('the level chest', () => {
@@ -346,7 +346,7 @@ describe('the level chest', () => {
     expect(stored(game)).toEqual(['10', '10'])
     game.chest.take()
     game.chest.take()
-    expect(game.state().dialog).toEqual({ name: 'chestReward', coins: 5 })
+    expect(game.get().dialog).toEqual({ name: 'chestReward', coins: 5 })
     expect([stored(game), game.counts.coinsWon]).toEqual([['20', '0'], 20 + 5])
   })
 

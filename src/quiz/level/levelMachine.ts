@@ -37,15 +37,9 @@ import { buyTime, giveUp } from './timeOver'
 /**
  * One level of the quiz, from its first picture to the way back to the street, without a view.
  *
- * A view draws `state()` and draws again whenever `watch` calls; it tells the machine each thing that the player does,
- * and decides nothing. `state().dialog` names the one dialog on screen. An action that is out of place changes nothing,
- * so a view need not guard against a second tap or a late one.
- *
- *   const level = createLevelMachine({ level: lvl, cinemaType, isActorsQuiz }, world)
- *   const stopWatching = level.watch(draw)
- *   level.open()
- *   level.answer(answerId)
- *   level.close()
+ * A view draws what `useLevelState` selects; it tells the machine each thing that the player does, and decides nothing.
+ * `dialog` in the state names the one dialog on screen. An action that is out of place changes nothing, so a view need
+ * not guard against a second tap or a late one.
  *
  * Requests, timers, videos and sounds are the world's (`levelWorld.ts`). The clock and the hints in use live in the
  * `questions` slice, where `spentHints.ts` reads them.
@@ -54,7 +48,7 @@ export function createLevelMachine(entry: LevelEntry, world: LevelWorld) {
   const level = createLevel(entry, world)
   return {
     entry,
-    state: (): LevelState => level.state,
+    get: (): LevelState => level.state,
     watch: level.watch,
 
     // ---- The visit

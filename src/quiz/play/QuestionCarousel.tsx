@@ -19,7 +19,7 @@ export function QuestionCarousel() {
   useEffect(
     () =>
       watchNumberKeys(number => {
-        const { questions, current } = level.state()
+        const { questions, current } = level.get()
         const answer = questions[current]?.answers[number - 1]
         if (answer) level.answer(answer.id)
       }),

@@ -1,17 +1,9 @@
-import { createContext, useContext, useSyncExternalStore } from 'react'
+import { createScreenContext } from '../../core/createScreenContext'
+import { useModel } from '../../core/useModel'
 import type { LevelMachine } from '../level/levelMachine'
 import type { LevelState } from '../level/levelState'
 
-export const LevelContext = createContext<LevelMachine | null>(null)
+export const [LevelContext, useLevel] = createScreenContext<LevelMachine>('level')
 
-export function useLevel(): LevelMachine {
-  const level = useContext(LevelContext)
-  if (!level) throw new Error('There is no level around this view')
-  return level
-}
-
-/** Draws the view again when the selected value changes; select values as they stand in the state. */
-export function useLevelState<Value>(select: (state: LevelState) => Value): Value {
-  const level = useLevel()
-  return useSyncExternalStore(level.watch, () => select(level.state()))
-}
+export const useLevelState = <Value>(select: (state: LevelState) => Value): Value =>
+  useModel(useLevel(), select)

@@ -107,6 +107,6 @@ export async function playLevel(setting: Setting = {}) {
     play,
     win: () => play(...Array(10).fill(true)),
     lives: () => store.getState().levels.life.count,
-    dialog: () => game.state().dialog?.name,
+    dialog: () => game.get().dialog?.name,
   }
 }
