@@ -27,18 +27,14 @@ const open = async (options = '', prepare?: (page: Page) => Promise<unknown>) =>
 const told = (page: Page) => page.evaluate(() => (globalThis as unknown as { told: unknown[] }).told)
 const listen = (page: Page) => page.evaluate(() => Object.assign(globalThis, { told: [] }))
 
-test('keeps texts, in the order asked, also across a restart', async () => {
+test('keeps texts, also across a restart', async () => {
   const page = await open()
   const stored = await page.evaluate(async () => {
     await services.storage.set('b', '2')
     await services.storage.set('a', '1')
-    return services.storage.getMany(['b', 'none', 'a'])
+    return Promise.all(['b', 'none', 'a'].map(services.storage.get))
   })
-  assert.deepEqual(stored, [
-    ['b', '2'],
-    ['none', null],
-    ['a', '1'],
-  ])
+  assert.deepEqual(stored, ['2', null, '1'])
   const loaded = page.waitForEvent('load')
   await page.evaluate(() => services.system.restart())
   await loaded
@@ -150,10 +146,11 @@ test('each kind of crash is reported once', async () => {
   )
   await page.evaluate(() => {
     services.crashReporter.start(`${location.protocol}//key@${location.host}/7`)
-    const torn = () => services.crashReporter.report(new Error('The reel is torn'))
-    torn()
-    torn()
-    services.crashReporter.report(new Error('The lamp is out'))
+    const crash = (message: string) =>
+      window.dispatchEvent(new ErrorEvent('error', { error: new Error(message) }))
+    crash('The reel is torn')
+    crash('The reel is torn')
+    crash('The lamp is out')
   })
   while (!reports.some(report => report.includes('The lamp is out'))) await page.waitForTimeout(20)
   assert.deepEqual(

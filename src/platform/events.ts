@@ -5,7 +5,6 @@ import type { Keyboard, Network, WatchBackButton } from './events.types'
 export { watchAppActivity } from './appActivity'
 
 export const network: Network = {
-  isConnected: async () => (await getNetworkStateAsync()).isConnected !== false,
   watch(onChange) {
     let ended = false
     const report = (connected: boolean | undefined) => !ended && onChange(connected !== false)

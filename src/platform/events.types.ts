@@ -5,7 +5,6 @@ export type AppActivity = 'active' | 'inactive' | 'background'
 export type WatchAppActivity = (onChange: (activity: AppActivity) => void) => Unsubscribe
 
 export type Network = {
-  isConnected(): Promise<boolean>
   /** Reports the present state once right after subscribing, then every change. */
   watch(onChange: (connected: boolean) => void): Unsubscribe
 }

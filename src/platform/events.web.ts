@@ -3,7 +3,6 @@ import type { Keyboard, Network, WatchBackButton } from './events.types'
 export { watchAppActivity } from './appActivity'
 
 export const network: Network = {
-  isConnected: async () => navigator.onLine,
   watch(onChange) {
     const report = () => onChange(navigator.onLine)
     window.addEventListener('online', report)

@@ -5,6 +5,5 @@ export const storage: KeyValueStore = {
   get: key => AsyncStorage.getItem(key),
   set: (key, value) => AsyncStorage.setItem(key, value),
   remove: key => AsyncStorage.removeItem(key),
-  getMany: async keys => [...(await AsyncStorage.multiGet([...keys]))],
   clear: () => AsyncStorage.clear(),
 }

@@ -3,7 +3,5 @@ export type KeyValueStore = {
   get(key: string): Promise<string | null>
   set(key: string, value: string): Promise<void>
   remove(key: string): Promise<void>
-  /** Key and value pairs in the order asked. */
-  getMany(keys: readonly string[]): Promise<[key: string, value: string | null][]>
   clear(): Promise<void>
 }

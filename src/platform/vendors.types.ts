@@ -7,7 +7,8 @@ export type AnalyticsService = {
   logSocialEvent(name: string, parameters?: Record<string, unknown>): void
 }
 
-export type CrashReporter = { start(dsn: string): void; report(error: unknown): void }
+/** Reports what nobody has caught. */
+export type CrashReporter = { start(dsn: string): void }
 
 export type RemoteConfigService = {
   /** Fetches every key anew and puts the answer in force. */
@@ -24,7 +25,6 @@ export type PushService = {
   permission(): Promise<PushPermission>
   token(): Promise<string>
   launchMessage(): Promise<PushMessage | null>
-  onMessage(handler: (message: PushMessage) => void): Unsubscribe
   onOpened(handler: (message: PushMessage) => void): Unsubscribe
   setBadge(count: number): void
   /** The app's page in the system settings. */

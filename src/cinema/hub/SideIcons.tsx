@@ -19,12 +19,10 @@ import { SideIcon } from './SideIcon'
 
 /** What the game offers around the street. All of it makes room while the player chooses a look for the building. */
 export function SideIcons() {
-  const { street, picker, door } = useHub()
+  const { picker, door } = useHub()
   const isOnTop = useIsFocused()
   const isChoosing = useModel(picker, state => state.isOpen)
   const isKnocking = useModel(door, state => !!state.scale)
-  const inView = useModel(street, state => state.inView)
-  const isOpened = useAppSelector(state => state.cinema.list[inView].opened)
   const isAway = !isOnTop || isChoosing
   return (
     <>
@@ -33,12 +31,10 @@ export function SideIcons() {
         <Shop isAway={isAway || isKnocking} />
         <Share isAway={isAway || isKnocking} />
       </View>
-      {isOpened && (
-        <View style={[styles.column, styles.right]}>
-          {!isAway && <BoosterButton />}
-          <Chest isAway={isAway} />
-        </View>
-      )}
+      <View style={[styles.column, styles.right]}>
+        {!isAway && <BoosterButton />}
+        <Chest isAway={isAway} />
+      </View>
       <Wheel isAway={isAway} />
       <Events isAway={isAway} />
     </>

@@ -67,5 +67,3 @@ export function createPushOffers(world: PushWorld, dialogs: PlayerDialogs, isCal
     close: closeBoth,
   }
 }
-
-export type PushOffers = ReturnType<typeof createPushOffers>

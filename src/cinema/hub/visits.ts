@@ -91,5 +91,3 @@ export function createVisits(
     },
   }
 }
-
-export type Visits = ReturnType<typeof createVisits>

@@ -93,5 +93,3 @@ export function createBankGifts(world: BankGiftsWorld, dialogs: PageDialogs) {
     },
   }
 }
-
-export type BankGifts = ReturnType<typeof createBankGifts>

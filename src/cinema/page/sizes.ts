@@ -18,12 +18,3 @@ export const consultantHeight = Math.min(176, room - (isLow ? 24 : 28))
 export const isTight = consultantHeight < 114
 export const consultantBottom =
   play.bottom + play.height + Math.round((room - 14 - consultantHeight) * (isLow ? 0.3 : 0.5))
-
-/** A place on the building, in thousandths of its square, as its pictures are drawn. */
-export const onBuilding = (left: number, top: number, wide: number, high: number) => ({
-  position: 'absolute' as const,
-  left: (left / 1000) * side,
-  top: (top / 1000) * side,
-  width: (wide / 1000) * side,
-  height: (high / 1000) * side,
-})

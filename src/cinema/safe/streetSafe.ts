@@ -64,5 +64,3 @@ export function createStreetSafe(world: StreetSafeWorld, dialogs: Dialogs, onRew
     },
   }
 }
-
-export type StreetSafe = ReturnType<typeof createStreetSafe>

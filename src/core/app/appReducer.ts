@@ -1,12 +1,12 @@
 import type { ActionsOf } from '../actionsOf'
 import { ActionTypes } from '../actionTypes'
+import type { HintKind } from '../levels/levelsState'
 import type { RemoteConfigValues } from '../remoteConfigKeys'
 import type { FirstRoute } from '../routes'
 import type * as appActions from './appActions'
 
-export type HintIntro = 'timeHint' | 'answerHint' | 'halfHint'
 /** Which hints the quiz has introduced. */
-export type IntroShown = Record<HintIntro, boolean>
+export type IntroShown = Record<HintKind, boolean>
 
 /** The hub's offer to turn notifications on. `pushError` is the refused permission, or empty. */
 export type BonusPushModal = { visible: boolean; pushError: string }

@@ -71,7 +71,7 @@ jest.mock('../../platform/device', () => {
 jest.mock('../../platform/events', () => {
   const watch = () => () => {}
   return {
-    network: { isConnected: async () => true, watch },
+    network: { watch },
     keyboard: { watch, dismiss() {} },
     watchAppActivity: watch,
     watchBackButton: watch,

@@ -1,8 +1,6 @@
 import type { CrashReporter } from '../vendors.types'
 import { onUncaughtError } from './onUncaughtError'
 
-let report: ((error: unknown) => void) | undefined
-
 /** Sends each kind of error once a start, so that a fault in a loop does not flood the service. */
 function sender(dsn: string) {
   const { protocol, username, host, pathname } = new URL(dsn)
@@ -27,9 +25,6 @@ function sender(dsn: string) {
 
 export const crashReporter: CrashReporter = {
   start(dsn) {
-    if (!dsn || report) return
-    report = sender(dsn)
-    onUncaughtError(report)
+    if (dsn) onUncaughtError(sender(dsn))
   },
-  report: error => report?.(error),
 }

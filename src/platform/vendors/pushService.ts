@@ -33,12 +33,6 @@ export const pushService: PushService = {
     const response = Notifications.getLastNotificationResponse()
     return response ? messageOf(response.notification) : null
   },
-  onMessage(handler) {
-    const subscription = Notifications.addNotificationReceivedListener(notification =>
-      handler(messageOf(notification)),
-    )
-    return () => subscription.remove()
-  },
   onOpened(handler) {
     const subscription = Notifications.addNotificationResponseReceivedListener(response =>
       handler(messageOf(response.notification)),

@@ -11,13 +11,6 @@ const answered = (): PushPermission => {
   return (localStorage.getItem(ANSWER) as PushPermission | null) ?? 'undetermined'
 }
 
-/** `window.dispatchEvent(new CustomEvent('push-opened', { detail: { data } }))` opens a message. */
-const watch = (name: string, handler: (message: PushMessage) => void) => {
-  const listen = (event: Event) => handler((event as CustomEvent<PushMessage>).detail)
-  window.addEventListener(name, listen)
-  return () => window.removeEventListener(name, listen)
-}
-
 export const pushService: PushService = {
   async requestPermission() {
     if (answered() === 'undetermined') {
@@ -32,8 +25,12 @@ export const pushService: PushService = {
   permission: async () => answered(),
   token: async () => 'browser',
   launchMessage: async () => null,
-  onMessage: handler => watch('push-received', handler),
-  onOpened: handler => watch('push-opened', handler),
+  /** `window.dispatchEvent(new CustomEvent('push-opened', { detail: { data } }))` opens a message. */
+  onOpened(handler) {
+    const listen = (event: Event) => handler((event as CustomEvent<PushMessage>).detail)
+    window.addEventListener('push-opened', listen)
+    return () => window.removeEventListener('push-opened', listen)
+  },
   setBadge(count) {
     if (count) navigator.setAppBadge?.(count)
     else navigator.clearAppBadge?.()

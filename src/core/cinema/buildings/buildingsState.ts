@@ -2,8 +2,8 @@ import type { PosterSlot } from '../posters/posterSlot'
 import { initialRoad, type Road } from '../road/roadState'
 
 export type CinemaRecord = {
+  /** Always true, so the terms of opening have no meaning any more; both are part of the stored record. */
   opened: boolean
-  /** Terms of opening; without meaning once the cinema is open. */
   openingCost?: number
   openingLevels?: number
   /** Building level. */
