@@ -1,7 +1,7 @@
-import { levelLists } from '../cinema/hub/levelLists'
 import { sendVisitAction } from '../core/auth/authActions'
 import { timeZone } from '../core/auth/deviceRecord'
 import { i18n } from '../core/language'
+import { levelLists } from '../core/levels/levelLists'
 import * as levelsActions from '../core/levels/levelsActions'
 import { emptyOutbox } from '../core/outbox/outbox'
 import type { AppThunk } from '../core/store'

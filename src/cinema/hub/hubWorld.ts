@@ -1,5 +1,6 @@
 import * as appActions from '../../core/app/appActions'
 import { t } from '../../core/language'
+import { nextLevel } from '../../core/levels/nextLevel'
 import { openScreen } from '../../core/navigation'
 import { whyNoNotifications } from '../../core/push'
 import { createScreenWorld } from '../../core/screenWorld'
@@ -13,7 +14,6 @@ import { openFilmPage } from '../../rewards/openFilmPage'
 import { videos } from '../../rewards/videos'
 import { checkStreetTasks } from '../../story/tasks'
 import type { HubWorld } from './createHub'
-import { nextLevel } from './nextLevel'
 
 /** The game as the street finds it. */
 export const createHubWorld = (): AppThunk<HubWorld> => (dispatch, getState) => {

@@ -1,4 +1,5 @@
 import { freeSpinAt } from '../../core/cinema/wheels/freeSpinAt'
+import { nextLevel } from '../../core/levels/nextLevel'
 import type { RouteName } from '../../core/routes'
 import { createScreenModel } from '../../core/screenModel'
 import type { ScreenWorld } from '../../core/screenWorld'
@@ -6,7 +7,6 @@ import { StorageKeys } from '../../core/storageKeys'
 import type { RootState } from '../../core/store'
 import { waitingPart } from '../../story/parts'
 import { readPartOpening } from '../../story/waits'
-import { nextLevel } from './nextLevel'
 
 /** In the order in which they call the player. */
 const icons = ['cardGame', 'shop', 'wheel', 'events'] as const

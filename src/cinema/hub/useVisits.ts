@@ -1,11 +1,11 @@
 import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { analyticsScreens, sendCurrentScreen } from '../../core/analytics'
+import { nextLevel } from '../../core/levels/nextLevel'
 import type { RouteParams } from '../../core/routes'
 import { useAppSelector } from '../../core/store'
 import { watchAppActivity } from '../../platform/events'
 import type { Hub } from './createHub'
-import { nextLevel } from './nextLevel'
 
 /** Tells the street's models when the player comes and goes, and what has changed for him meanwhile. */
 export function useVisits({ visits, works, sharing, pushOffers, makeRoom, end }: Hub) {

@@ -1,11 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { t } from '../../core/language'
+import { nextLevel } from '../../core/levels/nextLevel'
 import { useAppSelector } from '../../core/store'
 import { FitText } from '../../platform/FitText'
 import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
 import { texts } from '../../ui/texts'
-import { nextLevel } from '../hub/nextLevel'
 import { type CinemaIndex, cinemaTypes } from '../street'
 import { side } from './sizes'
 

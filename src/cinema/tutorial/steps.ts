@@ -1,8 +1,8 @@
 import { cardGameStep, PAUSE_STEP } from '../../core/app/trainingSteps'
+import { filmsLevel } from '../../core/levels/nextLevel'
 import type { RootState } from '../../core/store'
 import type { TextKey } from '../../resources/translations'
 import type { Landmark } from '../../ui/landmarks'
-import { filmsLevel } from '../hub/nextLevel'
 
 /** What the press on a lit control sets going. With `turn` the next lesson stands at the other cinema. */
 export type Press = 'playLevel' | 'upgradeTicketOffice' | 'turn' | 'startBooster' | 'chooseWing'

@@ -11,8 +11,8 @@ import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { hitSlope } from '../../resources/theme'
 import { PressArea } from '../../ui/widgets/PressArea'
+import { play } from '../page/sizes'
 import { useHub } from '../useHub'
-import { play } from './sizes'
 
 /** Invites to the maker's news of films, above Play. */
 export function FilmNewsLabel() {

@@ -1,5 +1,5 @@
-import { createScreenWorld } from '../../core/screenWorld'
-import { store } from '../../core/store'
+import { createScreenWorld } from '../screenWorld'
+import { store } from '../store'
 import { createLevelLists } from './createLevelLists'
 
 /** The level lists of the running game, for every screen. */

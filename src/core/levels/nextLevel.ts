@@ -1,5 +1,5 @@
-import type { QuizLevel } from '../../core/protocol'
-import type { RootState } from '../../core/store'
+import type { QuizLevel } from '../protocol'
+import type { RootState } from '../store'
 
 /** The level to play next: the first open one. */
 export const nextLevel = (levels: readonly QuizLevel[] | null): QuizLevel | null =>

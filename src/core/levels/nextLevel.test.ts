@@ -1,4 +1,4 @@
-import type { LevelStatus, QuizLevel } from '../../core/protocol'
+import type { LevelStatus, QuizLevel } from '../protocol'
 import { isAllPlayed, nextLevel, playsActors } from './nextLevel'
 
 const levels = (...statuses: LevelStatus[]) =>

@@ -1,6 +1,6 @@
-import * as authActions from '../../core/auth/authActions'
-import { fakeServer, takeRequests } from '../../core/testing/fakePlatform'
-import { createTestWorld } from '../../core/testing/testWorld'
+import * as authActions from '../auth/authActions'
+import { fakeServer, takeRequests } from '../testing/fakePlatform'
+import { createTestWorld } from '../testing/testWorld'
 import { createLevelLists } from './createLevelLists'
 
 const level = { id: 1, number: 1, status: 'open' }
