@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { askYesOrNo } from '../../core/askYesOrNo'
-import { t } from '../../core/language'
 import type { RouteParams } from '../../core/routes'
 import { createScreenWorld } from '../../core/screenWorld'
 import { useAppDispatch } from '../../core/store'
@@ -10,7 +9,7 @@ import { watchAppActivity, watchBackButton } from '../../platform/events'
 import { images } from '../../resources/images'
 import { videos } from '../../rewards/videos'
 import { noteCardGame } from '../../story/tasks'
-import { PressArea } from '../../ui/widgets/PressArea'
+import { CloseButton } from '../../ui/widgets/CloseButton'
 import { CardGameGiftModal } from './CardGameGiftModal'
 import { CardStage } from './CardStage'
 import { PrizePanel } from './PrizePanel'
@@ -53,9 +52,7 @@ export function CardRoom({ form, partnerId, startGame, handleResetStartGame, lea
       <Image source={images.newCardGameBg} resizeMode="stretch" style={styles.theatre} />
       <View style={styles.header}>
         <Purse run={run} />
-        <PressArea label={t('close')} hitSlop={around} onPress={run.pressClose}>
-          <Image source={images.closeIcon} style={styles.cross} />
-        </PressArea>
+        <CloseButton onPress={run.pressClose} />
       </View>
       <CardStage run={run} />
       <WaysOn run={run} />
@@ -64,8 +61,6 @@ export function CardRoom({ form, partnerId, startGame, handleResetStartGame, lea
     </View>
   )
 }
-
-const around = { top: 12, bottom: 12, left: 12, right: 12 }
 
 const styles = StyleSheet.create({
   room: {
@@ -84,5 +79,4 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  cross: { width: 30, height: 30 },
 })

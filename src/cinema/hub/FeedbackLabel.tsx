@@ -6,6 +6,7 @@ import { FitText } from '../../platform/FitText'
 import { Moving } from '../../platform/Moving'
 import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
+import { hitSlope } from '../../resources/theme'
 import { PlateButton } from '../../ui/dialogs/buttons'
 import { texts } from '../../ui/texts'
 import { PressArea } from '../../ui/widgets/PressArea'
@@ -31,7 +32,7 @@ export function FeedbackLabel() {
         height={40}
         onPress={notices.writeFeedback}
       />
-      <PressArea label={t('close')} hitSlop={around} onPress={notices.closeFeedback}>
+      <PressArea label={t('close')} hitSlop={hitSlope.standardSmallSlope} onPress={notices.closeFeedback}>
         <Image source={images.closeIcon} style={styles.cross} />
       </PressArea>
     </Moving>
@@ -39,7 +40,6 @@ export function FeedbackLabel() {
 }
 
 const fall = [{ y: -100 }, {}]
-const around = { top: 10, bottom: 10, left: 10, right: 10 }
 
 const styles = StyleSheet.create({
   bar: {

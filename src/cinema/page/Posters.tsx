@@ -7,6 +7,7 @@ import { useAppSelector } from '../../core/store'
 import { useModel } from '../../core/useModel'
 import { Moving } from '../../platform/Moving'
 import { images } from '../../resources/images'
+import { hitSlope } from '../../resources/theme'
 import { texts } from '../../ui/texts'
 import { PressArea } from '../../ui/widgets/PressArea'
 import { useHub } from '../useHub'
@@ -31,7 +32,11 @@ export function Posters() {
         <Poster key={slot.idOrvika} slot={slot} onPress={() => posters.press(index)} />
       ))}
       <View style={styles.info}>
-        <PressArea label={t('orvikaTutorialModalInfo')} hitSlop={around} onPress={() => posters.explain()}>
+        <PressArea
+          label={t('orvikaTutorialModalInfo')}
+          hitSlop={hitSlope.standardSmallSlope}
+          onPress={() => posters.explain()}
+        >
           <Image source={images.infoPosters} style={styles.infoSign} />
         </PressArea>
       </View>
@@ -95,7 +100,6 @@ function Poster({ slot, onPress }: { slot: PosterSlot; onPress: () => void }) {
 /** A length on the building, as on one 375 points wide. */
 const on = (length: number) => (length / 375) * side
 const TIME = on(47.5)
-const around = { top: 10, bottom: 10, left: 10, right: 10 }
 
 const styles = StyleSheet.create({
   cover: { position: 'absolute', bottom: 0.255 * side, alignSelf: 'center' },

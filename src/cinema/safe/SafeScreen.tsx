@@ -10,11 +10,10 @@ import { FitText } from '../../platform/FitText'
 import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
-import { hitSlope } from '../../resources/theme'
 import { videos } from '../../rewards/videos'
 import { Headline } from '../../ui/dialogs/Headline'
 import { texts } from '../../ui/texts'
-import { PressArea } from '../../ui/widgets/PressArea'
+import { CloseButton } from '../../ui/widgets/CloseButton'
 import { createSafe } from './createSafe'
 import { FloatingSafe } from './FloatingSafe'
 import { SafeDialogs } from './SafeDialogs'
@@ -37,9 +36,7 @@ export function SafeScreen() {
     <View style={styles.screen}>
       <Image source={images.bgChestOpen} resizeMode="stretch" style={styles.back} />
       <View style={styles.top}>
-        <PressArea label={t('close')} hitSlop={hitSlope.standardSmallSlope} onPress={() => openHub()}>
-          <Image source={images.closeIcon} style={styles.cross} />
-        </PressArea>
+        <CloseButton onPress={() => openHub()} />
       </View>
       <View style={styles.column}>
         <FloatingSafe type={cinema.safeType} works={works} />
@@ -77,7 +74,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', backgroundColor: colors.darkBlue14 },
   back: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   top: { height: metrics.height * 0.09, justifyContent: 'flex-end' },
-  cross: { width: 30, height: 30 },
   column: {
     flex: 1,
     alignItems: 'center',

@@ -6,9 +6,14 @@ import { PressArea } from './PressArea'
 
 const around = { top: 12, bottom: 12, left: 12, right: 12 }
 
-/** The red cross of the dialog that it stands in. */
-export const CloseButton = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <PressArea label={t('close')} hitSlop={around} onPress={useCloseDialog()} style={style}>
-    <Image source={images.closeIcon} style={{ width: 30, height: 30 }} />
-  </PressArea>
-)
+type Props = { onPress?: () => void; style?: StyleProp<ViewStyle> }
+
+/** The red cross of a dialog or a screen. Without `onPress` it closes the dialog in which it stands. */
+export function CloseButton({ onPress, style }: Props) {
+  const close = useCloseDialog()
+  return (
+    <PressArea label={t('close')} hitSlop={around} onPress={onPress ?? close} style={style}>
+      <Image source={images.closeIcon} style={{ width: 30, height: 30 }} />
+    </PressArea>
+  )
+}

@@ -8,5 +8,5 @@ export const setBlockedCinemaScroll = (payload: boolean) => ({
   payload,
 })
 
-/** Has the cinemas drawn again. */
+/** Sent by screens from which the player returns to the street. */
 export const updateCinemaAnimation = () => ({ type: ActionTypes.UPDATE_CINEMA_ANIMATION })

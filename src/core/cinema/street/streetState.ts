@@ -3,7 +3,7 @@ import { flag, members, whole } from '../../readers'
 export type StreetState = {
   /** Paying taps left on the cinema's door. */
   tapCountEnable: number
-  /** Flips to have the cinemas drawn again. */
+  /** Flips with each return to the street; part of the stored record. */
   updateCinemaAnimation: boolean
   blockedCinemaScroll: boolean
 }
