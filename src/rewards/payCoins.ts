@@ -1,26 +1,55 @@
+import { refusalAlias } from '../core/api/apiCall'
 import { t } from '../core/language'
 import * as levelsActions from '../core/levels/levelsActions'
 import type { ScreenWorld } from '../core/screenWorld'
 import { failureReason } from '../ui/failureReason'
 
-/** One purchase at a time, also when the player leaves the screen that waits for it and comes back. */
+type Purchase = {
+  /** Whoever sells: while the back end is asked for the coins, further presses there count for nothing. */
+  seller?: { get(): { isPaying: boolean }; change(changes: { isPaying: boolean }): void }
+  price: number
+  /** The coins do not reach, whether the game knows it or the back end does. */
+  onShort: () => void
+  /** Where the back end takes the coins and hands over in one: the request. */
+  request?: () => Promise<unknown>
+  /** Other refusals that the seller explains better. */
+  onRefusal?: Partial<Record<string, () => void>>
+}
+
+/** One purchase at a time in the whole game: the player may leave the screen that waits for one, and go on elsewhere. */
 let isPaying = false
 
-/** Resolves with true once the coins have been taken: nothing is handed over before. The player hears why not. */
-export async function payCoins(world: ScreenWorld, count: number): Promise<boolean> {
-  if (isPaying) return false
-  if (!world.game().app.connectionStatus) {
-    world.tellOffline()
-    return false
+/**
+ * The one way to pay with coins for something that lasts. Resolves with true once they have been taken: nothing is
+ * handed over before. Else the player has heard why, and can try again.
+ */
+export async function payCoins(
+  world: Pick<ScreenWorld, 'game' | 'dispatch' | 'tell' | 'tellOffline'>,
+  { seller, price, onShort, request, onRefusal = {} }: Purchase,
+): Promise<boolean> {
+  const { app, levels } = world.game()
+  if (seller?.get().isPaying) return false
+  if (levels.coins < price) onShort()
+  else if (!app.connectionStatus) world.tellOffline()
+  else if (isPaying) world.tell(t('stillPaying'))
+  else {
+    isPaying = true
+    seller?.change({ isPaying: true })
+    try {
+      await (request ? request() : world.dispatch(levelsActions.removeUserCoins(price)))
+      return true
+    } catch (error) {
+      const refusal = refusalAlias(error) ?? ''
+      // The player has spent them on another device.
+      if (refusal === 'not_enough_coins') {
+        await world.dispatch(levelsActions.getUserData()).catch(() => {})
+        onShort()
+      } else if (onRefusal[refusal]) onRefusal[refusal]()
+      else world.tell(t(failureReason(error)), t('coinsAreSafe'))
+    } finally {
+      isPaying = false
+      seller?.change({ isPaying: false })
+    }
   }
-  isPaying = true
-  try {
-    await world.dispatch(levelsActions.removeUserCoins(count))
-    return true
-  } catch (error) {
-    world.tell(t(failureReason(error)))
-    return false
-  } finally {
-    isPaying = false
-  }
+  return false
 }

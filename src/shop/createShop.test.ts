@@ -65,7 +65,8 @@ test.each([
   ['lives are full', 5, 100, one, undefined, { name: 'livesFull' }, 0],
   ['one coin is missing', 4, 39, five, undefined, { name: 'freeCoins' }, 0],
   ['the back end has no room for them', 4, 40, five, 'max_lifes', { name: 'livesFull' }, 1],
-  ['the back end knows of fewer coins', 4, 10, one, 'not_enough_coins', { name: 'freeCoins' }, 1],
+  // The balance is asked for then.
+  ['the back end knows of fewer coins', 4, 10, one, 'not_enough_coins', { name: 'freeCoins' }, 2],
 ])('no lives are bought when %s', async (_, lives, coins, offer, alias, dialog, requests) => {
   fakeServer.answer = () => ({ status: 400, body: { alias } })
   const game = open({ lives, coins })
@@ -157,7 +158,7 @@ test('dollars that do not fit into the safe are not passed over in silence', () 
 })
 
 test.each([
-  ['refused', { status: 500, body: {} }, 'Error'],
+  ['refused', { status: 500, body: {} }, 'Something went wrong'],
   ['unanswered', undefined, 'Internet connection required'],
 ])('a payment that is %s brings neither a prize nor a loss', async (_, answer, notice) => {
   fakeServer.answer = () => answer

@@ -1,11 +1,9 @@
 import { LIFE_OFFERS, MAX_LIVES } from '../core/agreedRules'
-import { refusalAlias } from '../core/api/apiCall'
 import { requireAnswer } from '../core/api/requireAnswer'
 import { type ChestPrizeResult, drawChestPrize } from '../core/cinema/chests/drawChestPrize'
 import * as cinemaActions from '../core/cinema/cinemaActions'
 import { overflowsSafe } from '../core/cinema/safe/overflowsSafe'
 import { createDialogs } from '../core/dialogs'
-import { t } from '../core/language'
 import * as levelsActions from '../core/levels/levelsActions'
 import { createScreenModel } from '../core/screenModel'
 import type { ScreenWorld } from '../core/screenWorld'
@@ -13,8 +11,8 @@ import type { SoundKey } from '../core/sounds'
 import { StorageKeys } from '../core/storageKeys'
 import { givePrize } from '../rewards/givePrize'
 import type { Gift } from '../rewards/PrizeOpenedModal'
+import { payCoins } from '../rewards/payCoins'
 import type { VideoOffers } from '../rewards/videoOffers'
-import { failureReason } from '../ui/failureReason'
 import { chestPrize } from './chestPrize'
 import { SHOP_REWARD, shopVideos } from './shopVideos'
 
@@ -51,27 +49,17 @@ export function createShop(world: ShopWorld, music: SoundKey) {
   const chests = () => world.game().cinema.chestList
   let isNew = true
 
-  /** Resolves with true once the coins have been taken: nothing is handed over before. */
-  async function pay(price: number, payment: () => Promise<unknown>) {
-    if (model.get().paying !== null) return false
-    if (!world.game().app.connectionStatus) {
-      world.tellOffline()
-      return false
-    }
-    model.change({ paying: price })
-    try {
-      await payment()
-      return true
-    } catch (error) {
-      const alias = refusalAlias(error)
-      if (alias === 'not_enough_coins') dialogs.open({ name: 'freeCoins' })
-      else if (alias === 'max_lifes') dialogs.open({ name: 'livesFull' })
-      else world.tell(t(failureReason(error)))
-      return false
-    } finally {
-      model.change({ paying: null })
-    }
-  }
+  const pay = (price: number, request?: () => Promise<unknown>) =>
+    payCoins(world, {
+      seller: {
+        get: () => ({ isPaying: model.get().paying !== null }),
+        change: ({ isPaying }) => model.change({ paying: isPaying ? price : null }),
+      },
+      price,
+      request,
+      onShort: () => dialogs.open({ name: 'freeCoins' }),
+      onRefusal: { max_lifes: () => dialogs.open({ name: 'livesFull' }) },
+    })
 
   /** The shop leaves for the video and comes back by itself. Resolves with true when it was worth it. */
   async function watch(video: keyof typeof shopVideos) {
@@ -148,9 +136,7 @@ export function createShop(world: ShopWorld, music: SoundKey) {
     },
 
     async buyLives({ lives, price }: { lives: number; price: number }) {
-      const { life, coins } = world.game().levels
-      if (life.count >= MAX_LIVES) return dialogs.open({ name: 'livesFull' })
-      if (coins < price) return dialogs.open({ name: 'freeCoins' })
+      if (world.game().levels.life.count >= MAX_LIVES) return dialogs.open({ name: 'livesFull' })
       const request =
         lives === LIFE_OFFERS.one.lives
           ? levelsActions.buyLivesByCoins()
@@ -188,8 +174,7 @@ export function createShop(world: ShopWorld, music: SoundKey) {
         return watchVideoForChest()
       }
       const price = chests()[chest].paymentCount
-      if (world.game().levels.coins < price) return
-      if (!(await pay(price, () => world.dispatch(levelsActions.removeUserCoins(price))))) return
+      if (!(await pay(price))) return
       world.track(`store_buy_chest_by_coins_${chest}`)
       openChest(chest)
     },

@@ -13,7 +13,11 @@ test.each([
   answerCoins(null)
   game.purchases.buyPack(wheel, spins)
   await game.wait(1)
-  expect([game.record().attempts, game.levels().coins, game.log.notices]).toEqual([0, coins, ['Error']])
+  expect([game.record().attempts, game.levels().coins, game.log.notices]).toEqual([
+    0,
+    coins,
+    ['Something went wrong'],
+  ])
 
   answerCoins(0)
   game.purchases.buyPack(wheel, spins)

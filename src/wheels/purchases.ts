@@ -14,17 +14,12 @@ export function createPurchases(world: ScreenWorld, dialogs: WheelsDialogs) {
   const model = createScreenModel<PurchasesState>({ isPaying: false }, world.after)
 
   /** Where the coins are short the shop opens, and from there a way leads `back`. */
-  async function pay(count: number, back?: WheelsDialog) {
-    if (model.get().isPaying) return false
-    if (!canPay(world.game(), { in: 'coins', count })) {
+  function pay(count: number, back?: WheelsDialog) {
+    const openShop = () => {
       if (back) dialogs.replace({ name: 'shop' })
       dialogs.open(back ?? { name: 'shop' })
-      return false
     }
-    model.change({ isPaying: true })
-    const isPaid = await payCoins(world, count)
-    model.change({ isPaying: false })
-    return isPaid
+    return payCoins(world, { seller: model, price: count, onShort: openShop })
   }
 
   return {

@@ -81,7 +81,7 @@ export function createSpin(world: SpinWorld, dialogs: Pick<WheelsDialogs, 'open'
       return true
     }
     if (price.in === 'dollars') world.dispatch(cinemaActions.spendDollars(price.count))
-    else if (!(await payCoins(world, price.count))) return false
+    else if (!(await payCoins(world, { price: price.count, onShort: news.onRefusal }))) return false
     const { countRotates = 0 } = wheelRecord(wheel)
     world.dispatch(cinemaActions.setWheelsRotationCounter(wheel, countRotates + 1))
     return true

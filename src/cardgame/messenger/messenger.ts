@@ -41,7 +41,7 @@ export type MessengerState = PersonChat & {
 export type MessengerWorld = Omit<ScreenWorld, 'tell' | 'tellOffline'> & {
   videos: Pick<VideoOffers, 'ask' | 'get' | 'watch'>
   /** Resolves when the player has read it. */
-  tell(title: string): Promise<void>
+  tell(title: string, text?: string): Promise<void>
 }
 
 export const START_PRICE = 25
@@ -67,9 +67,9 @@ export function createMessenger(world: MessengerWorld, partnerId: number) {
   )
   const countdown = createCountdown(world, lose)
 
-  const tell = (title: string) => {
+  const tell = (title: string, text?: string) => {
     countdown.hold('notice', true)
-    world.tell(title).then(() => countdown.hold('notice', false))
+    world.tell(title, text).then(() => countdown.hold('notice', false))
   }
   const tellOffline = () => tell(t('noConnection'))
 
@@ -150,20 +150,23 @@ export function createMessenger(world: MessengerWorld, partnerId: number) {
   const watch = (offer: VideoOffer, handOver: () => void) =>
     world.game().app.connectionStatus ? earn(() => world.videos.ask(offer), handOver) : tellOffline()
 
-  function buy(price: number, handOver: () => void) {
-    if (world.game().levels.coins < price) {
-      world.feel('notificationError')
-      return model.change({ refusals: model.get().refusals + 1 })
-    }
-    return earn(async () => {
+  const buy = (price: number, handOver: () => void) =>
+    earn(async () => {
       countdown.hold('payment', true)
-      model.change({ isPaying: true })
-      const isPaid = await payCoins({ ...world, tell, tellOffline }, price)
-      model.change({ isPaying: false })
+      const isPaid = await payCoins(
+        { ...world, tell, tellOffline },
+        {
+          seller: model,
+          price,
+          onShort() {
+            world.feel('notificationError')
+            model.change({ refusals: model.get().refusals + 1 })
+          },
+        },
+      )
       countdown.hold('payment', false)
       return isPaid
     }, handOver)
-  }
 
   const beginning = () => {
     const person = partner()

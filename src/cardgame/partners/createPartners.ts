@@ -62,18 +62,15 @@ export function createPartners(world: PartnersWorld, screen: ChoiceScreen, swipe
   }
 
   /** Resolves with true once the coins have been taken. */
-  async function pay(coins: number): Promise<boolean> {
-    if (model.get().isPaying) return false
-    if (world.game().levels.coins < coins) {
-      world.feel('notificationError')
-      model.change({ refusals: model.get().refusals + 1 })
-      return false
-    }
-    model.change({ isPaying: true })
-    const isPaid = await payCoins(world, coins)
-    model.change({ isPaying: false })
-    return isPaid
-  }
+  const pay = (price: number) =>
+    payCoins(world, {
+      seller: model,
+      price,
+      onShort() {
+        world.feel('notificationError')
+        model.change({ refusals: model.get().refusals + 1 })
+      },
+    })
 
   function goTo(position: number) {
     if (position >= 0 && position < world.game().cinema.cardGamePersons.length)

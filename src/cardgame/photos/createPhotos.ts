@@ -103,15 +103,16 @@ export function createPhotos(world: PhotosWorld, partnerId: number) {
     },
     async openForCoins(photoId: number) {
       if (!canOpen(photoId, 'coins')) return
-      if (world.game().levels.coins < PART_PRICE) {
-        world.feel('notificationError')
-        return model.change({ refusals: model.get().refusals + 1 })
-      }
       isOpening = true
-      model.change({ isPaying: true })
-      const isPaid = await payCoins(world, PART_PRICE)
+      const isPaid = await payCoins(world, {
+        seller: model,
+        price: PART_PRICE,
+        onShort() {
+          world.feel('notificationError')
+          model.change({ refusals: model.get().refusals + 1 })
+        },
+      })
       isOpening = false
-      model.change({ isPaying: false })
       if (isPaid) uncover(photoId, 'coins')
     },
   }

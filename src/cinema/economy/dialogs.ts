@@ -29,11 +29,15 @@ export function showIn(dialogs: EconomyDialogs, dialog: EconomyDialog) {
   else dialogs.open(dialog)
 }
 
-/** Leads to the shop, and from there back to this dialog. */
+/** Leads to the shop, and from there back to this dialog; whoever has closed it meanwhile is left alone. */
 export function openShopFrom<Dialog extends { name: string }>(
-  dialogs: { open: OpenDialog<Dialog>; replace(dialog: { name: 'shop' }): void },
+  dialogs: Pick<EconomyDialogs, 'get'> & {
+    open: OpenDialog<Dialog>
+    replace(dialog: { name: 'shop' }): void
+  },
   dialog: Dialog,
 ) {
+  if (dialogs.get().dialog?.name !== dialog.name) return
   dialogs.replace({ name: 'shop' })
   dialogs.open(dialog)
 }

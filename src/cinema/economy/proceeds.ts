@@ -1,11 +1,9 @@
 import type { CinemaRecord } from '../../core/cinema/buildings/buildingsState'
 import * as cinemaActions from '../../core/cinema/cinemaActions'
-import { t } from '../../core/language'
-import * as levelsActions from '../../core/levels/levelsActions'
 import { createScreenModel } from '../../core/screenModel'
 import type { ScreenWorld } from '../../core/screenWorld'
+import { payCoins } from '../../rewards/payCoins'
 import type { VideoOffers } from '../../rewards/videoOffers'
-import { failureReason } from '../../ui/failureReason'
 import type { CinemaIndex } from '../street'
 import { type EconomyDialogs, openShopFrom, showIn } from './dialogs'
 import type { Payouts } from './payouts'
@@ -83,18 +81,12 @@ export function createProceeds(
     },
     /** Keeps the offer until the coins have been taken. */
     async takeForCoins(dollars: number) {
-      if (model.get().isPaying) return
-      if (world.game().levels.coins < COLLECT_PRICE)
-        return openShopFrom(dialogs, { name: 'proceeds', dollars })
-      model.change({ isPaying: true })
-      try {
-        await world.dispatch(levelsActions.removeUserCoins(COLLECT_PRICE))
-        settle(dollars)
-      } catch (error) {
-        world.tell(t(failureReason(error)))
-      } finally {
-        model.change({ isPaying: false })
-      }
+      const isPaid = await payCoins(world, {
+        seller: model,
+        price: COLLECT_PRICE,
+        onShort: () => openShopFrom(dialogs, { name: 'proceeds', dollars }),
+      })
+      if (isPaid) settle(dollars)
     },
   }
 }

@@ -2,13 +2,11 @@ import { send10CinemaUpgrade, send20CinemaUpgrade } from '../../core/analytics'
 import type { CinemaElement } from '../../core/cinema/buildings/buildingsActions'
 import { cinemaProgress } from '../../core/cinema/buildings/cinemaProgress'
 import * as cinemaActions from '../../core/cinema/cinemaActions'
-import { t } from '../../core/language'
-import * as levelsActions from '../../core/levels/levelsActions'
 import { createScreenModel } from '../../core/screenModel'
 import type { ScreenWorld } from '../../core/screenWorld'
 import { StorageKeys } from '../../core/storageKeys'
+import { payCoins } from '../../rewards/payCoins'
 import type { VideoOffers } from '../../rewards/videoOffers'
-import { failureReason } from '../../ui/failureReason'
 import type { CinemaIndex } from '../street'
 import { coinsForLevel, videosForLevel } from './buildingPrice'
 import { type EconomyDialogs, openShopFrom, showIn } from './dialogs'
@@ -159,19 +157,12 @@ export function createWorks(world: WorksWorld, dialogs: EconomyDialogs, news: Wo
     },
     /** Where the coins are short, the shop opens and leads back. */
     async buyLevel(cinema: CinemaIndex) {
-      const { app, levels } = world.game()
-      if (model.get().isPaying) return
-      if (!app.connectionStatus) return world.tellOffline()
-      const price = coinsForLevel(app.remoteConfig)
-      if (levels.coins < price) return openShopFrom(dialogs, { name: 'buildingLevel', cinema })
-      model.change({ isPaying: true })
-      try {
-        await world.dispatch(levelsActions.removeUserCoins(price))
-      } catch (error) {
-        return world.tell(t(failureReason(error)))
-      } finally {
-        model.change({ isPaying: false })
-      }
+      const isPaid = await payCoins(world, {
+        seller: model,
+        price: coinsForLevel(world.game().app.remoteConfig),
+        onShort: () => openShopFrom(dialogs, { name: 'buildingLevel', cinema }),
+      })
+      if (!isPaid) return
       const from = cinemaState().list[cinema].level
       dialogs.close('buildingLevel')
       build(cinema)

@@ -92,6 +92,7 @@ export function createHub(given: HubWorld) {
     onUse: () => tutorial.noteChoice(),
     onLeave: () => fingerHints.remindOfUpgrade(),
     onChosen: () => works.offerLevel(0),
+    onShort: () => dialogs.open({ name: 'shop' }),
   })
   const door = createDoor(world, dialogs, works, { payouts, boosters, cinemaChest })
   const marketing = createMarketing(world, dialogs, cinema => {

@@ -19,6 +19,7 @@ export function VariantPicker({ picker }: { picker: Picker }) {
   const films = useAppSelector(state => state.cinema.list[0])
   const last = useAppSelector(state => lastVariant(state.app.remoteConfig))
   const isOpen = useModel(picker, state => state.isOpen)
+  const isPaying = useModel(picker, state => state.isPaying)
   const landmark = useLandmark('looks')
   if (!isOpen) return null
   const { level } = films
@@ -54,6 +55,7 @@ export function VariantPicker({ picker }: { picker: Picker }) {
               source={`constructorImage1_${level}_4`}
               price={last}
               isHidden={isHidden}
+              isPaying={isPaying}
               onPress={last === 'video' ? picker.unlockByVideo : picker.unlockByCoins}
             >
               {tile(4)}
@@ -109,13 +111,14 @@ type HiddenProps = {
   source: string
   price: LastVariant
   isHidden: boolean
+  isPaying: boolean
   onPress: () => void
   /** The tile below the veil. */
   children: ReactNode
 }
 
 /** Keeps its look to itself until it is paid for; then the veil lifts before the player's eyes. */
-function HiddenTile({ source, price, isHidden, onPress, children }: HiddenProps) {
+function HiddenTile({ source, price, isHidden, isPaying, onPress, children }: HiddenProps) {
   const [wasHidden] = useState(isHidden)
   const isForVideo = price === 'video'
   const veil = (
@@ -139,8 +142,9 @@ function HiddenTile({ source, price, isHidden, onPress, children }: HiddenProps)
     return (
       <PressArea
         label={isForVideo ? t('watchVideoBtn') : `${VARIANT_PRICE} ${t('coins')}`}
+        disabled={isPaying}
         onPress={onPress}
-        style={[styles.tile, styles.hidden]}
+        style={[styles.tile, styles.hidden, isPaying && styles.paying]}
       >
         {veil}
       </PressArea>
@@ -181,6 +185,7 @@ const styles = StyleSheet.create({
   chosen: { borderColor: colors.lightBlue4 },
   dark: { opacity: 0.9 },
   hidden: { borderColor: colors.red3 },
+  paying: { opacity: 0.5 },
   veil: { position: 'absolute', pointerEvents: 'none' },
   variant: { width: TILE - 5, height: TILE - 5, borderRadius: 10 },
   tick: { position: 'absolute', top: -9, right: -9, width: 20, height: 20 },

@@ -19,6 +19,7 @@ export type PageDialog =
 
 /** The street's dialogs as the cinemas use them. */
 export type PageDialogs = {
+  get(): { dialog: { name: string } | null }
   open: OpenDialog<PageDialog>
   replace(dialog: PageDialog): void
   close(name: PageDialog['name']): void

@@ -1,10 +1,8 @@
 import * as cinemaActions from '../../core/cinema/cinemaActions'
-import { t } from '../../core/language'
-import * as levelsActions from '../../core/levels/levelsActions'
 import { createScreenModel } from '../../core/screenModel'
 import type { ScreenWorld } from '../../core/screenWorld'
+import { payCoins } from '../../rewards/payCoins'
 import type { VideoOffers } from '../../rewards/videoOffers'
-import { failureReason } from '../../ui/failureReason'
 import { openShopFrom } from '../economy/dialogs'
 import { streetVideos } from '../economy/streetVideos'
 import type { CinemaIndex } from '../street'
@@ -84,18 +82,12 @@ export function createMarketing(
     offer: (cinema: CinemaIndex) => dialogs.open({ name: 'marketing', cinema }),
     /** Where the coins are short, the shop opens and leads back. */
     async buy(cinema: CinemaIndex) {
-      if (model.get().isPaying) return
-      if (!world.game().app.connectionStatus) return world.tellOffline()
-      if (world.game().levels.coins < MARKETING_PRICE)
-        return openShopFrom(dialogs, { name: 'marketing', cinema })
-      model.change({ isPaying: true })
-      try {
-        await world.dispatch(levelsActions.removeUserCoins(MARKETING_PRICE))
-      } catch (error) {
-        return world.tell(t(failureReason(error)))
-      } finally {
-        model.change({ isPaying: false })
-      }
+      const isPaid = await payCoins(world, {
+        seller: model,
+        price: MARKETING_PRICE,
+        onShort: () => openShopFrom(dialogs, { name: 'marketing', cinema }),
+      })
+      if (!isPaid) return
       dialogs.close('marketing')
       run(cinema)
     },

@@ -1,8 +1,8 @@
 import * as cinemaActions from '../../core/cinema/cinemaActions'
-import * as levelsActions from '../../core/levels/levelsActions'
 import type { RemoteConfigValues } from '../../core/remoteConfigKeys'
 import { createScreenModel } from '../../core/screenModel'
 import type { ScreenWorld } from '../../core/screenWorld'
+import { payCoins } from '../../rewards/payCoins'
 import type { VideoOffers } from '../../rewards/videoOffers'
 import { streetVideos } from '../economy/streetVideos'
 
@@ -31,10 +31,15 @@ export type PickerNews = {
   onLeave?(): void
   /** The chosen look is kept. */
   onChosen(): void
+  /** The coins for the last look do not reach. */
+  onShort(): void
 }
 
 /** Chooses how the next wing of the films cinema will look. */
-export function createPicker(world: PickerWorld, { onUse = () => {}, onLeave, onChosen }: PickerNews) {
+export function createPicker(
+  world: PickerWorld,
+  { onUse = () => {}, onLeave, onChosen, onShort }: PickerNews,
+) {
   const model = createScreenModel<PickerState>({ isOpen: false, isPaying: false }, world.after)
   const films = () => world.game().cinema.list[0]
 
@@ -67,18 +72,10 @@ export function createPicker(world: PickerWorld, { onUse = () => {}, onLeave, on
       })
     },
     /** Opens once the coins were taken. */
-    unlockByCoins() {
+    async unlockByCoins() {
       onUse()
-      if (model.get().isPaying || world.game().levels.coins < VARIANT_PRICE) return
-      model.change({ isPaying: true })
-      model.when(
-        world.dispatch(levelsActions.removeUserCoins(VARIANT_PRICE)),
-        () => {
-          world.dispatch(cinemaActions.setCinemaVipUpgradeVariant(true))
-          model.change({ isPaying: false })
-        },
-        () => model.change({ isPaying: false }),
-      )
+      if (await payCoins(world, { seller: model, price: VARIANT_PRICE, onShort }))
+        world.dispatch(cinemaActions.setCinemaVipUpgradeVariant(true))
     },
   }
 }

@@ -2,12 +2,11 @@ import { UPGRADE_CAPACITY } from '../../core/ads'
 import * as cinemaActions from '../../core/cinema/cinemaActions'
 import { createDialogs } from '../../core/dialogs'
 import { t } from '../../core/language'
-import * as levelsActions from '../../core/levels/levelsActions'
 import { createScreenModel } from '../../core/screenModel'
 import type { ScreenWorld } from '../../core/screenWorld'
 import { StorageKeys } from '../../core/storageKeys'
+import { payCoins } from '../../rewards/payCoins'
 import type { VideoOffer, VideoOffers } from '../../rewards/videoOffers'
-import { failureReason } from '../../ui/failureReason'
 import { canRaiseSecurity, furthestStep, nextStep, progressRun, type SafeStep } from './safeSteps'
 
 export type SafePart = 'capacity' | 'security'
@@ -134,18 +133,14 @@ export function createSafe(world: SafeWorld) {
     },
 
     async buySecurity() {
-      if (model.get().isPaying || !canRaiseSecurity(safe())) return
-      if (world.game().levels.coins < SECURITY_PRICE) return
+      if (!canRaiseSecurity(safe())) return
       world.track('tap_on_upgrade_security_for_coints')
-      model.change({ isPaying: true })
-      try {
-        await world.dispatch(levelsActions.removeUserCoins(SECURITY_PRICE))
-      } catch (error) {
-        dialogs.close('upgrade')
-        return world.tell(t(failureReason(error)))
-      } finally {
-        model.change({ isPaying: false })
-      }
+      const isPaid = await payCoins(world, {
+        seller: model,
+        price: SECURITY_PRICE,
+        onShort: () => world.tell(t('notEnoughCoins')),
+      })
+      if (!isPaid) return
       raiseSecurity()
       world.track('successfully_upgraded_security_for_coints')
     },

@@ -7,8 +7,11 @@ const en = {
 
   // Shared by many screens
   noConnection: 'Internet connection required',
-  error: 'Error',
+  error: 'Something went wrong',
   tryAgain: 'Try again',
+  coinsAreSafe: 'Your coins are safe. Please try again!',
+  notEnoughCoins: 'Not enough coins',
+  stillPaying: 'One moment! Your last purchase is still on its way.',
   rewardRefused: 'This reward could not be credited',
   continue: 'Continue',
   skip: 'Skip',

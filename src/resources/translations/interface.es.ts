@@ -6,8 +6,11 @@ export default {
 
   // Shared by many screens
   noConnection: 'Necesitas conexión a internet',
-  error: 'Error',
+  error: 'Algo ha salido mal',
   tryAgain: 'Inténtalo otra vez',
+  coinsAreSafe: 'Tus monedas están a salvo. ¡Inténtalo otra vez!',
+  notEnoughCoins: 'Te faltan monedas',
+  stillPaying: '¡Un momento! Tu última compra aún está en camino.',
   rewardRefused: 'No se pudo abonar esta recompensa',
   continue: 'Continuar',
   skip: 'Saltar',

@@ -6,8 +6,11 @@ export default {
 
   // Shared by many screens
   noConnection: 'Você precisa de internet',
-  error: 'Erro',
+  error: 'Algo deu errado',
   tryAgain: 'Tente de novo',
+  coinsAreSafe: 'Suas moedas estão seguras. Tente de novo!',
+  notEnoughCoins: 'Faltam moedas',
+  stillPaying: 'Um momento! Sua última compra ainda está a caminho.',
   rewardRefused: 'Não foi possível creditar esta recompensa',
   continue: 'Continuar',
   skip: 'Pular',

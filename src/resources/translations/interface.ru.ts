@@ -7,8 +7,11 @@ export default {
 
   // Shared by many screens
   noConnection: 'Нужно подключение к интернету',
-  error: 'Ошибка',
+  error: 'Что-то пошло не так',
   tryAgain: 'Попробуй снова',
+  coinsAreSafe: 'Монеты на месте. Попробуй ещё раз!',
+  notEnoughCoins: 'Не хватает монет',
+  stillPaying: 'Минутку! Прошлая покупка ещё в пути.',
   rewardRefused: 'Не удалось начислить эту награду',
   continue: 'Продолжить',
   skip: 'Пропустить',
