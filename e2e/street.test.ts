@@ -1,4 +1,6 @@
-import { button, openHub, test } from './support.ts'
+import assert from 'node:assert/strict'
+import { enterLevel } from './level.ts'
+import { button, dialog, openHub, test } from './support.ts'
 
 const openStreet = (films: object, dollars = 1000) =>
   openHub({
@@ -58,4 +60,53 @@ test('a look is chosen and paid for, and the road goes on while the game is clos
   await page.reload()
   await page.getByText('33%', { exact: true }).waitFor()
   await page.getByRole('timer', { name: /^04:/ }).waitFor()
+})
+
+test('a new player builds from the first dollars on, and finds all that he has paid for after an absence', async () => {
+  const page = await openHub({ prepare: page => page.clock.install() })
+  const level = await enterLevel(page, () => button(page, 'Play, Level 1').click())
+  await level.closeLesson()
+  await level.win()
+  // The prize and what the first visitors bring.
+  await page.clock.runFor(30_000)
+
+  async function raise(element: string, to: number) {
+    await button(page, new RegExp(`^${element}`)).click()
+    await page.getByRole('radio', { name: 'Max' }).click()
+    await dialog(page, element).getByText(String(to), { exact: true }).waitFor()
+    await dialog(page, element).getByRole('button', { name: /^\$/ }).click()
+    await button(page, new RegExp(`^${element}, Level ${to}`)).waitFor()
+  }
+  await raise('Ticket Office', 6)
+  await page.clock.runFor(25_000)
+  await raise('Ticket Office', 7)
+
+  async function buildLevel(look: RegExp) {
+    await button(page, 'Upgrade').click()
+    await page.getByRole('radio', { name: look }).click()
+    await button(page, 'Select').click()
+    await button(page, 'Coins: 50').click()
+    await page.getByText('The builders are on it!').waitFor()
+  }
+  await buildLevel(/2$/)
+  await page.clock.runFor(60_000)
+  await raise('Popcorn Kiosk', 7)
+  await buildLevel(/3$/)
+  // The game is closed while they build.
+  const context = page.context()
+  await page.close()
+  await context.clock.fastForward('01:00:00')
+  const later = await context.newPage()
+  await later.goto(page.url())
+
+  await dialog(later, 'Collect the proceeds').getByRole('button', { name: '$ 420', exact: true }).click()
+  await button(later, /^Ticket Office, Level 7/).waitFor()
+  await button(later, /^Popcorn Kiosk, Level 7/).waitFor()
+  await button(later, 'Coins: 25').waitFor()
+  const kept = () => later.evaluate(() => JSON.parse(localStorage.cinemas_data_v3))
+  const { list, totalDollarsCount } = await kept()
+  assert.equal(list[0].level, 4)
+  assert.deepEqual([list[0].levelStyles[3], list[0].levelStyles[4]], [2, 3])
+  await later.clock.runFor(10_000)
+  assert.ok((await kept()).totalDollarsCount >= totalDollarsCount + 420)
 })
