@@ -1,6 +1,6 @@
 import { useEffect, useMemo } from 'react'
 import { Animated, Easing } from 'react-native'
-import { DEPTH, type MovingProps, type Pose } from './moving.types'
+import type { MovingProps, Pose } from './moving.types'
 
 const paces = {
   linear: Easing.linear,
@@ -50,9 +50,6 @@ function along(progress: Animated.Value, poses: readonly Pose[]) {
       { translateX: part(({ x = 0 }) => x) },
       { translateY: part(({ y = 0 }) => y) },
       { rotate: part(({ turn = 0 }) => `${turn}deg`) },
-      ...(poses.some(({ flip }) => flip !== undefined)
-        ? [{ perspective: DEPTH }, { rotateY: part(({ flip = 0 }) => `${flip}deg`) }]
-        : []),
       { scale: part(({ scale = 1 }) => scale) },
     ],
   }

@@ -1,11 +1,11 @@
 import { type ComponentRef, useLayoutEffect, useRef } from 'react'
 import { View } from 'react-native'
-import { DEPTH, type MovingProps, type Pose } from './moving.types'
+import type { MovingProps, Pose } from './moving.types'
 
-const keyframe = ({ at, x = 0, y = 0, turn = 0, flip, scale = 1, opacity = 1 }: Pose): Keyframe => ({
+const keyframe = ({ at, x = 0, y = 0, turn = 0, scale = 1, opacity = 1 }: Pose): Keyframe => ({
   offset: at,
   opacity,
-  transform: `translate(${x}px, ${y}px) rotate(${turn}deg) ${flip === undefined ? '' : `perspective(${DEPTH}px) rotateY(${flip}deg) `}scale(${scale})`,
+  transform: `translate(${x}px, ${y}px) rotate(${turn}deg) scale(${scale})`,
 })
 
 /** Moves what it holds from pose to pose. The browser does so by itself, however busy the game is. */

@@ -1,9 +1,6 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
-/** Points between the eye and what flips. */
-export const DEPTH = 700
-
 /** How something stands at one moment of a movement. What is left out is as it would be without one. */
 export type Pose = {
   /** When, from 0 to 1; the first and the last need not tell. */
@@ -13,8 +10,6 @@ export type Pose = {
   y?: number
   /** Degrees. */
   turn?: number
-  /** Degrees out of the plane, like a page: at 90 only the edge is left. */
-  flip?: number
   scale?: number
   opacity?: number
 }

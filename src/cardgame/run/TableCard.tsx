@@ -1,6 +1,10 @@
-import { Image, StyleSheet } from 'react-native'
+import { useEffect, useRef, useState } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import type { AnimationKey } from '../../animations/catalogue'
 import { t } from '../../core/language'
 import { useModel } from '../../core/useModel'
+import { Animation } from '../../platform/Animation'
+import type { AnimationHandle } from '../../platform/animation.types'
 import { Moving } from '../../platform/Moving'
 import type { Pose } from '../../platform/moving.types'
 import { colors } from '../../resources/colors'
@@ -12,20 +16,17 @@ import type { CardRun } from './run'
 import { shufflePath } from './shufflePath'
 import { cardHeight, cardWidth, placeX, placeY, unit } from './sizes'
 
-const TURN = 420
-
-/** The back goes edge-on, then the face comes round; both only once the card has been turned. */
-const [lying, hidden]: Pose[] = [{ flip: 0 }, { flip: -90, opacity: 0 }]
-const edge = { at: 0.5, flip: 90 }
-const backTurns = {
-  still: [lying, lying],
-  up: [lying, edge, { flip: 90, opacity: 0 }],
-  down: [{ flip: 90, opacity: 0 }, edge, lying],
-}
-const faceTurns = {
-  still: [hidden, hidden],
-  up: [hidden, { at: 0.5, flip: -90 }, lying],
-  down: [lying, { at: 0.5, flip: -90 }, hidden],
+/** How each card turns up its face. Before that, all look the same. */
+const documents: Record<CardValue, AnimationKey> = {
+  coins10: 'card10coins',
+  coins20: 'card20coins',
+  coins30: 'card30coins',
+  dollars200: 'card200dollars',
+  dollars500: 'card500dollars',
+  dollars1000: 'card1000dollars',
+  dollars2000: 'card2000dollars',
+  chestPart1: 'cardChestElement1',
+  busted: 'cardBusted',
 }
 
 /** The partner deals from the hand. */
@@ -79,7 +80,7 @@ export function TableCard({ run, place }: { run: CardRun; place: number }) {
         >
           <Moving
             poses={isTaken ? lift : isIdle || (canTake && run.form !== 'shells') ? sway(place) : []}
-            duration={isTaken ? TURN + 180 : 2400}
+            duration={isTaken ? 600 : 2400}
             loops={!isTaken}
           >
             <Faces card={card} isTaken={isTaken} />
@@ -90,24 +91,41 @@ export function TableCard({ run, place }: { run: CardRun; place: number }) {
   )
 }
 
+/** A card at rest is a picture; the document that turns it up lies ready below. */
 function Faces({ card, isTaken }: { card: Card; isTaken: boolean }) {
-  const way = !card.turns ? 'still' : isUp(card) ? 'up' : 'down'
+  const { value, turns } = card
+  const player = useRef<AnimationHandle>(null)
+  /** The last turn that has come to its end. */
+  const [ended, setEnded] = useState(0)
+  const isDealtAnew = turns < ended
+  if (isDealtAnew) setEnded(0)
+  const isTurning = isUp(card) && ended !== turns
+  useEffect(() => {
+    if (isTurning) player.current?.play()
+    else player.current?.reset()
+  }, [isTurning])
   return (
-    <>
-      <Moving poses={backTurns[way]} duration={TURN} pace="ease-in-out">
-        <Image source={images.cardBack} style={styles.card} />
-      </Moving>
-      <Moving poses={faceTurns[way]} duration={TURN} pace="ease-in-out" style={styles.face}>
-        <Image source={images[`cardFace_${card.value}`]} style={[styles.card, isTaken && styles.lit]} />
-      </Moving>
-    </>
+    <View style={[styles.card, isTaken && !isTurning && styles.lit]}>
+      <Animation
+        ref={player}
+        source={documents[value]}
+        onEnd={outcome => outcome === 'finished' && setEnded(turns)}
+        style={styles.card}
+      />
+      {!isTurning && (
+        <Image
+          source={isUp(card) ? images[`cardFace_${value}`] : images.cardBack}
+          style={[styles.card, styles.still]}
+        />
+      )}
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', width: cardWidth, height: cardHeight },
   front: { zIndex: 1 },
-  face: { position: 'absolute' },
+  still: { position: 'absolute' },
   card: { width: cardWidth, height: cardHeight },
   lit: { borderRadius: 16 * unit, boxShadow: `0 0 ${24 * unit}px ${colors.lightYellow1}` },
 })

@@ -76,7 +76,7 @@ const newRun = {
 } satisfies Partial<RunState>
 
 /** Milliseconds until a card shows its face. */
-const REVEAL = 400
+const REVEAL = 700
 
 /** One card game after the other against one partner, in each of its forms. */
 export function createRun(world: RunWorld, { partnerId, form, onStart }: Entry) {

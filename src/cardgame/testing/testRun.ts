@@ -57,7 +57,7 @@ export function playRun({
     const place = cards().findIndex(({ value }) => isMeant(value))
     if (place < 0) return false
     run.takeCard(place)
-    await clock.wait(0.5)
+    await clock.wait(0.8)
     return true
   }
   return {
