@@ -63,6 +63,15 @@ const untouchable = new Set<StorageKey>()
 const waiting = new Map<StorageKey, (() => string) | null>()
 const writing = new Map<StorageKey, Promise<void>>()
 let erasing = false
+/** Milliseconds before the device is asked again to keep what it has refused. */
+const REST = 3000
+let isRefusing = false
+let onFullDevice = () => {}
+
+/** `tell` runs once, when the device goes on refusing to keep anything: what the player does would be lost. */
+export function watchFullDevice(tell: () => void) {
+  onFullDevice = tell
+}
 
 /** From now on the changes of a restored record are written. */
 export function startSaving(key: StorageKey) {
@@ -87,22 +96,41 @@ export const removeText = (key: StorageKey): Promise<void> => put(key, null)
 function put(key: StorageKey, text: (() => string) | null): Promise<void> {
   if (erasing || untouchable.has(key)) return Promise.resolve()
   waiting.set(key, text)
+  return write(key)
+}
+
+function write(key: StorageKey): Promise<void> {
   const done = writing.get(key) ?? writeWaiting(key)
   writing.set(key, done)
   return done
 }
 
 async function writeWaiting(key: StorageKey) {
-  while (waiting.has(key)) {
-    const text = waiting.get(key)
+  let isRefused = false
+  while (waiting.has(key) && !isRefused) {
+    const text = waiting.get(key) ?? null
     waiting.delete(key)
     try {
       await (text ? storage.set(key, text()) : storage.remove(key))
     } catch {
-      // The next change is written again.
+      isRefused = !waiting.has(key)
+      if (isRefused) waiting.set(key, text)
     }
   }
   writing.delete(key)
+  if (!isRefused || isRefusing) return
+  isRefusing = true
+  setTimeout(tryAgain, REST)
+}
+
+/** The player may have made room meanwhile. */
+async function tryAgain() {
+  if (!erasing) await Promise.all([...waiting.keys()].map(write))
+  isRefusing = !erasing && waiting.size > 0
+  if (!isRefusing) return
+  setTimeout(tryAgain, REST)
+  onFullDevice()
+  onFullDevice = () => {}
 }
 
 /** Resolves when everything is on the device, or the device does not answer. */

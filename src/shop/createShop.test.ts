@@ -75,6 +75,22 @@ test.each([
   expect([game.dialog(), game.levels().coins, takeRequests().length]).toEqual([dialog, coins, requests])
 })
 
+test('lives whose answer was lost are asked for under the same name, so that they are paid for once', async () => {
+  const game = open({ lives: 3, coins: 40 })
+  const buy = async () => {
+    game.shop.buyLives(one)
+    await game.wait(1)
+    const [{ headers }] = takeRequests().filter(({ url }) => url.endsWith('swap/'))
+    return headers?.['X-Request-Id']
+  }
+  fakeServer.answer = () => undefined
+  const lost = await buy()
+  fakeServer.answer = () => ({ body: { data: { lifes: 4, coins: 30 } } })
+  expect([await buy(), game.levels().life.count, game.levels().coins]).toEqual([lost, 4, 30])
+  game.shop.dialogs.close()
+  expect(await buy()).not.toBe(lost)
+})
+
 test('the shop makes room for a video and comes back with what it has earned, booked by the back end', async () => {
   fakeServer.answer = ({ url }) => ({
     body: { data: url.includes('swap') ? { lifes: 5, coins: 0 } : { coin: 10 } },

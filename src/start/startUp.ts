@@ -3,19 +3,21 @@ import * as appActions from '../core/app/appActions'
 import type { IntroShown } from '../core/app/appReducer'
 import * as authActions from '../core/auth/authActions'
 import { noteConnection, orRegister, registerAnonymously, reportVisit } from '../core/auth/registration'
-import { i18n } from '../core/language'
-import { readCount, readRecord, readText, writeText } from '../core/persistence'
+import { i18n, t } from '../core/language'
+import { readCount, readRecord, readText, watchFullDevice, writeText } from '../core/persistence'
 import { registerNotificationLissenerPushEvent } from '../core/push'
 import { getRemoteConfigData } from '../core/remoteConfig'
 import { restoreGame } from '../core/restoreGame'
 import { StorageKeys } from '../core/storageKeys'
 import type { AppThunk } from '../core/store'
 import { withinTime } from '../core/withinTime'
+import { showNotice } from '../platform/notice'
 import { system } from '../platform/system'
 import { followPromotionLinks } from './followPromotionLinks'
 
 /** Everything that happens at the start of the game, until the root screen is told where to go. */
 export const startUp = (): AppThunk => dispatch => {
+  watchFullDevice(() => showNotice(t('deviceIsFull'), t('makeRoom')))
   dispatch(appActions.setCurrentLocale(i18n.locale))
   dispatch(followPromotionLinks(dispatch(begin())))
   dispatch(restoreSettings())

@@ -1,5 +1,6 @@
+import { device } from '../../platform/device'
 import { LIFE_OFFERS } from '../agreedRules'
-import { callApi } from '../api/apiCall'
+import { callApi, isUnclear } from '../api/apiCall'
 import { deliver, emptyOutbox } from '../outbox/outbox'
 import type {
   ActorsLevelList,
@@ -12,11 +13,17 @@ import type {
   Sex,
   UserProfile,
 } from '../protocol'
-import type { AppThunk } from '../store'
+import type { AppDispatch, AppThunk } from '../store'
 import * as levelsChanges from './levelsChanges'
 import { settleOwedCoins } from './owedCoins'
 
 // Each resolves once the state holds the answer. Where the connection has just proved good, owed coins follow.
+
+function takeAccount(dispatch: AppDispatch, answer: Answer<LevelList>) {
+  forgetUnclearPurchase()
+  dispatch(levelsChanges.setUserData(answer))
+  dispatch(settleOwedCoins())
+}
 
 export const getLevels = (params: { type: CinemaType }) =>
   callApi<Answer<LevelList>>({
@@ -24,8 +31,7 @@ export const getLevels = (params: { type: CinemaType }) =>
     options: { params },
     onSuccessDispatch: (dispatch, { body }) => {
       dispatch(levelsChanges.setLevels(body.data.levels, params.type))
-      dispatch(levelsChanges.setUserData(body))
-      dispatch(settleOwedCoins())
+      takeAccount(dispatch, body)
     },
   })
 
@@ -40,8 +46,7 @@ export const getLives = (): AppThunk<Promise<Answer<LevelList> | undefined>> => 
       endpoint: 'api/v1/levels/',
       options: { params: { type: 'tv' } },
       onSuccessDispatch: (dispatch, { body }) => {
-        dispatch(levelsChanges.setUserData(body))
-        dispatch(settleOwedCoins())
+        takeAccount(dispatch, body)
       },
     }),
   )
@@ -65,6 +70,7 @@ export const getUserData = () =>
   callApi<Answer<UserProfile>>({
     endpoint: 'api/v1/user/',
     onSuccessDispatch: (dispatch, { body }) => {
+      forgetUnclearPurchase()
       dispatch(levelsChanges.setFullUserData(body))
       dispatch(settleOwedCoins())
     },
@@ -88,17 +94,30 @@ export const buyLivesByCoins = () => buyLives({ endpoint: 'api/v1/swap/' })
 export const buyLivesByCoinsCustom = (add_lifes: number, price: number) =>
   buyLives({ endpoint: 'api/v1/swap_custom', options: { params: { add_lifes, price } } })
 
+type LivesPurchase = { endpoint: string; options?: { params: Record<string, number> } }
+
+/** No answer has come to it: the same purchase, pressed again, is still this one, so that it is paid for once. */
+let unclearPurchase: { endpoint: string; requestId: string } | undefined
+/** The player sees what the back end holds: from now on a press is a new purchase. */
+const forgetUnclearPurchase = () => {
+  unclearPurchase = undefined
+}
+
 const buyLives =
-  (purchase: {
-    endpoint: string
-    options?: { params: Record<string, number> }
-  }): AppThunk<Promise<Answer<LivesAndCoins> | undefined>> =>
+  (purchase: LivesPurchase): AppThunk<Promise<Answer<LivesAndCoins> | undefined>> =>
   dispatch => {
+    const { endpoint } = purchase
+    const requestId = unclearPurchase?.endpoint === endpoint ? unclearPurchase.requestId : device.randomUuid()
+    forgetUnclearPurchase()
     // The coins just won may be those that pay.
     const bought = dispatch(settleOwedCoins()).then(() =>
       dispatch(
         callApi<Answer<LivesAndCoins>>({
           ...purchase,
+          requestId,
+          onErrorCallback(error) {
+            if (isUnclear(error)) unclearPurchase = { endpoint, requestId }
+          },
           onSuccessDispatch: (dispatch, { body }) => {
             dispatch(levelsChanges.setUserLivesCoins(body.data))
             dispatch(levelsChanges.setUserCoins(body.data.coins))

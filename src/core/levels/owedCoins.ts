@@ -1,5 +1,5 @@
 import { device } from '../../platform/device'
-import { ApiError, callApi, isRefusedForGood } from '../api/apiCall'
+import { type ApiError, callApi, isRefusedForGood, isUnclear } from '../api/apiCall'
 import { takeTurns } from '../api/takeTurns'
 import type { Answer, CoinBalance } from '../protocol'
 import type { AppThunk } from '../store'
@@ -128,7 +128,3 @@ const sendCoins =
     if (!answer) throw new Error('Coins cannot be sent before the device is registered')
     return answer
   }
-
-/** Without an answer, or with a broken one, the coins may have been taken or not. */
-const isUnclear = (error: unknown) =>
-  error instanceof ApiError && (!error.response || error.response.status >= 500)
