@@ -245,9 +245,6 @@ function cinemaNight(): Picture {
     fill(whole, down('#0e173f', '#1b2a68@0.27', '#32459c@0.5', '#5560bc@0.6', '#22326f@0.605', '#131d48')) +
       stars(screen, 400, 80, 9) +
       spot(width * 0.5, horizon - 20, width * 0.85, 220, '#7a6ae0', 0.55) +
-      spot(302, 150, 60, 60, '#c9dcff', 0.4) +
-      fill(disc(302, 150, 25), down('#fffbe6', '#dfe6ff')) +
-      edge(disc(302, 150, 25), -7, 2, '#b4c4f4', 0.8, 1.5) +
       cloud(-30, 236, 210, 0.55) +
       cloud(214, 206, 150, 0.6) +
       cloud(120, 312, 190, 0.4) +
@@ -285,6 +282,21 @@ function cinemaNight(): Picture {
       fill(box(0, horizon, width, 3), down('#7f96e8', '#3a4a9c')),
   )
 }
+
+/** By itself, so that it is round on every window; `NightSky` hangs it. */
+const moon = (): Picture => ({
+  width: 128,
+  height: 128,
+  body:
+    spot(64, 64, 62, 62, '#c9dcff', 0.45) +
+    fill(disc(64, 64, 25), down('#fffbe6', '#dfe6ff')) +
+    fill(
+      disc(56, 57, 6) + disc(71, 69, 4.5) + disc(59, 75, 3) + disc(73, 53, 2.5),
+      '#c9d4f6',
+      'opacity="0.7"',
+    ) +
+    edge(disc(64, 64, 25), -7, 2, '#b4c4f4', 0.8, 1.5),
+})
 
 /** Specks that float in the light. */
 const dust = (count: number, share: number) => {
@@ -375,6 +387,7 @@ export default {
     bgLogo: mast,
     // Small, because it must be there before the animation that lights it up.
     unlitLogo: () => ({ width: 104, height: 140, body: at(0, 0, unlitSign(), 0.2) }),
+    moon,
     bottomLogo: () => ({ width: 120, height: 96, body: at(24.4, 0, litSign(), 96 / 700) }),
   },
 } satisfies Family

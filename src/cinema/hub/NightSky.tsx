@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { Moving } from '../../platform/Moving'
 import { colors } from '../../resources/colors'
+import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
 
 const { width, height } = metrics
@@ -32,6 +33,7 @@ const groups = [
 /** What moves in the night over the street. */
 export const NightSky = () => (
   <View style={styles.sky}>
+    <Image source={images.moon} style={styles.moon} />
     {groups.map((stars, index) => (
       <Moving
         key={index ? 'fading' : 'glowing'}
@@ -74,6 +76,7 @@ const fall = [
 
 const styles = StyleSheet.create({
   sky: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
+  moon: { position: 'absolute', left: 0.775 * width - 64, top: 0.178 * height - 64, width: 128, height: 128 },
   stars: { position: 'absolute', width, height: 0.42 * height },
   star: {
     position: 'absolute',
