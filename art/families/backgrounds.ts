@@ -380,10 +380,12 @@ function mast(): Picture {
 }
 
 export default {
-  images: {
+  photos: {
     mainBg: mainStreet,
     cinemaBg: cinemaNight,
     bgChestOpen: treasury,
+  },
+  images: {
     bgLogo: mast,
     // Small, because it must be there before the animation that lights it up.
     unlitLogo: () => ({ width: 104, height: 140, body: at(0, 0, unlitSign(), 0.2) }),

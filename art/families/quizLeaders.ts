@@ -260,10 +260,10 @@ function landing(): Picture {
 }
 
 export default {
+  photos: { leaderBg: tableHall },
   images: {
     leaderBoardHeader: valance,
     leaderHeader: levelPlate,
-    leaderBg: tableHall,
     leaderBoardFooter: tableFoot,
     leaderItemGradientBg: portraitFrame,
     leaderBoomShape: landing,

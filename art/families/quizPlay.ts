@@ -459,8 +459,10 @@ function levelPicture(): Picture {
 }
 
 export default {
-  images: {
+  photos: {
     questionsLevelBG: () => ({ ...screen, body: auditorium() }),
+  },
+  images: {
     quizScreen: levelPicture,
     cardPlaceholder: projectionScreen,
     cinemaIcon: () => icon(projector(), 70),

@@ -429,6 +429,7 @@ function storeBadge(above: string, store: string, colour: Ramp): Picture {
 const withVideo = (width: number, height: number) => cut(video(), width, height, 3, 10, 94)
 
 export default {
+  photos: { orvikaBg: ticketParty },
   images: {
     storeBg: shelves,
     chestBlockBg: () => tile(350, 209, [72, 110, 100]),
@@ -501,7 +502,6 @@ export default {
         [`premiumCinemaUpgrade${i + 3}`, () => premiumLook('ticketOffice', 4 + i, 45.5, 55)],
       ]),
     ),
-    orvikaBg: ticketParty,
     orvikaLogo: ticketAppLogo,
     orvikaWheel_en: () => ticketWheel('en'),
     orvikaWheel_ru: () => ticketWheel('ru'),

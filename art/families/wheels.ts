@@ -660,6 +660,13 @@ const speaking = (stem: string, draw: (locale: Locale) => Picture) =>
   )
 
 export default {
+  photos: {
+    wheelBg: () => hall('main'),
+    mainWheelBg: () => hall('main'),
+    coinsWheelBg: () => hall('coins'),
+    girlsWheelBg: () => hall('girls'),
+    vipWheelBg: () => hall('vip'),
+  },
   images: {
     ...speaking('wheel', mainWheel),
     ...speaking('girlsWheel', photoWheel),
@@ -672,11 +679,6 @@ export default {
     fortuneArrow: pointer,
     wheelClosedBlock: shutter,
     wheelSectorLight: sectorLight,
-    wheelBg: () => hall('main'),
-    mainWheelBg: () => hall('main'),
-    coinsWheelBg: () => hall('coins'),
-    girlsWheelBg: () => hall('girls'),
-    vipWheelBg: () => hall('vip'),
     powerRate: gauge,
     powerRateInner: () => gaugeScale('#ff4f74', '#ffb648', '#76f470', '#42c8ff', '#2c5fd8'),
     powerRateInnerCoinsWheel: () => gaugeScale('#ff5a3c', '#ff9a2e', '#ffc845', '#ffe691', '#c98a3a'),

@@ -29,7 +29,7 @@ async function make({ module, sources, file, entry, before }: Job): Promise<Done
     write(target, await once(hash(sources, entry.name), (content as Files)[entry.name]))
     return { sum: sources, isNew: true }
   }
-  const svg = entry.kind === 'still' ? still(content) : toSvg((content as Family)[entry.kind]![entry.name]())
+  const svg = draw(content, entry)
   const detail =
     entry.kind === 'still' ? entry.focus : entry.kind === 'images' || entry.kind === 'genres' ? 2 : 1
   const sum = hash(tools, svg, String(detail))
@@ -40,7 +40,7 @@ async function make({ module, sources, file, entry, before }: Job): Promise<Done
     write(new URL(small, app), await shrink(data))
     write(new URL(poster, app), await cutPoster(data, entry.focus))
     write(target, data)
-  } else write(target, await once(sum, () => png(svg, detail)))
+  } else write(target, await once(sum, () => (entry.kind === 'photos' ? photo(svg) : png(svg, detail))))
   return { sum, isNew: true }
 }
 
@@ -57,6 +57,14 @@ async function once(name: string, draw: () => Uint8Array | Promise<Uint8Array>):
     // Without the shelf, each draws for itself.
   }
   return data
+}
+
+function draw(content: unknown, entry: Exclude<Entry, { kind: 'file' }>): string {
+  if (entry.kind === 'still') return still(content as () => string)
+  const picture = (content as Family)[entry.kind]![entry.name]()
+  if (entry.kind !== 'photos') return toSvg(picture)
+  const { width, height, body } = picture
+  return toSvg({ width: width * 2, height: height * 2, body }, [0, 0, width, height])
 }
 
 // Scenes are drawn in a frame of 960 x 540, of which a film still shows all but a strip at each side.

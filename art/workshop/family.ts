@@ -7,6 +7,8 @@ import type { Picture } from '../kit/paint.ts'
 export type Family = {
   /** Pictures for the screens by their key in the image map, in points; written at two pixels a point. */
   images?: Record<string, () => Picture>
+  /** The same for pictures that are nowhere see-through: written as photographs, which take a quarter of the room. */
+  photos?: Record<string, () => Picture>
   /** Genre icons by the genre's alias, in points. */
   genres?: Record<string, () => Picture>
   /** Pictures of animation documents by file name without ending, in the exact pixels of their document. */

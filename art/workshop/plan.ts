@@ -53,6 +53,10 @@ function readFilms(folder: URL): Map<string, Film> {
   return new Map(records.map(film => [film.alias, film]))
 }
 
+/** Whether the image map names it; such pictures are drawn in points. */
+export const isInMap = (entry: Entry): entry is { kind: 'images' | 'photos' | 'genres'; name: string } =>
+  ['images', 'photos', 'genres'].includes(entry.kind)
+
 /** The files that a module draws, by their path in `App/`. */
 export async function listFiles({ url, path, sum, film }: Module): Promise<Record<string, Entry>> {
   if (film) return { [`uploads/quiz/${film.id}.jpg`]: { kind: 'still', focus: film.focus ?? 50 } }
@@ -62,6 +66,7 @@ export async function listFiles({ url, path, sum, film }: Module): Promise<Recor
     return Object.fromEntries(Object.keys(content).map(name => [name, { kind: 'file', name }]))
   const folders: Record<keyof Family, (name: string) => string> = {
     images: key => `images/${imageFile(key)}`,
+    photos: key => `images/${imageFile(key).replace('.png', '.jpg')}`,
     genres: alias => `images/genres/${alias}.png`,
     animations: name => `lottie/${name}.png`,
     app: name => `app/${name}.png`,

@@ -4,7 +4,7 @@ import { callCrew } from './crew.ts'
 import type { Entry, Job } from './draw.ts'
 import { copiesOf } from './fileNames.ts'
 import { copyFonts } from './fonts.ts'
-import { listFiles, listModules } from './plan.ts'
+import { isInMap, listFiles, listModules } from './plan.ts'
 import { write } from './write.ts'
 
 /**
@@ -154,7 +154,7 @@ function claimFiles(state: State, app: URL, problems: string[]): Map<string, str
     for (const [file, { entry }] of Object.entries(files)) {
       if (owners.has(file)) problems.push(`${file} is drawn by art/${owners.get(file)} and by art/${path}`)
       owners.set(file, path)
-      if ((entry.kind !== 'images' && entry.kind !== 'genres') || !existsSync(new URL(file, app))) continue
+      if (!isInMap(entry) || !existsSync(new URL(file, app))) continue
       const key = entry.kind === 'genres' ? `genres/${entry.name}` : entry.name
       if (known.has(key)) found.set(key, file)
       else problems.push(`art/${path}: the game asks for no picture named ${entry.name}`)

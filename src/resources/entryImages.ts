@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native'
 
 /** The pictures of the first screen. The long list of all others loads behind it. */
 export const entryImages = {
-  mainBg: require('../../App/images/mainBg.png'),
+  mainBg: require('../../App/images/mainBg.jpg'),
   bgLogo: require('../../App/images/bgLogo.png'),
   unlitLogo: require('../../App/images/unlitLogo.png'),
   startSliderBg: require('../../App/images/startSliderBg.png'),
