@@ -48,7 +48,6 @@ export function ShopDialogs({ shop, visible, onClose }: DialogProps & { shop: Sh
     if (visible) shop.enter()
   }, [shop, visible])
   const isOpen = visible && !isAway
-  const closeDialog = () => shop.dialogs.close()
   return (
     <>
       <Dialog visible={isOpen} onClose={onClose} label={t('bank')}>
@@ -57,9 +56,9 @@ export function ShopDialogs({ shop, visible, onClose }: DialogProps & { shop: Sh
       <FreeCoinsModal
         visible={isOpen && dialog?.name === 'freeCoins'}
         onWatchVideo={shop.watchVideoForCoins}
-        onClose={closeDialog}
+        onClose={shop.closeDialog}
       />
-      <LivesFullModal visible={isOpen && dialog?.name === 'livesFull'} onClose={closeDialog} />
+      <LivesFullModal visible={isOpen && dialog?.name === 'livesFull'} onClose={shop.closeDialog} />
       <PrizeOpenedModal
         visible={isOpen && dialog?.name === 'prize'}
         gift={dialog?.name === 'prize' ? dialog.gift : undefined}
@@ -68,7 +67,7 @@ export function ShopDialogs({ shop, visible, onClose }: DialogProps & { shop: Sh
           // The building has changed: there is something to look at.
           onClose()
         }}
-        onClose={closeDialog}
+        onClose={shop.closeDialog}
       />
     </>
   )

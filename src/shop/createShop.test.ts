@@ -197,9 +197,11 @@ test('a new look from the premium chest waits for consent, and fits the building
     { name: 'prize', gift: { kind: 'chest', chest: 2, prize, overflows: false } },
     0,
   ])
-  expect(cinema().list[0].levelStyles[2]).toBe(1)
+  // Should the game be closed now, the chest is still there.
+  expect([cinema().list[0].levelStyles[2], cinema().storeInfo.completedChests]).toEqual([1, [0, 0, 1]])
   shop.wear(prize)
   expect([cinema().list[0].levelStyles[2], dialog()]).toEqual([4, null])
+  expect(cinema().storeInfo.completedChests).toEqual([0, 0, 0])
 })
 
 test('the finger leaves the epic chest for good at the first press', async () => {

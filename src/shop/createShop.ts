@@ -105,10 +105,19 @@ export function createShop(world: ShopWorld, music: SoundKey) {
     const prize = drawChestPrize(chest, world.game().cinema.list[0].level, world.random)
     if (!prize.type) return
     const overflows = prize.type === 'dollars' && overflowsSafe(world.game().cinema, prize.number)
-    // A new look waits for the player's consent.
-    if (prize.type !== 'cinemaFragment')
-      world.dispatch(givePrize(chestPrize(prize), world.now())).catch(() => {})
+    // A new look waits for the player's consent. Should the game be closed before, the chest is still there.
+    if (prize.type === 'cinemaFragment') world.dispatch(cinemaActions.addChest(chest))
+    else world.dispatch(givePrize(chestPrize(prize), world.now())).catch(() => {})
     dialogs.open({ name: 'prize', gift: { kind: 'chest', chest, prize, overflows } }, { delay })
+  }
+
+  /** What lay over the shop goes, and with a new look the chest that has held it. */
+  function closeDialog() {
+    const { dialog } = dialogs.get()
+    const gift = dialog?.name === 'prize' ? dialog.gift : undefined
+    if (gift?.kind === 'chest' && gift.prize.type === 'cinemaFragment')
+      world.dispatch(cinemaActions.openChest(gift.chest))
+    dialogs.close()
   }
 
   async function watchVideoForChest() {
@@ -126,6 +135,7 @@ export function createShop(world: ShopWorld, music: SoundKey) {
     get: model.get,
     watch: model.watch,
     dialogs,
+    closeDialog,
 
     /** Each time it shows. */
     enter() {
@@ -163,6 +173,7 @@ export function createShop(world: ShopWorld, music: SoundKey) {
 
     /** Opens a chest that the player has; else he pays for one. */
     async pressChest(chest: number) {
+      if (dialogs.get().dialog) return
       world.track(`store_on_chest_press_${chest}`)
       if (world.game().cinema.storeInfo.completedChests[chest] > 0) {
         world.track(`store_open_completed_chest_${chest}`)
@@ -184,7 +195,7 @@ export function createShop(world: ShopWorld, music: SoundKey) {
       if (prize.type !== 'cinemaFragment') return
       world.track(`store_confirm_cinema_upgrade_${prize.number}`)
       world.dispatch(givePrize(chestPrize(prize)))
-      dialogs.close('prize')
+      closeDialog()
     },
   }
 }
