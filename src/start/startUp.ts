@@ -1,3 +1,4 @@
+import { takeLeftPrizes } from '../cardgame/run/leftPrizes'
 import { sendEvent } from '../core/analytics'
 import * as appActions from '../core/app/appActions'
 import type { IntroShown } from '../core/app/appReducer'
@@ -8,6 +9,7 @@ import { readCount, readRecord, readText, watchFullDevice, writeText } from '../
 import { registerNotificationLissenerPushEvent } from '../core/push'
 import { getRemoteConfigData } from '../core/remoteConfig'
 import { restoreGame } from '../core/restoreGame'
+import { createScreenWorld } from '../core/screenWorld'
 import { StorageKeys } from '../core/storageKeys'
 import type { AppThunk } from '../core/store'
 import { withinTime } from '../core/withinTime'
@@ -36,6 +38,7 @@ const begin = (): AppThunk<Promise<void>> => async dispatch => {
   await withinTime(dispatch(getRemoteConfigData()), CONFIGURATION_PATIENCE).catch(() => {})
   // The hub stores the cinemas as soon as it earns, so it has to find them restored.
   await Promise.allSettled([dispatch(authorizeUser(end)), dispatch(restoreGame())])
+  takeLeftPrizes(dispatch(createScreenWorld()))
   await dispatch(chooseFirstRoute())
 }
 

@@ -1,7 +1,8 @@
 import type { ImageKey } from '../../resources/imageKeys'
 import type { Prize } from '../../rewards/givePrize'
 
-type PrizeCard = { title: string; image: ImageKey; prize: Prize }
+type CardPrize = Prize & { kind: 'coins' | 'dollars' | 'chestPiece' }
+type PrizeCard = { title: string; image: ImageKey; prize: CardPrize }
 
 const coins = (count: number): PrizeCard => ({
   title: `${count}`,

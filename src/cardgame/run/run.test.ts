@@ -1,8 +1,14 @@
 import { playRun } from '../testing/testRun'
+import { type PrizeValue, prizeCards } from './cards'
 import { isUp } from './dealer'
 
 const MIA = 7
 const nextDeal = 4.5
+
+function worth(value: PrizeValue) {
+  const { prize } = prizeCards[value]
+  return { [prize.kind]: 'count' in prize ? prize.count : 1 }
+}
 
 test('a run to the last level, past two walls for coins', async () => {
   const run = playRun({
@@ -115,6 +121,32 @@ test.each(['board', 'table', 'shells'] as const)(
     expect(run.reports()).toMatchObject([{ finish: 'save', level_end: 2, count_busted: 0 }])
   },
 )
+
+test('prizes on the table outlive the game, once; a bust takes them', async () => {
+  const play = async (kept?: ReadonlyMap<string, string>) => {
+    const run = playRun({ kept: kept && Object.fromEntries(kept) })
+    await run.wait(1)
+    return run
+  }
+  const first = await play()
+  first.startByVideo()
+  await first.wait(2)
+  await first.win()
+  const [prize] = first.get().rewards
+  const next = await play(first.memory)
+  expect(next.log.notices).toEqual(['You received'])
+  const { cinema, levels } = next.store.getState()
+  expect({
+    coins: levels.coins,
+    dollars: cinema.totalDollarsCount - first.store.getState().cinema.totalDollarsCount,
+    chestPiece: cinema.storeInfo.piecesOfChests[1],
+  }).toEqual({ coins: 0, dollars: 0, chestPiece: 0, ...worth(prize) })
+  expect((await play(next.memory)).log.notices).toEqual([])
+
+  await first.wait(nextDeal)
+  await first.bust()
+  expect((await play(first.memory)).log.notices).toEqual([])
+})
 
 test('each coin card is paid by itself', async () => {
   const run = playRun({ form: 'board' })

@@ -13,6 +13,7 @@ import type { VideoOffer, VideoOffers } from '../../rewards/videoOffers'
 import { allBusted, deckOf, drawShellDeck, type PrizeValue, prizeCards } from './cards'
 import { cardVideos } from './cardVideos'
 import { createDealer } from './dealer'
+import { keepPrizes, takeLeftPrizes } from './leftPrizes'
 import { continuePrice, drawWalls, levelAfterWin, type RunForm, type RunStart, START_PRICE } from './rules'
 
 type Stage =
@@ -86,6 +87,16 @@ export function createRun(world: RunWorld, { partnerId, form, onStart }: Entry) 
   const partner = () => partnerById(partnerId)(world.game())!
   const draw = (count: number) => 1 + Math.floor(count * world.random())
   const walls = drawWalls(form, tuning(), world.random)
+
+  let kept: readonly PrizeValue[] = newRun.rewards
+  // The popup lies over other runs, and is over with its first cards.
+  if (form !== 'board')
+    model.watch(() => {
+      const { stage, rewards } = model.get()
+      const safe = stage === 'busted' ? newRun.rewards : rewards
+      if (safe !== kept) keepPrizes(world, safe)
+      kept = safe
+    })
 
   let isHere = true
   /** The number of the deal in this run. */
@@ -317,6 +328,7 @@ export function createRun(world: RunWorld, { partnerId, form, onStart }: Entry) 
         start('')
         world.track('card_game_ad_modal_show')
       } else {
+        if (!kept.length) takeLeftPrizes(world)
         dealer.flyIn()
         if (hasFreeRun) {
           start('free')
