@@ -52,7 +52,7 @@ export function EconomyDialogs({ Building }: { Building: DrawBuilding }) {
         isPaying={areProceedsPaid}
         onTake={() => (costsCoins ? proceeds.takeForCoins(dollars) : proceeds.take(dollars))}
         onDouble={() => proceeds.watchVideo(dollars)}
-        onClose={() => dialogs.close('proceeds')}
+        onClose={proceeds.decline}
       />
       <RewardReceivedModal
         visible={received !== undefined}

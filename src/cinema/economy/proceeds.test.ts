@@ -82,3 +82,19 @@ test('the collectors do not follow the player into a level', async () => {
   await wait(2)
   expect(dialog()?.name).toBe('proceeds')
 })
+
+test('an offer outlives a video left early and the end of the game, until it is taken or declined', async () => {
+  const first = await comeBack(5, { videos: { playVideo: async () => false } })
+  first.proceeds.watchVideo(525)
+  await first.wait(2)
+  expect([first.dialog(), first.dollars()]).toEqual([{ name: 'proceeds', dollars: 525 }, 0])
+
+  const restart = (memory: ReadonlyMap<string, string>) =>
+    comeBack(0.01, { kept: Object.fromEntries(memory) })
+  for (const end of ['take', 'decline'] as const) {
+    const next = await restart(first.memory)
+    expect(next.dialog()).toEqual({ name: 'proceeds', dollars: 525 })
+    next.proceeds[end](525)
+    expect((await restart(next.memory)).dialog()).toBeNull()
+  }
+})

@@ -2,6 +2,7 @@ import type { CinemaRecord } from '../../core/cinema/buildings/buildingsState'
 import * as cinemaActions from '../../core/cinema/cinemaActions'
 import { createScreenModel } from '../../core/screenModel'
 import type { ScreenWorld } from '../../core/screenWorld'
+import { StorageKeys } from '../../core/storageKeys'
 import { payCoins } from '../../rewards/payCoins'
 import type { VideoOffers } from '../../rewards/videoOffers'
 import type { CinemaIndex } from '../street'
@@ -40,7 +41,19 @@ export function createProceeds(
   // Read before the cinemas earn anything in this run.
   let awaySince: number | null = world.game().cinema.lastEarningsAt || null
 
+  /** Offered in an earlier run of the game, which was closed before the player could decide. */
+  let left = 0
+  world.read(StorageKeys.OFFERED_PROCEEDS).then(text => {
+    left = Number(text) || 0
+  })
+  function offer(dollars: number) {
+    world.write(StorageKeys.OFFERED_PROCEEDS, String(dollars))
+    dialogs.open({ name: 'proceeds', dollars })
+  }
+  const endOffer = () => world.remove(StorageKeys.OFFERED_PROCEEDS)
+
   function settle(dollars: number) {
+    endOffer()
     payouts.pay(inView(), dollars)
     if (tuning().collectors_modal) showIn(dialogs, { name: 'proceeds', dollars, received: dollars })
     else dialogs.close('proceeds')
@@ -64,17 +77,30 @@ export function createProceeds(
       const { list, maxDollarsCount } = world.game().cinema
       const { collectors_modal, dollars_collection_coefficient, is_disable_collect_profit_modal } = tuning()
       const base = collectors_modal ? (dollars_collection_coefficient ?? 200) : 50
-      const dollars = Math.round(proceedsOf(list, base, absence))
-      if (absence < SHORTEST || dollars / maxDollarsCount <= WORTH || is_disable_collect_profit_modal) return
-      dialogs.open({ name: 'proceeds', dollars })
+      const earned = Math.round(proceedsOf(list, base, absence))
+      const isWorthIt = absence >= SHORTEST && earned / maxDollarsCount > WORTH
+      const dollars = Math.max(left, isWorthIt ? earned : 0)
+      left = 0
+      if (dollars && !is_disable_collect_profit_modal) offer(dollars)
+    },
+    /** The player does without them. */
+    decline() {
+      endOffer()
+      dialogs.close('proceeds')
     },
     take(dollars: number) {
       // A second press on a dialog that is leaving.
       if (dialogs.get().dialog?.name === 'proceeds') settle(dollars)
     },
     async watchVideo(dollars: number) {
-      const earned = await world.videos.ask(streetVideos.proceeds, () => dialogs.close('proceeds'))
-      if (!earned) return
+      let hasBegun = false
+      const earned = await world.videos.ask(streetVideos.proceeds, () => {
+        hasBegun = true
+        dialogs.close('proceeds')
+      })
+      // Whoever leaves the video still has what the cinemas have earned.
+      if (!earned) return hasBegun ? offer(dollars) : undefined
+      endOffer()
       payouts.pay(inView(), 2 * dollars)
       onDoubled()
       if (tuning().collectors_modal) dialogs.open({ name: 'proceeds', dollars, received: 2 * dollars })
