@@ -2,7 +2,6 @@
 import { animationPicture as part } from '../kit/animationPicture.ts'
 import { coin, notes, part as piece, pipe, plain, stuff, treasurePiece } from '../kit/icons.ts'
 import {
-  across,
   at,
   box,
   corners,
@@ -106,10 +105,6 @@ function phone(): string {
     fill(disc(60, 158, 6), tone.navy.shine)
   )
 }
-const sliderTrack = () =>
-  fill(box(6, 14, 368, 32, 16), across('#ffd34d00', '#ffd34dcc')) +
-  [110, 190, 270].map(x => stroke(`M${x} 20L${x + 12} 30L${x} 40`, '#fffbe0', 6)).join('')
-
 const worthCoins = (count: number) => () => cardWorth(coin(), `${count}`, tone.blue, 0.86)
 const worthDollars = (count: number, bundles: number) => () =>
   cardWorth(notes(bundles), `$${count}`, tone.green)
@@ -144,6 +139,5 @@ export default {
     part('count_lamp', lamp),
     part('typing_dot', () => solid(disc(14, 14, 11), tone.blue, 24, 0.06) + glint(10.5, 10, 3, 1.8, -35)),
     part('phone', phone),
-    part('slider_track', sliderTrack),
   ]),
 } satisfies Family

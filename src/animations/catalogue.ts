@@ -132,7 +132,7 @@ export const catalogue = {
   tap: info(200, 200, 30, 45),
   fingerTap: info(200, 200, 30, 45),
   phoneVibration: info(200, 200, 30, 60),
-  wheelPowerSlider: info(400, 120, 30, 90),
+  wheelPowerSlider: info(200, 600, 30, 90),
   counterRound: info(300, 300, 30, 150),
   typing: info(120, 60, 30, 36),
 }

@@ -121,34 +121,41 @@ export default {
     ]),
 
   wheelPowerSlider: () =>
-    animation('pull the slider', catalogue.wheelPowerSlider, [
+    animation('pull the lever up', catalogue.wheelPowerSlider, [
       {
         name: 'hand',
         picture: 'tap_hand',
         joint: [42, 16],
         place: [
-          [8, [50, 34], 'soft'],
-          [52, [330, 34], 'hold'],
-          [78, [50, 34]],
+          [24, [98, 478], 'in'],
+          [32, [86, 462], 'hold'],
+          [38, [86, 462], 'soft'],
+          [70, [86, 62]],
         ],
-        scale: 56,
         turn: -14,
+        scale: [
+          [24, 92, 'in'],
+          [32, 84],
+        ],
         opacity: [
-          [0, 0],
-          [8, 100, 'hold'],
-          [58, 100],
-          [68, 0],
+          [14, 0],
+          [24, 100, 'hold'],
+          [72, 100],
+          [86, 0],
         ],
       },
       {
-        name: 'track',
-        picture: 'slider_track',
-        place: [200, 34],
+        name: 'ring',
+        picture: 'tap_ring',
+        place: [86, 462],
+        scale: [
+          [32, 20, 'out'],
+          [45, 96],
+        ],
         opacity: [
-          [0, 30],
-          [40, 100, 'hold'],
-          [58, 100],
-          [80, 30],
+          [31, 0],
+          [32, 100, 'soft'],
+          [45, 0],
         ],
       },
     ]),

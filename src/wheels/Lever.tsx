@@ -15,7 +15,6 @@ import { useAppSelector } from '../core/store'
 import { useModel } from '../core/useModel'
 import { Animation } from '../platform/Animation'
 import { FitText } from '../platform/FitText'
-import { Moving } from '../platform/Moving'
 import { colors } from '../resources/colors'
 import type { ImageKey } from '../resources/imageKeys'
 import { images } from '../resources/images'
@@ -119,18 +118,7 @@ export function Lever({ wind }: { wind: Animated.Value }) {
               <Image source={images.powerMarker} style={styles.face} />
             </Pressable>
           </Animated.View>
-          {hints > 0 && (
-            <Moving
-              key={hints}
-              poses={pull}
-              duration={2600}
-              delay={700}
-              pace="ease-in-out"
-              style={styles.hint}
-            >
-              <Animation source="fingerTap" autoPlay style={styles.finger} />
-            </Moving>
-          )}
+          {hints > 0 && <Animation key={hints} source="wheelPowerSlider" autoPlay style={styles.hint} />}
         </View>
       </View>
       <Text style={styles.mark}>MIN</Text>
@@ -146,14 +134,6 @@ const HEIGHT = 369 * SCALE
 const KNOB = isLow ? 56 : 62
 /** Points from rest to the top. */
 const WAY = 351.5 * SCALE - KNOB * 0.82
-
-const pull = [
-  { opacity: 0 },
-  { at: 0.15, opacity: 1 },
-  { at: 0.3 },
-  { at: 0.75, y: -WAY * 0.6 },
-  { y: -WAY * 0.6, opacity: 0 },
-]
 
 const styles = StyleSheet.create({
   column: {
@@ -194,8 +174,7 @@ const styles = StyleSheet.create({
   knob: { width: KNOB, height: KNOB },
   touch: { borderRadius: KNOB / 2 },
   face: { width: KNOB, height: KNOB },
-  hint: { position: 'absolute', bottom: -36, pointerEvents: 'none' },
-  finger: { width: 90, height: 90 },
+  hint: { position: 'absolute', bottom: -36, width: 90 * SCALE, height: 270 * SCALE },
   name: {
     position: 'absolute',
     right: 9 - HEIGHT / 2,
