@@ -1,6 +1,7 @@
 import { storage } from '../platform/storage'
 import { ActionTypes } from './actionTypes'
 import { isSequel } from './app/trainingSteps'
+import { countOf } from './readers'
 import { type StorageKey, StorageKeys } from './storageKeys'
 import type { GameAction, RootState } from './store'
 import { withinTime } from './withinTime'
@@ -170,8 +171,7 @@ export async function readText(key: StorageKey): Promise<string | null> {
 }
 
 /** A kept count; 0 before the first. */
-export const readCount = async (key: StorageKey): Promise<number> =>
-  Number.parseInt((await readText(key)) ?? '', 10) || 0
+export const readCount = async (key: StorageKey): Promise<number> => countOf(await readText(key))
 
 /**
  * A kept record, or null. Older versions of the game may have written it, so any member can be missing. A text that

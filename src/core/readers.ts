@@ -33,6 +33,9 @@ export const listOf =
   value =>
     Array.isArray(value) ? value.map(read).filter(item => item !== undefined) : undefined
 
+/** A count that is kept as text; 0 before the first. */
+export const countOf = (text: string | null) => Math.max(0, Number.parseInt(text ?? '', 10) || 0)
+
 /** So many whole numbers; an unsound one becomes 0. */
 export const counters =
   (length: number): Reader<number[]> =>

@@ -9,6 +9,7 @@ import { createScreenModel } from '../core/screenModel'
 import type { ScreenWorld } from '../core/screenWorld'
 import type { SoundKey } from '../core/sounds'
 import { StorageKeys } from '../core/storageKeys'
+import { DAY } from '../core/time'
 import { givePrize } from '../rewards/givePrize'
 import type { Gift } from '../rewards/PrizeOpenedModal'
 import { payCoins } from '../rewards/payCoins'
@@ -36,7 +37,6 @@ export type ShopWorld = ScreenWorld & { videos: Pick<VideoOffers, 'ask'> }
 export const FREE_COINS = 10
 /** Until the shop is back and the player looks at it again. */
 const MOMENT = 500
-const DAY = 24 * 3600 * 1000
 
 /** Lives, coins and chests, for coins and videos. Whatever the player has paid for is his before he sees it. */
 export function createShop(world: ShopWorld, music: SoundKey) {

@@ -1,3 +1,4 @@
+import { countOf } from '../core/readers'
 import type { ScreenWorld } from '../core/screenWorld'
 import { StorageKeys } from '../core/storageKeys'
 import { advance, isOfficeReady, OFFICE_LEVEL, type PartId, statusOf } from './parts'
@@ -34,7 +35,7 @@ export async function noteTaskShown(world: TasksWorld, part: TaskPart) {
 
 /** Spins since the player knows the task. */
 export const readSpins = async ({ read }: Pick<TasksWorld, 'read'>): Promise<number> =>
-  Number.parseInt((await read(markers[3])) ?? '', 10) || 0
+  countOf(await read(markers[3]))
 
 /** Dollars have come in, or something on the street has been raised. */
 export function checkStreetTasks(world: TasksWorld) {

@@ -1,10 +1,10 @@
 import { createScreenModel } from '../core/screenModel'
 import type { ScreenWorld } from '../core/screenWorld'
 import { StorageKeys } from '../core/storageKeys'
+import { HOUR } from '../core/time'
 import { advance, LAST_PART, type PartId, waitingPart } from './parts'
 import { readSpins } from './tasks'
 
-const HOUR = 3_600_000
 const PART_WAIT = 24 * HOUR
 const CHAPTER_WAIT = 700 * HOUR
 

@@ -3,6 +3,7 @@ import { freeSpinAt, freeVipSpinAt } from '../core/cinema/wheels/freeSpinAt'
 import { createScreenModel } from '../core/screenModel'
 import type { ScreenWorld } from '../core/screenWorld'
 import { StorageKeys } from '../core/storageKeys'
+import { DAY } from '../core/time'
 import type { VideoOffers } from '../rewards/videoOffers'
 import { videosForSector, videosForSpin } from './prices'
 import type { WheelIndex } from './prizes'
@@ -35,8 +36,6 @@ const waits = [
   },
 ] as const
 type Wait = (typeof waits)[number]
-
-const DAY = 86_400_000
 
 /** Spins that cost nothing: the first one, one after each wait, and those for videos. */
 export function createFreeSpins(world: FreeSpinsWorld) {

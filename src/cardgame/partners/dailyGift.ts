@@ -2,6 +2,7 @@ import { t } from '../../core/language'
 import { createScreenModel } from '../../core/screenModel'
 import type { ScreenWorld } from '../../core/screenWorld'
 import { StorageKeys } from '../../core/storageKeys'
+import { DAY } from '../../core/time'
 import { givePrize } from '../../rewards/givePrize'
 import type { PartnersDialogs } from './dialogs'
 
@@ -12,7 +13,6 @@ export type DailyGiftState = {
   nextAt: number
 }
 
-const DAY = 86_400_000
 const COINS = 25
 
 /** Coins for whoever comes to see the partners, once in 24 hours. */

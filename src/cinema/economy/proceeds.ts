@@ -3,6 +3,7 @@ import * as cinemaActions from '../../core/cinema/cinemaActions'
 import { createScreenModel } from '../../core/screenModel'
 import type { ScreenWorld } from '../../core/screenWorld'
 import { StorageKeys } from '../../core/storageKeys'
+import { HOUR } from '../../core/time'
 import { payCoins } from '../../rewards/payCoins'
 import type { VideoOffers } from '../../rewards/videoOffers'
 import type { CinemaIndex } from '../street'
@@ -10,7 +11,6 @@ import { type EconomyDialogs, openShopFrom, showIn } from './dialogs'
 import type { Payouts } from './payouts'
 import { streetVideos } from './streetVideos'
 
-const HOUR = 3_600_000
 /** Shorter absences earn nothing. */
 const SHORTEST = 0.1 * HOUR
 /** What is offered has to be worth so much of the safe. */

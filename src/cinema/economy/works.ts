@@ -2,6 +2,7 @@ import { send10CinemaUpgrade, send20CinemaUpgrade } from '../../core/analytics'
 import type { CinemaElement } from '../../core/cinema/buildings/buildingsActions'
 import { cinemaProgress } from '../../core/cinema/buildings/cinemaProgress'
 import * as cinemaActions from '../../core/cinema/cinemaActions'
+import { countOf } from '../../core/readers'
 import { createScreenModel } from '../../core/screenModel'
 import type { ScreenWorld } from '../../core/screenWorld'
 import { StorageKeys } from '../../core/storageKeys'
@@ -194,7 +195,7 @@ export type Works = ReturnType<typeof createWorks>
 
 /** The social service hears of the tenth and the twentieth. */
 async function countUpgrade(world: Pick<ScreenWorld, 'read' | 'write'>) {
-  const count = (Number.parseInt((await world.read(StorageKeys.CINEMA_UPGRADE_COUNT)) ?? '', 10) || 0) + 1
+  const count = countOf(await world.read(StorageKeys.CINEMA_UPGRADE_COUNT)) + 1
   if (count > 20) return
   if (count === 10) send10CinemaUpgrade()
   if (count === 20) send20CinemaUpgrade()

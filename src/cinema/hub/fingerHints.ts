@@ -1,6 +1,7 @@
 import { createScreenModel } from '../../core/screenModel'
 import type { ScreenWorld } from '../../core/screenWorld'
 import { type StorageKey, StorageKeys } from '../../core/storageKeys'
+import { HOUR } from '../../core/time'
 
 /** In the order in which they come when several are due. */
 const hints = ['wheel', 'door', 'shop', 'upgradeBuilding'] as const
@@ -12,7 +13,6 @@ export type FingerHintsState = Readonly<Record<FingerHint, boolean>>
 export const shownHint = (due: FingerHintsState): FingerHint | undefined => hints.find(hint => due[hint])
 
 const { FINGER_TAP_ANIM_ON_WHEEL_LOGO, FINGER_TAP_ANIM_ON_DOOR, FINGER_TAP_ON_UPGRADE_TIMER } = StorageKeys
-const HOUR = 3_600_000
 /** From this building level on the door needs no hint any more. */
 const DOOR_KNOWN = 4
 const KNOCKS = 10

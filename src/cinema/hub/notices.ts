@@ -1,6 +1,7 @@
 import { createScreenModel } from '../../core/screenModel'
 import type { ScreenWorld } from '../../core/screenWorld'
 import { StorageKeys } from '../../core/storageKeys'
+import { MINUTE } from '../../core/time'
 import type { PlayerDialogs } from './dialogs'
 import type { UsageTime } from './usageTime'
 
@@ -11,7 +12,6 @@ export type NoticesState = {
   label: 'feedback' | 'filmNews' | null
 }
 
-const MINUTE = 60_000
 const TOAST_TIME = 2000
 
 /** What the street tells quietly, without a dialog. */

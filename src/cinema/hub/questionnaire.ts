@@ -1,5 +1,6 @@
 import * as appActions from '../../core/app/appActions'
 import * as cinemaActions from '../../core/cinema/cinemaActions'
+import { FIRST_MAN } from '../../core/cinema/partners/cardGamePersons'
 import * as levelsActions from '../../core/levels/levelsActions'
 import { deliver, emptyOutbox } from '../../core/outbox/outbox'
 import type { AgeBand, Sex } from '../../core/protocol'
@@ -12,8 +13,6 @@ export type Answers = { sex: Sex; age: AgeBand }
 
 /** The films level before which players are asked where the game begins without dialogs. */
 const LEVEL = 4
-/** The partner whom women can meet first. */
-const JAMES = 8
 
 /** Asks a new player once for age and sex. Whoever closes it is not asked again. */
 export function createQuestionnaire(
@@ -75,7 +74,7 @@ export function createQuestionnaire(
       end()
       world.dispatch(deliver(levelsActions.updateUserData(answers))).catch(() => {})
       if (answers.sex === 'female' && tuning().show_woman_on_card_game_intro === false)
-        world.dispatch(cinemaActions.setManOnFirstPositionInCardGame(JAMES))
+        world.dispatch(cinemaActions.setManOnFirstPositionInCardGame(FIRST_MAN))
       world.track('age_scr_confirm')
     },
     close() {

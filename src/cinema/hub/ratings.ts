@@ -1,3 +1,4 @@
+import { countOf } from '../../core/readers'
 import { StorageKeys } from '../../core/storageKeys'
 import { askForRating, type RatingWorld } from '../../core/storeReview'
 import type { PlayerDialogs } from './dialogs'
@@ -9,8 +10,7 @@ export function createRatings(world: RatingWorld, dialogs: PlayerDialogs) {
     async noteSafeReward() {
       const { rate_modal_on_safe, rate_modal_on_safe_attempts } = world.game().app.remoteConfig
       if (!rate_modal_on_safe) return
-      const kept = await world.read(StorageKeys.SAFE_GET_MONEY_COUNTER)
-      const rewards = (Number.parseInt(kept ?? '', 10) || 0) + 1
+      const rewards = countOf(await world.read(StorageKeys.SAFE_GET_MONEY_COUNTER)) + 1
       world.write(StorageKeys.SAFE_GET_MONEY_COUNTER, String(rewards))
       if (rewards === (Number(rate_modal_on_safe_attempts) || 3))
         await askForRating(world, () => dialogs.open({ name: 'rating' }))

@@ -1,6 +1,8 @@
+import { countOf } from '../../core/readers'
 import { createScreenModel } from '../../core/screenModel'
 import type { ScreenWorld } from '../../core/screenWorld'
 import { StorageKeys } from '../../core/storageKeys'
+import { DAY } from '../../core/time'
 import type { ShareResult } from '../../platform/links.types'
 import { givePrize } from '../../rewards/givePrize'
 import type { PlayerDialogs } from './dialogs'
@@ -22,7 +24,6 @@ export type SharingWorld = ScreenWorld & {
 }
 
 const FEW_COINS = 80
-const DAY = 86_400_000
 
 /** What the next share pays: the most on the first day, less with each one of a day, and nothing in the end. */
 export function sharePrize(daysSinceFirst: number, sharesToday: number): number | null {
@@ -62,7 +63,7 @@ export function createSharing(world: SharingWorld, dialogs: PlayerDialogs) {
     /** The day's count goes on, or begins anew. */
     async beginDay(isNew: boolean) {
       if (isNew) count(0)
-      else shares = Number.parseInt((await world.read(StorageKeys.SHARE_COUNTER)) ?? '', 10) || 0
+      else shares = countOf(await world.read(StorageKeys.SHARE_COUNTER))
       await drawPrize()
     },
     noteCoins(coins: number) {

@@ -2,6 +2,7 @@ import * as cinemaActions from '../../core/cinema/cinemaActions'
 import { resetBadge } from '../../core/push'
 import type { ScreenWorld } from '../../core/screenWorld'
 import { StorageKeys } from '../../core/storageKeys'
+import { DAY } from '../../core/time'
 import type { AppActivity } from '../../platform/events.types'
 import type { VideoOffers } from '../../rewards/videoOffers'
 import type { CinemaChest } from '../economy/cinemaChest'
@@ -11,8 +12,6 @@ import type { Questionnaire } from './questionnaire'
 import type { Sharing } from './sharing'
 import type { SideGames } from './sideGames'
 import type { UsageTime } from './usageTime'
-
-const DAY = 86_400_000
 
 type Street = {
   /** Dialogs wait while another screen covers the street. */

@@ -4,14 +4,13 @@ import type { RemoteConfigValues } from '../../core/remoteConfigKeys'
 import { createScreenModel } from '../../core/screenModel'
 import type { ScreenWorld } from '../../core/screenWorld'
 import { StorageKeys } from '../../core/storageKeys'
+import { MINUTE, SECOND } from '../../core/time'
 import { givePrize } from '../../rewards/givePrize'
 import type { PageDialogs } from './dialogs'
 
 /** Building level from which there is a front to hang posters on. */
 const BUILDING_LEVEL = 4
 export const POSTER_COINS = 10
-const SECOND = 1000
-const MINUTE = 60_000
 
 /** Dollars for the stand; then its cover goes for good. */
 export const standPrice = ({ price_posters }: RemoteConfigValues) =>

@@ -1,3 +1,4 @@
+import { countOf } from '../../core/readers'
 import { StorageKeys } from '../../core/storageKeys'
 import type { ChestProgress, FilledChest } from './levelState'
 import type { LevelWorld } from './levelWorld'
@@ -7,11 +8,9 @@ const GOAL_STEP = 10
 
 type Memory = Pick<LevelWorld, 'read' | 'write'>
 
-const wholeNumber = (text: string | null) => Math.max(0, Number.parseInt(text ?? '', 10) || 0)
-
 export async function readChest({ read }: Pick<Memory, 'read'>): Promise<ChestProgress> {
-  const goal = wholeNumber(await read(StorageKeys.LEVEL_CHEST_STARS_COUNT)) || FIRST_GOAL
-  const stars = wholeNumber(await read(StorageKeys.LEVEL_CHEST_CURRENT_STARS_COUNT))
+  const goal = countOf(await read(StorageKeys.LEVEL_CHEST_STARS_COUNT)) || FIRST_GOAL
+  const stars = countOf(await read(StorageKeys.LEVEL_CHEST_CURRENT_STARS_COUNT))
   return { goal, stars: Math.min(stars, goal) }
 }
 

@@ -42,6 +42,9 @@ export const cardGamePersons = (choice: PersonChoice): CardGamePerson[] =>
 export const cardGamePerson = (id: number, choice: PersonChoice): CardGamePerson =>
   toCardGamePerson(builtInPersons.find(person => person.id === id)!, choice)
 
+/** James, whom women meet first. */
+export const FIRST_MAN = 8
+
 export const personIds = builtInPersons.map(({ id }) => id)
 
 const newPhotos = (count: number) =>

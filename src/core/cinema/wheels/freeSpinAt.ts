@@ -1,6 +1,4 @@
-import { nextMidnight } from '../../nextMidnight'
-
-const DAY = 86_400_000
+import { DAY, nextMidnight } from '../../time'
 
 /**
  * When the free spin of the main wheel comes for which the player has waited since `start`, the time kept on the
