@@ -1,0 +1,91 @@
+// What all partners do alike: they blink, smile, breathe, and start and end their moves gently.
+import type { LayerTable, Pair } from '../builder'
+import { pictureFrame } from '../pictures'
+
+export type PartnerLayer = LayerTable & {
+  /** Closed lids: the frames on which they begin to fall; a pair keeps them shut until its second frame. */
+  blinks?: readonly (number | Pair)[]
+  /** An open mouth: since when and until when it is seen. It may be seen where the loop starts again. */
+  smiles?: Pair
+  /** The trunk, which rises a little with each breath. */
+  breathes?: true
+}
+
+/** Frames from one breath to the next, about. */
+const BREATH = 110
+
+/** Lids fall from their upper edge and rise again: faded in, they would leave two pairs of eyes. */
+function lids(blinks: NonNullable<PartnerLayer['blinks']>): Pick<LayerTable, 'opacity' | 'scale'> {
+  const times = blinks.map(blink => (typeof blink === 'number' ? ([blink, blink + 4] as const) : blink))
+  return {
+    opacity: [
+      [0, 0, 'hold'],
+      ...times.flatMap(([from, until]) => [[from, 100, 'hold'] as const, [until + 3, 0, 'hold'] as const]),
+    ],
+    scale: [
+      [0, [100, 100], 'hold'],
+      ...times.flatMap(([from, until]) => [
+        [from, [100, 40], 'out'] as const,
+        [from + 2, [100, 100], 'hold'] as const,
+        [until, [100, 100], 'in'] as const,
+        [until + 3, [100, 40], 'hold'] as const,
+      ]),
+      [times.at(-1)![1] + 4, [100, 100]],
+    ],
+  }
+}
+
+/** The mouth opens downwards over the closed one. */
+function mouth([from, until]: Pair): Pick<LayerTable, 'opacity' | 'scale'> {
+  const isSeenFirst = from > until
+  const opens = [
+    [from, [100, 60], 'out'],
+    [from + 6, [100, 100], 'hold'],
+  ] as const
+  const closes = [
+    [until, [100, 100], 'soft'],
+    [until + 6, [100, 60], 'hold'],
+  ] as const
+  return {
+    opacity: isSeenFirst
+      ? [
+          [0, 100, 'hold'],
+          [until + 6, 0, 'hold'],
+          [from, 100, 'hold'],
+        ]
+      : [
+          [0, 0, 'hold'],
+          [from, 100, 'hold'],
+          [until + 6, 0, 'hold'],
+        ],
+    scale: isSeenFirst ? [...closes, ...opens] : [...opens, ...closes],
+  }
+}
+
+function breaths(frames: number): NonNullable<LayerTable['scale']> {
+  const count = Math.round(frames / BREATH)
+  const half = frames / count / 2
+  return Array.from({ length: 2 * count + 1 }, (_, index) => [
+    Math.floor(index * half),
+    index % 2 ? [100.4, 101] : [100, 100],
+    'soft',
+  ])
+}
+
+/** The layers of a partner's document, which lasts `frames`. */
+export const act = (layers: PartnerLayer[], frames: number): LayerTable[] =>
+  layers.map(({ blinks, smiles, breathes, ...layer }) => {
+    const moves = { ease: 'flow' as const, ...layer }
+    if (breathes) return { ...moves, scale: breaths(frames) }
+    if (!layer.picture || (!blinks && !smiles)) return moves
+    // Both hang from a point above their middle.
+    const [width, height] = pictureFrame(layer.picture)
+    const [x, y] = layer.place as Pair
+    const hinge = 0.3 * height
+    return {
+      ...moves,
+      joint: [width / 2, height / 2 - hinge],
+      place: [x, y - hinge],
+      ...(blinks ? lids(blinks) : mouth(smiles!)),
+    }
+  })
