@@ -1,10 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises'
 import Fastify, { type FastifyError, type FastifyInstance, type FastifyReply } from 'fastify'
-import { cinemaPictures } from './cinemaPictures.ts'
-import { openDatabase } from './database/openDatabase.ts'
-import { type Bearer, playerStore } from './player/playerStore.ts'
-import { readContent } from './quiz/content.ts'
-import { levelBook } from './quiz/levelBook.ts'
+import type { Bearer } from './player/playerStore.ts'
 import { Refusal } from './Refusal.ts'
 import { buildingRoutes, cinemaRoutes } from './routes/cinema.ts'
 import { fileRoutes, pageOrNothing } from './routes/files.ts'
@@ -13,26 +9,8 @@ import { orvikaPages } from './routes/orvikaPages.ts'
 import { playerRoutes } from './routes/player.ts'
 import { quizRoutes } from './routes/quiz.ts'
 import { reportRoutes } from './routes/reports.ts'
+import { openServices } from './services.ts'
 import type { Settings } from './settings.ts'
-import { signedTokens } from './tokens.ts'
-
-export type Services = Awaited<ReturnType<typeof openServices>>
-
-async function openServices(settings: Settings) {
-  const content = readContent(settings.contentDir)
-  const { problems } = content
-  for (const problem of problems.slice(0, 5)) console.error(problem)
-  if (problems.length > 5) console.error(`… and ${problems.length - 5} more faults in the content`)
-  const db = await openDatabase(settings)
-  return {
-    settings,
-    db,
-    players: playerStore(db, settings),
-    tokens: signedTokens(settings.tokenSecret, settings.accessTokenSeconds),
-    book: levelBook(content, settings.uploadsDir, settings.workshop?.coming()),
-    buildings: cinemaPictures(settings),
-  }
-}
 
 declare module 'fastify' {
   interface FastifyRequest {

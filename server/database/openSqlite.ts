@@ -2,7 +2,7 @@ import { mkdirSync } from 'node:fs'
 import { dirname } from 'node:path'
 import { DatabaseSync, type SQLInputValue } from 'node:sqlite'
 import type { CompiledQuery, SqliteDatabase, SqliteStatement } from 'kysely'
-import type { FastQueries } from './openDatabase.ts'
+import type { FastQueries } from './fastQueries.ts'
 
 /** Milliseconds for others to let go of a file, such as a server that is just ending. */
 const PATIENCE = 5000

@@ -1,8 +1,8 @@
 import type { FastifyInstance } from 'fastify'
 import type { CinemaPicture } from '../../src/core/protocol.ts'
-import type { Services } from '../app.ts'
 import { readLayers } from '../cinemaPictures.ts'
 import { Refusal } from '../Refusal.ts'
+import type { Services } from '../services.ts'
 import { hostOf, query, text, whole } from './input.ts'
 
 const PROGRESS = [1, 2, 3].flatMap(cinema =>

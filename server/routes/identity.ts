@@ -1,7 +1,7 @@
 import { timingSafeEqual } from 'node:crypto'
 import type { FastifyInstance } from 'fastify'
-import type { Services } from '../app.ts'
 import { Refusal } from '../Refusal.ts'
+import type { Services } from '../services.ts'
 import { socialAccount, standInToken } from '../social.ts'
 import { device, query, text } from './input.ts'
 

@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
-import type { Services } from '../app.ts'
 import { LANGUAGES, type Language, type Texts } from '../quiz/content.ts'
 import { Refusal } from '../Refusal.ts'
+import type { Services } from '../services.ts'
 import { hostOf } from './input.ts'
 
 const BACK: Texts = {

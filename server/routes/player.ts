@@ -1,10 +1,10 @@
 import type { FastifyInstance } from 'fastify'
 import { LIFE_OFFERS, MAX_LIVES } from '../../src/core/agreedRules.ts'
 import type { AgeBand, CoinBalance, LivesAndCoins, Sex, UserProfile } from '../../src/core/protocol.ts'
-import type { Services } from '../app.ts'
 import { withLives } from '../player/lives.ts'
 import type { Player, Rule } from '../player/playerStore.ts'
 import { Refusal } from '../Refusal.ts'
+import type { Services } from '../services.ts'
 import { cinemaType, type Lang, languageOf, oneOf, query, requestName, whole } from './input.ts'
 
 /** More than anybody wins, and less than the database's column holds. */

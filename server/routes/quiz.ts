@@ -1,11 +1,11 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify'
 import { starsFor } from '../../src/core/agreedRules.ts'
 import type { ActorsLevelEndReport, LevelOutcome, LevelStars } from '../../src/core/protocol.ts'
-import type { Services } from '../app.ts'
 import { lifeRecord, takeLife } from '../player/lives.ts'
 import type { Rule } from '../player/playerStore.ts'
 import { withStars } from '../player/withStars.ts'
 import { Refusal } from '../Refusal.ts'
+import type { Services } from '../services.ts'
 import {
   cinemaType,
   hostOf,

@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify'
-import type { Services } from '../app.ts'
+import type { Services } from '../services.ts'
 import { oneOf, query, requestName, text, whole } from './input.ts'
 
 type Schema = { querystring?: object; body?: object }
