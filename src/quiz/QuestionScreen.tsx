@@ -8,7 +8,7 @@ import { watchAppActivity, watchBackButton } from '../platform/events'
 import { pictures } from '../platform/pictures'
 import { images } from '../resources/images'
 import { Loader } from '../ui/widgets/Loader'
-import { createGameWorld } from './gameWorld'
+import { createLevelWorld } from './createLevelWorld'
 import { createLevelMachine, type LevelMachine } from './level/levelMachine'
 import { HintBar } from './play/HintBar'
 import { LevelDialogs } from './play/LevelDialogs'
@@ -27,7 +27,7 @@ const enterLevel =
   (dispatch, getState) => {
     const isActorsQuiz = getState().levels.isActorsQuiz && lvl.type === 'movie'
     const entry = { level: lvl, cinemaType, isActorsQuiz }
-    return createLevelMachine(entry, dispatch(createGameWorld(entry)))
+    return createLevelMachine(entry, dispatch(createLevelWorld(entry)))
   }
 
 /** Plays one level of the quiz. */

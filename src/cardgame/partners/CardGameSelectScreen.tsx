@@ -6,7 +6,7 @@ import { clipped } from '../../ui/clipped'
 import { Headline } from '../../ui/dialogs/Headline'
 import { SideLamps } from '../../ui/dialogs/light'
 import { LeaveButton } from '../LeaveButton'
-import { spotlight } from '../spotlight'
+import { stageLight } from '../stageLight'
 import { GiftLabel } from './GiftLabel'
 import { PartnerCard } from './PartnerCard'
 import { PartnersCarousel } from './PartnersCarousel'
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     flex: 1,
     overflow: clipped,
     backgroundColor: colors.dark,
-    backgroundImage: spotlight,
+    backgroundImage: stageLight,
   },
   lamps: { top: 0, bottom: 0 },
   title: { position: 'absolute', top: HEADROOM, left: 50, right: 50 },

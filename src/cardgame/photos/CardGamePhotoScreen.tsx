@@ -18,7 +18,7 @@ import { Headline } from '../../ui/dialogs/Headline'
 import { SideLamps } from '../../ui/dialogs/light'
 import { Arrows } from '../Arrows'
 import { LeaveButton } from '../LeaveButton'
-import { spotlight } from '../spotlight'
+import { stageLight } from '../stageLight'
 import { createPhotos, type Photos } from './createPhotos'
 import { PHOTO_SHAPE } from './Photograph'
 import { PhotoPage } from './PhotoPage'
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     overflow: clipped,
     paddingTop: top,
     backgroundColor: colors.dark,
-    backgroundImage: spotlight,
+    backgroundImage: stageLight,
   },
   lamps: { top: 0, bottom: 0 },
   title: { height: TITLE, marginHorizontal: 50, justifyContent: 'center' },

@@ -17,7 +17,7 @@ export function LevelStartDialogs({ start }: { start: LevelStart }) {
   useEffect(() => {
     if (hasLives) start.noteLife()
   }, [start, hasLives])
-  const isActorsMode = useAppSelector(state => state.levels.isActorsQuiz)
+  const isActorsQuiz = useAppSelector(state => state.levels.isActorsQuiz)
   const level = choice?.level ?? null
   const isPlain = !!tuning.quiz_start_modal_old
   return (
@@ -25,7 +25,7 @@ export function LevelStartDialogs({ start }: { start: LevelStart }) {
       <LevelStartModal
         visible={dialog === 'start' && !isPlain}
         level={level}
-        isActorsQuiz={isActorsMode && level?.type === 'movie'}
+        isActorsQuiz={isActorsQuiz && level?.type === 'movie'}
         reward={levelReward(choice?.cinemaType ?? 'movie', level?.number ?? 1, tuning)}
         chest={chest}
         hasWonHint={hasWonHint}

@@ -24,7 +24,7 @@ import type { LevelEntry, Question } from './level/levelState'
 import type { LevelWorld } from './level/levelWorld'
 
 /** The game as a level finds it: store, back end, device and vendors' services. */
-export const createGameWorld =
+export const createLevelWorld =
   ({ isActorsQuiz }: LevelEntry): AppThunk<LevelWorld> =>
   dispatch => ({
     ...dispatch(createScreenWorld()),

@@ -1,4 +1,0 @@
-import { colors } from '../resources/colors'
-
-/** The light in the middle of a dark screen. */
-export const spotlight = `radial-gradient(ellipse at 50% 42%, ${colors.lightBlue40} 0%, ${colors.darkBlue24} 45%, ${colors.dark} 90%)`
