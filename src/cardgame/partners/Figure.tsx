@@ -16,26 +16,26 @@ const TALL = 1400
 const hidden = (height: number) => ({ height: height * 1.04, marginBottom: height * -0.08 })
 
 type Props = {
-  partner: Pick<CardGamePerson, 'girlImageNumber' | 'locked'>
+  partner: Pick<CardGamePerson, 'girlImageNumber' | 'locked' | 'premium'>
   /** Of a tall figure, in points. */
   height: number
   /** It moves; otherwise it waits in its pose. */
   isMoving: boolean
-  /** The last partner whose figure can move here; the others stand still. */
-  lastMoving?: number
+  /** A premium partner stands still here. */
+  isPremiumStill?: boolean
 }
 
 /** A partner at work, full length. Whatever the figure, its feet stand on the lower edge, in the middle. */
 export function Figure({
-  partner: { girlImageNumber: number, locked },
+  partner: { girlImageNumber: number, locked, premium },
   height,
   isMoving,
-  lastMoving = 15,
+  isPremiumStill,
 }: Props) {
   const isAnimated = useAppSelector(state => !!state.app.remoteConfig.card_game_animated_person)
   return (
     <View style={{ height, alignItems: 'center', justifyContent: 'flex-end', pointerEvents: 'none' }}>
-      {isAnimated && !locked && number <= lastMoving ? (
+      {isAnimated && !locked && !(premium && isPremiumStill) ? (
         <MovingFigure number={number} scale={height / TALL} isMoving={isMoving} />
       ) : (
         <Image

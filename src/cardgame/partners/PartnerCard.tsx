@@ -17,9 +17,6 @@ import { Phone } from './Phone'
 import { card, isLow } from './sizes'
 import { usePartners, useProgress } from './usePartners'
 
-/** Figures beyond this one stand still here. */
-const LAST_MOVING = 12
-
 /** A partner on the carousel, with a few words about her or him. */
 export const PartnerCard = memo(({ partnerId, isNear, ...place }: PartnerPlace) => {
   const partner = useAppSelector(partnerById(partnerId))
@@ -40,7 +37,7 @@ function Card({ partner, isFirst, isInView }: CardProps) {
         onPress={() => pressPicture(partner.id)}
         style={styles.figure}
       >
-        <Figure partner={partner} height={card.tall} isMoving={isInView} lastMoving={LAST_MOVING} />
+        <Figure partner={partner} height={card.tall} isMoving={isInView} isPremiumStill />
       </PressArea>
       <Appearance partner={partner} />
       {!!partner.photos?.length && (

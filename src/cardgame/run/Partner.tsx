@@ -12,9 +12,6 @@ import { Figure } from '../partners/Figure'
 import type { CardRun } from './run'
 import { floor, partnerHeight, partnerWidth, unit } from './sizes'
 
-/** Later partners stand still here. */
-const LAST_MOVING = 12
-
 /** From the second level on, each has a costume of its own. */
 const costume = (id: number, level: number) => `${serverUrl}/uploads/persons/${id}-${level}.png`
 
@@ -60,7 +57,7 @@ export function Partner({ run }: { run: CardRun }) {
         style={styles.figure}
       >
         {level === 1 ? (
-          partner && <Figure partner={partner} height={partnerHeight} isMoving lastMoving={LAST_MOVING} />
+          partner && <Figure partner={partner} height={partnerHeight} isMoving isPremiumStill />
         ) : (
           <Portrait key={level} address={costume(id, level)} />
         )}

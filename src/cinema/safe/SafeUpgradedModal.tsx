@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react'
 import { Image, StyleSheet, Text, View } from 'react-native'
 import { t } from '../../core/language'
 import { dollarsRender } from '../../core/money'
@@ -9,17 +8,16 @@ import { metrics } from '../../resources/metrics'
 import { CountedNumber } from '../../ui/dialogs/CountedNumber'
 import { Headline } from '../../ui/dialogs/Headline'
 import { Rays } from '../../ui/dialogs/light'
+import { Passing } from '../../ui/dialogs/Passing'
 import { texts } from '../../ui/texts'
-import { Dialog, type DialogProps, useCloseDialog } from '../../ui/widgets/Dialog'
-import { PressArea } from '../../ui/widgets/PressArea'
+import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 import type { SafePart } from './createSafe'
 
 type Props = DialogProps & { part: SafePart | undefined }
 
-const TIME = 3000
 const titles = { capacity: 'safeCapacityUpgrade', security: 'safeSecurityUpgrade' } as const
 
-/** Shows what has been raised. Leaves by itself, or at a tap anywhere. */
+/** Shows what has been raised. */
 export const SafeUpgradedModal = ({ part = 'capacity', ...dialog }: Props) => (
   <Dialog {...dialog} label={t(titles[part])}>
     <Success part={part} />
@@ -29,14 +27,8 @@ export const SafeUpgradedModal = ({ part = 'capacity', ...dialog }: Props) => (
 function Success({ part }: { part: SafePart }) {
   const { safeLvl, safeSecurity, maxDollarsCount } = useAppSelector(state => state.cinema)
   const isCapacity = part === 'capacity'
-  const close = useCloseDialog()
-  const end = useEffectEvent(close)
-  useEffect(() => {
-    const timer = setTimeout(() => end(), TIME)
-    return () => clearTimeout(timer)
-  }, [])
   return (
-    <PressArea label={t('continue')} onPress={close} style={styles.all}>
+    <Passing milliseconds={3000} gap={24}>
       <View style={styles.title}>
         <Headline lines={2}>{t(titles[part])}</Headline>
       </View>
@@ -54,7 +46,7 @@ function Success({ part }: { part: SafePart }) {
         </Moving>
       </View>
       {isCapacity && <CountedNumber to={maxDollarsCount} format={dollarsRender} style={styles.amount} />}
-    </PressArea>
+    </Passing>
   )
 }
 
@@ -62,13 +54,6 @@ const land = [{ scale: 0.3, opacity: 0 }, { at: 0.6, scale: 1.15 }, {}]
 const EMBLEM = metrics.width * 0.6
 
 const styles = StyleSheet.create({
-  all: {
-    width: metrics.width,
-    height: metrics.height,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 24,
-  },
   title: { alignSelf: 'stretch', zIndex: 1, paddingHorizontal: 20 },
   light: { width: EMBLEM, height: EMBLEM },
   emblem: { width: EMBLEM, height: EMBLEM, alignItems: 'center', justifyContent: 'center' },
