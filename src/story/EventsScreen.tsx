@@ -80,7 +80,7 @@ function Header() {
   return (
     <View style={styles.header}>
       <Image source={images.popcornIcon} style={styles.popcorn} />
-      <PressArea label={t('back')} hitSlop={around} onPress={navigation.goBack} style={styles.back}>
+      <PressArea label={t('close')} hitSlop={around} onPress={navigation.goBack} style={styles.back}>
         <Image source={images.backArrowIcon} style={styles.arrow} />
       </PressArea>
       <View role="heading" style={styles.title}>

@@ -27,6 +27,8 @@ export function ReadinessScale({ index, level, width }: Props) {
   if (share !== way.current.to) way.current = { from: way.current.to, to: share }
   const length = width - SLIDER
   const place = (part: number) => ({ x: part * length })
+  /** The slider would hide the gift that it has just reached: it pushes that one along. */
+  const besideSlider = share * length - GIFT / 2
   return (
     <View style={[styles.scale, { width }]}>
       <View style={styles.track}>
@@ -41,7 +43,7 @@ export function ReadinessScale({ index, level, width }: Props) {
         <Gift
           key={gift.number}
           gift={gift}
-          left={gift.at * length + SLIDER / 2}
+          left={Math.min(gift.at * length + SLIDER / 2, gift.isReached ? besideSlider : width)}
           onPress={() => gifts.show(index, gift)}
         />
       ))}
