@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { ScrollView, View } from 'react-native'
-import { type AnimationKey, catalogue, loadAnimation } from '../../src/animations/catalogue'
+import { type AnimationKey, catalogue } from '../../src/animations/catalogue'
+import { loadAnimation } from '../../src/animations/loadAnimation'
 import { Animation } from '../../src/platform/Animation'
 
 /** `?show=logo,chest` plays these; without names, all that are drawn. */

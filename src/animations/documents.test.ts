@@ -1,5 +1,6 @@
 import { type AnimationDocument, animation, type LayerTable } from './builder'
-import { type AnimationKey, catalogue, loadAnimation } from './catalogue'
+import { type AnimationKey, catalogue } from './catalogue'
+import { loadAnimation } from './loadAnimation'
 
 const keys = Object.keys(catalogue) as AnimationKey[]
 const finished: [AnimationKey, AnimationDocument][] = []

@@ -4,10 +4,7 @@ import { Animation } from './Animation'
 import type { AnimationHandle, AnimationProps } from './animation.types'
 
 // Documents come by parts of the bundle, which tests do not have.
-jest.mock('../animations/catalogue', () => ({
-  ...jest.requireActual('../animations/catalogue'),
-  loadAnimation: async () => ({}),
-}))
+jest.mock('../animations/loadAnimation', () => ({ loadAnimation: async () => ({}) }))
 
 const mockTold: string[] = []
 jest.mock('lottie-react-native', () => {

@@ -1,7 +1,7 @@
 import type { AnimationItem } from 'lottie-web'
 import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react'
 import { View } from 'react-native'
-import { loadAnimation } from '../animations/catalogue'
+import { loadAnimation } from '../animations/loadAnimation'
 import type { AnimationProps } from './animation.types'
 import { serverUrl } from './serverUrl'
 import { type AnimationPicture, useAnimationRun } from './useAnimationRun'
