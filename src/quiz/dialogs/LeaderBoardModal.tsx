@@ -1,5 +1,5 @@
-import { type ComponentRef, useEffect, useRef, useState } from 'react'
-import { Animated, Easing, Image, Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { useState } from 'react'
+import { Animated, Image, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { t } from '../../core/language'
 import { getPlatformSize } from '../../core/platformSize'
 import { colors } from '../../resources/colors'
@@ -7,13 +7,12 @@ import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
 import { PlateButton } from '../../ui/dialogs/buttons'
 import { Headline } from '../../ui/dialogs/Headline'
-import { useNativeDriver } from '../../ui/motion'
 import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 import { LeaderBoardRow, rowHeight } from './LeaderBoardRow'
 import { LeaderNameInput } from './LeaderNameInput'
 import { inventRivals, type Leader, rankAmong } from './leaderBoard'
+import { CARD, CARD_BOTTOM, FOOTER, TOP, useRankFlight } from './useRankFlight'
 
-/** Ten simulated players and the player's card, which flies to its rank. */
 type Props = DialogProps & {
   levelNumber: number
   levelSeconds: number
@@ -38,11 +37,6 @@ export const LeaderBoardModal = ({ visible, onClose, ...board }: Props) => (
 )
 
 const HEADER = getPlatformSize(53, 53, 70)
-const FOOTER = getPlatformSize(78, 78, 115)
-/** Room above the first row. */
-const TOP = 26
-const CARD = 64
-const GROWN = 80
 
 type BoardProps = Omit<Props, 'visible' | 'onClose'> & { onContinue: () => void }
 
@@ -56,96 +50,14 @@ function Board({
   onContinue,
 }: BoardProps) {
   const [rivals] = useState(() => inventRivals(levelNumber, levelSeconds))
-  const [hasLanded, setHasLanded] = useState(false)
   const [isNaming, setIsNaming] = useState(false)
-  const list = useRef<ComponentRef<typeof ScrollView>>(null)
-  const [tableHeight, setTableHeight] = useState(0)
   const rank = rankAmong(rivals, experience)
+  const { list, card, row, footer, hasLanded, setTableHeight, skip } = useRankFlight(
+    rank,
+    rivals.length,
+    () => asksForName && setIsNaming(true),
+  )
   const player: Leader = { name: userName || t('me'), avatar: 'johnnyIcon', experience }
-
-  const { card, row, footer } = useRef({
-    card: {
-      opacity: new Animated.Value(0),
-      scale: new Animated.Value(0.8),
-      shift: new Animated.Value(0),
-      burst: new Animated.Value(0),
-    },
-    /** The player's own row opens for the card. */
-    row: { height: new Animated.Value(0), opacity: new Animated.Value(0), light: new Animated.Value(0) },
-    footer: new Animated.Value(FOOTER),
-  }).current
-
-  /** Takes the player to his place at once. */
-  const skip = useRef(() => {})
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the play begins once the table's height is known
-  useEffect(() => {
-    if (!tableHeight) return
-    const move = (
-      value: Animated.Value,
-      toValue: number,
-      duration: number,
-      easing?: (at: number) => number,
-    ) => Animated.timing(value, { toValue, duration, easing, useNativeDriver })
-    // Heights are beyond the phone's own animations.
-    const stretch = (toValue: number, duration: number) =>
-      Animated.timing(row.height, { toValue, duration, useNativeDriver: false })
-
-    const above = Array.from({ length: rank - 1 }, (_, index) => rowHeight(index + 1))
-    const rowTop = above.reduce((sum, height) => sum + height, TOP)
-    const whole = TOP + rivals.reduce((sum, _, index) => sum + rowHeight(index + 1), 0) + FOOTER
-    const isNearTop = rank <= 4
-    const scrolled = isNearTop ? 0 : Math.max(0, whole - tableHeight)
-    const target = rowTop + rowHeight(rank) / 2 - scrolled - (tableHeight - 8 - CARD / 2)
-
-    const arrive = Animated.sequence([
-      Animated.delay(100),
-      Animated.parallel([move(card.scale, 1.1, 733, Easing.bounce), move(card.opacity, 1, 400)]),
-      move(card.scale, 1, 133),
-      Animated.delay(134),
-    ])
-    const fly = Animated.sequence([
-      move(card.scale, 1.1, 533),
-      Animated.parallel([
-        move(card.shift, target, 1000, Easing.inOut(Easing.cubic)),
-        Animated.sequence([Animated.delay(500), stretch(rowHeight(rank), 400)]),
-      ]),
-      Animated.parallel([move(card.scale, 1, 160, Easing.in(Easing.quad)), move(card.burst, 1, 333)]),
-      Animated.parallel([move(card.opacity, 0, 333), move(row.opacity, 1, 200)]),
-      Animated.parallel([stretch(GROWN, 666), move(row.light, 1, 666)]),
-    ])
-    const goOn = move(footer, 0, 400, Easing.out(Easing.cubic))
-    const land = () => {
-      setHasLanded(true)
-      goOn.start(({ finished }) => finished && asksForName && setIsNaming(true))
-    }
-    const showTop = () => isNearTop && list.current?.scrollTo({ y: 0, animated: true })
-    list.current?.scrollToEnd({ animated: true })
-    arrive.start(({ finished }) => {
-      if (!finished) return
-      showTop()
-      fly.start(flight => flight.finished && land())
-    })
-    skip.current = () => {
-      arrive.stop()
-      fly.stop()
-      card.opacity.setValue(0)
-      row.height.setValue(GROWN)
-      row.opacity.setValue(1)
-      row.light.setValue(1)
-      showTop()
-      land()
-    }
-    return () => {
-      arrive.stop()
-      fly.stop()
-      goOn.stop()
-    }
-  }, [tableHeight])
-  // The player's row has grown by now.
-  useEffect(() => {
-    if (hasLanded && rank >= 7) list.current?.scrollToEnd({ animated: true })
-  }, [hasLanded, rank])
 
   const rows = rivals.map((rival, index) => {
     const place = index + 1 < rank ? index + 1 : index + 2
@@ -205,14 +117,7 @@ function Board({
           />
           <LeaderBoardRow leader={player} />
         </Animated.View>
-        {!hasLanded && (
-          <Pressable
-            aria-hidden
-            tabIndex={-1}
-            onPress={() => skip.current()}
-            style={StyleSheet.absoluteFill}
-          />
-        )}
+        {!hasLanded && <Pressable aria-hidden tabIndex={-1} onPress={skip} style={StyleSheet.absoluteFill} />}
         <Animated.View style={[styles.footer, { transform: [{ translateY: footer }] }]}>
           <Image source={images.leaderBoardFooter} resizeMode="stretch" style={styles.footerFace} />
           {hasLanded && (
@@ -243,7 +148,7 @@ const styles = StyleSheet.create({
   light: { ...StyleSheet.absoluteFill, backgroundColor: colors.lightBlue27 },
   card: {
     position: 'absolute',
-    bottom: 8,
+    bottom: CARD_BOTTOM,
     alignSelf: 'center',
     height: CARD,
     pointerEvents: 'none',
