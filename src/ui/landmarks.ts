@@ -1,4 +1,4 @@
-import { type ComponentRef, useCallback } from 'react'
+import { type ComponentRef, useCallback, useRef } from 'react'
 import type { View } from 'react-native'
 import { placeOf } from '../platform/placeOf'
 import type { Place } from '../platform/placeOf.types'
@@ -26,17 +26,22 @@ export type Landmark =
 /** Cinemas side by side each have their own. */
 const views = new Map<Landmark, Set<ComponentRef<typeof View>>>()
 
-/** Give it to the view as its `ref`. */
-export const useLandmark = (name: Landmark | undefined) =>
-  useCallback(
+/** Give it to one view as its `ref`. */
+export function useLandmark(name: Landmark | undefined) {
+  const known = useRef<ComponentRef<typeof View>>(null)
+  return useCallback(
     (view: ComponentRef<typeof View> | null) => {
-      if (!name || !view) return
+      if (!name) return
       const alike = views.get(name) ?? new Set()
-      views.set(name, alike.add(view))
-      return () => void alike.delete(view)
+      views.set(name, alike)
+      // The browser's views tell their end by null, and would never call a clean-up returned from here.
+      if (known.current) alike.delete(known.current)
+      if (view) alike.add(view)
+      known.current = view
     },
     [name],
   )
+}
 
 /** Where it stands now; null while the player cannot see it. */
 export async function findLandmark(name: Landmark): Promise<Place | null> {
