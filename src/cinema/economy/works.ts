@@ -47,7 +47,8 @@ export type WorksNews = {
 
 export type WorksWorld = ScreenWorld & { videos: Pick<VideoOffers, 'ask'> }
 
-const DOOR_TAPS = 50
+/** What each building level grants, and each step of a campaign. */
+export const DOOR_KNOCKS = 50
 
 /** Everything on the street that rises: buildings, ticket offices and kiosks. */
 export function createWorks(world: WorksWorld, dialogs: EconomyDialogs, news: WorksNews = {}) {
@@ -101,7 +102,7 @@ export function createWorks(world: WorksWorld, dialogs: EconomyDialogs, news: Wo
 
   function build(cinema: CinemaIndex) {
     world.dispatch(cinemaActions.upgradeCinemaLevel(cinema))
-    world.dispatch(cinemaActions.addAviableTap(DOOR_TAPS))
+    world.dispatch(cinemaActions.addAviableTap(DOOR_KNOCKS))
     world.dispatch(cinemaActions.setCinemaAdCountUpgradeVariant({ count: 0 }))
     model.change({ construction: cinema })
     celebrate()

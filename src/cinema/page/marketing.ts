@@ -5,13 +5,13 @@ import { payCoins } from '../../rewards/payCoins'
 import type { VideoOffers } from '../../rewards/videoOffers'
 import { openShopFrom } from '../economy/dialogs'
 import { streetVideos } from '../economy/streetVideos'
+import { DOOR_KNOCKS } from '../economy/works'
 import type { CinemaIndex } from '../street'
 import type { PageDialogs } from './dialogs'
 
 export const MARKETING_PRICE = 50
 /** Milliseconds for which a finished step is celebrated. */
 export const CELEBRATION_TIME = 4000
-const DOOR_KNOCKS = 50
 const LAST_CAMPAIGN = 8
 const LAST_STEP = 2
 
