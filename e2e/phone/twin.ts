@@ -24,6 +24,13 @@ function stopMovements() {
   Animation.prototype.play = () => {}
 }
 
+/** Runs in the page: a line ends where its room does, however short the last one becomes. */
+function breakLinesAsPhones() {
+  const style = new CSSStyleSheet()
+  style.replaceSync('* { text-wrap-style: auto !important }')
+  document.adoptedStyleSheets.push(style)
+}
+
 /** The same game in a real browser of the same size, with the clock in our hands. */
 export async function openTwin({
   platform,
@@ -50,6 +57,7 @@ export async function openTwin({
       await page.addInitScript(saved => Object.assign(localStorage, saved), saved)
       await page.addInitScript(loadDice)
       await page.addInitScript(stopMovements)
+      await page.addInitScript(breakLinesAsPhones)
       // Phones are painted without the pictures of their animations.
       await page.route(/lottie/, route => route.abort())
     },

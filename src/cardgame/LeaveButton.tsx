@@ -6,4 +6,4 @@ export const LeaveButton = ({ onPress }: { onPress: () => void }) => (
   <CloseButton onPress={onPress} style={corner} />
 )
 
-const corner = { position: 'absolute', top: getPlatformSize(12, 12, 58), right: 8 } as const
+const corner = { position: 'absolute', top: getPlatformSize(12, 12, 58), right: 10 } as const

@@ -44,6 +44,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: '#0f1c39',
     boxShadow: '0 0 60px #00091e',
-  },
+    // All texts of the game inherit it: no last word stands alone.
+    textWrapStyle: 'balance',
+  } as object,
   dialogs: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
 })

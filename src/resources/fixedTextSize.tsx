@@ -4,7 +4,16 @@ import { Animated, StyleSheet, Text, type TextProps } from 'react-native'
 const KitText = Text
 
 function FixedText({ style, ...props }: TextProps) {
-  return <KitText allowFontScaling={false} style={[styles.text, style]} {...props} />
+  return (
+    <KitText
+      allowFontScaling={false}
+      // Lines of about the same length: no word is left alone in the last one.
+      textBreakStrategy="balanced"
+      lineBreakStrategyIOS="push-out"
+      style={[styles.text, style]}
+      {...props}
+    />
+  )
 }
 
 Object.defineProperty(require('react-native'), 'Text', { value: FixedText })

@@ -2,21 +2,29 @@ import { DarkTheme, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 import { CinemaScreen } from '../cinema/hub/CinemaScreen'
+import { i18n } from '../core/language'
 import { navigationRef } from '../core/navigation'
 import type { RouteParams } from '../core/routes'
 import { watchBackButton } from '../platform/events'
 import { colors } from '../resources/colors'
+import { images } from '../resources/images'
 import { laterScreen } from './laterScreen'
 import { PromotionHost } from './PromotionHost'
 
 const Stack = createNativeStackNavigator<RouteParams>()
 
 const QuestionScreen = laterScreen('QuestionScreen', () => import('../quiz/QuestionScreen'))
-const FortuneWheelsScreen = laterScreen('FortuneWheelsScreen', () => import('../wheels/FortuneWheelsScreen'))
-const FortuneScreen = laterScreen('FortuneScreen', () => import('../wheels/FortuneScreen'))
+const mainWheel = () => [images.mainWheelBg, images[`wheel_${i18n.locale}`]]
+const FortuneWheelsScreen = laterScreen(
+  'FortuneWheelsScreen',
+  () => import('../wheels/FortuneWheelsScreen'),
+  mainWheel,
+)
+const FortuneScreen = laterScreen('FortuneScreen', () => import('../wheels/FortuneScreen'), mainWheel)
 const CardGameSliderScreen = laterScreen(
   'CardGameSliderScreen',
   () => import('../cardgame/partners/CardGameSliderScreen'),
+  () => [images.cardGameSliderBg],
 )
 const CardGameSelectScreen = laterScreen(
   'CardGameSelectScreen',
@@ -29,11 +37,21 @@ const CardGamePhotoScreen = laterScreen(
 const CardGameMessengerScreen = laterScreen(
   'CardGameMessengerScreen',
   () => import('../cardgame/messenger/CardGameMessengerScreen'),
+  () => [images.messengerBg],
 )
-const EventsScreen = laterScreen('EventsScreen', () => import('../story/EventsScreen'))
+const EventsScreen = laterScreen(
+  'EventsScreen',
+  () => import('../story/EventsScreen'),
+  () => [images.bgChestOpen],
+)
 const SafeScreen = laterScreen('SafeScreen', () => import('../cinema/safe/SafeScreen'))
-const CardGameScreen = laterScreen('CardGameScreen', () => import('../cardgame/run/CardGameScreen'))
-const CardGameScreenNew = laterScreen('CardGameScreenNew', () => import('../cardgame/run/CardGameScreenNew'))
+const theatre = () => [images.newCardGameBg]
+const CardGameScreen = laterScreen('CardGameScreen', () => import('../cardgame/run/CardGameScreen'), theatre)
+const CardGameScreenNew = laterScreen(
+  'CardGameScreenNew',
+  () => import('../cardgame/run/CardGameScreenNew'),
+  theatre,
+)
 const CardGamePromoModal = laterScreen(
   'CardGamePromoModal',
   () => import('../cardgame/popup/CardGamePromoModal'),

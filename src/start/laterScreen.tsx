@@ -1,26 +1,42 @@
 import { type ComponentType, useEffect, useState } from 'react'
+import type { ImageSourcePropType } from 'react-native'
 import { completeTexts, i18n } from '../core/language'
 import { loadCode } from '../core/loadCode'
+import { withinTime } from '../core/withinTime'
+import { pictures } from '../platform/pictures'
 import { Loader } from '../ui/widgets/Loader'
 
-const fetches: (() => Promise<void>)[] = []
+type Fetch = () => Promise<unknown>
+const screens: { fetchCode: Fetch; fetchGround: Fetch }[] = []
 
-/** A screen that no start begins with. A browser fetches its code behind the first one; until then the loader shows. */
+/** Milliseconds. A screen can do without its pictures, but not without its code. */
+const PATIENCE = 4000
+
+/**
+ * A screen that no start begins with. A browser fetches it behind the first one: its code, and the pictures without
+ * which its words would stand in the dark. Until both are there, the loader shows.
+ */
 export function laterScreen<Name extends string, Props extends object>(
   name: Name,
   load: () => Promise<Record<Name, ComponentType<Props>>>,
+  ground?: () => (ImageSourcePropType | undefined)[],
 ): ComponentType<Props> {
   let Screen: ComponentType<Props> | undefined
-  const fetch = async () => {
+  let hasGround = !ground
+  const fetchCode = async () => {
     const [module] = await Promise.all([loadCode(load), loadCode(completeTexts)])
     Screen = module[name]
   }
-  fetches.push(fetch)
+  const fetchGround = async () => {
+    if (ground) await withinTime(pictures.prepare(ground()), PATIENCE).catch(() => {})
+    hasGround = true
+  }
+  screens.push({ fetchCode, fetchGround })
 
   return function LaterScreen(props) {
-    const [isHere, setIsHere] = useState(!!Screen)
+    const [isHere, setIsHere] = useState(!!Screen && hasGround)
     useEffect(() => {
-      if (!isHere) fetch().then(() => setIsHere(true))
+      if (!isHere) Promise.all([Screen ?? fetchCode(), fetchGround()]).then(() => setIsHere(true))
     }, [isHere])
     return isHere && Screen ? <Screen {...props} /> : <Loader locale={i18n.locale} />
   }
@@ -28,7 +44,7 @@ export function laterScreen<Name extends string, Props extends object>(
 
 /** Fetches all of them in the order of their declaration, with time for the game in between. */
 export async function fetchLaterScreens() {
-  for (const fetch of fetches) {
+  for (const fetch of [...screens.map(one => one.fetchCode), ...screens.map(one => one.fetchGround)]) {
     await fetch()
     await new Promise(resolve => setTimeout(resolve, 1000))
   }

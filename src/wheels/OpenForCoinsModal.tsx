@@ -38,13 +38,14 @@ export function OpenForCoinsModal({ wheel }: Props) {
           rightIconInTitleStyles={styles.coin}
           rightCostText={OPENING_COINS}
           rightCostTextStyles={styles.price}
+          inset={16}
           width={240}
           height={70}
           isWaiting={isPaying}
           onPress={() => wheel !== undefined && purchases.openForCoins(wheel)}
         />
+        <CloseButton style={styles.close} />
       </View>
-      <CloseButton style={styles.close} />
     </Dialog>
   )
 }
@@ -64,6 +65,6 @@ const styles = StyleSheet.create({
   board: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   text: texts.explanation,
   coin: { width: 32, height: 32, marginHorizontal: 6 },
-  price: { ...texts.label, fontSize: 24, bottom: 0, marginRight: 0 },
-  close: { marginTop: 10 },
+  price: { ...texts.label, fontSize: 22, bottom: 0, marginRight: 0 },
+  close: { position: 'absolute', top: WIDTH * 0.215, right: WIDTH * 0.02 },
 })

@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   sun: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   spins: { ...texts.label, fontSize: 29 * SCALE, color: colors.darkRed },
   button: {
-    width: 246 * SCALE,
+    width: isLow ? 226 : 246,
     height: 63.5 * SCALE,
     paddingLeft: 60 * SCALE,
     paddingRight: 18 * SCALE,

@@ -102,7 +102,7 @@ function Prize({ won, onSeePhotos, ...offer }: Omit<Props, keyof DialogProps> & 
   return (
     <>
       <SideLamps style={styles.lamps} />
-      <CloseButton style={styles.close} />
+      <CloseButton isInCorner />
       <Headline size={30}>{t('youReceived')}</Headline>
       <View style={styles.light}>
         <Rays size={LIGHT} time={10_000} />
@@ -172,7 +172,6 @@ const LIGHT = Math.min(metrics.width * 1.15, metrics.height * 0.52)
 
 const styles = StyleSheet.create({
   lamps: { top: '12%', bottom: '12%' },
-  close: { position: 'absolute', top: 24, right: 30 },
   light: { width: LIGHT, height: LIGHT * 0.78, alignItems: 'center', justifyContent: 'center' },
   prize: { width: LIGHT * 0.42, height: LIGHT * 0.42 },
   rest: { width: metrics.width - 40, alignItems: 'center', gap: 12 },

@@ -12,7 +12,6 @@ import { watchAppActivity } from '../platform/events'
 import { FitText } from '../platform/FitText'
 import { colors } from '../resources/colors'
 import { images } from '../resources/images'
-import { metrics } from '../resources/metrics'
 import { ShopModal } from '../shop/ShopModal'
 import { RateModal } from '../ui/dialogs/RateModal'
 import { texts } from '../ui/texts'
@@ -74,14 +73,16 @@ function Header({ hasCoins }: { hasCoins: boolean }) {
   const concealed = useModel(spin, state => state.concealed)
   const coins = useAppSelector(state => state.levels.coins)
   const isOpen = useAppSelector(state => state.cinema.fortuneWheelsInfoV2[wheel].isOpen)
+  const showsCoins = hasCoins && isOpen
+  const [kind, name] = wheel ? t(names[wheel - 1]).split('\n') : [t('wheelTitle'), t('fortuneTitle')]
   const leave = () => {
     dispatch(cinemaActions.updateCinemaAnimation())
     navigation.goBack()
   }
   return (
     <View style={styles.header}>
-      <View style={styles.side}>
-        {hasCoins && isOpen && (
+      <View style={[styles.side, showsCoins && styles.besideCoins]}>
+        {showsCoins && (
           <CoinsCounter
             coins={Math.max(0, coins - concealed)}
             onPress={() => dialogs.open({ name: 'shop' })}
@@ -89,16 +90,8 @@ function Header({ hasCoins }: { hasCoins: boolean }) {
         )}
       </View>
       <View role="heading" style={styles.middle}>
-        {wheel === 0 ? (
-          <>
-            <FitText style={styles.over}>{t('wheelTitle').trim()}</FitText>
-            <FitText style={styles.title}>{t('fortuneTitle')}</FitText>
-          </>
-        ) : (
-          <FitText lines={2} style={styles.name}>
-            {t(names[wheel - 1])}
-          </FitText>
-        )}
+        <FitText style={styles.over}>{kind.trim()}</FitText>
+        <FitText style={styles.title}>{name}</FitText>
       </View>
       <View style={[styles.side, styles.end]}>
         <CloseButton onPress={leave} />
@@ -142,14 +135,16 @@ const styles = StyleSheet.create({
     top: header.top,
     width: '100%',
     height: header.height,
-    paddingHorizontal: 12,
+    paddingHorizontal: 10,
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 6,
   },
-  side: { width: Math.max(102, 0.25 * metrics.width), alignItems: 'flex-start' },
-  end: { alignItems: 'flex-end', paddingRight: 6 },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // The name stands in the middle, unless it needs the room beside the cross.
+  side: { flexGrow: 1, flexBasis: 0, minWidth: 30 },
+  besideCoins: { minWidth: 108, alignItems: 'flex-start' },
+  middle: { flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
+  end: { alignItems: 'flex-end' },
   over: { ...texts.caption, fontSize: 15, color: colors.pink1 },
   title: { ...texts.title, fontSize: 26, lineHeight: 30 },
-  name: { ...texts.title, fontSize: 20, lineHeight: 23, textAlign: 'center' },
 })

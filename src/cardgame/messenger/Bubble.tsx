@@ -115,6 +115,7 @@ const styles = StyleSheet.create({
     fontSize: isLow ? 15 : 16,
     lineHeight: isLow ? 19 : 20.5,
     color: colors.darkBlue25,
+    ...({ textWrapStyle: 'pretty' } as object),
   },
   myText: { color: colors.white },
   verdict: {

@@ -4,7 +4,7 @@ import { t } from '../../core/language'
 import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
 import { texts } from '../../ui/texts'
-import { PressArea } from '../../ui/widgets/PressArea'
+import { CloseButton } from '../../ui/widgets/CloseButton'
 import { HEADER, isLow, topMargin } from './sizes'
 
 type Props = { partner: CardGamePerson; onClose: () => void }
@@ -24,13 +24,10 @@ export const ChatHeader = ({ partner, onClose }: Props) => (
         <Text style={texts.caption}>Online</Text>
       </View>
     </View>
-    <PressArea label={t('close')} hitSlop={around} onPress={onClose} style={styles.close}>
-      <Image source={images.closeSimpleIcon} style={styles.cross} />
-    </PressArea>
+    <CloseButton onPress={onClose} />
   </View>
 )
 
-const around = { top: 12, bottom: 12, left: 12, right: 12 }
 const RING = isLow ? 50 : 57.5
 const PORTRAIT = RING - 5
 
@@ -38,7 +35,8 @@ const styles = StyleSheet.create({
   header: {
     height: HEADER + topMargin,
     paddingTop: topMargin,
-    paddingHorizontal: 14,
+    paddingLeft: 14,
+    paddingRight: 10,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
@@ -59,6 +57,4 @@ const styles = StyleSheet.create({
   name: { ...texts.title, fontSize: isLow ? 20 : 22 },
   state: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.green1 },
-  close: { width: 30, height: 30, alignItems: 'center', justifyContent: 'center' },
-  cross: { width: 20, height: 20 },
 })

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { sendEvent } from '../../core/analytics'
 import { t } from '../../core/language'
@@ -6,8 +6,10 @@ import { useModel } from '../../core/useModel'
 import { Moving } from '../../platform/Moving'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
-import { PlateButton } from '../../ui/dialogs/buttons'
-import { SideLamps } from '../../ui/dialogs/light'
+import { SafeOverflowNote } from '../../rewards/SafeOverflowNote'
+import { PlateButton, TextButton } from '../../ui/dialogs/buttons'
+import { Headline } from '../../ui/dialogs/Headline'
+import { Rays, SideLamps } from '../../ui/dialogs/light'
 import { texts } from '../../ui/texts'
 import { CloseButton } from '../../ui/widgets/CloseButton'
 import { Dialog } from '../../ui/widgets/Dialog'
@@ -21,8 +23,9 @@ export function CardGameGiftModal({ run }: { run: CardRun }) {
     if (isTaking) sendEvent('card_game_gift_modal_show')
   }, [isTaking])
   return (
-    <Dialog visible={isTaking} onClose={run.hidePrizes} label={t('reward')} image={images.cinemaBg}>
+    <Dialog visible={isTaking} onClose={run.hidePrizes} label={t('reward')} image={images.bgChestOpen}>
       <SideLamps style={styles.lamps} />
+      <CloseButton isInCorner />
       <Gifts run={run} />
     </Dialog>
   )
@@ -31,55 +34,72 @@ export function CardGameGiftModal({ run }: { run: CardRun }) {
 const arrive = [{ scale: 0.3, opacity: 0 }, { at: 0.6, scale: 1.12 }, {}]
 
 function Gifts({ run }: { run: CardRun }) {
-  const rewards = useModel(run, state => state.rewards)
+  // They are still to be seen while the dialog fades out.
+  const [{ rewards, overflows }] = useState(run.get)
   return (
     <>
-      <CloseButton />
-      <ScrollView style={styles.list} contentContainerStyle={styles.gifts}>
-        {rewards.map((value, index) => {
-          const { image, title } = prizeCards[value]
-          return (
-            <Moving key={index} poses={arrive} duration={380} delay={90 * index} style={styles.gift}>
-              <Image source={images.giftSmallShape} style={styles.frame} />
-              <Image source={images[image]} resizeMode="contain" style={styles.sign} />
-              {title ? <Text style={styles.worth}>{title}</Text> : null}
-            </Moving>
-          )
-        })}
-      </ScrollView>
-      <View style={styles.buttons}>
+      <Headline size={30}>{t('youReceived')}</Headline>
+      <View style={styles.shelf}>
+        <Rays size={LIGHT} time={10_000} />
+        <ScrollView
+          style={[styles.list, rewards.length === 1 && styles.single]}
+          contentContainerStyle={styles.gifts}
+        >
+          {rewards.map((value, index) => {
+            const { image, title } = prizeCards[value]
+            return (
+              <Moving key={index} poses={arrive} duration={380} delay={90 * index} style={styles.gift}>
+                <Image source={images.giftSmallShape} style={styles.frame} />
+                <Image source={images[image]} resizeMode="contain" style={styles.sign} />
+                {title ? <Text style={styles.worth}>{title}</Text> : null}
+              </Moving>
+            )
+          })}
+        </ScrollView>
+      </View>
+      {overflows && <SafeOverflowNote />}
+      {run.form === 'board' ? (
         <PlateButton
           face="roundedBlueBtn"
           title={t('takeReward')}
-          width={210}
-          height={52}
+          width={230}
+          height={58}
+          wrapperStyle={styles.button}
           onPress={run.takePrizes}
         />
-        {run.form !== 'board' && (
+      ) : (
+        <>
           <PlateButton
-            face="roundedGreenRedBtn"
+            face="blueBigBtnWithAd"
             title={t('getAndPlayMore')}
-            width={270}
-            height={52}
+            width={WIDE}
+            height={64}
+            inset={0.05 * WIDE}
             customTitleStyle={styles.besideVideo}
+            wrapperStyle={styles.button}
             onPress={run.takePrizesAndPlayOn}
           />
-        )}
-      </View>
+          <TextButton title={t('takeReward')} onPress={run.takePrizes} />
+        </>
+      )}
     </>
   )
 }
 
+const WIDE = Math.min(320, metrics.width - 50)
 const TILE = Math.min(140, metrics.width / 2.6)
+const LIGHT = Math.min(metrics.width * 1.15, metrics.height * 0.52)
 
 const styles = StyleSheet.create({
-  lamps: { top: '15%', bottom: '15%' },
-  list: { flexGrow: 0, flexShrink: 1, marginVertical: 14, width: metrics.width - 50 },
+  lamps: { top: '12%', bottom: '12%' },
+  shelf: { flexShrink: 1, minHeight: 0.6 * LIGHT, marginVertical: 14, justifyContent: 'center' },
+  list: { flexGrow: 0, flexShrink: 1, width: metrics.width - 60 },
+  single: { transform: [{ scale: 1.4 }] },
   gifts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   gift: { width: TILE, height: TILE * 0.92, alignItems: 'center', justifyContent: 'center' },
   frame: { position: 'absolute', width: TILE, height: TILE * 0.92 },
   sign: { width: TILE * 0.34, height: TILE * 0.28 },
   worth: { ...texts.label, fontSize: TILE * 0.14, marginTop: 2 },
-  buttons: { alignItems: 'center', gap: 16 },
-  besideVideo: { marginLeft: 34, fontSize: 18 },
+  button: { marginTop: 14, marginBottom: 12 },
+  besideVideo: { flex: 1, marginLeft: 0.16 * WIDE, fontSize: 17 },
 })

@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   header: {
     alignSelf: 'stretch',
     height: HEADER,
-    paddingHorizontal: 16,
+    paddingHorizontal: 10,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

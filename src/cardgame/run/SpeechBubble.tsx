@@ -27,8 +27,14 @@ export function SpeechBubble({ run }: { run: CardRun }) {
   return (
     <View role="status" style={styles.room}>
       {line && (
-        <Moving key={line} poses={grow} duration={400} pace="ease-out" style={said && styles.bubble}>
-          <FitText lines={2} style={said ? styles.said : styles.prompt}>
+        <Moving
+          key={line}
+          poses={grow}
+          duration={400}
+          pace="ease-out"
+          style={said ? styles.bubble : styles.sign}
+        >
+          <FitText lines={said ? 2 : 1} style={said ? styles.said : styles.prompt}>
             {t(line)}
           </FitText>
           {said && <Image source={images.commentElement} style={styles.tail} />}
@@ -49,14 +55,15 @@ const styles = StyleSheet.create({
     borderRadius: 14 * unit,
     backgroundColor: colors.white,
   },
-  prompt: {
-    ...texts.message,
-    fontSize: 19 * unit,
-    lineHeight: 23 * unit,
-    textShadowColor: colors.dark,
-    textShadowOffset: { width: 0, height: 2 },
-    textShadowRadius: 4,
+  // Clear of the stars on the wall.
+  sign: {
+    maxWidth: '100%',
+    paddingHorizontal: 14 * unit,
+    paddingVertical: 6 * unit,
+    borderRadius: 14 * unit,
+    backgroundColor: `${colors.darkBlue26}cc`,
   },
+  prompt: { ...texts.message, fontSize: 17 * unit, lineHeight: 21 * unit },
   said: { ...texts.message, fontSize: 15 * unit, lineHeight: 18 * unit, color: colors.darkBlue25 },
   tail: { position: 'absolute', left: 12 * unit, bottom: -9 * unit, width: 12 * unit, height: 10 * unit },
 })

@@ -29,6 +29,13 @@ export const prizeCards = {
 } satisfies Record<string, PrizeCard>
 
 export type PrizeValue = keyof typeof prizeCards
+
+/** What they are worth together in dollars. */
+export const dollarsOf = (values: readonly PrizeValue[]) =>
+  values
+    .map(value => prizeCards[value].prize)
+    .reduce((sum, prize) => (prize.kind === 'dollars' ? sum + prize.count : sum), 0)
+
 /** What the face of a card shows. */
 export type CardValue = PrizeValue | 'busted'
 

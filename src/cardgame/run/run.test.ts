@@ -1,3 +1,4 @@
+import * as cinemaActions from '../../core/cinema/cinemaActions'
 import { playRun } from '../testing/testRun'
 import { type PrizeValue, prizeCards } from './cards'
 import { isUp } from './dealer'
@@ -162,6 +163,18 @@ test('each coin card is paid by itself', async () => {
   const { coins, owedCoins } = run.store.getState().levels
   expect([won, coins]).toEqual([['coins10', 'coins10', 'coins20'], 40])
   expect(owedCoins.map(owed => owed.coins)).toEqual([10, 10, 20])
+})
+
+test.each([
+  ['dollars', true],
+  ['coins', false],
+])('a full safe has room for no %s: %s', async (kind, overflows) => {
+  const run = playRun({ form: 'board' })
+  run.store.dispatch(cinemaActions.addCinemaDollars(1e9))
+  await run.wait(nextDeal)
+  run.takeCard(run.values().findIndex(value => value.startsWith(kind)))
+  run.showPrizes()
+  expect(run.get()).toMatchObject({ isTaking: true, overflows })
 })
 
 test('the first run is free, and a promised one is the same', async () => {

@@ -1,5 +1,6 @@
 import * as cinemaActions from '../../core/cinema/cinemaActions'
 import { partnerById } from '../../core/cinema/partners/partnerById'
+import { overflowsSafe } from '../../core/cinema/safe/overflowsSafe'
 import { t } from '../../core/language'
 import * as levelsActions from '../../core/levels/levelsActions'
 import type { CardGameReport } from '../../core/protocol'
@@ -10,7 +11,7 @@ import type { AppActivity } from '../../platform/events.types'
 import type { TextKey } from '../../resources/translations'
 import { givePrize } from '../../rewards/givePrize'
 import type { VideoOffer, VideoOffers } from '../../rewards/videoOffers'
-import { allBusted, deckOf, drawShellDeck, type PrizeValue, prizeCards } from './cards'
+import { allBusted, deckOf, dollarsOf, drawShellDeck, type PrizeValue, prizeCards } from './cards'
 import { cardVideos } from './cardVideos'
 import { createDealer } from './dealer'
 import { keepPrizes, takeLeftPrizes } from './leftPrizes'
@@ -43,6 +44,8 @@ export type RunState = {
   hasMeter: boolean
   /** The prizes lie there to be taken. */
   isTaking: boolean
+  /** The safe has no room for all of their dollars. */
+  overflows: boolean
   /** Presses on cards before a run has begun. */
   nudges: number
   /** Presses that the coins did not reach for. */
@@ -74,6 +77,7 @@ const newRun = {
   said: null,
   hasMeter: false,
   isTaking: false,
+  overflows: false,
 } satisfies Partial<RunState>
 
 /** Milliseconds until a card shows its face. */
@@ -300,7 +304,10 @@ export function createRun(world: RunWorld, { partnerId, form, onStart }: Entry) 
 
   function showPrizes() {
     settleAll()
-    if (model.get().rewards.length && !isWatching) model.change({ isTaking: true })
+    const { rewards } = model.get()
+    if (!rewards.length || isWatching) return
+    const dollars = dollarsOf(rewards)
+    model.change({ isTaking: true, overflows: !!dollars && overflowsSafe(world.game().cinema, dollars) })
   }
 
   /** Every card is paid by itself. */

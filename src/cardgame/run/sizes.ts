@@ -19,7 +19,7 @@ export const unit = Math.min(metrics.width / 360, stageHeight / 345)
 const stageEnd = topMargin + HEADER + stageHeight
 export const floor = Math.max(0, stageEnd - 0.71 * metrics.height)
 export const partnerWidth = 130 * unit
-export const partnerHeight = Math.min(stageHeight - floor + 20, 430 * unit)
+export const partnerHeight = Math.min(stageHeight - floor, 430 * unit)
 
 export const BUBBLE = 46 * unit
 export const GAP = 9 * unit

@@ -32,7 +32,7 @@ export const CinemaChestModal = ({ visible, onClose, prize, opensAt, onWatchVide
     image={images.bgChestOpen}
   >
     <SideLamps style={styles.lamps} />
-    <CloseButton style={styles.close} />
+    <CloseButton isInCorner />
     {prize ? <OpenChest {...prize} /> : <ClosedChest opensAt={opensAt} onWatchVideo={onWatchVideo} />}
   </Dialog>
 )
@@ -104,7 +104,6 @@ const CHEST = Math.min(350, metrics.width - 70, metrics.height * 0.45)
 
 const styles = StyleSheet.create({
   lamps: { top: '15%', bottom: '15%' },
-  close: { position: 'absolute', top: 24, right: 30 },
   chest: { width: CHEST, height: CHEST * 1.2, marginBottom: 20 },
   picture: { width: '100%', height: '100%' },
   prizes: {

@@ -23,7 +23,7 @@ type Props = DialogProps & {
 export const ChestOpenedModal = ({ offer, hasFreeButton, onTake, onMultiply, ...dialog }: Props) => (
   <Dialog {...dialog} label={t('chestWithPrize')} image={images.cinemaBg} silent>
     <SideLamps style={styles.lamps} />
-    <CloseButton style={styles.close} />
+    <CloseButton isInCorner />
     <View style={styles.light}>
       <Rays size={CHEST * 1.5} />
       <Image source={images.bigChest} style={styles.chest} />
@@ -83,7 +83,6 @@ const CHEST = Math.min(metrics.width * 0.64, metrics.height * 0.36)
 
 const styles = StyleSheet.create({
   lamps: { top: '15%', bottom: '15%' },
-  close: { position: 'absolute', top: 24, right: 30 },
   light: { width: CHEST, height: CHEST, alignItems: 'center', justifyContent: 'center', marginBottom: 36 },
   chest: { width: CHEST, height: CHEST },
   offers: { flexDirection: 'row', justifyContent: 'center', gap: 8 },

@@ -78,7 +78,7 @@ function WonSeconds() {
     const timer = setTimeout(() => setIsShown(false), 15_000)
     return () => clearTimeout(timer)
   }, [isUsed])
-  return isShown ? <Text style={styles.won}>+15sec</Text> : null
+  return isShown ? <Text style={styles.won}>{`+15 ${t('sec')}`}</Text> : null
 }
 
 const styles = StyleSheet.create({

@@ -285,9 +285,9 @@ export default {
 
   // Fortune wheels
   wheelTitle: 'Das große',
-  coinsWheel: 'Rad "MÜNZREGEN"',
-  girlsWheel: 'Rad "HEISSE RUNDE"',
-  vipWheel: 'VIP-Rad',
+  coinsWheel: 'Rad\nMÜNZREGEN',
+  girlsWheel: 'Rad\nHEISSE RUNDE',
+  vipWheel: 'Rad\nVIP',
   mainWheel: 'Hauptrad',
   girls: 'Mädels',
   openWheel: 'Rad öffnen',
@@ -298,7 +298,7 @@ export default {
   toNewAttempt: 'Neuer Versuch in',
   rotateMore: 'Weiterdrehen',
   notEnoughDollars: 'Nicht genug Dollar',
-  notEnoughDollarsDescr: 'Für dieses Rad fehlen dir noch Dollar',
+  notEnoughDollarsDescr: 'Dieses Rad geht auch mit Münzen auf!',
   getAndRotateMore: 'Abholen und weiterdrehen',
   watchPhoto: 'Foto ansehen',
 

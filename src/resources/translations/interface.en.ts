@@ -288,9 +288,9 @@ const en = {
 
   // Fortune wheels
   wheelTitle: 'Wheel of',
-  coinsWheel: 'Wheel "BOOM OF COINS"',
-  girlsWheel: 'Wheel "HOT WHEEL"',
-  vipWheel: 'VIP Wheel',
+  coinsWheel: 'Wheel\nBOOM OF COINS', // the second line is written large
+  girlsWheel: 'Wheel\nHOT WHEEL',
+  vipWheel: 'Wheel\nVIP',
   mainWheel: 'Main',
   girls: 'Girls',
   openWheel: 'Open wheel',
@@ -301,7 +301,7 @@ const en = {
   toNewAttempt: 'Until a new attempt',
   rotateMore: 'Spin again',
   notEnoughDollars: 'Not enough dollars',
-  notEnoughDollarsDescr: 'Not enough dollars to open the Wheel',
+  notEnoughDollarsDescr: 'Coins open this wheel, too!',
   getAndRotateMore: 'Collect and spin again',
   watchPhoto: 'See photo',
 

@@ -285,9 +285,9 @@ export default {
 
   // Fortune wheels
   wheelTitle: 'Roleta da',
-  coinsWheel: 'Roleta "CHUVA DE MOEDAS"',
-  girlsWheel: 'Roleta "PEGANDO FOGO"',
-  vipWheel: 'Roleta VIP',
+  coinsWheel: 'Roleta\nCHUVA DE MOEDAS',
+  girlsWheel: 'Roleta\nPEGANDO FOGO',
+  vipWheel: 'Roleta\nVIP',
   mainWheel: 'Principal',
   girls: 'Garotas',
   openWheel: 'Abrir roleta',
@@ -298,7 +298,7 @@ export default {
   toNewAttempt: 'Próximo giro em',
   rotateMore: 'Girar de novo',
   notEnoughDollars: 'Faltam dólares',
-  notEnoughDollarsDescr: 'Faltam dólares para abrir esta roleta',
+  notEnoughDollarsDescr: 'Esta roleta também abre com moedas!',
   getAndRotateMore: 'Pegar e girar de novo',
   watchPhoto: 'Ver foto',
 

@@ -286,9 +286,9 @@ export default {
 
   // Fortune wheels
   wheelTitle: 'Колесо',
-  coinsWheel: 'Колесо "БУМ МОНЕТ"',
-  girlsWheel: 'Колесо "ЖАРА"',
-  vipWheel: 'VIP-колесо',
+  coinsWheel: 'Колесо\nБУМ МОНЕТ',
+  girlsWheel: 'Колесо\nЖАРА',
+  vipWheel: 'Колесо\nVIP',
   mainWheel: 'Главное',
   girls: 'Девушки',
   openWheel: 'Открыть колесо',
@@ -299,7 +299,7 @@ export default {
   toNewAttempt: 'До новой попытки',
   rotateMore: 'Крутить ещё',
   notEnoughDollars: 'Не хватает долларов',
-  notEnoughDollarsDescr: 'Чтобы открыть колесо, нужно больше долларов',
+  notEnoughDollarsDescr: 'Это колесо открывают и монеты!',
   getAndRotateMore: 'Забрать и крутить ещё',
   watchPhoto: 'Смотреть фото',
 

@@ -15,7 +15,8 @@ export const Headline = ({ children, size = 30, lines, style }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  room: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'center' },
+  // The light behind what stands below does not fall on it.
+  room: { zIndex: 1, alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'center' },
   text: {
     ...texts.title,
     textAlign: 'center',
