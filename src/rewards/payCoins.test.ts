@@ -59,6 +59,20 @@ test('coins that another device has spent are short here, too', async () => {
   expect([await buy(), shortages(), takeRequests()]).toEqual([false, 2, []])
 })
 
+test('a late answer is announced, and still counts', async () => {
+  const { buy, clock, coins, log } = open()
+  let answer = (_: { body: unknown }) => {}
+  fakeServer.answer = () =>
+    new Promise(resolve => {
+      answer = resolve
+    })
+  const paid = buy()
+  await clock.wait(11)
+  expect([coins(), log.notices]).toEqual([100, ['One moment! Your last purchase is still on its way.']])
+  answer({ body: { data: { coin: 50 } } })
+  expect([await paid, coins()]).toEqual([true, 50])
+})
+
 test('a second press pays nothing; elsewhere the player hears that one purchase is still on its way', async () => {
   const { buy, coins, log } = open()
   fakeServer.answer = () => ({ body: { data: { coin: 50 } } })

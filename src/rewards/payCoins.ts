@@ -16,6 +16,9 @@ type Purchase = {
   onRefusal?: Partial<Record<string, () => void>>
 }
 
+/** Milliseconds after which the player hears that the back end takes its time, and that he need not wait for it. */
+const PATIENCE = 10_000
+
 /** One purchase at a time in the whole game: the player may leave the screen that waits for one, and go on elsewhere. */
 let isPaying = false
 
@@ -24,7 +27,7 @@ let isPaying = false
  * handed over before. Else the player has heard why, and can try again.
  */
 export async function payCoins(
-  world: Pick<ScreenWorld, 'game' | 'dispatch' | 'tell' | 'tellOffline'>,
+  world: Pick<ScreenWorld, 'after' | 'game' | 'dispatch' | 'tell' | 'tellOffline'>,
   { seller, price, onShort, request, onRefusal = {} }: Purchase,
 ): Promise<boolean> {
   const { app, levels } = world.game()
@@ -35,6 +38,7 @@ export async function payCoins(
   else {
     isPaying = true
     seller?.change({ isPaying: true })
+    const stopWaiting = world.after(PATIENCE, () => world.tell(t('stillPaying')))
     try {
       await (request ? request() : world.dispatch(levelsActions.removeUserCoins(price)))
       return true
@@ -47,6 +51,7 @@ export async function payCoins(
       } else if (onRefusal[refusal]) onRefusal[refusal]()
       else world.tell(t(failureReason(error)), t('coinsAreSafe'))
     } finally {
+      stopWaiting()
       isPaying = false
       seller?.change({ isPaying: false })
     }

@@ -20,6 +20,8 @@ export function endAttempt(level: Level, outcome: LevelOutcome, isPlayedOut: boo
   holdClock(level, 'end')
   const stars = outcome === 'lose' ? 0 : starsFor(entry.cinemaType, entry.level.number, errors(level).length)
   level.reported = world.sendReport(levelReport(level, outcome, isPlayedOut))
+  // It is sent again later, whether anybody waits for the stars or not.
+  level.reported.catch(() => {})
   const { type, number } = entry.level
   world.dispatch(outcome === 'lose' ? takeLife(1) : noteWonLevel(type, number, stars))
   level.change({
