@@ -70,9 +70,9 @@ export function isOffline(error: unknown): boolean {
   return error instanceof ApiError && !error.response
 }
 
-/** Without an answer, or with a broken one, the server may have done what it was asked for or not. */
+/** After anything but a refusal, such as a torn answer, the server may have done what it was asked for. */
 export const isUnclear = (error: unknown) =>
-  error instanceof ApiError && (!error.response || error.response.status >= 500)
+  !(error instanceof ApiError && error.response && error.response.status < 500)
 
 /** Refusals that pass: the tokens have run out, or the server that answers does not know the endpoint yet. */
 const PASSING = ['lifetime_token_off', 'not_found']

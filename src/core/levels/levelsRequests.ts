@@ -115,9 +115,6 @@ const buyLives =
         callApi<Answer<LivesAndCoins>>({
           ...purchase,
           requestId,
-          onErrorCallback(error) {
-            if (isUnclear(error)) unclearPurchase = { endpoint, requestId }
-          },
           onSuccessDispatch: (dispatch, { body }) => {
             dispatch(levelsChanges.setUserLivesCoins(body.data))
             dispatch(levelsChanges.setUserCoins(body.data.coins))
@@ -125,7 +122,9 @@ const buyLives =
         }),
       ),
     )
-    bought.catch(() => {})
+    bought.catch(error => {
+      if (isUnclear(error)) unclearPurchase = { endpoint, requestId }
+    })
     return bought
   }
 

@@ -21,7 +21,7 @@ const sent = () =>
 /** Holds coins as the real one does: each request counts once. */
 function openBank(balance: number) {
   const answers = new Map<string, { status?: number; body: unknown }>()
-  const bank = { balance, isReachable: true, losesAnswers: false }
+  const bank = { balance, isReachable: true, losesAnswers: false, tearsAnswers: false }
   fakeServer.answer = ({ url, query, headers }) => {
     if (!bank.isReachable) return undefined
     const id = headers!['X-Request-Id']
@@ -35,6 +35,7 @@ function openBank(balance: number) {
         refusal ? { status: 400, body: { alias: refusal } } : { body: { data: { coin: bank.balance } } },
       )
     }
+    if (bank.tearsAnswers) return { body: '' }
     return bank.losesAnswers ? undefined : answers.get(id)
   }
   return bank
@@ -107,19 +108,22 @@ test('coins just won can pay; what was not paid is refused', async () => {
   })
 })
 
-test('a payment without an answer buys nothing, and its coins can pay again', async () => {
-  const bank = openBank(100)
-  const store = await start()
-  store.dispatch(levelsActions.setUserCoins(100))
-  bank.losesAnswers = true
-  await expect(store.dispatch(levelsActions.removeUserCoins(100))).rejects.toThrow()
-  expect([bank.balance, coins(store)]).toEqual([0, 100])
+test.each(['losesAnswers', 'tearsAnswers'] as const)(
+  'a payment whose back end %s buys nothing, and its coins can pay again',
+  async fault => {
+    const bank = openBank(100)
+    const store = await start()
+    store.dispatch(levelsActions.setUserCoins(100))
+    bank[fault] = true
+    await expect(store.dispatch(levelsActions.removeUserCoins(100))).rejects.toThrow()
+    expect([bank.balance, coins(store)]).toEqual([0, 100])
 
-  bank.losesAnswers = false
-  await store.dispatch(levelsActions.removeUserCoins(100))
-  expect([bank.balance, coins(store), owed(store)]).toEqual([0, 0, 0])
-  expect(sent().map(request => request.coins)).toEqual([-100, 100, -100])
-})
+    bank[fault] = false
+    await store.dispatch(levelsActions.removeUserCoins(100))
+    expect([bank.balance, coins(store), owed(store)]).toEqual([0, 0, 0])
+    expect(sent().map(request => request.coins)).toEqual([-100, 100, -100])
+  },
+)
 
 test('a payment is noted on the device before it is sent', async () => {
   openBank(100)

@@ -37,8 +37,9 @@ export const spendSmallChange =
  */
 export const removeUserCoins =
   (count_coins: number): AppThunk<Promise<CoinAnswer>> =>
-  dispatch =>
+  (dispatch, getState) =>
     inTurn(async () => {
+      if (!getState().auth.accessToken) throw new Error('Nobody can pay before the device is registered')
       // The coins just won may be those that pay.
       await dispatch(sendOwedCoins())
       const payment: OwedCoins = { requestId: device.randomUuid(), coins: -count_coins, unclearPayment: true }
@@ -125,6 +126,6 @@ const sendCoins =
         requestId,
       }),
     )
-    if (!answer) throw new Error('Coins cannot be sent before the device is registered')
+    if (!answer?.data) throw new Error('The coins are not confirmed')
     return answer
   }

@@ -1,0 +1,125 @@
+import type { Page } from 'playwright-core'
+import { button, openHub, test } from './support.ts'
+
+const kept = {
+  cinemas_data_v3: JSON.stringify({ totalDollarsCount: 1000, maxDollarsCount: 7000, list: [{ level: 6 }] }),
+  // Coins that the back end has still to confirm.
+  owed_coins: JSON.stringify({ coins: 100, owedCoins: [{ requestId: 'e2e', coins: 1000 }] }),
+}
+
+async function openStreet() {
+  const page = await openHub({
+    prepare: page =>
+      page.addInitScript(kept => {
+        if (!localStorage.cinemas_data_v3) Object.assign(localStorage, kept)
+      }, kept),
+  })
+  await button(page, 'Coins: 1100').waitFor()
+  return page
+}
+
+async function openOffer(page: Page) {
+  await button(page, 'Upgrade').click()
+  await button(page, 'Select').click()
+}
+
+const pay = (page: Page) => button(page, 'Coins: 50').click()
+
+const payments = '**/remove_coins/**'
+type Trouble = {
+  name: string
+  cause: (page: Page) => Promise<unknown>
+  notice: string
+  mend?: (page: Page) => Promise<unknown>
+}
+
+const troubles: Trouble[] = [
+  {
+    name: 'a lost network',
+    cause: page => page.context().setOffline(true),
+    notice: 'Internet connection required',
+    mend(page) {
+      const isFound = page.waitForResponse('**/chek_connect/**')
+      return Promise.all([isFound, page.context().setOffline(false)])
+    },
+  },
+  {
+    name: 'a broken back end',
+    cause: page => page.route(payments, route => route.fulfill({ status: 500, json: {} })),
+    notice: 'Something went wrong',
+  },
+  {
+    name: 'an answer lost on its way',
+    cause: page => page.route(payments, route => route.fetch().then(() => route.abort())),
+    notice: 'Internet connection required',
+  },
+]
+
+for (const { name, cause, notice, mend = async () => {} } of troubles)
+  test(`${name} is told, and the next press buys the building level for its price`, async () => {
+    const page = await openStreet()
+    await openOffer(page)
+    await cause(page)
+    await pay(page)
+    await page.getByText(notice).waitFor()
+    await button(page, 'OK').click()
+    await page.unroute(payments)
+    await mend(page)
+    // A double tap counts once.
+    await page.waitForTimeout(400)
+    await pay(page)
+    await page.getByText('The builders are on it!').waitFor()
+    await page.reload()
+    await button(page, 'Coins: 1050').waitFor()
+    await page.getByText('33%', { exact: true }).waitFor()
+  })
+
+test('a game closed in the middle of a purchase gives the coins back', async () => {
+  const page = await openStreet()
+  await openOffer(page)
+  const taken = new Promise<void>(resolve => {
+    // The answer never comes.
+    page.route(payments, route => route.fetch().then(() => resolve()), { times: 1 })
+  })
+  await pay(page)
+  await taken
+  await page.reload()
+  await button(page, 'Coins: 1100').waitFor()
+})
+
+test('coins that another device has spent lead to the shop', async () => {
+  const page = await openStreet()
+  await openOffer(page)
+  await page.evaluate(async () => {
+    const { accessToken } = JSON.parse(localStorage.oauth_data)
+    const query = `count_coins=1060&lang=en&access_token=${accessToken}`
+    await fetch(`/crm/api/v1/remove_coins/?${query}`, { method: 'POST' })
+  })
+  await pay(page)
+  await page.getByRole('dialog', { name: 'Bank' }).waitFor()
+  await page.keyboard.press('Escape')
+  await button(page, 'Coins: 50').waitFor()
+  await page.keyboard.press('Escape')
+  await button(page, 'Coins: 40').waitFor()
+})
+
+test('a full device is told, and keeps everything once there is room', async () => {
+  const page = await openStreet()
+  await page.evaluate(() => {
+    const { setItem } = Storage.prototype
+    const makeRoom = () => {
+      Storage.prototype.setItem = setItem
+    }
+    Object.assign(window, { makeRoom })
+    Storage.prototype.setItem = () => {
+      throw new DOMException('There is no room', 'QuotaExceededError')
+    }
+  })
+  // The cinemas earn, and the device can keep nothing of it.
+  await page.getByText('Your device is full').waitFor()
+  await button(page, 'OK').click()
+  await button(page, /^Ticket Office/).click()
+  await button(page, '$ 90').click()
+  await page.evaluate(() => (window as unknown as { makeRoom(): void }).makeRoom())
+  await page.waitForFunction(() => JSON.parse(localStorage.cinemas_data_v3).list[0].cashierLevel === 2)
+})
