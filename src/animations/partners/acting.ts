@@ -9,6 +9,8 @@ export type PartnerLayer = LayerTable & {
   smiles?: Pair
   /** The trunk, which rises a little with each breath. */
   breathes?: true
+  /** Steam, which rises and fades again and again. */
+  steams?: true
 }
 
 /** Frames from one breath to the next, about. */
@@ -72,11 +74,35 @@ function breaths(frames: number): NonNullable<LayerTable['scale']> {
   ])
 }
 
+/** Frames that a wisp of steam lasts, about. */
+const WISP = 72
+
+function wisps([x, y]: Pair, frames: number): Pick<LayerTable, 'place' | 'opacity'> {
+  const count = Math.round(frames / WISP)
+  const starts = Array.from({ length: count }, (_, index) => Math.floor((index * frames) / count))
+  const length = Math.floor(frames / count) - 1
+  return {
+    place: [
+      ...starts.flatMap(start => [
+        [start, [x, y + 10], 'even'] as const,
+        [start + length, [x + 4, y - 16], 'hold'] as const,
+      ]),
+      [frames, [x, y + 10]],
+    ],
+    opacity: starts.flatMap(start => [
+      [start, 0, 'soft'] as const,
+      [start + length * 0.4, 75, 'soft'] as const,
+      [start + length, 0, 'hold'] as const,
+    ]),
+  }
+}
+
 /** The layers of a partner's document, which lasts `frames`. */
 export const act = (layers: PartnerLayer[], frames: number): LayerTable[] =>
-  layers.map(({ blinks, smiles, breathes, ...layer }) => {
+  layers.map(({ blinks, smiles, breathes, steams, ...layer }) => {
     const moves = { ease: 'flow' as const, ...layer }
     if (breathes) return { ...moves, scale: breaths(frames) }
+    if (steams) return { ...moves, ...wisps(layer.place as Pair, frames) }
     if (!layer.picture || (!blinks && !smiles)) return moves
     // Both hang from a point above their middle.
     const [width, height] = pictureFrame(layer.picture)

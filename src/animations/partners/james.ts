@@ -5,6 +5,7 @@ const layers: PartnerLayer[] = [
     name: 'root',
     place: { 0: [280, 750], 52: [297, 752], 140: [270, 751], 202: [280, 750] },
   },
+  { name: 'steam', steams: true, picture: 'character8_8', parent: 'body', place: [42.5, -17.5] },
   {
     name: 'body',
     breathes: true,
