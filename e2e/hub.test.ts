@@ -142,12 +142,49 @@ test('the keyboard reaches everything on the street, by its name in the playerâ€
   await page.getByRole('timer', { name: /^Neuer Versuch in/ }).waitFor()
 })
 
+/** The full safe, the wheel and the choice of a partner look and pay in another way. */
 test('a game without a configuration can be played', async () => {
   const page = await openHub({
-    prepare: page => page.route('**/remote-config', route => route.fulfill({ json: {} })),
+    width: 360,
+    height: 640,
+    options: 'push=denied&video=short',
+    async prepare(page) {
+      await page.route('**/remote-config', route => route.fulfill({ json: {} }))
+      await keep(page, {
+        cinemas_data_v3: JSON.stringify({
+          totalDollarsCount: 1000,
+          cardGamePersons: [{ id: 2 }],
+          fortuneWheelsInfoV2: [{ attempts: 1 }],
+        }),
+      })
+    },
   })
   await button(page, 'Skip').click()
   await button(page, "Don't Allow").click()
   await play(page).click()
   await page.getByRole('dialog', { name: 'Level 1' }).waitFor()
+  await page.keyboard.press('Escape')
+
+  await button(page, 'Safes: $ 1 000').click()
+  await button(page, 'Unlock the safe').click()
+  await button(page, /^Get: .*Watch video/).click()
+  await page.getByRole('dialog', { name: /received/ }).waitFor()
+  await page.keyboard.press('Escape')
+  await button(page, 'Safes: $ 3 000').waitFor()
+
+  await button(page, /^Wheel of Fortune/).click()
+  await button(page, 'Power').press('Enter')
+  await page.getByRole('dialog', { name: /^You received/ }).waitFor()
+  await button(page, 'Collect reward').click()
+  await page.getByRole('dialog').waitFor({ state: 'hidden' })
+  await button(page, 'Close').click()
+
+  await button(page, /^Card game/).click()
+  await page.getByText('Choose your partner').waitFor()
+  await button(page, 'Play').first().click()
+  await button(page, 'Start!').click()
+  await button(page, /^Choose a card/)
+    .first()
+    .click()
+  await button(page, 'Collect prizes and quit').waitFor()
 })

@@ -1,4 +1,7 @@
-/** Every key that the game fetches, in the order in which it reads them. The values are tuned on the service. */
+/**
+ * Every key that the game fetches, in the order in which it reads them. The values are tuned on the service. No feature
+ * reads some twenty of them, such as `new_intro`; games drop a tuning that lacks one all the same.
+ */
 export const remoteConfigKeys = [
   'cinema_enabled',
   'open_level_modal',
