@@ -12,3 +12,6 @@ export const stageSize: { readonly width: number; readonly height: number } = {
   width,
   height: height - top - bottom,
 }
+
+/** A browser draws the stage larger or smaller; a finger's way is to be divided by this. */
+export const stageScale = () => 1

@@ -3,10 +3,14 @@ const WIDEST = 9 / 16
 /** Below this height texts and buttons would no longer fit; a lower window shows the whole stage smaller. */
 const LEAST_HEIGHT = 568
 
+/** Nor is any phone wider than this: a large window shows all of the stage larger, not more room between its parts. */
+const MOST_WIDTH = 430
+
 function measure(width: number, height: number) {
   const stageHeight = Math.max(height, LEAST_HEIGHT)
-  const fullWidth = (width * stageHeight) / height
-  return { width: Math.round(Math.min(fullWidth, stageHeight * WIDEST)), height: Math.round(stageHeight) }
+  const stageWidth = Math.min((width * stageHeight) / height, stageHeight * WIDEST)
+  const zoom = Math.max(1, stageWidth / MOST_WIDTH)
+  return { width: Math.round(stageWidth / zoom), height: Math.round(stageHeight / zoom) }
 }
 
 /** The size of the game's stage in points, read once: the screens compute their layouts from it when they load. */

@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
+import { stageScale } from '../platform/stage'
 import { swallowClick } from '../platform/swallowClick'
 import { clipped } from './clipped'
 import { useNativeDriver } from './motion'
@@ -55,8 +56,10 @@ export function Carousel({
       onMoveShouldSetPanResponder: (_, { dx, dy }) =>
         !now.current.isLocked && Math.abs(dx) > 12 && Math.abs(dx) > 2 * Math.abs(dy),
       onPanResponderGrant: () => setIsMoving(true),
-      onPanResponderMove: (_, { dx }) => place.setValue(dx - now.current.index * now.current.pageWidth),
-      onPanResponderEnd: (_, { dx, vx }) => {
+      onPanResponderMove: (_, { dx }) =>
+        place.setValue(dx / stageScale() - now.current.index * now.current.pageWidth),
+      onPanResponderEnd: (_, { dx: way, vx }) => {
+        const dx = way / stageScale()
         swallowClick()
         const { index, last, onChange, settle, pageWidth } = now.current
         const isFar = Math.abs(dx) > pageWidth * 0.3 || Math.abs(vx) > 0.4

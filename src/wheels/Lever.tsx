@@ -15,6 +15,7 @@ import { useAppSelector } from '../core/store'
 import { useModel } from '../core/useModel'
 import { Animation } from '../platform/Animation'
 import { FitText } from '../platform/FitText'
+import { stageScale } from '../platform/stage'
 import { colors } from '../resources/colors'
 import type { ImageKey } from '../resources/imageKeys'
 import { images } from '../resources/images'
@@ -69,7 +70,7 @@ export function Lever({ wind }: { wind: Animated.Value }) {
   const now = useRef({ release, isAway })
   now.current = { release, isAway }
   const [grip] = useState(() => {
-    const shareOf = (dy: number) => Math.max(0, Math.min(1, -dy / WAY))
+    const shareOf = (dy: number) => Math.max(0, Math.min(1, -dy / stageScale() / WAY))
     let notch = 0
     return PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dy }) => !now.current.isAway && Math.abs(dy) > 3,

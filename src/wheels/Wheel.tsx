@@ -5,6 +5,7 @@ import { useAppSelector } from '../core/store'
 import { useModel } from '../core/useModel'
 import { Animation } from '../platform/Animation'
 import { Moving } from '../platform/Moving'
+import { stageScale } from '../platform/stage'
 import type { ImageKey } from '../resources/imageKeys'
 import { images } from '../resources/images'
 import { useNativeDriver } from '../ui/motion'
@@ -103,7 +104,7 @@ function useTilt() {
         tilt.stopAnimation(value => {
           start = value
         }),
-      onPanResponderMove: (_, { dy }) => tilt.setValue(start + dy * DEGREES_PER_POINT),
+      onPanResponderMove: (_, { dy }) => tilt.setValue(start + (dy / stageScale()) * DEGREES_PER_POINT),
       onPanResponderRelease: letGo,
       onPanResponderTerminate: letGo,
     })

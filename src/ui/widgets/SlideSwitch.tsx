@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Animated, Image, PanResponder, Pressable, StyleSheet, View } from 'react-native'
 import { FitText } from '../../platform/FitText'
+import { stageScale } from '../../platform/stage'
 import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
@@ -30,7 +31,7 @@ export function SlideSwitch({ labels, chosen, onChoose, children }: Props) {
   const now = useRef({ chosen, choose, settle })
   now.current = { chosen, choose, settle }
   const [push] = useState(() => {
-    const placeAt = (dx: number) => Math.max(0, Math.min(WAY, now.current.chosen * WAY + dx))
+    const placeAt = (dx: number) => Math.max(0, Math.min(WAY, now.current.chosen * WAY + dx / stageScale()))
     return PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 4 && Math.abs(dx) > Math.abs(dy),
       onPanResponderMove: (_, { dx }) => place.setValue(placeAt(dx)),
