@@ -18,7 +18,7 @@ import { useHub } from '../useHub'
 import { Campaigns } from './Campaigns'
 import { isMarketingDone } from './marketing'
 import { ReadinessScale } from './ReadinessScale'
-import { consultantHeight, isLow, isTight, side } from './sizes'
+import { consultantHeight, isShort, isTight, side } from './sizes'
 import { useOfferedCampaign } from './useOfferedCampaign'
 
 type Props = { index: CinemaIndex }
@@ -54,7 +54,7 @@ function BuildingAdvice({ index }: Props) {
         <ReadinessScale index={index} level={level} width={INSIDE} />
       </View>
       <View style={isTight ? styles.beside : styles.below}>
-        <Line lines={isTight ? 4 : isLow ? 2 : 3}>
+        <Line lines={isTight ? 4 : 2}>
           {t(
             isBuilding
               ? 'beginConstruction'
@@ -81,17 +81,17 @@ function MarketingAdvice({ index }: Props) {
   return (
     <>
       <Campaigns index={index} width={INSIDE} />
-      <View style={isLow ? styles.beside : styles.below}>
+      <View style={isShort ? styles.beside : styles.below}>
         {/* Its phrases are too long for the little room beside the button. */}
-        <Line lines={isLow ? 4 : 2}>{isLow ? advice.replaceAll(/[\u00a0\n]/g, ' ') : advice}</Line>
+        <Line lines={isShort ? 4 : 2}>{isShort ? advice.replaceAll(/[\u00a0\n]/g, ' ') : advice}</Line>
         {isDone ? (
-          <NextCinemaButton index={index} width={isLow ? 112 : 150} />
+          <NextCinemaButton index={index} width={isShort ? 112 : 150} />
         ) : (
           <View>
             <PlateButton
               face="inviteBtn"
               title={t('upgrade')}
-              width={isLow ? 116 : 180}
+              width={isShort ? 116 : 180}
               height={BUTTON}
               onPress={() => marketing.offer(index)}
             />
@@ -178,7 +178,7 @@ const hop = [{}, { at: 0.5 }, { at: 0.68, y: -5 }, { at: 0.84, y: 1 }, {}]
 const PORTRAIT = Math.min(84, consultantHeight * 0.6)
 const BALLOON = Math.min(310, side * 0.92 - PORTRAIT - 6)
 const INSIDE = BALLOON - 30
-const BUTTON = isLow ? 36 : 44
+const BUTTON = isShort ? 36 : 44
 
 const styles = StyleSheet.create({
   row: {
@@ -205,8 +205,8 @@ const styles = StyleSheet.create({
     width: BALLOON,
     height: consultantHeight,
     marginLeft: 8,
-    paddingTop: isLow ? 5 : 10,
-    paddingBottom: isLow ? 5 : 9,
+    paddingTop: isShort ? 5 : 10,
+    paddingBottom: isShort ? 5 : 9,
     alignItems: 'center',
     justifyContent: 'space-between',
     borderRadius: 20,
@@ -216,12 +216,12 @@ const styles = StyleSheet.create({
   below: { flex: 1, alignItems: 'center' },
   beside: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', paddingRight: 14 },
   head: { alignItems: 'center' },
-  title: { ...texts.label, fontSize: isLow ? 13 : 16, color: colors.darkBlue26, maxWidth: INSIDE },
+  title: { ...texts.label, fontSize: isShort ? 13 : 16, color: colors.darkBlue26, maxWidth: INSIDE },
   words: { flex: 1, justifyContent: 'center', paddingHorizontal: isTight ? 7 : 12 },
   line: {
     ...texts.label,
-    fontSize: isLow ? 12 : 14,
-    lineHeight: isLow ? 14.5 : 18,
+    fontSize: isShort ? 12 : 14,
+    lineHeight: isShort ? 14.5 : 18,
     textAlign: 'center',
     color: colors.darkBlue1,
   },
@@ -229,7 +229,7 @@ const styles = StyleSheet.create({
   video: { width: 24, height: 19, marginRight: 4 },
   count: { fontSize: 15, marginRight: 8 },
   // Where the words stand close above the button, it leaves them free.
-  up: { position: 'absolute', top: isLow ? 4 : -9, right: isLow ? -12 : -7, pointerEvents: 'none' },
+  up: { position: 'absolute', top: isShort ? 4 : -9, right: isShort ? -12 : -7, pointerEvents: 'none' },
   finger: { position: 'absolute', top: 0, right: 24, width: 70, height: 70 },
   arrowUp: { width: 28, height: 28 },
 })

@@ -14,6 +14,8 @@ export const play = { height: isLow ? 64 : 78, bottom: isLow ? 8 : 26 }
 /** What the consultant has between the road and Play. */
 const room = height - play.bottom - play.height - groundLine
 export const consultantHeight = Math.min(176, room - (isLow ? 24 : 28))
+/** All that he says and shows has to be small. */
+export const isShort = consultantHeight < 146
 /** The consultant's words have to stand beside the button. */
 export const isTight = consultantHeight < 114
 export const consultantBottom =
