@@ -137,7 +137,7 @@ const en = {
 
   // Shop, videos and rewards
   bank: 'Bank',
-  lifes: 'Lifes',
+  lifes: 'Lives',
   coins: 'Coins',
   chests: 'Chests',
   maxLifeCountReached: 'Maximum number of lives has been reached',

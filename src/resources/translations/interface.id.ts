@@ -38,7 +38,7 @@ export default {
   likeApp: 'Suka gamenya?',
   noThanks: 'Nggak, makasih',
   openLater: 'Nanti saja kubuka',
-  nowUpgrade: 'Siap, sekarang juga!',
+  nowUpgrade: 'Siap, sekarang!',
   openBy: 'Buka pakai',
   openAccess: 'Buka akses',
   progress: 'Progres',

@@ -32,7 +32,7 @@ export default {
   sec: 'сек',
   reward: 'Награда',
   getReward: 'Забрать',
-  getRewardChest: 'Забрать награду',
+  getRewardChest: 'Забрать приз',
   takeReward: 'Забрать приз',
   youReceived: 'Твоя награда',
   upgrade: 'Улучшить',
