@@ -44,8 +44,8 @@ export const PrizeOpenedModal = ({ visible, onClose, gift, onWear }: Props) => (
     silent
   >
     <SideLamps style={styles.lamps} />
+    <CloseButton isInCorner />
     <View style={styles.column}>
-      <CloseButton />
       {gift && (
         <View style={styles.title}>
           <Headline size={28}>{titleOf(gift)}</Headline>

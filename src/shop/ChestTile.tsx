@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
   prizes: { height: 30, flexDirection: 'row', alignItems: 'center', gap: 6 },
   prize: { width: 29, height: 29 },
   unique: { ...texts.label, fontSize: 14, lineHeight: 16 },
-  icon: { width: 30, height: 28, marginRight: 4 },
+  icon: { width: 30, height: 28, marginRight: 7 },
   price: { fontSize: 18 },
   dear: { color: colors.pink1 },
   open: { flex: 1, marginLeft: 8, textAlign: 'center' },

@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
   fields: { flexDirection: 'row', gap: 6 },
   field: { minWidth: 58, alignItems: 'center' },
   number: { ...texts.counter, fontSize: 32, color: colors.lightYellow1 },
-  unit: { ...texts.note, fontSize: 11 },
+  unit: { ...texts.note, fontSize: 12 },
 })

@@ -140,7 +140,7 @@ const Shelf = ({ title, children }: { title: string; children: ReactNode }) => (
 const styles = StyleSheet.create({
   panel: { width: metrics.width - 12, paddingHorizontal: 10, paddingTop: 30, paddingBottom: 8 },
   counters: { flexDirection: 'row', justifyContent: 'center', gap: 12 },
-  scroll: { width: '100%', maxHeight: metrics.height * 0.8 - getPlatformSize(40, 40, 110), borderRadius: 16 },
+  scroll: { width: '100%', maxHeight: metrics.height * 0.8 - getPlatformSize(64, 64, 120), borderRadius: 16 },
   shelves: { gap: 18, paddingBottom: 16 },
   shelf: { alignItems: 'center', gap: 10 },
   title: { flexDirection: 'row' },

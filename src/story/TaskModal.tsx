@@ -11,7 +11,7 @@ import { PlateButton } from '../ui/dialogs/buttons'
 import { texts } from '../ui/texts'
 import { CloseButton } from '../ui/widgets/CloseButton'
 import { Dialog, type DialogProps } from '../ui/widgets/Dialog'
-import { Panel } from '../ui/widgets/Panel'
+import { Panel, panelCorner } from '../ui/widgets/Panel'
 import { ProgressBar } from '../ui/widgets/ProgressBar'
 import { type TaskPart, tasks } from './tasks'
 
@@ -34,7 +34,6 @@ type Props = DialogProps & {
 export const TaskModal = ({ part, count = 0, onGo, ...dialog }: Props) => (
   <Dialog {...dialog} label={t('openAccess')}>
     <View style={styles.whole}>
-      <CloseButton style={styles.cross} />
       <Panel style={styles.panel}>
         <Image source={images.chapterEmptyShape} resizeMode="stretch" style={styles.light} />
         <Image source={images.getAccessPopcorn} style={styles.popcorn} />
@@ -51,6 +50,7 @@ export const TaskModal = ({ part, count = 0, onGo, ...dialog }: Props) => (
         <Task part={part} count={count} onGo={onGo} />
         <PlateButton face="blueStartGameBtn" title={t('ok')} width={170} height={48} />
       </Panel>
+      <CloseButton style={panelCorner} />
     </View>
   </Dialog>
 )
@@ -78,8 +78,8 @@ function Task({ part, count, onGo }: Pick<Props, 'part' | 'onGo'> & { count: num
 }
 
 const styles = StyleSheet.create({
-  whole: { alignItems: 'center' },
-  cross: { alignSelf: 'flex-end', marginBottom: 44 },
+  // The portrait stands on the upper edge.
+  whole: { marginTop: 62 },
   panel: { alignItems: 'center', paddingTop: 62, gap: 8 },
   light: { position: 'absolute', top: 0, alignSelf: 'center', width: '100%', height: 300 },
   popcorn: { position: 'absolute', top: -40, width: 236, height: 104 },
@@ -105,9 +105,9 @@ const styles = StyleSheet.create({
     backgroundColor: colors.lightBlue31,
   },
   padlock: { width: 24, height: 24 },
-  part: { ...texts.caption, fontSize: 16 },
+  part: { ...texts.label, fontSize: 16 },
   title: { ...texts.title, fontSize: 26, lineHeight: 31 },
-  about: { ...texts.explanation, fontSize: 16, lineHeight: 20 },
+  about: { ...texts.label, fontSize: 16, lineHeight: 20 },
   task: {
     width: 0.75 * metrics.width,
     marginVertical: 6,

@@ -6,6 +6,7 @@ import { images } from '../../resources/images'
 import { PlateButton } from '../../ui/dialogs/buttons'
 import { Headline } from '../../ui/dialogs/Headline'
 import { Rays } from '../../ui/dialogs/light'
+import { PicturePanel } from '../../ui/dialogs/PicturePanel'
 import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 import { Photograph } from '../photos/Photograph'
 import { PARTS } from '../photos/parts'
@@ -36,15 +37,16 @@ export const PhotoWonModal = ({ partner, photoId, ...dialog }: Props) => (
 /** The chat has ended with a wrong answer. */
 export const ChatLostModal = ({ partner, ...dialog }: DialogProps & { partner: CardGamePerson }) => (
   <Dialog {...dialog} label={t('youLose')}>
-    <View style={styles.end}>
-      <View style={styles.ring}>
-        <Image source={images[`personPreview${partner.id}`]} style={styles.portrait} />
-      </View>
-      <Headline size={24} lines={3}>
-        {t('youLose')}
-      </Headline>
+    <PicturePanel
+      picture={
+        <View style={styles.ring}>
+          <Image source={images[`personPreview${partner.id}`]} style={styles.portrait} />
+        </View>
+      }
+      title={t('youLose')}
+    >
       <PlateButton face="blueStartGameBtn" title={t('ok')} onPress={dialog.onClose} />
-    </View>
+    </PicturePanel>
   </Dialog>
 )
 

@@ -24,6 +24,7 @@ type Props = DialogProps & {
 /** A chest from the bank. Opened, it can be taken as it is, or many times as full for a video. */
 export const BankGiftModal = ({ visible, onClose, ...gift }: Props) => (
   <Dialog visible={visible} onClose={onClose} label={t('bankBonus')} image={images.bgChestOpen}>
+    <CloseButton isInCorner />
     <Gift {...gift} />
   </Dialog>
 )
@@ -33,7 +34,6 @@ function Gift({ isReached, onTake, onWatchVideo }: Omit<Props, keyof DialogProps
   const later = useCloseDialog()
   return (
     <View style={styles.column}>
-      <CloseButton style={styles.close} />
       <Headline lines={2}>{t('bankBonus')}</Headline>
       <View style={styles.light}>
         {isReached && <Rays size={CHEST * 1.3} />}
@@ -135,7 +135,6 @@ const BUTTON = Math.min(160, metrics.width * 0.44)
 
 const styles = StyleSheet.create({
   column: { width: metrics.width, alignItems: 'center', gap: 18, paddingHorizontal: 12 },
-  close: { alignSelf: 'flex-end', marginRight: 12 },
   light: { width: CHEST, height: CHEST, alignItems: 'center', justifyContent: 'center' },
   closed: { width: CHEST * 0.66, height: CHEST * 0.6 },
   open: { width: CHEST, height: CHEST },

@@ -10,6 +10,7 @@ import { Headline } from '../../ui/dialogs/Headline'
 import { texts } from '../../ui/texts'
 import { CloseButton } from '../../ui/widgets/CloseButton'
 import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
+import { panelCorner } from '../../ui/widgets/Panel'
 import { PressArea } from '../../ui/widgets/PressArea'
 
 /** Why posters pay, and on request how they are opened. */
@@ -35,7 +36,7 @@ export function PostersIntroModal({ visible, onClose }: DialogProps) {
 const Intro = ({ onGuide }: { onGuide: () => void }) => (
   <View style={styles.sign}>
     <Image source={images.bgOrvikaIntroModal} resizeMode="stretch" style={styles.face} />
-    <CloseButton style={styles.close} />
+    <CloseButton style={panelCorner} />
     <Headline size={28}>{t('orvikaTutorialModalTitle')}</Headline>
     <FitText lines={2} style={styles.message}>
       {t('orvikaTutorialModalDescr')}
@@ -103,7 +104,6 @@ const styles = StyleSheet.create({
     paddingTop: 40,
     paddingBottom: 34,
   },
-  close: { position: 'absolute', top: -6, right: -2 },
   message: { ...texts.message, fontSize: 18, lineHeight: 23 },
   box: {
     alignSelf: 'stretch',

@@ -29,6 +29,7 @@ const titles = { filling: 'dialFullScale', locked: 'gotKeyToSafe', open: 'youRec
 export const OldSafeModal = ({ visible, onClose, stage = 'filling', onUnlock, ...rewards }: Props) => (
   <Dialog visible={visible} onClose={onClose} label={t(titles[stage])} image={images.cinemaBg} silent>
     <SideLamps style={styles.lamps} />
+    {stage === 'open' && <CloseButton isInCorner />}
     <View style={styles.column}>
       {stage === 'open' ? (
         <Open {...rewards} />
@@ -65,7 +66,6 @@ function Open({ onTake, onWatchVideo }: Pick<Props, 'onTake' | 'onWatchVideo'>) 
   const { free, byVideo, factor } = oldSafeRewards(safe, multiplier)
   return (
     <>
-      <CloseButton />
       <View style={styles.light}>
         <Rays size={SAFE * 1.2} />
         <Moving poses={burst} duration={420} pace="ease-out">

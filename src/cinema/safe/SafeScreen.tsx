@@ -35,9 +35,7 @@ export function SafeScreen() {
   return (
     <View style={styles.screen}>
       <Image source={images.bgChestOpen} resizeMode="stretch" style={styles.back} />
-      <View style={styles.top}>
-        <CloseButton onPress={() => openHub()} />
-      </View>
+      <CloseButton isInCorner onPress={() => openHub()} />
       <View style={styles.column}>
         <FloatingSafe type={cinema.safeType} works={works} />
         <View style={styles.words}>
@@ -73,7 +71,6 @@ export function SafeScreen() {
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', backgroundColor: colors.darkBlue14 },
   back: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  top: { height: metrics.height * 0.09, justifyContent: 'flex-end' },
   column: {
     flex: 1,
     alignItems: 'center',

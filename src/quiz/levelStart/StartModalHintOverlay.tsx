@@ -7,6 +7,7 @@ import { metrics } from '../../resources/metrics'
 import { texts } from '../../ui/texts'
 import { CloseButton } from '../../ui/widgets/CloseButton'
 import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
+import { panelCorner } from '../../ui/widgets/Panel'
 import { StartButtons, startCard } from './StartButtons'
 
 /** Inside `LevelStartModal`. */
@@ -16,7 +17,7 @@ type Props = DialogProps & { onStartWithVideo: () => void }
 export const StartModalHintOverlay = ({ onStartWithVideo, ...dialog }: Props) => (
   <Dialog {...dialog} label={t('watchVideo')}>
     <View style={styles.card}>
-      <CloseButton style={styles.close} />
+      <CloseButton style={panelCorner} />
       <View style={styles.bubble}>
         <Image source={images.hintShape} style={styles.lamp} />
         <Image source={images.prize50Icon} style={styles.hint} />
@@ -31,7 +32,6 @@ export const StartModalHintOverlay = ({ onStartWithVideo, ...dialog }: Props) =>
 const styles = StyleSheet.create({
   // The lamps at the foot of the card take room as well.
   card: { width: metrics.width * 0.9, height: startCard.height, marginBottom: 17 },
-  close: { position: 'absolute', top: -18, right: -4 },
   bubble: { position: 'absolute', right: 0, bottom: 78, width: 190, alignItems: 'center', gap: 8 },
   hint: { width: 84, height: 84 },
   arrow: { width: 40, height: 90 },

@@ -2,27 +2,33 @@ import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { metrics } from '../../resources/metrics'
 import { CloseButton } from '../widgets/CloseButton'
-import { Panel } from '../widgets/Panel'
+import { Panel, panelCorner } from '../widgets/Panel'
+import { TextButton } from './buttons'
 import { Headline } from './Headline'
 
 type Props = {
   /** Stands on the upper edge. */
   picture: ReactNode
   title: string
+  /** What the quiet button says that closes the dialog, in the place of the cross. */
+  wayOut?: string
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
 /** A panel with what it is about standing on it. */
-export const PicturePanel = ({ picture, title, style, children }: Props) => (
+export const PicturePanel = ({ picture, title, wayOut, style, children }: Props) => (
   <View style={styles.whole}>
     <View style={styles.picture}>{picture}</View>
     <View>
       <Panel style={[styles.panel, style]}>
-        <Headline size={26}>{title}</Headline>
+        <Headline size={26} lines={2}>
+          {title}
+        </Headline>
         {children}
+        {wayOut && <TextButton title={wayOut} />}
       </Panel>
-      <CloseButton style={styles.close} />
+      {!wayOut && <CloseButton style={panelCorner} />}
     </View>
   </View>
 )
@@ -36,5 +42,4 @@ const styles = StyleSheet.create({
   whole: { alignItems: 'center' },
   picture: { zIndex: 1, marginBottom: -OVERLAP, alignItems: 'center', pointerEvents: 'none' },
   panel: { alignItems: 'center', gap: 12, paddingTop: OVERLAP + 4 },
-  close: { position: 'absolute', top: -14, right: -4 },
 })

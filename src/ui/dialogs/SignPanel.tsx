@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { colors } from '../../resources/colors'
 import { metrics } from '../../resources/metrics'
 import { CloseButton } from '../widgets/CloseButton'
-import { Panel } from '../widgets/Panel'
+import { Panel, panelCorner } from '../widgets/Panel'
 import { Headline } from './Headline'
 import { SideTubes } from './light'
 
@@ -24,7 +24,7 @@ export const SignPanel = ({ title, tubes, style, children }: Props) => (
     <View style={styles.sign}>
       <Headline size={22}>{title}</Headline>
     </View>
-    <CloseButton style={styles.close} />
+    <CloseButton style={panelCorner} />
   </View>
 )
 
@@ -46,5 +46,4 @@ const styles = StyleSheet.create({
     backgroundImage: `linear-gradient(${colors.darkBlue27}, ${colors.darkBlue25})`,
     boxShadow: `0 0 16px ${colors.orange}88, 0 4px 0 ${colors.darkOrange}`,
   },
-  close: { position: 'absolute', top: -18, right: -4 },
 })

@@ -12,6 +12,9 @@ export const Panel = ({ style, children }: { style?: StyleProp<ViewStyle>; child
   </View>
 )
 
+/** Where the cross of a panel hangs, in a view of the panel's size. */
+export const panelCorner = { position: 'absolute', zIndex: 1, top: -14, right: -4 } as const
+
 const styles = StyleSheet.create({
   whole: { alignItems: 'center' },
   panel: {

@@ -11,11 +11,13 @@ export const PanelHeader = ({ icon, title }: { icon: ReactNode; title: string })
     <View role="heading" style={styles.room}>
       <FitText style={texts.title}>{title}</FitText>
     </View>
-    <CloseButton />
+    <CloseButton style={styles.close} />
   </View>
 )
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', height: 58, gap: 10 },
+  // On the corner of the panel, beyond its padding.
+  close: { position: 'absolute', top: -16, right: -24 },
   room: { flex: 1, flexDirection: 'row' },
 })
