@@ -98,7 +98,7 @@ const places = {
   comeIn: { shape: 'small', on: 150, left: 73 },
   sorry: { shape: 'large', top: 5, left: 65 },
   letter: { shape: 'medium', top: 15, left: 15 },
-  fromWhom: { shape: 'mediumFromLeft', on: 560, left: 20 },
+  fromWhom: { shape: 'mediumFromLeft', on: 545, left: 20 },
   thought: { shape: 'thought', on: 100, left: 195 },
   worry: { shape: 'circle', on: 100, left: 70 },
   cry: { shape: 'lightning', on: 80, right: 40 },

@@ -30,6 +30,7 @@ export const cameras = {
     drift: { poses: [{ y: -20 }, {}], duration: 6000 },
   },
   near: closer(0, -0.3),
+  nearLow: closer(0, 0.3),
   nearLeft: closer(-1, -0.3),
   nearRight: closer(1, -0.3),
   nearTop: closer(0, -1),

@@ -30,7 +30,7 @@ const en = {
   story2Phrase1: 'Inspector Bell here. I’m at your brother’s cinema.',
   story2Phrase2: 'The projection booth is a mess. We only found his hat.',
   story2Phrase3: 'Not a word about the booth! Only you and I know.',
-  // In the car at night, with the old manager at the wheel.
+  // In the car at night, with Albert, the old manager, at the wheel.
   story2Phrase4: 'Back to your home town, boss! What was Leo like as a boy?',
   story2Phrase5: 'As kids we shot crime movies. I was the detective.',
   story2Phrase6: 'Leo played the corpse. He giggled every time!',
@@ -57,7 +57,7 @@ const en = {
   story3Phrase11: 'In the booth? Hm… Shall I call you a taxi, Madame?',
   story3Phrase12: 'Yes, quickly! Your old ticket office is haunted. It giggles!',
 
-  // Part 4. Behind the wall of the old ticket office, with the cashier.
+  // Part 4. Behind the wall of the old ticket office, with Emma.
   story4Phrase1: 'Boss, look! A secret room behind the ticket office!',
   story4Phrase2: 'A blanket, a lamp… Emma, someone’s living here!',
   story4Phrase3: 'And eating here. The popcorn’s still warm!',
@@ -83,7 +83,7 @@ const en = {
   story5Phrase1: 'Well played, boss! Here’s your package.',
   story5Phrase2: '“The Moon Thief”! Leo’s treasure!',
   story5Phrase3: 'And a note: “Show it tonight. Invite Madame Bijou!”',
-  // That evening in the front row.
+  // That evening in the front row. The missing button gives Madame Bijou away, and so does she.
   story5Phrase4: 'Madame, how did you know Leo was in the booth?',
   story5Phrase5: 'It was in the newspaper!',
   story5Phrase6: 'No. Only the inspector and I knew. And whoever did it!',
@@ -99,7 +99,7 @@ const en = {
   story5Phrase15: 'I only wanted the movie! He wouldn’t sell it!',
   story5Phrase16: 'The letter was dry, Leo: you wrote it here! But why?',
   story5Phrase17: 'I had to play dead. One of your people gave her my key!',
-  // The boss looks at the staff, who stand in the light of the screen.
+  // The boss looks at the staff, who stand in the light of the screen. Emma's shadow holds a key.
   story5Phrase18: 'One of us? Then this case isn’t closed yet…',
 }
 

@@ -56,7 +56,7 @@ const id: Record<StoryKey, string> = {
   story4Phrase4: 'Popcorn… pakai acar?!',
   story4Phrase5: 'Hiii! Siapa yang mau makan itu?',
   story4Phrase6: 'Ada kabar, Bos. Mayatnya belum juga ditemukan.',
-  story4Phrase7: 'Dan pintunya tidak dibobol. Ada kunci cadangan Leo di lubangnya!',
+  story4Phrase7: 'Pintunya tidak dibobol. Kunci cadangan Leo masih tergantung di situ!',
   story4Phrase8: 'Lalu, apa ini, Inspektur?',
   story4Phrase9: 'Kancing mutiara. Tergeletak di ruang proyektor Leo.',
   story4Phrase10: 'Aku tahu mantel yang kehilangan kancing seperti ini…',
