@@ -104,7 +104,7 @@ const places = {
   cry: { shape: 'lightning', on: 80, right: 40 },
   fromWhomAgain: { shape: 'small', top: 10, left: 40 },
   // We look through the boss's eyes.
-  order: { shape: 'rectangle', on: 575, right: 38 },
+  order: { shape: 'rectangle', on: 545, right: 38 },
   phone: { shape: 'lightning', top: 30, right: -6 },
   shortAbove: { shape: 'strip', top: 10, arrow: { at: 270 } },
   above: { shape: 'plate', top: 10, arrow: { at: 100 } },

@@ -66,8 +66,8 @@ export const scripts: Record<PartId, readonly Step[]> = {
     { picture: '1-6', camera: 'panZoomOut', says: 'sirWhatHappen', in: 'worry' },
     { picture: '1-7', camera: 'riseZoomIn', says: 'myBrotherDied', in: 'cry' },
     { picture: '1-8', camera: 'settleZoomOut', says: 'whoIsSender', in: 'fromWhomAgain' },
-    { picture: '1-6', camera: 'slowZoomOut', says: 'goodQuestion', in: 'order' },
-    { says: 'goodBoss', in: 'worry' },
+    { picture: '1-6', camera: 'nearFoot', says: 'goodQuestion', in: 'order' },
+    { camera: 'slowZoomOut', says: 'goodBoss', in: 'worry' },
     { picture: '1-9', camera: 'slowZoomOut', says: 'story1Phrase9', in: 'above' },
   ],
   2: [
