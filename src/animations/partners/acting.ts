@@ -27,10 +27,10 @@ function lids(blinks: NonNullable<PartnerLayer['blinks']>): Pick<LayerTable, 'op
     scale: [
       [0, [100, 100], 'hold'],
       ...times.flatMap(([from, until]) => [
-        [from, [100, 40], 'out'] as const,
+        [from, [100, 62], 'out'] as const,
         [from + 2, [100, 100], 'hold'] as const,
         [until, [100, 100], 'in'] as const,
-        [until + 3, [100, 40], 'hold'] as const,
+        [until + 3, [100, 62], 'hold'] as const,
       ]),
       [times.at(-1)![1] + 4, [100, 100]],
     ],
@@ -104,10 +104,10 @@ export const act = (layers: PartnerLayer[], frames: number): LayerTable[] =>
     if (breathes) return { ...moves, scale: breaths(frames) }
     if (steams) return { ...moves, ...wisps(layer.place as Pair, frames) }
     if (!layer.picture || (!blinks && !smiles)) return moves
-    // Both hang from a point above their middle.
+    // Lids hang from their upper edge, lips from a point above their middle.
     const [width, height] = pictureFrame(layer.picture)
     const [x, y] = layer.place as Pair
-    const hinge = 0.3 * height
+    const hinge = (blinks ? 0.5 : 0.3) * height
     return {
       ...moves,
       joint: [width / 2, height / 2 - hinge],
