@@ -1,9 +1,11 @@
 import { type ComponentType, useEffect, useState } from 'react'
-import type { ImageSourcePropType } from 'react-native'
-import { completeTexts, i18n } from '../core/language'
+import { type ImageSourcePropType, Pressable, StyleSheet, Text } from 'react-native'
+import { completeTexts, i18n, t } from '../core/language'
 import { loadCode } from '../core/loadCode'
+import { useAppSelector } from '../core/store'
 import { withinTime } from '../core/withinTime'
 import { pictures } from '../platform/pictures'
+import { texts } from '../ui/texts'
 import { Loader } from '../ui/widgets/Loader'
 
 type Fetch = () => Promise<unknown>
@@ -38,9 +40,44 @@ export function laterScreen<Name extends string, Props extends object>(
     useEffect(() => {
       if (!isHere) Promise.all([Screen ?? fetchCode(), fetchGround()]).then(() => setIsHere(true))
     }, [isHere])
-    return isHere && Screen ? <Screen {...props} /> : <Loader locale={i18n.locale} />
+    return isHere && Screen ? <Screen {...props} /> : <Waiting {...props} />
   }
 }
+
+/** Screens of the stack are given one. */
+type WayBack = { canGoBack(): boolean; goBack(): void }
+
+/** Without a connection it may take long: the player can go back. */
+function Waiting({ navigation }: { navigation?: WayBack }) {
+  const [isLate, setIsLate] = useState(false)
+  const isOffline = useAppSelector(state => !state.app.connectionStatus)
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), PATIENCE)
+    return () => clearTimeout(timer)
+  }, [])
+  return (
+    <>
+      <Loader locale={i18n.locale} />
+      {isLate && navigation?.canGoBack() && (
+        <Pressable role="button" onPress={() => navigation.goBack()} style={styles.wayBack}>
+          {isOffline && <Text style={texts.explanation}>{t('noConnection')}</Text>}
+          <Text style={texts.label}>{t('close')}</Text>
+        </Pressable>
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  wayBack: {
+    position: 'absolute',
+    bottom: '15%',
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+  },
+})
 
 /** Fetches all of them in the order of their declaration, with time for the game in between. */
 export async function fetchLaterScreens() {
