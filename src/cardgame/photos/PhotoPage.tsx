@@ -70,7 +70,6 @@ function Appearing({ children }: { children: React.ReactNode }) {
 
 function Ways({ photos, photo, next }: Pick<Props, 'photos' | 'photo' | 'next'>) {
   const ways = useAppSelector(state => waysToOpen(state, photo).join(' '))
-  const watched = useModel(photos, state => state.watched[photo.id])
   const isPaying = useModel(photos, state => state.isPaying)
   const refusals = useModel(photos, state => state.refusals)
   if (!ways)
@@ -93,7 +92,7 @@ function Ways({ photos, photo, next }: Pick<Props, 'photos' | 'photo' | 'next'>)
       />
     )
   const hasVideo = ways.includes('video')
-  const needsTwo = photo.openParts.length === 1 && !watched
+  const needsTwo = photo.openParts.length === 1 && !photo.videos
   return (
     <>
       {hasVideo && (

@@ -40,6 +40,7 @@ function play({ coins = 0, attempts = 0, open = 0, videos }: Setting = {}) {
     wait: clock.wait,
     log,
     parts: (id = 1) => photo(id).openParts,
+    videos: (id = 1) => photo(id).videos,
     ways: (id = 1) => waysToOpen(store.getState(), photo(id)),
     game: store.getState,
   }
@@ -111,11 +112,11 @@ test('one video opens the first part, two the second; each photograph counts its
   }
   await watch(1)
   await watch(1)
-  expect([game.parts(1), game.get().watched[1]]).toEqual([[1], 1])
+  expect([game.parts(1), game.videos(1)]).toEqual([[1], 1])
   await watch(2)
-  expect([game.parts(2), game.get().watched[1]]).toEqual([[1], 1])
+  expect([game.parts(2), game.videos(1)]).toEqual([[1], 1])
   await watch(1)
-  expect([game.parts(1), game.get().watched[1]]).toEqual([[1, 2], 0])
+  expect([game.parts(1), game.videos(1)]).toEqual([[1, 2], 0])
   await watch(1)
   expect(game.parts(1)).toEqual([1, 2])
   expect(reports()).toEqual([report('ad', 1), report('ad', 1, 2), report('ad', 2)])
@@ -125,5 +126,5 @@ test('a video that was left early counts for nothing', async () => {
   const game = play({ videos: { playVideo: async () => false } })
   game.openByVideo(1)
   await game.wait(1)
-  expect([game.parts(), game.get().watched]).toEqual([[], {}])
+  expect([game.parts(), game.videos()]).toEqual([[], undefined])
 })

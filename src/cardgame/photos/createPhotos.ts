@@ -14,8 +14,6 @@ import { photoVideo } from './photoVideo'
 export type PhotosState = {
   /** The place of the photograph in view, from 0. */
   inView: number
-  /** Videos watched towards the next part, by the photograph's id. */
-  watched: Readonly<Record<number, number>>
   /** The back end is asked for the coins of a part. */
   isPaying: boolean
   /** Presses for which the coins did not reach. */
@@ -40,10 +38,7 @@ const videosFor = ({ openParts }: PersonPhoto) => openParts.length + 1
 
 /** The photographs that a partner has sent, without a view. */
 export function createPhotos(world: PhotosWorld, partnerId: number) {
-  const model = createScreenModel<PhotosState>(
-    { inView: 0, watched: {}, isPaying: false, refusals: 0 },
-    world.after,
-  )
+  const model = createScreenModel<PhotosState>({ inView: 0, isPaying: false, refusals: 0 }, world.after)
   const partner = () => partnerById(partnerId)(world.game())
   const photoOf = (id: number) => partner()?.photos?.find(photo => photo.id === id)
 
@@ -95,10 +90,10 @@ export function createPhotos(world: PhotosWorld, partnerId: number) {
       isOpening = false
       const photo = photoOf(photoId)
       if (!earned || !photo) return
-      const { watched } = model.get()
-      const count = (watched[photoId] ?? 0) + 1
+      const count = (photo.videos ?? 0) + 1
       const isEnough = count >= videosFor(photo)
-      model.change({ watched: { ...watched, [photoId]: isEnough ? 0 : count } })
+      const videos = isEnough ? 0 : count
+      world.dispatch(cinemaActions.setCardGamePersonPhotoVideos(partnerId, photoId, videos))
       if (isEnough) uncover(photoId, 'ad')
     },
     async openForCoins(photoId: number) {

@@ -221,6 +221,7 @@ test('every change leaves a state that was kept as it was', () => {
     SET_CARD_GAME_PERSON_LEVEL_DATA: cinemaActions.setCardGamePersonLevelData(CATHY, 4),
     ' SET_CARD_GAME_MAN_ON_FIRST_POSITION': cinemaActions.setManOnFirstPositionInCardGame(JAMES),
     SET_CARD_GAME_PERSON_PHOTO_OPEN: cinemaActions.setCardGamePersonPhotoOpen(CATHY, 1, 1),
+    SET_CARD_GAME_PERSON_PHOTO_VIDEOS: cinemaActions.setCardGamePersonPhotoVideos(CATHY, 1, 1),
     SET_CARD_GAME_PERSON_PHOTO_VIEWED: cinemaActions.setCardGamePersonPhotoViewed(CATHY, true),
     SET_CARD_GAME_PERSON_PHOTO_STATUS: cinemaActions.setCardGamePersonPhotoStatus(CATHY, 0, true),
     SET_CARD_GAME_PERSON_CHAT_STARTED: cinemaActions.setCardGamePersonChatStarted(CATHY, true),

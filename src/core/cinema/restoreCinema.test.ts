@@ -149,7 +149,7 @@ test.each<[string, object, (cinema: CinemaState) => unknown, unknown]>([
     'a character',
     {
       cardGamePersons: [
-        { id: 6, currentLevel: {}, photos: [null, { id: 2, openParts: [1, 9] }] },
+        { id: 6, currentLevel: {}, photos: [null, { id: 2, openParts: [1, 9], videos: 1 }] },
         4,
         { id: 99 },
       ],
@@ -160,7 +160,7 @@ test.each<[string, object, (cinema: CinemaState) => unknown, unknown]>([
       1,
       [
         { id: 1, openParts: [], viewed: false },
-        { id: 2, openParts: [1], viewed: false },
+        { id: 2, openParts: [1], viewed: false, videos: 1 },
       ],
     ],
   ],

@@ -31,6 +31,12 @@ export const setCardGamePersonPhotoOpen = (personId: number, photoId: number, pa
   payload: { personId, photoId, value: part },
 })
 
+/** Videos watched towards the next part of a photo. */
+export const setCardGamePersonPhotoVideos = (personId: number, photoId: number, videos: number) => ({
+  type: ActionTypes.SET_CARD_GAME_PERSON_PHOTO_VIDEOS,
+  payload: { personId, photoId, videos },
+})
+
 export const setCardGamePersonPhotoViewed = (personId: number, value: boolean) => ({
   type: ActionTypes.SET_CARD_GAME_PERSON_PHOTO_VIEWED,
   payload: { personId, value },

@@ -36,6 +36,12 @@ export function partnersReducer(cinema: CinemaState, action: PartnersAction): Ci
         ),
       }))
     }
+    case ActionTypes.SET_CARD_GAME_PERSON_PHOTO_VIDEOS: {
+      const { personId, photoId, videos } = action.payload
+      return change(personId, ({ photos }) => ({
+        photos: photos?.map(photo => (photo.id === photoId ? { ...photo, videos } : photo)),
+      }))
+    }
     case ActionTypes.SET_CARD_GAME_PERSON_PHOTO_VIEWED:
       return change(action.payload.personId, () => ({ photosViewed: action.payload.value }))
     case ActionTypes.SET_CARD_GAME_PERSON_PHOTO_STATUS: {

@@ -3,6 +3,8 @@ export type PersonPhoto = {
   /** Numbers of the uncovered parts, 1 to 4. */
   openParts: number[]
   viewed: boolean
+  /** Watched towards the next part. */
+  videos?: number
 }
 
 /** A chat that the player has begun and not ended yet. */

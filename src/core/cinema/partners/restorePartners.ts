@@ -35,11 +35,10 @@ type StoredPerson = Pick<CardGamePerson, 'id'> &
     >
   >
 
-const storedPhoto = record<PersonPhoto>({
-  id: whole(1),
-  openParts: listOf(whole(1, 4)),
-  viewed: value => value === true,
-})
+const storedPhoto = record<PersonPhoto>(
+  { id: whole(1), openParts: listOf(whole(1, 4)), viewed: value => value === true },
+  { videos: whole() },
+)
 
 const storedChat = record<PersonChat>({ photoIndex: whole(), answers: listOf(whole(1, 3)) })
 
