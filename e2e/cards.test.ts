@@ -2,21 +2,11 @@ import { describe, test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
 import { button, openHub } from './support.ts'
 
-const kept = { training_data: '{"step":16,"complete":true}' }
-
-type Setting = { options?: string; config?: Record<string, unknown> }
-
-async function openStreet({ options = 'push=denied', config = {} }: Setting = {}) {
+async function openStreet(setting: { options?: string; tuning?: Record<string, unknown> } = {}) {
   let configured: Promise<unknown> | undefined
   const page = await openHub({
-    options,
+    ...setting,
     async prepare(page) {
-      await page.addInitScript(kept => Object.assign(localStorage, kept), kept)
-      await page.route('**/remote-config*', async route => {
-        const response = await route.fetch()
-        const texts = Object.entries(config).map(([key, value]) => [key, JSON.stringify(value)])
-        await route.fulfill({ response, json: { ...(await response.json()), ...Object.fromEntries(texts) } })
-      })
       configured = page.waitForResponse(/remote-config/)
     },
   })
@@ -83,7 +73,7 @@ describe('cards', { concurrency: 2 }, () => {
     })
 
     test(`four cards by ${hand}`, async () => {
-      const page = await openStreet({ config: { card_game_shake: false } })
+      const page = await openStreet({ tuning: { card_game_shake: false } })
       await openCardGame(page)
       await press((await choice(page)).last())
       await takePrizes(page)

@@ -4,18 +4,6 @@ import { button, openHub, test } from './support.ts'
 
 const DAY = 86_400_000
 
-/** The back end's configuration with other values. */
-const tune = async (page: Page, changes: Record<string, unknown>) =>
-  page.route('**/remote-config', async route => {
-    const answer = await route.fetch()
-    await route.fulfill({ response: answer, json: { ...(await answer.json()), ...changes } })
-  })
-
-const keep = (page: Page, kept: Record<string, string>) =>
-  page.addInitScript(kept => {
-    for (const [key, text] of Object.entries(kept)) localStorage[key] ??= text
-  }, kept)
-
 const play = (page: Page) => button(page, 'Play, Level 1')
 
 /** The browser cannot be sent to the background, so the page is told that it has been. */
@@ -32,7 +20,7 @@ async function leaveFor(page: Page, time: number) {
 }
 
 test('a new player tells his age, looks into everything around the street and outlives a lost network', async () => {
-  const page = await openHub({ prepare: page => tune(page, { start_without_modals: 'false' }) })
+  const page = await openHub({ tuning: { start_without_modals: false } })
   const questions = page.getByRole('dialog', { name: 'Tell us about yourself' })
   await questions.getByRole('radio', { name: 'Male', exact: true }).press('Enter')
   await questions.getByRole('radio', { name: 'Over 45' }).press('Enter')
@@ -70,10 +58,8 @@ test('a new player tells his age, looks into everything around the street and ou
 test('what there is once a day is there again after a day away, once', async () => {
   const page = await openHub({
     options: 'push=denied&video=short',
-    async prepare(page) {
-      await page.clock.install()
-      await keep(page, { SHOW_SHARE_BUTTON: 'true', isGenderModalShowed: 'true' })
-    },
+    kept: { SHOW_SHARE_BUTTON: 'true', isGenderModalShowed: 'true' },
+    prepare: page => page.clock.install(),
   })
   const share = async () => {
     await button(page, /^Share the game/).click()
@@ -101,13 +87,12 @@ test('what there is once a day is there again after a day away, once', async () 
 test('the keyboard reaches everything on the street, by its name in the player’s language', async () => {
   const page = await openHub({
     locale: 'de-DE',
-    prepare: page =>
-      keep(page, {
-        SHOW_SHARE_BUTTON: 'true',
-        CARD_GAME_FIRST_TAP: 'true',
-        wheel_timer_start: String(Date.now()),
-        isGenderModalShowed: 'true',
-      }),
+    kept: {
+      SHOW_SHARE_BUTTON: 'true',
+      CARD_GAME_FIRST_TAP: 'true',
+      wheel_timer_start: String(Date.now()),
+      isGenderModalShowed: 'true',
+    },
   })
   await button(page, /^Spielen, Level 1/).waitFor()
   const names = new Set<string>()

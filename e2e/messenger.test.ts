@@ -1,22 +1,13 @@
 import assert from 'node:assert/strict'
 import { button, openHub, test } from './support.ts'
 
-const kept = {
-  training_data: '{"step":16,"complete":true}',
-  cinemas_data_v3: JSON.stringify({ cardGamePersons: [{ id: 2 }] }),
-}
-
 test('a chat leads to its photo, past a wrong answer and a break', async () => {
   const page = await openHub({
     width: 360,
     height: 640,
     options: 'push=denied&video=short',
-    prepare: async page => {
-      await page.clock.install()
-      await page.addInitScript(kept => {
-        if (!localStorage.cinemas_data_v3) Object.assign(localStorage, kept)
-      }, kept)
-    },
+    kept: { cinemas_data_v3: { cardGamePersons: [{ id: 2 }] } },
+    prepare: page => page.clock.install(),
   })
   async function openChat() {
     await button(page, /^Card game/).click()

@@ -2,25 +2,15 @@ import assert from 'node:assert/strict'
 import type { Page, Request } from 'playwright-core'
 import { button, openHub, test } from './support.ts'
 
-const kept = {
-  training_data: '{"step":16,"complete":true}',
-  cinemas_data_v3: JSON.stringify({ cardGamePersons: [{ id: 2 }], openPhotoAttempts: 1 }),
-  // Coins that the back end has still to confirm.
-  owed_coins: JSON.stringify({ coins: 100, owedCoins: [{ requestId: 'e2e', coins: 1000 }] }),
-}
-
 async function openPartners(tuning = {}) {
   const page = await openHub({
     options: 'push=denied&video=short',
-    prepare: async page => {
-      await page.addInitScript(kept => {
-        if (!localStorage.cinemas_data_v3) Object.assign(localStorage, kept)
-      }, kept)
-      await page.route('**/remote-config', async route => {
-        const response = await route.fetch()
-        await route.fulfill({ response, json: { ...(await response.json()), ...tuning } })
-      })
+    kept: {
+      cinemas_data_v3: { cardGamePersons: [{ id: 2 }], openPhotoAttempts: 1 },
+      // Coins that the back end has still to confirm.
+      owed_coins: { coins: 100, owedCoins: [{ requestId: 'e2e', coins: 1000 }] },
     },
+    tuning,
   })
   await button(page, 'Coins: 1100').waitFor()
   await button(page, /^Card game/).click()
@@ -74,7 +64,7 @@ test('a swipe over a partner leads to the next one, and presses nothing', async 
 })
 
 test('a photograph is uncovered by an attempt, by videos and for coins', async () => {
-  const page = await openPartners({ card_game_messenger: 'false' })
+  const page = await openPartners({ card_game_messenger: false })
   await page.getByRole('tab', { name: 'Cathy' }).press('Enter')
   await button(page, 'See photo').click()
   await button(page, 'Open').click()

@@ -8,12 +8,12 @@ const openStreet = (cinema: object) =>
     width: 360,
     height: 640,
     options: 'push=denied&video=short',
+    kept: { cinemas_data_v3: cinema },
     prepare: page =>
-      page.addInitScript(kept => {
-        localStorage.cinemas_data_v3 ??= kept
+      page.addInitScript(() => {
         const { random } = Math
         Math.random = () => (window as { luck?: number }).luck ?? random()
-      }, JSON.stringify(cinema)),
+      }),
   })
 
 const decide = (page: Page, luck: number) => page.evaluate(luck => void Object.assign(window, { luck }), luck)

@@ -7,18 +7,12 @@ const HOUR = 3_600_000
 /** The first chapter's parts as they stand; one that waits has done so for 23 hours. */
 async function openStory(...statuses: string[]) {
   const parts = statuses.map((status, place) => ({ id: place + 1, status }))
-  const kept = {
-    training_data: JSON.stringify({ step: 16, complete: true }),
-    cinemas_data_v3: JSON.stringify({ storyLineChapters: [{ id: 1, parts }] }),
-    STORY_AVAILABLE_PART_TIMER: String(Date.now() - 23 * HOUR),
-    STORY_AVAILABLE_PART_TIMER_ID: String(statuses.indexOf('available') + 1),
-  }
   const page = await openHub({
-    prepare: page =>
-      page.addInitScript(kept => {
-        if (localStorage.getItem('cinemas_data_v3')) return
-        for (const [key, text] of Object.entries(kept)) localStorage.setItem(key, text)
-      }, kept),
+    kept: {
+      cinemas_data_v3: { storyLineChapters: [{ id: 1, parts }] },
+      STORY_AVAILABLE_PART_TIMER: String(Date.now() - 23 * HOUR),
+      STORY_AVAILABLE_PART_TIMER_ID: String(statuses.indexOf('available') + 1),
+    },
   })
   await button(page, /^Events/).click()
   return page

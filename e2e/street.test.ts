@@ -4,18 +4,9 @@ import { button, dialog, openHub, test } from './support.ts'
 
 const openStreet = (films: object, dollars = 1000) =>
   openHub({
-    prepare: page =>
-      page.addInitScript(
-        kept => {
-          if (!localStorage.getItem('cinemas_data_v3')) localStorage.setItem('cinemas_data_v3', kept)
-        },
-        JSON.stringify({
-          totalDollarsCount: dollars,
-          safeLvl: 4,
-          maxDollarsCount: 7000,
-          list: [films],
-        }),
-      ),
+    kept: {
+      cinemas_data_v3: { totalDollarsCount: dollars, safeLvl: 4, maxDollarsCount: 7000, list: [films] },
+    },
   })
 
 test('a push of the switch raises the ticket office as far as the dollars reach, for good', async () => {

@@ -67,6 +67,10 @@ type Options = {
   webDir?: string
   /** The street still has its lessons for a new player; everybody else knows it. */
   hasLessons?: boolean
+  /** What the device has kept from earlier games, by its key; records as they are, texts as the game writes them. */
+  kept?: Record<string, string | object>
+  /** Other values in the back end's configuration. */
+  tuning?: Record<string, unknown>
   /** Runs before the game is loaded. */
   prepare?: (page: Page) => Promise<unknown>
 }
@@ -82,6 +86,8 @@ export async function openGame({
   height = 844,
   webDir,
   hasLessons = false,
+  kept = {},
+  tuning,
   prepare,
 }: Options = {}): Promise<Page> {
   const [browser, { url }] = await Promise.all([getBrowser(), getServer(webDir)])
@@ -92,10 +98,22 @@ export async function openGame({
   page.on('pageerror', error => {
     throw error
   })
+  await page.addInitScript(kept => {
+    // From then on the game writes there itself.
+    if (localStorage.length) return
+    for (const [key, value] of Object.entries(kept))
+      localStorage[key] = typeof value === 'string' ? value : JSON.stringify(value)
+  }, kept)
   if (!hasLessons)
     await page.addInitScript(kept => {
       for (const [key, text] of Object.entries(kept)) localStorage[key] ??= text
     }, knowsStreet)
+  if (tuning)
+    await page.route('**/remote-config', async route => {
+      const response = await route.fetch()
+      const texts = Object.entries(tuning).map(([key, value]) => [key, JSON.stringify(value)])
+      await route.fulfill({ response, json: { ...(await response.json()), ...Object.fromEntries(texts) } })
+    })
   await prepare?.(page)
   await page.goto(`${url}/?${options}`)
   return page

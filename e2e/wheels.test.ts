@@ -3,14 +3,14 @@ import type { Page } from 'playwright-core'
 import { button, openHub, test } from './support.ts'
 
 const kept = {
-  cinemas_data_v3: JSON.stringify({
+  cinemas_data_v3: {
     totalDollarsCount: 5000,
     safeType: 2,
     safeLvl: 3,
     maxDollarsCount: 208_000,
     list: [{ level: 3 }],
     fortuneWheelsInfoV2: [{ attempts: 2 }],
-  }),
+  },
   wheel_free_attempt: 'true',
   IS_SHOWED_FIRST_GIRL: 'true',
 }
@@ -29,17 +29,8 @@ async function pullLever(page: Page) {
   await page.mouse.up()
 }
 
-const openGame = () =>
-  openHub({
-    prepare: page =>
-      page.addInitScript(kept => {
-        if (localStorage.getItem('cinemas_data_v3')) return
-        for (const [key, text] of Object.entries(kept)) localStorage.setItem(key, text)
-      }, kept),
-  })
-
 test('the lever turns the wheel to a prize, and a reload in the middle of a spin loses none', async () => {
-  const page = await openGame()
+  const page = await openHub({ kept })
   // Every draw wins 5000 dollars.
   await page.evaluate(() => {
     Math.random = () => 0.2
@@ -59,7 +50,7 @@ test('the lever turns the wheel to a prize, and a reload in the middle of a spin
 })
 
 test('a lever that loses its touch falls back and spins nothing', async () => {
-  const page = await openGame()
+  const page = await openHub({ kept })
   await openWheels(page)
   const height = async () => (await button(page, 'Power').boundingBox())!.y
   const rest = await height()
