@@ -1,18 +1,13 @@
 import type { Page } from 'playwright-core'
 import { button, openHub, test } from './support.ts'
 
-const kept = {
-  cinemas_data_v3: JSON.stringify({ totalDollarsCount: 1000, maxDollarsCount: 7000, list: [{ level: 6 }] }),
-  // Coins that the back end has still to confirm.
-  owed_coins: JSON.stringify({ coins: 100, owedCoins: [{ requestId: 'e2e', coins: 1000 }] }),
-}
-
 async function openStreet() {
   const page = await openHub({
-    prepare: page =>
-      page.addInitScript(kept => {
-        if (!localStorage.cinemas_data_v3) Object.assign(localStorage, kept)
-      }, kept),
+    kept: {
+      cinemas_data_v3: { totalDollarsCount: 1000, maxDollarsCount: 7000, list: [{ level: 6 }] },
+      // Coins that the back end has still to confirm.
+      owed_coins: { coins: 100, owedCoins: [{ requestId: 'e2e', coins: 1000 }] },
+    },
   })
   await button(page, 'Coins: 1100').waitFor()
   return page

@@ -133,16 +133,14 @@ test('a game without a configuration can be played', async () => {
     width: 360,
     height: 640,
     options: 'push=denied&video=short',
-    async prepare(page) {
-      await page.route('**/remote-config', route => route.fulfill({ json: {} }))
-      await keep(page, {
-        cinemas_data_v3: JSON.stringify({
-          totalDollarsCount: 1000,
-          cardGamePersons: [{ id: 2 }],
-          fortuneWheelsInfoV2: [{ attempts: 1 }],
-        }),
-      })
+    kept: {
+      cinemas_data_v3: {
+        totalDollarsCount: 1000,
+        cardGamePersons: [{ id: 2 }],
+        fortuneWheelsInfoV2: [{ attempts: 1 }],
+      },
     },
+    prepare: page => page.route('**/remote-config', route => route.fulfill({ json: {} })),
   })
   await button(page, 'Skip').click()
   await button(page, "Don't Allow").click()
