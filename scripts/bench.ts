@@ -8,6 +8,7 @@ import { benchServer } from '../server/bench.ts'
 import { readSettings } from '../server/settings.ts'
 import { benchFirstScreen } from './bench/firstScreen.ts'
 import { benchFrames } from './bench/frames.ts'
+import { benchMemory } from './bench/memory.ts'
 import { benchNewcomer } from './bench/newcomer.ts'
 import { buildPage } from './buildPage.ts'
 import { bundle, compress, draw } from './bundle.ts'
@@ -44,6 +45,7 @@ async function serve(webDir: string) {
 const parts: Record<string, () => Promise<unknown>> = {
   screen: async () => benchFirstScreen(browser, serve, await game(), await page('empty')),
   frames: async () => benchFrames(browser, serve, await game(), await page('animations')),
+  memory: async () => benchMemory(browser, serve, await game()),
   server: async () => console.table(await benchServer()),
   start: () => benchNewcomer(browser, folder),
 }

@@ -1,5 +1,5 @@
 import type { Browser, Page } from 'playwright-core'
-import { PHONE, type Serve } from './lib.ts'
+import { openStreet, PHONE, press, type Serve } from './lib.ts'
 
 type Screen = {
   /** The buttons on the way from the street. */
@@ -12,6 +12,8 @@ type Screen = {
   play?: (page: Page) => Promise<unknown>
 }
 
+const withPartner = { cardGamePersons: [{ id: 2 }] }
+
 const screens: Record<string, Screen> = {
   'in a level': { way: ['Play, Level 1', 'Close'], play: answerTwice },
   'on a busy street': {
@@ -21,6 +23,9 @@ const screens: Record<string, Screen> = {
     play: knock,
   },
   'between the partners': { way: [/^Card game/], play: swipe },
+  'while cards are shuffled': { way: [/^Card game/, 'Play'], cinemas: withPartner },
+  'in a chat': { way: [/^Card game/, 'See photo', 'Open photo'], cinemas: withPartner, play: answerChat },
+  'in the story': { way: [/^Events/, 'Continue'], play: readOn },
   'on the wheels': { way: ['Wheel of Fortune'] },
 }
 
@@ -63,27 +68,17 @@ async function swipe(page: Page) {
   }
 }
 
-async function goTo(page: Page, url: string, { way, cinemas, prepare }: Screen) {
-  await page.addInitScript(
-    kept => {
-      for (const [key, text] of Object.entries(kept)) localStorage.setItem(key, text)
-    },
-    {
-      training_data: '{"step":16,"complete":true}',
-      ...(cinemas && { cinemas_data_v3: JSON.stringify(cinemas) }),
-    },
-  )
-  await page.goto(`${url}/?video=short&push=denied`)
-  for (const name of ['Play', ...way]) {
-    // The screen before has to come to rest.
-    await page.waitForTimeout(1000)
-    await page
-      .getByRole('button', { name, exact: typeof name === 'string' })
-      .first()
-      .click()
+async function answerChat(page: Page) {
+  const answers = page.getByText('Select answer:').locator('..').getByRole('button')
+  await answers.first().press('Enter')
+}
+
+async function readOn(page: Page) {
+  for (let time = 0; time < 5; time++) {
+    const next = page.getByRole('button', { name: /^(Continue|Reply)$/ }).last()
+    await next.press('Enter', { timeout: 900 }).catch(() => {})
+    await page.waitForTimeout(900)
   }
-  await prepare?.(page)
-  await page.waitForTimeout(1500)
 }
 
 async function slowFrames(page: Page, seconds = 5) {
@@ -109,10 +104,12 @@ async function slowFrames(page: Page, seconds = 5) {
 /** Frames that come late, on each of the screens and while twenty animations play. */
 export async function benchFrames(browser: Browser, serve: Serve, game: string, animations: string) {
   const url = await serve(game)
-  for (const [name, screen] of Object.entries(screens)) {
-    const page = await browser.newPage({ viewport: PHONE })
-    await goTo(page, url, screen)
-    const [slow] = await Promise.all([slowFrames(page), screen.play?.(page)])
+  for (const [name, { way, cinemas, prepare, play }] of Object.entries(screens)) {
+    const page = await openStreet(browser, url, cinemas)
+    for (const name of way) await press(page, name)
+    await prepare?.(page)
+    await page.waitForTimeout(1500)
+    const [slow] = await Promise.all([slowFrames(page), play?.(page)])
     console.log(`Frames over 20 ms ${name}: ${slow}`)
     await page.close()
   }

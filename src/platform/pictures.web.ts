@@ -9,15 +9,25 @@ const addressOf = (source: ImageSourcePropType) =>
 
 /** So many pictures stay at hand, the last ones: a level and its result need that many. */
 const HELD = 100
-const held: number[] = []
+/** The requests by their addresses, the last at the end. */
+const held = new Map<string, number>()
+
+function hold(address: string, request: number) {
+  held.delete(address)
+  held.set(address, request)
+  if (held.size <= HELD) return
+  const [[oldest, oldRequest]] = held
+  held.delete(oldest)
+  loader.abort(oldRequest)
+}
 
 /** `Image.prefetch` would hold every picture for as long as the game runs. */
 const fetchPicture = (address: string) =>
   new Promise<boolean>(resolve => {
-    const end = (isThere: boolean) => {
-      held.push(request)
-      if (held.length > HELD) loader.abort(held.shift()!)
-      resolve(isThere)
+    const before = held.get(address)
+    if (before) {
+      hold(address, before)
+      return resolve(true)
     }
     const request = loader.load(
       address,
@@ -25,9 +35,16 @@ const fetchPicture = (address: string) =>
         // Known, and free to be forgotten.
         ImageUriCache.add(address)
         ImageUriCache.remove(address)
-        end(true)
+        // Somebody else may have asked for it meanwhile.
+        const twin = held.get(address)
+        if (twin) loader.abort(twin)
+        hold(address, request)
+        resolve(true)
       },
-      () => end(false),
+      () => {
+        loader.abort(request)
+        resolve(false)
+      },
     )
   })
 
