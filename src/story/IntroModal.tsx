@@ -52,12 +52,10 @@ const blurs = { leaving: 9, arriving: 4 }
 
 function Page({ intro }: { intro: Intro }) {
   const scene = useModel(intro, state => state.scene)
-  const shot = useModel(intro, state => state.shot)
   const script = useModel(intro, state => scripts[state.part ?? 1])
   const turn = useModel(intro, state => state.turn)
   const [isLoading, setIsLoading] = useState(true)
-  const { picture = '' } = script[scene]
-  const { camera = 'slowZoomIn' } = script[shot]
+  const { picture = '', camera = 'slowZoomIn' } = script[scene]
   const { zoom, drift = { poses: [], duration: 0 } } = { drift: undefined, ...cameras[camera] }
   const isRunning = turn !== 'arriving'
   return (
@@ -71,8 +69,8 @@ function Page({ intro }: { intro: Intro }) {
         />
       )}
       {isLoading && <ActivityIndicator color={colors.white} style={styles.whole} />}
-      <Moving {...zoom} round={shot} pace={glide} isRunning={isRunning} style={styles.whole}>
-        <Moving {...drift} round={shot} pace={glide} isRunning={isRunning} style={styles.whole}>
+      <Moving {...zoom} round={scene} pace={glide} isRunning={isRunning} style={styles.whole}>
+        <Moving {...drift} round={scene} pace={glide} isRunning={isRunning} style={styles.whole}>
           <Image
             source={{ uri: pictureAddress(picture) }}
             blurRadius={turn && !isPlatformAndroid() ? blurs[turn] : 0}

@@ -159,24 +159,6 @@ test('taps during a picture change do nothing, and closing stops every timer', a
   expect(intro.get()).toMatchObject({ step: 0, choice: null, given: [], isKnocking: false })
 })
 
-test('a line can cut to another view of its picture; a new picture begins with its own', async () => {
-  const { intro, wait } = playStory()
-  const views = []
-  intro.begin(2)
-  for (let tap = 0; tap < 4; tap++) {
-    const { step, scene, shot } = intro.get()
-    views.push([step, scene, shot])
-    intro.tap()
-    await wait(1)
-  }
-  expect(views).toEqual([
-    [0, 0, 0],
-    [1, 0, 0],
-    [2, 0, 2],
-    [3, 3, 3],
-  ])
-})
-
 test('the music follows the story into the background and back', async () => {
   const { intro, noteActivity, log } = playStory()
   intro.begin(2)

@@ -6,10 +6,9 @@ import { type Answer, answers, picturesOf, type Step, scripts } from './scripts'
 export type IntroState = {
   /** The part that is being told. */
   part: PartId | null
-  /** Places in its script: of what is said, of the picture, and of how the camera moves over it. */
+  /** Places in its script: of what is said, and of the picture. */
   step: number
   scene: number
-  shot: number
   given: readonly Answer[]
   /** The old picture goes out of focus, and the new one comes into it. */
   turn: 'leaving' | 'arriving' | null
@@ -33,7 +32,6 @@ const KNOCK_TIME = 800
 const rest = {
   step: 0,
   scene: 0,
-  shot: 0,
   given: [],
   turn: null,
   choice: null,
@@ -61,12 +59,11 @@ export function createIntro(
     model.forgetPlans()
     const next = script().findIndex(({ after }, at) => at > step && (!after || given.includes(after)))
     if (next < 0) return end(true)
-    const { picture, camera } = script()[next]
-    if (!picture) return model.change({ step: next, isKnocking: false, ...(camera && { shot: next }) })
+    if (!script()[next].picture) return model.change({ step: next, isKnocking: false })
     world.play('flip')
     model.change({ turn: 'leaving', choice: null })
     model.after(LEAVING_TIME, () => {
-      model.change({ step: next, scene: next, shot: next, turn: 'arriving', isKnocking: false })
+      model.change({ step: next, scene: next, turn: 'arriving', isKnocking: false })
       model.after(ARRIVING_TIME, () => arrive(next))
     })
   }
