@@ -2,29 +2,27 @@ import { DarkTheme, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 import { CinemaScreen } from '../cinema/hub/CinemaScreen'
-import { i18n } from '../core/language'
 import { navigationRef } from '../core/navigation'
 import type { RouteParams } from '../core/routes'
 import { watchBackButton } from '../platform/events'
 import { colors } from '../resources/colors'
-import { images } from '../resources/images'
+import * as grounds from './grounds'
 import { laterScreen } from './laterScreen'
 import { PromotionHost } from './PromotionHost'
 
 const Stack = createNativeStackNavigator<RouteParams>()
 
 const QuestionScreen = laterScreen('QuestionScreen', () => import('../quiz/QuestionScreen'))
-const mainWheel = () => [images.mainWheelBg, images[`wheel_${i18n.locale}`]]
 const FortuneWheelsScreen = laterScreen(
   'FortuneWheelsScreen',
   () => import('../wheels/FortuneWheelsScreen'),
-  mainWheel,
+  grounds.wheels,
 )
-const FortuneScreen = laterScreen('FortuneScreen', () => import('../wheels/FortuneScreen'), mainWheel)
+const FortuneScreen = laterScreen('FortuneScreen', () => import('../wheels/FortuneScreen'), grounds.wheels)
 const CardGameSliderScreen = laterScreen(
   'CardGameSliderScreen',
   () => import('../cardgame/partners/CardGameSliderScreen'),
-  () => [images.cardGameSliderBg],
+  grounds.foyer,
 )
 const CardGameSelectScreen = laterScreen(
   'CardGameSelectScreen',
@@ -37,20 +35,19 @@ const CardGamePhotoScreen = laterScreen(
 const CardGameMessengerScreen = laterScreen(
   'CardGameMessengerScreen',
   () => import('../cardgame/messenger/CardGameMessengerScreen'),
-  () => [images.messengerBg],
+  grounds.chat,
 )
-const EventsScreen = laterScreen(
-  'EventsScreen',
-  () => import('../story/EventsScreen'),
-  () => [images.bgChestOpen],
-)
+const EventsScreen = laterScreen('EventsScreen', () => import('../story/EventsScreen'), grounds.story)
 const SafeScreen = laterScreen('SafeScreen', () => import('../cinema/safe/SafeScreen'))
-const theatre = () => [images.newCardGameBg]
-const CardGameScreen = laterScreen('CardGameScreen', () => import('../cardgame/run/CardGameScreen'), theatre)
+const CardGameScreen = laterScreen(
+  'CardGameScreen',
+  () => import('../cardgame/run/CardGameScreen'),
+  grounds.theatre,
+)
 const CardGameScreenNew = laterScreen(
   'CardGameScreenNew',
   () => import('../cardgame/run/CardGameScreenNew'),
-  theatre,
+  grounds.theatre,
 )
 const CardGamePromoModal = laterScreen(
   'CardGamePromoModal',

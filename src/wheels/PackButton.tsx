@@ -27,6 +27,8 @@ export function PackButton() {
         <Text style={styles.spins}>10</Text>
       </View>
       <ImageButton
+        // Another price leaves the words another room.
+        key={price}
         background={images.blueBorderButton}
         label={`10 ${t('attemptsOf')} ${price}`}
         title={t('attemptsOf')}

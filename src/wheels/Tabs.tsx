@@ -4,6 +4,7 @@ import { useAppSelector } from '../core/store'
 import { useModel } from '../core/useModel'
 import { Animation } from '../platform/Animation'
 import { FitText } from '../platform/FitText'
+import { Moving } from '../platform/Moving'
 import { colors } from '../resources/colors'
 import type { ImageKey } from '../resources/imageKeys'
 import { images } from '../resources/images'
@@ -25,7 +26,7 @@ const signs: readonly { wheel: WheelIndex; picture: ImageKey; title: () => strin
 export function Tabs() {
   const { spin, hints, show } = useWheels()
   const active = useModel(spin, state => state.wheel)
-  const pointsAtCoins = useModel(hints, state => state.pointsAtCoins)
+  const pointsAtCoins = useModel(hints, state => state.pointsAtCoins && !state.pointsAtMore)
   const hasCardGame = useAppSelector(state => !!state.app.remoteConfig.card_game_visibility)
   const shown = signs.filter(({ wheel }) => wheel !== 2 || hasCardGame)
   return (
@@ -50,7 +51,9 @@ export function Tabs() {
           <PressArea key={wheel} role="tab" label={title()} onPress={() => show(wheel)} style={styles.tab}>
             <Image source={images[picture]} resizeMode="contain" style={styles.small} />
             {wheel === 1 && pointsAtCoins && (
-              <Animation source="fingerTap" autoPlay loop style={styles.finger} />
+              <Moving poses={appear} duration={300} delay={LEVER_HINT} style={styles.finger}>
+                <Animation source="fingerTap" autoPlay loop style={styles.ground} />
+              </Moving>
             )}
           </PressArea>
         ),
@@ -58,6 +61,10 @@ export function Tabs() {
     </View>
   )
 }
+
+/** One finger at a time: the lever's shows first. */
+const LEVER_HINT = 3400
+const appear = [{ opacity: 0 }, {}]
 
 const Arrow = ({ picture }: { picture?: ImageKey }) => (
   <View style={styles.arrow}>{picture && <Image source={images[picture]} style={styles.arrow} />}</View>

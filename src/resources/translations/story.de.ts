@@ -21,7 +21,7 @@ const de: Record<StoryKey, string> = {
   dontNowSir: 'Keine Ahnung, Boss. Es steht kein Name drauf.',
   hmm: 'Hmm…',
   sirWhatHappen: 'Alles\nokay?',
-  myBrotherDied: 'Mein Bruder\nLeo!\nEr wurde\nermordet!',
+  myBrotherDied: 'Mein Bruder!\nLeo wurde\nermordet!',
   goodQuestion: 'Kein Absender, Albert.\nHolen Sie den Wagen!\nWir fahren zu Leos Kino.',
   goodBoss: 'Wird\ngemacht!',
   story1Phrase9: 'Es gießt in Strömen. Warum war der Brief dann trocken?',

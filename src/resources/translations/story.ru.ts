@@ -21,7 +21,7 @@ const ru: Record<StoryKey, string> = {
   dontNowSir: 'Не знаю, шеф. Имени на нём нет.',
   hmm: 'Хм…',
   sirWhatHappen: 'Что-то\nне так?',
-  myBrotherDied: 'Это Лео,\nмой брат!\nЕго\nубили!',
+  myBrotherDied: 'Это Лео,\nмой брат!\nЕго убили!',
   goodQuestion: 'Без подписи, Альберт.\nЗаводите машину: едем\nв кинотеатр Лео!',
   goodBoss: 'Бегу,\nшеф!',
   story1Phrase9: 'На улице ливень. Почему же письмо сухое?',
