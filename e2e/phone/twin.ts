@@ -13,7 +13,7 @@ const TILE = 12
 const LIKE = 25
 
 /** Runs in the page: movements stand at their end at once, endless ones at their start. */
-function stopMovements() {
+export function stopMovements() {
   const { animate } = Element.prototype
   Element.prototype.animate = function (...args) {
     const movement = animate.apply(this, args)

@@ -1,6 +1,11 @@
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { ChatLostModal, PhotoWonModal } from '../cardgame/messenger/ChatEnd'
+import { CinemaChestModal } from '../cinema/economy/CinemaChestModal'
+import { ProceedsModal } from '../cinema/economy/ProceedsModal'
+import { UpgradeCinemaModal } from '../cinema/economy/UpgradeCinemaModal'
+import { NewsModal } from '../cinema/hub/NewsModal'
+import { QuestionnaireModal } from '../cinema/hub/QuestionnaireModal'
 import { BankGiftModal } from '../cinema/page/BankGiftModal'
 import { BankRewardModal } from '../cinema/page/BankRewardModal'
 import { MarketingModal } from '../cinema/page/MarketingModal'
@@ -98,7 +103,18 @@ const oldSafe = (stage: Extract<StreetSafeDialog, { name: 'oldSafe' }>['stage'])
   <OldSafeModal {...shown} stage={stage} onUnlock={nothing} onTake={nothing} onWatchVideo={nothing} />
 )
 
-/** The dialogs of levels, shop and safe, in the states that look different. */
+const upgrade = {
+  cinema: 0,
+  element: 'cashier',
+  isMaximum: true,
+  from: 12,
+  level: 25,
+  cost: 12_570,
+  profit: 1270,
+  gain: 1245,
+} as const
+
+/** The game's dialogs, in the states that look different. */
 const samples = {
   'Level start': (shown: Shown) => (
     <LevelStartModal {...shown} {...start} onStart={shown.onClose} onStartWithVideo={shown.onClose} />
@@ -254,6 +270,45 @@ const samples = {
       onWatchVideo={shown.onClose}
     />
   ),
+  Questionnaire: (shown: Shown) => <QuestionnaireModal {...shown} onConfirm={shown.onClose} />,
+  'News of payouts': (shown: Shown) => <NewsModal {...shown} about="payouts" onAccept={shown.onClose} />,
+  'News of levels': (shown: Shown) => <NewsModal {...shown} about="bonusLevels" onAccept={shown.onClose} />,
+  Proceeds: (shown: Shown) => (
+    <ProceedsModal
+      {...shown}
+      dollars={128_000}
+      price={50}
+      isPaying={false}
+      onTake={shown.onClose}
+      onDouble={shown.onClose}
+    />
+  ),
+  'Ticket office': (shown: Shown) => (
+    <UpgradeCinemaModal
+      {...shown}
+      offer={upgrade}
+      pointsAtMaximum={false}
+      onSwitch={nothing}
+      onBuy={shown.onClose}
+      onWatchVideo={shown.onClose}
+    />
+  ),
+  'Street chest': (shown: Shown) => (
+    <CinemaChestModal
+      {...shown}
+      prize={undefined}
+      opensAt={Date.now() + 3_661_000}
+      onWatchVideo={shown.onClose}
+    />
+  ),
+  'Street chest, open': (shown: Shown) => (
+    <CinemaChestModal
+      {...shown}
+      prize={{ coins: 20, dollars: 5000, overflows: true }}
+      opensAt={null}
+      onWatchVideo={shown.onClose}
+    />
+  ),
   Posters: (shown: Shown) => <PostersIntroModal {...shown} />,
   'New poster': (shown: Shown) => <PosterGiftModal {...shown} coins={10} />,
   Promotion: (shown: Shown) => <OrvikaAdModal {...shown} />,
@@ -321,6 +376,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.darkBlue26 },
   covered: { opacity: 0 },
   // All of them fit on a small phone.
-  list: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, padding: 8 },
-  button: { width: 110, height: 36, alignItems: 'center', justifyContent: 'center' },
+  list: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, padding: 8 },
+  button: { width: 82, height: 30, alignItems: 'center', justifyContent: 'center' },
 })
