@@ -82,7 +82,7 @@ function ClosedChest({ opensAt, onWatchVideo }: Pick<Props, 'opensAt' | 'onWatch
       <PlateButton
         face={canOpen ? 'neonRedSmall' : 'neonNotLight'}
         title={t('openChest')}
-        width={210}
+        width={250}
         height={66}
         inset={18}
         leftIconInTitle={canOpen ? images.youtubeRed : images.youtubeGrey}

@@ -19,7 +19,7 @@ export const FreeButton = ({ width, progress, isPointedAt, onPress }: Props) => 
       face="neonRedSmall"
       title={t('free')}
       width={width}
-      inset={14}
+      inset={10}
       leftIconInTitle={images.youtubeRed}
       leftIconInTitleStyles={styles.video}
       rightCostText={progress}
@@ -32,7 +32,7 @@ export const FreeButton = ({ width, progress, isPointedAt, onPress }: Props) => 
 )
 
 const styles = StyleSheet.create({
-  video: { width: 28, height: 22, marginRight: 6 },
+  video: { width: 26, height: 20, marginRight: 5 },
   progress: { marginLeft: 6, fontSize: 16 },
   up: { position: 'absolute', top: -10, right: -6, width: 26, height: 26, pointerEvents: 'none' },
   finger: { position: 'absolute', top: 4, right: 16, width: 72, height: 72 },

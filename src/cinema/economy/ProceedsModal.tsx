@@ -62,7 +62,8 @@ function Proceeds({ dollars, price, isPaying, onTake, onDouble }: Omit<Props, ke
         <View style={[styles.buttons, !isCounted && styles.away]}>
           <PlateButton
             face="inviteBtn"
-            title={price ? `${price} ${t('get')}` : dollarsRender(dollars)}
+            title={price ? String(price) : dollarsRender(dollars)}
+            label={price ? `${price} ${t('get')}` : undefined}
             width={BUTTON}
             inset={12}
             isWaiting={isPaying}

@@ -3,7 +3,7 @@ import { t } from '../../core/language'
 import { FitText } from '../../platform/FitText'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
-import { PlateButton, TextButton } from '../../ui/dialogs/buttons'
+import { PlateButton } from '../../ui/dialogs/buttons'
 import { PicturePanel } from '../../ui/dialogs/PicturePanel'
 import { texts } from '../../ui/texts'
 import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
@@ -27,12 +27,12 @@ export const NewsModal = ({ visible, onClose, about, onAccept }: Props) => (
         about === 'payouts' ? <Image source={images.manWithDollar} style={styles.banker} /> : <Stage />
       }
       title={t(words[about].title)}
+      wayOut={t('skip')}
     >
       <FitText lines={3} style={texts.explanation}>
-        {t(words[about].question)}
+        {t(words[about].question).replace('\n', ' ')}
       </FitText>
       <PlateButton face="buyCoinsBtn" title={t('yesOfCourse')} width={230} height={66} onPress={onAccept} />
-      <TextButton title={t('skip')} />
     </PicturePanel>
   </Dialog>
 )

@@ -126,7 +126,9 @@ const Option = ({ title, isChosen, onPress, children }: OptionProps) => (
       style={[styles.option, isChosen && styles.chosen]}
     >
       {children}
-      <FitText style={[styles.word, isChosen && styles.white]}>{title}</FitText>
+      <FitText lines={2} style={[styles.word, isChosen && styles.white]}>
+        {title}
+      </FitText>
     </PressArea>
   </View>
 )
@@ -165,6 +167,6 @@ const styles = StyleSheet.create({
     backgroundColor: `${colors.darkBlue26}80`,
   },
   chosen: { borderColor: colors.violet, backgroundColor: `${colors.violet}40` },
-  word: { ...texts.label, fontSize: 15, color: colors.lightBlue1 },
+  word: { ...texts.label, fontSize: 15, lineHeight: 18, textAlign: 'center', color: colors.lightBlue1 },
   white: { color: colors.white },
 })

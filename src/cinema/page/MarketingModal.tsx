@@ -61,7 +61,7 @@ function Offer({ cinema, isPaying, onBuy, onWatchVideo }: Omit<Props, keyof Dial
       <View style={styles.advice}>
         <Image source={images.avatar} style={styles.consultant} />
         <FitText lines={3} style={styles.line}>
-          {t(`marketingDescr${campaign}` as TextKey)}
+          {t(`marketingDescr${campaign}` as TextKey).replace('\n', ' ')}
         </FitText>
       </View>
       <View style={styles.buttons}>
@@ -70,7 +70,7 @@ function Offer({ cinema, isPaying, onBuy, onWatchVideo }: Omit<Props, keyof Dial
           face="neonRedSmall"
           title={t('free')}
           width={BUTTON}
-          inset={14}
+          inset={10}
           disabled={isPaying}
           leftIconInTitle={images.youtubeRed}
           leftIconInTitleStyles={styles.video}
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   },
   consultant: { width: 54, height: 54 },
   line: { ...texts.label, flex: 1, fontSize: 16, lineHeight: 21, textAlign: 'center' },
-  video: { width: 28, height: 22, marginRight: 6 },
+  video: { width: 26, height: 20, marginRight: 5 },
   progress: { marginLeft: 6, fontSize: 16 },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: 6 },
 })
