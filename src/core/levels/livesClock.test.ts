@@ -1,6 +1,7 @@
 import { setNetworkStatus } from '../app/appActions'
 import { fakeServer, takeRequests } from '../testing/fakePlatform'
 import { createTestWorld } from '../testing/testWorld'
+import { setUserCoins } from './levelsActions'
 import { createLivesClock } from './livesClock'
 
 /** A back end that returns a life every 100 seconds. */
@@ -52,9 +53,14 @@ test('a back end that does not answer is asked again; without a connection it is
   expect(count()).toBe(2)
 })
 
-test('whoever comes back to the game finds the lives of the meantime', async () => {
+test('whoever comes back to the game finds the lives of the meantime, and the coins of another device', async () => {
   const { lives, clock, count } = play(0, 10)
   clock.now += 250_000
   await lives.look()
   expect(count()).toBe(3)
+
+  const other = play(5)
+  other.store.dispatch(setUserCoins(100))
+  await other.lives.look()
+  expect(other.store.getState().levels.coins).toBe(0)
 })

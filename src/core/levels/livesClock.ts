@@ -25,7 +25,7 @@ export function createLivesClock(world: Pick<ScreenWorld, 'now' | 'after' | 'gam
 
   async function look() {
     stop()
-    if (!isLifeMissing()) return
+    if (!world.game().app.connectionStatus) return
     const answer = await world.dispatch(getLives()).catch(() => undefined)
     wait(answer ? MOMENT : PAUSE)
   }
@@ -33,7 +33,7 @@ export function createLivesClock(world: Pick<ScreenWorld, 'now' | 'after' | 'gam
   return {
     /** Whenever the lives or the connection have changed. */
     wait: () => wait(),
-    /** The player returns to the game, whose timers have stood still meanwhile. */
+    /** The player returns to the game. Its timers have stood still, and he may have played on another device. */
     look,
   }
 }
