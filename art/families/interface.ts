@@ -268,30 +268,6 @@ export default {
   images: {
     // heads and corners
     closeIcon: () => icon(badge(red, cross(red), 0.56), 30),
-    adCloseIcon: () =>
-      icon(
-        fill(
-          corners(
-            [
-              [8, 22],
-              [22, 8],
-              [50, 36],
-              [78, 8],
-              [92, 22],
-              [64, 50],
-              [92, 78],
-              [78, 92],
-              [50, 64],
-              [22, 92],
-              [8, 78],
-              [36, 50],
-            ],
-            5,
-          ),
-          '#ffffff',
-        ),
-        12,
-      ),
     backArrowIcon: () =>
       compose(plain(31, 40), { picture: icon(chevron(blue, 180), 100), x: 14, y: 20, height: 36 }),
     leftArrow: arrowButton(180),

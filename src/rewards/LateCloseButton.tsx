@@ -37,20 +37,20 @@ export const LateCloseButton = ({ secondsLeft, onPress, style }: Props) => (
     {secondsLeft ? (
       <Text style={styles.seconds}>{secondsLeft}</Text>
     ) : (
-      <Image source={images.adCloseIcon} style={styles.cross} />
+      <Image source={images.closeIcon} style={styles.cross} />
     )}
   </PressArea>
 )
 
 const styles = StyleSheet.create({
   button: {
-    width: 32,
-    height: 32,
+    width: 30,
+    height: 30,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 16,
+    borderRadius: 15,
     backgroundColor: `${colors.dark}80`,
   },
   seconds: { ...texts.label, fontSize: 14 },
-  cross: { width: 12, height: 12 },
+  cross: { width: 30, height: 30 },
 })

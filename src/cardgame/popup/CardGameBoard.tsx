@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
   },
   side: { width: 84, alignItems: 'flex-start' },
   end: { alignItems: 'flex-end' },
-  title: { flex: 1, flexDirection: 'row', justifyContent: 'center' },
+  title: { flex: 1, flexDirection: 'row', justifyContent: 'center', paddingHorizontal: 6 },
 })

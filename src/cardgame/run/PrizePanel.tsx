@@ -2,6 +2,7 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { t } from '../../core/language'
 import { useAppSelector } from '../../core/store'
 import { useModel } from '../../core/useModel'
+import { FitText } from '../../platform/FitText'
 import { Moving } from '../../platform/Moving'
 import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
@@ -67,6 +68,7 @@ const arrive = [{ scale: 0, opacity: 0 }, { at: 0.6, scale: 1.3 }, {}]
 function Prizes({ run }: { run: CardRun }) {
   const rewards = useModel(run, state => state.rewards)
   const isBusted = useModel(run, state => state.stage === 'busted')
+  const isWon = useModel(run, state => state.stage === 'won')
   const config = useAppSelector(state => state.app.remoteConfig)
   const way = wayOut(run.form, config, isBusted, rewards.length)
   return (
@@ -93,7 +95,9 @@ function Prizes({ run }: { run: CardRun }) {
       </ScrollView>
       {way && (
         <PlateButton
-          face="blueBtnLong"
+          // Nothing else is left to do.
+          face={isWon ? 'blueStartGameBtn' : 'blueBtnLong'}
+          pulses={isWon}
           title={t(way)}
           width={Math.min(metrics.width - 60, 250)}
           height={38}
@@ -108,7 +112,7 @@ function Prizes({ run }: { run: CardRun }) {
 const PrizeTile = ({ value }: { value: PrizeValue }) => (
   <View style={styles.prize} aria-label={value === 'chestPart1' ? t('legendaryChest') : undefined}>
     <Image source={images[prizeCards[value].image]} resizeMode="contain" style={styles.sign} />
-    <Text style={styles.worth}>{prizeCards[value].title}</Text>
+    <FitText style={styles.worth}>{prizeCards[value].title}</FitText>
   </View>
 )
 

@@ -314,7 +314,7 @@ const en = {
   boostPrice: 'Booster', // Booster x1.5
 
   // Card games and messenger
-  playGameWith: 'Play a game with', // then a name
+  playGameWith: 'Play with', // then a name
   selectCard: 'Choose a card',
   creamPie: 'Cream pie', // what a lost card shows
   startGame: 'Start!',
