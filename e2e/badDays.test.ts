@@ -95,7 +95,8 @@ test('coins that another device has spent lead to the shop', async () => {
   await page.keyboard.press('Escape')
   await button(page, 'Coins: 50').waitFor()
   await page.keyboard.press('Escape')
-  await button(page, 'Coins: 40').waitFor()
+  // The shop leaves slowly, with a counter of its own.
+  await button(page, 'Coins: 40').first().waitFor()
 })
 
 test('a full device is told, and keeps everything once there is room', async () => {

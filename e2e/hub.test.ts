@@ -169,5 +169,6 @@ test('a game without a configuration can be played', async () => {
   await button(page, /^Choose a card/)
     .first()
     .click()
-  await button(page, 'Collect prizes and quit').waitFor()
+  // A prize, or a pie.
+  await button(page, /^(Collect prizes|Lose everything) and quit/).waitFor()
 })
