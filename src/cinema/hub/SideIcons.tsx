@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { Image, StyleSheet, Text, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { t } from '../../core/language'
 import { useAppSelector } from '../../core/store'
 import { useModel } from '../../core/useModel'
@@ -185,7 +185,7 @@ function Events({ isAway }: Props) {
         ) : (
           <View aria-hidden style={styles.label}>
             <Image source={images.eventsLabel} resizeMode="stretch" style={styles.plate} />
-            <Text style={styles.word}>{t('events').toUpperCase()}</Text>
+            <FitText style={styles.word}>{t('events').toUpperCase()}</FitText>
           </View>
         )
       }
@@ -226,7 +226,14 @@ const styles = StyleSheet.create({
     gap: 3,
   },
   coin: { width: 12, height: 12 },
-  label: { position: 'absolute', bottom: 0, width: beside.width, alignItems: 'center', paddingVertical: 3 },
+  label: {
+    position: 'absolute',
+    bottom: 0,
+    width: beside.width,
+    alignItems: 'center',
+    paddingVertical: 3,
+    paddingHorizontal: 5,
+  },
   plate: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  word: { ...texts.label, fontSize: 10, lineHeight: 11, color: colors.white },
+  word: { ...texts.label, fontSize: 11, lineHeight: 12, color: colors.white },
 })

@@ -33,7 +33,7 @@ export default {
   getRewardChest: 'Ambil hadiah',
   takeReward: 'Ambil hadiah',
   youReceived: 'Kamu dapat',
-  upgrade: 'Tingkatkan',
+  upgrade: 'Naikkan',
   maximum: 'Maks.',
   likeApp: 'Suka gamenya?',
   noThanks: 'Nggak, makasih',
