@@ -166,6 +166,8 @@ test('a game without a configuration can be played', async () => {
   await page.getByText('Choose your partner').waitFor()
   await button(page, 'Play').first().click()
   await button(page, 'Start!').click()
+  // Until then the cards are still being dealt.
+  await page.getByText('Choose a card', { exact: true }).waitFor()
   await button(page, /^Choose a card/)
     .first()
     .click()
