@@ -50,9 +50,12 @@ const rising = { app: { remoteConfig: { epic_chest_ad_count_increment: true } } 
 
 test('a double press buys lives once, for what the back end takes', async () => {
   fakeServer.answer = () => ({ body: { data: { lifes: 5, coins: 3 } } })
-  const { shop, wait, levels, dialog } = open({ lives: 0, coins: 43 })
+  const { shop, wait, levels, dialog, log } = open({ lives: 0, coins: 43 })
   shop.buyLives(five)
   shop.buyLives(five)
+  // Anything else has to wait, and says so.
+  shop.buyLives(one)
+  expect(log.notices).toHaveLength(1)
   await wait(1)
   expect([levels().life.count, levels().coins]).toEqual([5, 3])
   expect([dialog(), sent()]).toEqual([

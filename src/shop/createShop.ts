@@ -52,7 +52,7 @@ export function createShop(world: ShopWorld, music: SoundKey) {
   const pay = (price: number, request?: () => Promise<unknown>) =>
     payCoins(world, {
       seller: {
-        get: () => ({ isPaying: model.get().paying !== null }),
+        get: () => ({ isPaying: model.get().paying === price }),
         change: ({ isPaying }) => model.change({ paying: isPaying ? price : null }),
       },
       price,

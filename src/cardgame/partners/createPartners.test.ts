@@ -69,6 +69,16 @@ test('the hidden partner comes for coins, and her next run is free', async () =>
   expect([game.hiddenPartner.get().appearsAt, game.ways]).toEqual([null, []])
   game.play(MIA)
   expect(game.ways).toEqual([['free run', MIA]])
+
+  const later = playPartners({ kept: Object.fromEntries(game.memory) })
+  await later.wait(1)
+  later.play(MIA)
+  later.beginRun()
+  later.play(MIA)
+  expect(later.ways).toEqual([
+    ['free run', MIA],
+    ['game', MIA],
+  ])
 })
 
 test('the hidden partner appears after 175 hours, also when the game was closed meanwhile', async () => {

@@ -54,11 +54,19 @@ export function createPartners(world: PartnersWorld, screen: ChoiceScreen, swipe
   const tuning = () => world.game().app.remoteConfig
   const partner = (id: number) => partnerById(id)(world.game())
 
-  /** Partners with whom a run has been paid for that is still to begin. */
+  /** Partners with whom a run has been paid for that is still to begin, be it on a later visit. */
   const freeRuns = new Set<number>()
+  world.read(StorageKeys.CARD_GAME_PAID_RUNS).then(kept => {
+    for (const id of kept ? kept.split(' ') : []) freeRuns.add(Number(id))
+  })
+  function setFreeRun(id: number, isThere: boolean) {
+    if (isThere) freeRuns.add(id)
+    else freeRuns.delete(id)
+    world.write(StorageKeys.CARD_GAME_PAID_RUNS, [...freeRuns].join(' '))
+  }
 
   function play(id: number) {
-    world.openGame(id, { hasFreeRun: freeRuns.has(id), onFreeRun: () => freeRuns.delete(id) })
+    world.openGame(id, { hasFreeRun: freeRuns.has(id), onFreeRun: () => setFreeRun(id, false) })
   }
 
   /** Resolves with true once the coins have been taken. */
@@ -151,7 +159,7 @@ export function createPartners(world: PartnersWorld, screen: ChoiceScreen, swipe
     async startNow(id: number) {
       if (!isClosed(id) || !(await pay(START_NOW_PRICE))) return
       world.dispatch(cinemaActions.setCardGamePersonAvailable(id))
-      freeRuns.add(id)
+      setFreeRun(id, true)
       dialogs.close('access')
       if (model.get().isOnTop) play(id)
     },
@@ -169,7 +177,7 @@ export function createPartners(world: PartnersWorld, screen: ChoiceScreen, swipe
       if (!partner(id)?.locked || !(await pay(UNLOCK_PRICE))) return
       world.dispatch(cinemaActions.setCardGamePersonUnlocked(id))
       world.dispatch(cinemaActions.setCardGamePersonAvailable(id))
-      freeRuns.add(id)
+      setFreeRun(id, true)
       hiddenPartner.look()
     },
     close() {
