@@ -63,7 +63,7 @@ const ways: Record<string, Way> = {
 /** By then all has come to rest that a press sets in motion. */
 const REST = 5000
 /** A shell game takes its time, and so does the story's camera. */
-const rests: Record<string, number> = { 'the card game': 14_000, 'the story': 8000 }
+const rests: Record<string, number> = { 'the card game': 12_000, 'the story': 8000 }
 
 /** Goes all ways and opens all dialogs on one phone; `isCompared` says whether a browser does the same beside it. */
 export function checkPhone(name: string, options: PhoneOptions, isCompared = false) {

@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react'
-import { type ImageSourcePropType, Pressable, StyleSheet, Text } from 'react-native'
+import { type ImageSourcePropType, Pressable, StyleSheet, Text, View } from 'react-native'
 import { completeTexts, i18n, t } from '../core/language'
 import { loadCode } from '../core/loadCode'
 import { useAppSelector } from '../core/store'
@@ -36,11 +36,25 @@ export function laterScreen<Name extends string, Props extends object>(
   screens.push({ fetchCode, fetchGround })
 
   return function LaterScreen(props) {
-    const [isHere, setIsHere] = useState(!!Screen && hasGround)
+    const [isHere, setIsHere] = useState(!!Screen)
+    const [isDark, setIsDark] = useState(!hasGround)
     useEffect(() => {
-      if (!isHere) Promise.all([Screen ?? fetchCode(), fetchGround()]).then(() => setIsHere(true))
+      if (!isHere) fetchCode().then(() => setIsHere(true))
     }, [isHere])
-    return isHere && Screen ? <Screen {...props} /> : <Waiting {...props} />
+    useEffect(() => {
+      if (isDark) fetchGround().then(() => setIsDark(false))
+    }, [isDark])
+    if (!isHere || !Screen) return <Waiting {...props} />
+    return (
+      <>
+        <Screen {...props} />
+        {isDark && (
+          <View style={StyleSheet.absoluteFill}>
+            <Loader locale={i18n.locale} />
+          </View>
+        )}
+      </>
+    )
   }
 }
 

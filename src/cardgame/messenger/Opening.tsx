@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
   },
   mark: { width: 53, height: 74 },
   ways: { alignItems: 'center', gap: 8, paddingTop: 8, paddingHorizontal: 16, paddingBottom: bottomMargin },
-  news: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  news: { maxWidth: '100%', paddingHorizontal: 14, flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 36, height: 36 },
   row: { flexDirection: 'row', gap: 10 },
   besideVideo: { marginLeft: 46, marginRight: 12 },

@@ -326,7 +326,7 @@ export default {
   openPhoto: 'Open photo',
   selectAnswer: 'Select answer:',
   youLose: 'Versuch es noch mal … Es wird dir gefallen …',
-  sendNewPhoto: 'hat dir ein neues Foto geschickt',
+  sendNewPhoto: 'schickt dir ein neues Foto',
   wantContinue: 'Möchtest du weitermachen?',
 
   // Card-game partners and their photos
