@@ -75,20 +75,3 @@ test('a curved way is stored as the format wants it: control points as seen from
     ],
   })
 })
-
-test('a flowing value passes its keys without a stop, and rests where it turns', () => {
-  const { layers } = animation('test', catalogue.tap, [
-    { name: 'hand', picture: 'tap_hand', turn: { 0: 0, 10: 5, 20: 10, 30: 0 }, ease: 'flow' },
-  ])
-  // The handles' heights: a third is the pace of a steady move, 0 and 1 are rest.
-  expect(layers[0].ks).toMatchObject({
-    r: {
-      k: [
-        { o: { y: 0 }, i: { y: 0.667 } },
-        { o: { y: 0.333 }, i: { y: 1 } },
-        { o: { y: 0 }, i: { y: 1 } },
-        { s: [0] },
-      ],
-    },
-  })
-})
