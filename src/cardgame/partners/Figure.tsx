@@ -8,7 +8,7 @@ import type { AnimationHandle } from '../../platform/animation.types'
 import { images } from '../../resources/images'
 
 /** Where the soles of the moving figures stand in their documents, in pixels from the top. */
-const soles = [1418, 1426, 1452, 1438, 1452, 1376, 1423, 1431, 1421, 1412, 1443, 1431, 1331, 1425, 1450]
+const soles = [1418, 1426, 1438, 1438, 1452, 1376, 1423, 1431, 1421, 1412, 1443, 1431, 1331, 1413, 1450]
 /** From the soles to the top of a tall figure's head, in the same pixels. */
 const TALL = 1400
 
