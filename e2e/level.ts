@@ -13,9 +13,14 @@ export async function enterLevel(page: Page, press: () => Promise<unknown>) {
 
   async function give(isRight: boolean, index: number) {
     const { answers, true_answ } = list[index]
+    const place = answers.findIndex(({ id }) => (id === true_answ.id) === isRight)
+    const open = page.getByRole('button', { name: answers[place].title, exact: true, disabled: false })
     await page.getByText(`${index + 1} of ${count}`, { exact: true }).waitFor()
-    await page.keyboard.press(String(answers.findIndex(({ id }) => (id === true_answ.id) === isRight) + 1))
-    await page.clock.runFor(isRight ? 1000 : 2000)
+    await open.waitFor()
+    // A dialog that is on its way out still takes the keys.
+    do await page.keyboard.press(String(place + 1))
+    while (await open.isVisible())
+    await page.clock.fastForward(isRight ? 1000 : 2000)
   }
   return {
     count,
@@ -29,10 +34,14 @@ export async function enterLevel(page: Page, press: () => Promise<unknown>) {
     async win() {
       for (let index = 0; index < count; index++) await give(true, index)
       // The configuration decides what comes before the result.
-      while (!(await button(page, 'Next').isVisible()))
+      while (!(await button(page, 'Next').isVisible())) {
+        await page.clock.fastForward(500)
+        if (await page.getByRole('textbox', { name: 'Your name' }).isVisible())
+          await page.keyboard.type('Ada\n')
         await button(page, 'Continue')
-          .click({ timeout: 500 })
+          .click({ timeout: 100 })
           .catch(() => {})
+      }
       await button(page, 'Next').click()
     },
   }

@@ -27,8 +27,12 @@ export function ReadinessScale({ index, level, width }: Props) {
   if (share !== way.current.to) way.current = { from: way.current.to, to: share }
   const length = width - SLIDER
   const place = (part: number) => ({ x: part * length })
-  /** The slider would hide the gift that it has just reached: it pushes that one along. */
-  const besideSlider = share * length - GIFT / 2
+  /** The slider would hide a gift near it: it has pushed a reached one to its left, the next one to its right. */
+  const giftAt = ({ at, isReached }: BankGift) => {
+    const own = at * length + SLIDER / 2
+    const left = share * length - GIFT / 2
+    return isReached ? Math.min(own, left) : Math.max(own, left + SLIDER + GIFT)
+  }
   return (
     <View style={[styles.scale, { width }]}>
       <View style={styles.track}>
@@ -40,12 +44,7 @@ export function ReadinessScale({ index, level, width }: Props) {
         />
       </View>
       {waiting.map(gift => (
-        <Gift
-          key={gift.number}
-          gift={gift}
-          left={Math.min(gift.at * length + SLIDER / 2, gift.isReached ? besideSlider : width)}
-          onPress={() => gifts.show(index, gift)}
-        />
+        <Gift key={gift.number} gift={gift} left={giftAt(gift)} onPress={() => gifts.show(index, gift)} />
       ))}
       <Moving
         poses={[place(way.current.from), place(way.current.to)]}
