@@ -29,7 +29,7 @@ export default {
   of: 'de',
   in: 'En',
   sec: 'seg',
-  reward: 'Recompensa',
+  reward: 'Premio',
   getReward: 'Recoger',
   getRewardChest: 'Recoger premio',
   takeReward: 'Recoger premio',

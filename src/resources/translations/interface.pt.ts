@@ -29,7 +29,7 @@ export default {
   of: 'de',
   in: 'Em',
   sec: 'seg',
-  reward: 'Recompensa',
+  reward: 'Prêmio',
   getReward: 'Pegar',
   getRewardChest: 'Pegar prêmio',
   takeReward: 'Pegar prêmio',
