@@ -145,6 +145,6 @@ const styles = StyleSheet.create({
   },
   watch: { width: 18, height: 22.5 },
   time: { flex: 1, alignItems: 'center' },
-  until: { ...texts.caption, fontSize: 11, lineHeight: 13 },
+  until: { ...texts.caption, fontSize: 12, lineHeight: 14 },
   digits: { fontSize: 18, lineHeight: 20 },
 })

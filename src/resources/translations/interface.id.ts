@@ -293,7 +293,7 @@ export default {
   availableAttempts: 'Sisa putaran:',
   power: 'Tenaga',
   attemptsOne: 'putaran',
-  attemptsOf: 'putaran untuk',
+  attemptsOf: 'putaran:',
   toNewAttempt: 'Putaran baru dalam',
   rotateMore: 'Putar lagi',
   notEnoughDollars: 'Dolarmu kurang',
