@@ -77,7 +77,7 @@ async function meet() {
   }
   async function press(name: string | RegExp | Locator) {
     const target = typeof name === 'string' || name instanceof RegExp ? button(page, name).last() : name
-    await see(target)
+    await see(target.and(page.locator(':not([aria-disabled="true"])')))
     // It would be the second half of a double tap.
     await page.clock.fastForward(400)
     await target.click()
@@ -179,7 +179,8 @@ async function meet() {
       const dollars = await readDollars(page)
       const clocks = await readClocks(page)
       const leaving = await page.evaluate(() => Date.now())
-      await page.goto('about:blank')
+      // An address without the game.
+      await page.goto(new URL('/crm/', address).href)
       ahead = leaving + time - now()
       await page.clock.setSystemTime(leaving + time)
 
@@ -191,7 +192,7 @@ async function meet() {
       const { data } = await (await account).json()
       assert.deepEqual([data.coins, data.lifes], [coins, 5])
       await count(0)
-      await see(button(page, 'Lifes: 5'))
+      await see(button(page, 'Lives: 5'))
       assert.deepEqual(await readBelongings(page), before)
       const earned = (await readDollars(page)) - dollars
       assert.ok(earned >= 0 && earned < 1000, `$ ${earned} have come by themselves`)
@@ -285,7 +286,7 @@ test('a month of a player: nothing gets lost or is paid twice, and something new
   const fifth = await enter(5)
   for (const question of [0, 1, 2]) await fifth.give(false, question)
   await close()
-  await see(button(page, 'Lifes: 4'))
+  await see(button(page, 'Lives: 4'))
   await build()
   await build()
   await press(/^Safes/)
