@@ -41,7 +41,7 @@ const troubles: Trouble[] = [
   {
     name: 'a broken back end',
     cause: page => page.route(payments, route => route.fulfill({ status: 500, json: {} })),
-    notice: 'Something went wrong',
+    notice: 'Error',
   },
   {
     name: 'an answer lost on its way',

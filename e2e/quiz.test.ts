@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core'
 import { enterLevel } from './level.ts'
 import { button, dialog, openHub, test } from './support.ts'
 
-const lives = (page: Page) => page.getByRole('button', { name: /^Lives: / })
+const lives = (page: Page) => page.getByRole('button', { name: /^Lifes: / })
 
 /** Starts the next level of a cinema. */
 async function open(page: Page, cinema: 'movie' | 'tv') {
@@ -40,10 +40,10 @@ test('the third error loses a series level and costs a life', async () => {
   await page.keyboard.press('Escape')
   await dialog(page, 'Level failed').waitFor({ state: 'hidden' })
   await lives(page).waitFor()
-  assert.equal(await lives(page).getAttribute('aria-label'), 'Lives: 4')
+  assert.equal(await lives(page).getAttribute('aria-label'), 'Lifes: 4')
   // The back end counts the same.
   await page.reload()
-  await page.getByRole('button', { name: 'Lives: 4' }).waitFor()
+  await page.getByRole('button', { name: 'Lifes: 4' }).waitFor()
 })
 
 test('a video buys sixteen seconds when the time has run out', async () => {

@@ -240,7 +240,7 @@ test('a month of a player: nothing gets lost or is paid twice, and something new
   await listen(/ticket office first/, /^Ticket Office/)
   await press('$ 90')
   await listen(/all by itself/)
-  await listen(/popcorn stand/, /^Upgrade$/)
+  await listen(/build a bar/, /^Upgrade$/)
   await press(page.getByRole('radio', { name: 'Choose your design: 2' }).last())
   await press('Select')
   await press('Coins: 50')
@@ -261,7 +261,7 @@ test('a month of a player: nothing gets lost or is paid twice, and something new
   await count(25 - 50 + 25 + (hasWon ? 10 : 0))
   await (await enter(2)).win()
   await count(25)
-  await listen(/^Multiply/, /^Booster x2/)
+  await listen(/^Speed up/, /^Booster x2/)
   await see(button(page, /^Booster x4/))
 
   await player.comeBackAfter(HOUR)

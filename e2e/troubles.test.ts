@@ -48,7 +48,7 @@ test('a life that returns opens the level for which the player has waited', asyn
   await page.getByRole('timer', { name: /^Free life in 00:0/ }).waitFor()
   lifes = { count: 1, max_count: 5, seconds_to_renew: 1800 }
   await page.clock.fastForward('01:02')
-  await button(page, 'Lives: 1').waitFor()
+  await button(page, 'Lifes: 1').waitFor()
   await page.getByRole('dialog', { name: 'Level 4' }).waitFor()
 })
 

@@ -27,7 +27,7 @@ function open({ coins = 100, isOnline = true } = {}) {
 test.each([
   ['is offline', { isOnline: false }, undefined, 'offline'],
   ['gets no answer', {}, undefined, 'Internet connection required'],
-  ['meets a broken back end', {}, { status: 500, body: {} }, 'Something went wrong'],
+  ['meets a broken back end', {}, { status: 500, body: {} }, 'Error'],
 ])(
   'whoever %s is told, keeps the coins, and pays once with the next press',
   async (_, setting, answer, notice) => {

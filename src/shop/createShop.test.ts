@@ -177,7 +177,7 @@ test('dollars that do not fit into the safe are not passed over in silence', () 
 })
 
 test.each([
-  ['refused', { status: 500, body: {} }, 'Something went wrong'],
+  ['refused', { status: 500, body: {} }, 'Error'],
   ['unanswered', undefined, 'Internet connection required'],
 ])('a payment that is %s brings neither a prize nor a loss', async (_, answer, notice) => {
   fakeServer.answer = () => answer

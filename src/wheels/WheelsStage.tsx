@@ -74,7 +74,12 @@ function Header({ hasCoins }: { hasCoins: boolean }) {
   const coins = useAppSelector(state => state.levels.coins)
   const isOpen = useAppSelector(state => state.cinema.fortuneWheelsInfoV2[wheel].isOpen)
   const showsCoins = hasCoins && isOpen
-  const [kind, name] = wheel ? t(names[wheel - 1]).split('\n') : [t('wheelTitle'), t('fortuneTitle')]
+  // The name in its quotes stands large, below the word for a wheel.
+  const [name, kind] = wheel
+    ? t(names[wheel - 1])
+        .split(/ (?=")/)
+        .reverse()
+    : [t('fortuneTitle'), t('wheelTitle')]
   const leave = () => {
     dispatch(cinemaActions.updateCinemaAnimation())
     navigation.goBack()
@@ -90,7 +95,7 @@ function Header({ hasCoins }: { hasCoins: boolean }) {
         )}
       </View>
       <View role="heading" style={styles.middle}>
-        <FitText style={styles.over}>{kind.trim()}</FitText>
+        {kind && <FitText style={styles.over}>{kind.trim()}</FitText>}
         <FitText style={styles.title}>{name}</FitText>
       </View>
       <View style={[styles.side, styles.end]}>

@@ -13,11 +13,7 @@ test.each([
   answerCoins(null)
   game.purchases.buyPack(wheel, spins)
   await game.wait(1)
-  expect([game.record().attempts, game.levels().coins, game.log.notices]).toEqual([
-    0,
-    coins,
-    ['Something went wrong'],
-  ])
+  expect([game.record().attempts, game.levels().coins, game.log.notices]).toEqual([0, coins, ['Error']])
 
   answerCoins(0)
   game.purchases.buyPack(wheel, spins)

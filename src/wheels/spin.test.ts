@@ -120,7 +120,7 @@ test('the girls wheel turns once its coins have been taken, and not at all witho
   expect([game.spin.get().stage, game.spin.get().isLocked, game.log.notices]).toEqual([
     'rest',
     false,
-    ['Something went wrong'],
+    ['Error'],
   ])
   expect([game.cinema().openPhotoAttempts, game.record().countRotates]).toEqual([0, 0])
 

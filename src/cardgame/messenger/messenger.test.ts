@@ -232,11 +232,7 @@ test('without enough coins, or when they are refused, no chat begins', async () 
   const game = play({ coins: 25, chatStarted: true })
   game.chat.startForCoins()
   await game.wait(1)
-  expect([game.stage(), game.chat.get().isPaying, game.log.notices]).toEqual([
-    'opening',
-    false,
-    ['Something went wrong'],
-  ])
+  expect([game.stage(), game.chat.get().isPaying, game.log.notices]).toEqual(['opening', false, ['Error']])
 })
 
 test('every photo can be talked free, and every line of its chat is written', async () => {

@@ -38,6 +38,6 @@ test('a gift that the back end refuses can be taken again', async () => {
   await game.wait(0)
   game.dailyGift.take()
   await game.wait(1)
-  expect([game.levels().coins, game.dialog(), game.log.notices]).toEqual([0, null, ['Something went wrong']])
+  expect([game.levels().coins, game.dialog(), game.log.notices]).toEqual([0, null, ['Error']])
   expect([game.dailyGift.get().stage, game.memory.get('BONUS_COINS_TIME')]).toEqual(['ready', ''])
 })

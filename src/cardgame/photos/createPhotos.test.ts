@@ -89,11 +89,7 @@ test('coins are taken before a part opens, and once for two quick presses', asyn
   answerCoins(null)
   game.openForCoins(1)
   await game.wait(1)
-  expect([game.parts(), game.get().isPaying, game.log.notices]).toEqual([
-    [1, 2, 3],
-    false,
-    ['Something went wrong'],
-  ])
+  expect([game.parts(), game.get().isPaying, game.log.notices]).toEqual([[1, 2, 3], false, ['Error']])
 })
 
 test('too few coins open nothing', async () => {

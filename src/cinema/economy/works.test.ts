@@ -51,7 +51,7 @@ test('coins that are not taken build nothing, and the offer stays', async () => 
   street.works.buyLevel(0)
   await street.wait(0)
   expect([street.cinema().list[0].level, street.works.get().isPaying]).toEqual([4, false])
-  expect([street.dialog()?.name, street.log.notices]).toEqual(['buildingLevel', ['Something went wrong']])
+  expect([street.dialog()?.name, street.log.notices]).toEqual(['buildingLevel', ['Error']])
 })
 
 test('too few coins lead to the shop and back', () => {

@@ -108,7 +108,7 @@ test('coins that cannot be taken raise nothing, and the player is told', async (
   safe.offer('security')
   safe.buySecurity()
   await wait(0.1)
-  expect([cinema().safeSecurity, coins(), log.notices]).toEqual([1, 35, ['Something went wrong']])
+  expect([cinema().safeSecurity, coins(), log.notices]).toEqual([1, 35, ['Error']])
   // It can be tried again.
   expect(dialog()?.name).toBe('upgrade')
 })

@@ -48,7 +48,7 @@ test('a silent back end is waited for no longer than the player has patience', a
   expect([isWaiting(), log.events, log.notices]).toEqual([
     false,
     ['slow_loading_levels_data'],
-    ['Something went wrong! Try again'],
+    ['Error! Try again'],
   ])
 })
 

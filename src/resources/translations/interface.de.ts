@@ -6,7 +6,7 @@ export default {
 
   // Shared by many screens
   noConnection: 'Dafür brauchst du Internet',
-  error: 'Da ist etwas schiefgelaufen',
+  error: 'Fehler',
   tryAgain: 'Noch einmal',
   coinsAreSafe: 'Deine Münzen sind sicher. Versuch es noch einmal!',
   notEnoughCoins: 'Nicht genug Münzen',
@@ -285,9 +285,9 @@ export default {
 
   // Fortune wheels
   wheelTitle: 'Das große',
-  coinsWheel: 'Rad\nMÜNZREGEN',
-  girlsWheel: 'Rad\nHEISSE RUNDE',
-  vipWheel: 'Rad\nVIP',
+  coinsWheel: 'Rad "MÜNZREGEN"',
+  girlsWheel: 'Rad "HEISSE RUNDE"',
+  vipWheel: 'VIP-Rad',
   mainWheel: 'Hauptrad',
   girls: 'Mädels',
   openWheel: 'Rad öffnen',
@@ -298,7 +298,7 @@ export default {
   toNewAttempt: 'Neuer Versuch in',
   rotateMore: 'Weiterdrehen',
   notEnoughDollars: 'Nicht genug Dollar',
-  notEnoughDollarsDescr: 'Dieses Rad geht auch mit Münzen auf!',
+  notEnoughDollarsDescr: 'Für dieses Rad fehlen dir noch Dollar',
   getAndRotateMore: 'Abholen und weiterdrehen',
   watchPhoto: 'Foto ansehen',
 

@@ -7,7 +7,7 @@ const en = {
 
   // Shared by many screens
   noConnection: 'Internet connection required',
-  error: 'Something went wrong',
+  error: 'Error',
   tryAgain: 'Try again',
   coinsAreSafe: 'Your coins are safe. Please try again!',
   notEnoughCoins: 'Not enough coins',
@@ -137,7 +137,7 @@ const en = {
 
   // Shop, videos and rewards
   bank: 'Bank',
-  lifes: 'Lives',
+  lifes: 'Lifes',
   coins: 'Coins',
   chests: 'Chests',
   maxLifeCountReached: 'Maximum number of lives has been reached',
@@ -282,15 +282,15 @@ const en = {
   training9: "I've selected a new cinema for you to buy!",
   training10: 'Manage to buy a cinema before others!',
   training11: 'I will show you how to make money faster from your cinema!',
-  training12: 'Multiply your earnings!',
-  training14: 'Let’s add a popcorn stand!',
+  training12: 'Speed up earnings at times!',
+  training14: "Let's build a bar for visitors and earnings!",
   training16: 'Well done! Soon you will build the coolest cinema in the world',
 
   // Fortune wheels
   wheelTitle: 'Wheel of',
-  coinsWheel: 'Wheel\nBOOM OF COINS', // the second line is written large
-  girlsWheel: 'Wheel\nHOT WHEEL',
-  vipWheel: 'Wheel\nVIP',
+  coinsWheel: 'Wheel "BOOM OF COINS"',
+  girlsWheel: 'Wheel "HOT WHEEL"',
+  vipWheel: 'VIP Wheel',
   mainWheel: 'Main',
   girls: 'Girls',
   openWheel: 'Open wheel',
@@ -301,7 +301,7 @@ const en = {
   toNewAttempt: 'Until a new attempt',
   rotateMore: 'Spin again',
   notEnoughDollars: 'Not enough dollars',
-  notEnoughDollarsDescr: 'Coins open this wheel, too!',
+  notEnoughDollarsDescr: 'Not enough dollars to open the Wheel',
   getAndRotateMore: 'Collect and spin again',
   watchPhoto: 'See photo',
 
@@ -314,7 +314,7 @@ const en = {
   boostPrice: 'Booster', // Booster x1.5
 
   // Card games and messenger
-  playGameWith: 'Play with', // then a name
+  playGameWith: 'Play a game with', // then a name
   selectCard: 'Choose a card',
   creamPie: 'Cream pie', // what a lost card shows
   startGame: 'Start!',

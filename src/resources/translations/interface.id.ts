@@ -284,9 +284,9 @@ export default {
 
   // Fortune wheels
   wheelTitle: 'Roda',
-  coinsWheel: 'Roda\nHUJAN KOIN',
-  girlsWheel: 'Roda\nMEMBARA',
-  vipWheel: 'Roda\nVIP',
+  coinsWheel: 'Roda "HUJAN KOIN"',
+  girlsWheel: 'Roda "MEMBARA"',
+  vipWheel: 'Roda VIP',
   mainWheel: 'Utama',
   girls: 'Cewek',
   openWheel: 'Buka roda',
@@ -297,7 +297,7 @@ export default {
   toNewAttempt: 'Putaran baru dalam',
   rotateMore: 'Putar lagi',
   notEnoughDollars: 'Dolarmu kurang',
-  notEnoughDollarsDescr: 'Roda ini juga bisa dibuka dengan koin!',
+  notEnoughDollarsDescr: 'Dolarmu belum cukup untuk membuka roda ini',
   getAndRotateMore: 'Ambil dan putar lagi',
   watchPhoto: 'Lihat foto',
 

@@ -6,7 +6,7 @@ export default {
 
   // Shared by many screens
   noConnection: 'Você precisa de internet',
-  error: 'Algo deu errado',
+  error: 'Erro',
   tryAgain: 'Tente de novo',
   coinsAreSafe: 'Suas moedas estão seguras. Tente de novo!',
   notEnoughCoins: 'Faltam moedas',
@@ -285,9 +285,9 @@ export default {
 
   // Fortune wheels
   wheelTitle: 'Roleta da',
-  coinsWheel: 'Roleta\nCHUVA DE MOEDAS',
-  girlsWheel: 'Roleta\nPEGANDO FOGO',
-  vipWheel: 'Roleta\nVIP',
+  coinsWheel: 'Roleta "CHUVA DE MOEDAS"',
+  girlsWheel: 'Roleta "PEGANDO FOGO"',
+  vipWheel: 'Roleta VIP',
   mainWheel: 'Principal',
   girls: 'Garotas',
   openWheel: 'Abrir roleta',
@@ -298,7 +298,7 @@ export default {
   toNewAttempt: 'Próximo giro em',
   rotateMore: 'Girar de novo',
   notEnoughDollars: 'Faltam dólares',
-  notEnoughDollarsDescr: 'Esta roleta também abre com moedas!',
+  notEnoughDollarsDescr: 'Faltam dólares para abrir esta roleta',
   getAndRotateMore: 'Pegar e girar de novo',
   watchPhoto: 'Ver foto',
 

@@ -7,7 +7,7 @@ export default {
 
   // Shared by many screens
   noConnection: 'Нужно подключение к интернету',
-  error: 'Что-то пошло не так',
+  error: 'Ошибка',
   tryAgain: 'Попробуй снова',
   coinsAreSafe: 'Монеты на месте. Попробуй ещё раз!',
   notEnoughCoins: 'Не хватает монет',
@@ -286,9 +286,9 @@ export default {
 
   // Fortune wheels
   wheelTitle: 'Колесо',
-  coinsWheel: 'Колесо\nБУМ МОНЕТ',
-  girlsWheel: 'Колесо\nЖАРА',
-  vipWheel: 'Колесо\nVIP',
+  coinsWheel: 'Колесо "БУМ МОНЕТ"',
+  girlsWheel: 'Колесо "ЖАРА"',
+  vipWheel: 'VIP-колесо',
   mainWheel: 'Главное',
   girls: 'Девушки',
   openWheel: 'Открыть колесо',
@@ -299,7 +299,7 @@ export default {
   toNewAttempt: 'До новой попытки',
   rotateMore: 'Крутить ещё',
   notEnoughDollars: 'Не хватает долларов',
-  notEnoughDollarsDescr: 'Это колесо открывают и монеты!',
+  notEnoughDollarsDescr: 'Чтобы открыть колесо, нужно больше долларов',
   getAndRotateMore: 'Забрать и крутить ещё',
   watchPhoto: 'Смотреть фото',
 

@@ -22,7 +22,7 @@ const translated = Object.keys({ ...interfaceTexts, ...characters, ...story }).f
 /** Words that read the same as in English. */
 const sameWord: Partial<Record<Language, string[]>> = {
   de: 'Hmm… Okay Level In Version Feedback Bank Events Bonus Booster Start! Logo Website'.split(' '),
-  es: ['Hmm…', 'No'],
+  es: ['Error', 'Hmm…', 'No'],
   id: ['Hmm…', 'Level', 'Bank', 'Bonus', 'Logo'],
 }
 
