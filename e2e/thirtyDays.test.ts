@@ -192,7 +192,7 @@ async function meet() {
       const { data } = await (await account).json()
       assert.deepEqual([data.coins, data.lifes], [coins, 5])
       await count(0)
-      await see(button(page, 'Lives: 5'))
+      await see(button(page, 'Lifes: 5'))
       assert.deepEqual(await readBelongings(page), before)
       const earned = (await readDollars(page)) - dollars
       assert.ok(earned >= 0 && earned < 1000, `$ ${earned} have come by themselves`)
@@ -286,7 +286,7 @@ test('a month of a player: nothing gets lost or is paid twice, and something new
   const fifth = await enter(5)
   for (const question of [0, 1, 2]) await fifth.give(false, question)
   await close()
-  await see(button(page, 'Lives: 4'))
+  await see(button(page, 'Lifes: 4'))
   await build()
   await build()
   await press(/^Safes/)
