@@ -54,7 +54,7 @@ function Offer({ cinema, Building, isPaying, onBuy, onWatchVideo }: Omit<Props, 
         <Image source={images.avatar} style={styles.consultant} />
         <View style={styles.words}>
           <FitText lines={4} style={styles.line}>
-            {t(`cinema${cinema + 1}_${level}` as TextKey).replace('\n', ' ')}
+            {t(`cinema${cinema + 1}_${level}` as TextKey)}
           </FitText>
         </View>
       </View>

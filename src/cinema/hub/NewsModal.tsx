@@ -30,7 +30,7 @@ export const NewsModal = ({ visible, onClose, about, onAccept }: Props) => (
       wayOut={t('skip')}
     >
       <FitText lines={3} style={texts.explanation}>
-        {t(words[about].question).replace('\n', ' ')}
+        {t(words[about].question)}
       </FitText>
       <PlateButton face="buyCoinsBtn" title={t('yesOfCourse')} width={230} height={66} onPress={onAccept} />
     </PicturePanel>

@@ -82,8 +82,8 @@ function MarketingAdvice({ index }: Props) {
     <>
       <Campaigns index={index} width={INSIDE} />
       <View style={isShort ? styles.beside : styles.below}>
-        {/* Its phrases are too long for the little room beside the button. */}
-        <Line lines={isShort ? 4 : 2}>{isShort ? advice.replaceAll(/[\u00a0\n]/g, ' ') : advice}</Line>
+        {/* Its phrases may break in the little room beside the button. */}
+        <Line lines={isShort ? 4 : 2}>{isShort ? advice.replaceAll('\u00a0', ' ') : advice}</Line>
         {isDone ? (
           <NextCinemaButton index={index} width={isShort ? 112 : 150} />
         ) : (

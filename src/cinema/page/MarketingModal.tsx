@@ -61,7 +61,7 @@ function Offer({ cinema, isPaying, onBuy, onWatchVideo }: Omit<Props, keyof Dial
       <View style={styles.advice}>
         <Image source={images.avatar} style={styles.consultant} />
         <FitText lines={3} style={styles.line}>
-          {t(`marketingDescr${campaign}` as TextKey).replace('\n', ' ')}
+          {t(`marketingDescr${campaign}` as TextKey)}
         </FitText>
       </View>
       <View style={styles.buttons}>

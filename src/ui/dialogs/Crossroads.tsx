@@ -19,7 +19,7 @@ export const Crossroads = ({ title, text, picture, wayOut, children, ...dialog }
   <Dialog {...dialog} label={title}>
     <PicturePanel
       picture={<Image source={picture} resizeMode="contain" style={styles.picture} />}
-      title={title.replace('\n', ' ')}
+      title={title}
       wayOut={wayOut}
     >
       {text && (
