@@ -9,6 +9,7 @@ import { images } from '../../resources/images'
 import type { TextKey } from '../../resources/translations'
 import { texts } from '../../ui/texts'
 import { PressArea } from '../../ui/widgets/PressArea'
+import { play } from '../page/sizes'
 import { VariantPicker } from '../page/VariantPicker'
 import { useHub } from '../useHub'
 import { Adviser, AdviserBeside } from './Adviser'
@@ -86,7 +87,13 @@ function Skip() {
 
 const styles = StyleSheet.create({
   everywhere: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', outlineWidth: 0 },
-  skip: { position: 'absolute', bottom: stageMargins.bottom + 50, width: '100%', alignItems: 'center' },
+  skip: {
+    position: 'absolute',
+    // Between the words on Play and those above it, which show through.
+    bottom: stageMargins.bottom + play.bottom + play.height - 21,
+    width: '100%',
+    alignItems: 'center',
+  },
   quiet: { paddingHorizontal: 24, paddingVertical: 10 },
   underlined: { ...texts.title, textDecorationLine: 'underline' },
 })
