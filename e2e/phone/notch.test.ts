@@ -1,3 +1,4 @@
-import { checkPhone } from './ways.ts'
+import { checkDialogs, checkScreens } from './ways.ts'
 
-checkPhone('a large iPhone', { platform: 'ios', width: 430, height: 932 })
+checkDialogs('a large iPhone')
+checkScreens('a large iPhone')
