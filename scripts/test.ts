@@ -33,14 +33,6 @@ const groups: Check[][] = [
     { name: 'rules', command: 'jest --selectProjects rules' },
     { name: 'views', command: 'jest --selectProjects views' },
   ],
-  [
-    { name: 'server', command: 'node --test "server/**/*.test.ts"' },
-    {
-      name: 'postgres',
-      command: 'node scripts/withPostgres.ts node --test "server/**/*.test.ts"',
-      needs: hasPostgres,
-    },
-  ],
 ]
 
 /** These need all of that. The browser tests play in real time, so they have the machine for themselves. */
@@ -52,6 +44,13 @@ const game: Check = {
 const last: Check[] = [
   { name: 'art', command: 'node --test "art/**/*.test.ts"', isPatient: true },
   { name: 'phone', command: 'node --test "e2e/phone/*.test.ts"', isPatient: true },
+  // Its levels ask for what has a picture.
+  { name: 'server', command: 'node --test "server/**/*.test.ts"' },
+  {
+    name: 'postgres',
+    command: 'node scripts/withPostgres.ts node --test "server/**/*.test.ts"',
+    needs: hasPostgres,
+  },
 ]
 if (process.env.CI) last.push({ name: 'build', command: 'node scripts/build.ts', isPatient: true })
 
