@@ -1,4 +1,3 @@
-import { equal } from 'node:assert/strict'
 import type { Page } from 'playwright-core'
 import { button, openHub, test } from './support.ts'
 
@@ -52,8 +51,13 @@ test('the lever turns the wheel to a prize, and a reload in the middle of a spin
 test('a lever that loses its touch falls back and spins nothing', async () => {
   const page = await openHub({ kept })
   await openWheels(page)
-  const height = async () => (await button(page, 'Power').boundingBox())!.y
-  const rest = await height()
+  const { y: rest } = (await button(page, 'Power').boundingBox())!
+  /** It follows the finger, a frame later. */
+  const reach = (y: number) =>
+    page.waitForFunction(
+      y => document.querySelector('[aria-label="Power"]')!.getBoundingClientRect().y === y,
+      y,
+    )
   const browser = await page.context().newCDPSession(page)
   const touch = (
     type: 'touchStart' | 'touchMove' | 'touchCancel',
@@ -61,9 +65,8 @@ test('a lever that loses its touch falls back and spins nothing', async () => {
   ) => browser.send('Input.dispatchTouchEvent', { type, touchPoints })
   await touch('touchStart', { x: 346, y: rest + 30 })
   for (const pull of [20, 80, 140]) await touch('touchMove', { x: 346, y: rest + 30 - pull })
-  equal((await height()) < rest - 100, true)
+  await reach(rest - 120)
   await touch('touchCancel')
-  await page.waitForTimeout(1500)
-  equal(await height(), rest)
+  await reach(rest)
   await page.getByText('2', { exact: true }).waitFor()
 })

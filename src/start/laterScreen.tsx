@@ -45,9 +45,12 @@ export function laterScreen<Name extends string, Props extends object>(
       if (isDark) fetchGround().then(() => setIsDark(false))
     }, [isDark])
     if (!isHere || !Screen) return <Waiting {...props} />
+    if (!ground) return <Screen {...props} />
     return (
       <>
-        <Screen {...props} />
+        <View aria-hidden={isDark} style={styles.whole}>
+          <Screen {...props} />
+        </View>
         {isDark && (
           <View style={StyleSheet.absoluteFill}>
             <Loader locale={i18n.locale} />
@@ -83,6 +86,7 @@ function Waiting({ navigation }: { navigation?: WayBack }) {
 }
 
 const styles = StyleSheet.create({
+  whole: { flex: 1 },
   wayBack: {
     position: 'absolute',
     bottom: '15%',
