@@ -55,11 +55,17 @@ const CLIENT = { client_id: 'mobile_app_1', client_secret: readSettings({}).clie
 export function phone(url: string, udid: string, { twice = false } = {}) {
   let tokens: TokenPair | undefined
 
-  async function send(method: string, path: string, query: Query, body?: object): Promise<Reply> {
+  async function send(
+    method: string,
+    path: string,
+    query: Query,
+    body?: object,
+    id = randomUUID(),
+  ): Promise<Reply> {
     const address = `${url}/crm/api/v1/${path}?${new URLSearchParams(query as Record<string, string>)}`
     const request = {
       method,
-      headers: { 'Content-Type': 'application/json', 'X-Request-Id': randomUUID() },
+      headers: { 'Content-Type': 'application/json', 'X-Request-Id': id },
       body: method === 'POST' ? JSON.stringify(body ?? {}) : undefined,
     }
     if (twice) await (await fetch(address, request)).text()
@@ -69,10 +75,12 @@ export function phone(url: string, udid: string, { twice = false } = {}) {
 
   async function ask(method: string, path: string, query: Query = {}, body?: object) {
     const withToken = () => ({ lang: 'en', ...query, access_token: tokens?.token ?? '' })
-    const reply = await send(method, path, withToken(), body)
+    // The same request with a new token is still the same one: it may have been carried out.
+    const id = randomUUID()
+    const reply = await send(method, path, withToken(), body, id)
     if ((reply.body as { alias?: string }).alias !== 'lifetime_token_off') return reply
     await refresh()
-    return send(method, path, withToken(), body)
+    return send(method, path, withToken(), body, id)
   }
 
   async function register() {
