@@ -24,7 +24,7 @@ const screens: Record<string, Screen> = {
   },
   'between the partners': { way: [/^Card game/], play: swipe },
   'while cards are shuffled': { way: [/^Card game/, 'Play'], cinemas: withPartner },
-  'in a chat': { way: [/^Card game/, 'See photo', 'Open photo'], cinemas: withPartner, play: answerChat },
+  'in a chat': { way: [/^Card game/], cinemas: withPartner, prepare: openChat, play: answerChat },
   'in the story': { way: [/^Events/, 'Continue'], play: readOn },
   'on the wheels': { way: ['Wheel of Fortune'] },
 }
@@ -66,6 +66,12 @@ async function swipe(page: Page) {
     await page.mouse.up()
     await page.waitForTimeout(1000)
   }
+}
+
+async function openChat(page: Page) {
+  // Chance decides who stands there at first.
+  await page.getByRole('tab', { name: 'Emma' }).press('Enter')
+  for (const name of ['See photo', 'Open photo']) await press(page, name)
 }
 
 async function answerChat(page: Page) {
