@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { mock } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
 import { enterLevel } from './level.ts'
-import { button, dialog, openHub, test } from './support.ts'
+import { button, dialog, openHub, pullLever, tapPlace, test } from './support.ts'
 
 const HOUR = 3_600_000
 const DAY = 24 * HOUR
@@ -106,8 +106,7 @@ async function meet() {
       await see(dialog(page, words))
       if (!control) return press('Continue')
       await see(dialog(page, words).getByRole('button').first())
-      const { x, y, width, height } = (await button(page, control).first().boundingBox())!
-      await page.mouse.click(x + width / 2, y + height / 2)
+      await tapPlace(page, control)
     },
 
     async enter(level: number) {
@@ -141,11 +140,7 @@ async function meet() {
       await press(/^Wheel of Fortune/)
       await see(page.getByText('Available attempts:'))
       await decide(0.2)
-      const { x, y, width, height } = (await button(page, 'Power').boundingBox())!
-      await page.mouse.move(x + width / 2, y + height / 2)
-      await page.mouse.down()
-      await page.mouse.move(x + width / 2, y - 250, { steps: 4 })
-      await page.mouse.up()
+      await pullLever(page)
       await see(dialog(page, /^You received/))
       await decide()
     },

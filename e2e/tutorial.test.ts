@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { enterLevel } from './level.ts'
-import { button, dialog, openHub, test } from './support.ts'
+import { button, dialog, openHub, tapPlace, test } from './support.ts'
 
 type Setting = {
   configuration?: object
@@ -38,8 +38,7 @@ async function meet({ configuration, restarts }: Setting = {}) {
     async press(words: RegExp, control: RegExp) {
       await listen(words)
       await dialog(page, words).getByRole('button').first().waitFor()
-      const { x, y, width, height } = (await button(page, control).first().boundingBox())!
-      await page.mouse.click(x + width / 2, y + height / 2)
+      await tapPlace(page, control)
     },
     isOver: () => page.evaluate(() => JSON.parse(localStorage.training_data).complete),
   }

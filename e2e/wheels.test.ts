@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core'
-import { button, openHub, test } from './support.ts'
+import { button, openHub, pullLever, test } from './support.ts'
 
 const kept = {
   cinemas_data_v3: {
@@ -17,15 +17,6 @@ const kept = {
 async function openWheels(page: Page) {
   await button(page, 'Wheel of Fortune').click()
   await button(page, 'Power').waitFor()
-}
-
-/** With the mouse, to the top. */
-async function pullLever(page: Page) {
-  const { x, y, width, height } = (await button(page, 'Power').boundingBox())!
-  await page.mouse.move(x + width / 2, y + height / 2)
-  await page.mouse.down()
-  await page.mouse.move(x + width / 2, y - 250, { steps: 8 })
-  await page.mouse.up()
 }
 
 test('the lever turns the wheel to a prize, and a reload in the middle of a spin loses none', async () => {

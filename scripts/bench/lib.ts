@@ -5,6 +5,9 @@ export const PHONE = { width: 390, height: 844 }
 /** Hands out a bundle beside a back end of its own, and gives the address. */
 export type Serve = (webDir: string) => Promise<string>
 
+/** What a phone keeps once its player has had the lessons on the street. */
+export const knowsStreet = { training_data: '{"step":16,"complete":true}' }
+
 /** A new player who knows the street, with these records of his cinemas. */
 export async function openStreet(browser: Browser, url: string, cinemas: object = {}) {
   const page = await browser.newPage({ viewport: PHONE })
@@ -12,7 +15,7 @@ export async function openStreet(browser: Browser, url: string, cinemas: object 
     kept => {
       for (const [key, text] of Object.entries(kept)) localStorage.setItem(key, text)
     },
-    { training_data: '{"step":16,"complete":true}', cinemas_data_v3: JSON.stringify(cinemas) },
+    { ...knowsStreet, cinemas_data_v3: JSON.stringify(cinemas) },
   )
   await page.goto(`${url}/?video=short&push=denied`)
   await press(page, 'Play')

@@ -3,7 +3,7 @@ import { mkdir, rm } from 'node:fs/promises'
 import { delimiter, join } from 'node:path'
 import type { Browser } from 'playwright-core'
 import { root, run } from '../lib.ts'
-import { PHONE } from './lib.ts'
+import { knowsStreet, PHONE } from './lib.ts'
 
 const PORT = '8089'
 
@@ -32,7 +32,7 @@ export async function benchNewcomer(browser: Browser, folder: string) {
     }
     const page = await browser.newPage({ viewport: PHONE })
     page.setDefaultTimeout(120_000)
-    await page.addInitScript(() => localStorage.setItem('training_data', '{"step":16,"complete":true}'))
+    await page.addInitScript(kept => void Object.assign(localStorage, kept), knowsStreet)
     await page.goto(`${url}/?push=denied`)
     await page.getByRole('button', { name: 'Play', exact: true }).press('Enter')
     await page.getByRole('button', { name: 'Play, Level 1' }).click()

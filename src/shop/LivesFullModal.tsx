@@ -10,7 +10,7 @@ import { Dialog, type DialogProps } from '../ui/widgets/Dialog'
 /** Nobody holds more lives than there are places for them. */
 export const LivesFullModal = (dialog: DialogProps) => (
   <Dialog {...dialog} label={t('maxLifeCountReached')}>
-    <PicturePanel picture={<Image source={images.openedLifePrize} style={styles.heart} />} title={t('lifes')}>
+    <PicturePanel picture={<Image source={images.openedLifePrize} style={styles.heart} />} title={t('error')}>
       <FitText lines={3} style={texts.message}>
         {t('maxLifeCountReached')}
       </FitText>

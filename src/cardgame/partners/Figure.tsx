@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { Image, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { catalogue } from '../../animations/catalogue'
 import type { CardGamePerson } from '../../core/cinema/partners/partnersState'
 import { useAppSelector } from '../../core/store'
@@ -33,24 +33,28 @@ export function Figure({
   isPremiumStill,
 }: Props) {
   const isAnimated = useAppSelector(state => !!state.app.remoteConfig.card_game_animated_person)
+  if (isAnimated && !locked && !(premium && isPremiumStill))
+    return <MovingFigure number={number} height={height} isMoving={isMoving} />
   return (
-    <View style={{ height, alignItems: 'center', justifyContent: 'flex-end', pointerEvents: 'none' }}>
-      {isAnimated && !locked && !(premium && isPremiumStill) ? (
-        <MovingFigure number={number} scale={height / TALL} isMoving={isMoving} />
-      ) : (
-        <Image
-          source={locked ? images.womanHidden : images[`woman${number}_1`]}
-          resizeMode="contain"
-          style={[{ width: height * 0.52, height }, locked && hidden(height)]}
-        />
-      )}
+    <View style={[styles.place, { height }]}>
+      <Image
+        source={locked ? images.womanHidden : images[`woman${number}_1`]}
+        resizeMode="contain"
+        style={[{ width: height * 0.52, height }, locked && hidden(height)]}
+      />
     </View>
   )
 }
 
-function MovingFigure({ number, scale, isMoving }: { number: number; scale: number; isMoving: boolean }) {
+/** The same, whatever the configuration says. */
+export function MovingFigure({
+  number,
+  height,
+  isMoving,
+}: { number: number } & Pick<Props, 'height' | 'isMoving'>) {
   const source = `character${number}` as 'character1'
-  const { width, height } = catalogue[source]
+  const film = catalogue[source]
+  const scale = height / TALL
   const animation = useRef<AnimationHandle>(null)
   const hasBegun = useRef(false)
   useEffect(() => {
@@ -60,15 +64,21 @@ function MovingFigure({ number, scale, isMoving }: { number: number; scale: numb
     hasBegun.current = true
   }, [isMoving])
   return (
-    <Animation
-      ref={animation}
-      source={source}
-      loop
-      style={{
-        width: width * scale,
-        height: height * scale,
-        marginBottom: (soles[number - 1] - height) * scale,
-      }}
-    />
+    <View style={[styles.place, { height }]}>
+      <Animation
+        ref={animation}
+        source={source}
+        loop
+        style={{
+          width: film.width * scale,
+          height: film.height * scale,
+          marginBottom: (soles[number - 1] - film.height) * scale,
+        }}
+      />
+    </View>
   )
 }
+
+const styles = StyleSheet.create({
+  place: { alignItems: 'center', justifyContent: 'flex-end', pointerEvents: 'none' },
+})

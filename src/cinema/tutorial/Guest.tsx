@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native'
-import { Figure } from '../../cardgame/partners/Figure'
+import { MovingFigure } from '../../cardgame/partners/Figure'
 import { t } from '../../core/language'
 import { useAppSelector } from '../../core/store'
 import { FitText } from '../../platform/FitText'
@@ -26,8 +26,6 @@ export function Guest() {
   )
 }
 
-const LARA = { girlImageNumber: 14, locked: false }
-
 /** Stands in the light and asks for the owner. */
 function Visitor() {
   const { tutorial } = useHub()
@@ -39,7 +37,7 @@ function Visitor() {
         <FitText style={styles.words}>{t('youAreOwner')}</FitText>
         <Image source={images.introCommentArrow} style={styles.tail} />
       </Moving>
-      <Figure partner={LARA} height={TALL} isMoving />
+      <MovingFigure number={14} height={TALL} isMoving />
       <PlateButton face="blueStartGameBtn" title={t('yes')} width={190} pulses onPress={tutorial.accept} />
     </View>
   )
