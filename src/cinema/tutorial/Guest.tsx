@@ -89,8 +89,10 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     top: stageMargins.top,
     bottom: stageMargins.bottom,
+    // On the round floor that the light ends in.
+    paddingBottom: 0.11 * width,
     alignItems: 'center',
-    justifyContent: 'center',
+    justifyContent: 'flex-end',
     gap: 14,
     pointerEvents: 'box-none',
   },
