@@ -20,6 +20,7 @@ SplashScreen.preventAutoHideAsync().catch(() => {})
 
 export const system: System = {
   restart: () => void reloadAppAsync(),
+  watchTakeover() {},
   hideSplash: () => SplashScreen.hide(),
   setLanguage() {},
   haptic: kind => void haptics[kind]().catch(() => Vibration.vibrate(30)),
