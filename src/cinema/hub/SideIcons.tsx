@@ -76,7 +76,7 @@ function Shop({ isAway }: Props) {
       side="left"
       game="shop"
       isAway={isAway}
-      onPress={openShop}
+      onPress={() => openShop()}
       over={<FingerHint at="shop" />}
     >
       <Image source={images.bankIcon} resizeMode="contain" style={styles.icon} />
