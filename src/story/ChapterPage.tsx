@@ -78,7 +78,12 @@ function Title({ index }: { index: number }) {
       <View role="heading" style={styles.row}>
         <FitText style={styles.name}>{t(id === 1 ? 'chapterName1' : 'chapterName2')}</FitText>
       </View>
-      <ProgressBar currentValue={percent} totalValue={100} width={0.7 * metrics.width} />
+      <ProgressBar
+        label={t('generalProgress')}
+        currentValue={percent}
+        totalValue={100}
+        width={0.7 * metrics.width}
+      />
       <Text style={styles.progress}>{`${t('generalProgress')}: ${percent}%`}</Text>
       {index > 0 && (
         <PressArea
