@@ -49,6 +49,8 @@ for (const [place, name] of names.entries())
     await page.getByRole('dialog', { name }).waitFor({ state: 'hidden' })
     deepEqual(await statuses(page), before)
 
+    // A double tap counts once.
+    await page.waitForTimeout(400)
     await button(page, 'Continue').click()
     await playThrough(page, name)
     const after = names.map((_, part) =>
