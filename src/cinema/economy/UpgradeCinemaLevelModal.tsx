@@ -63,6 +63,7 @@ function Offer({ cinema, Building, isPaying, onBuy, onWatchVideo }: Omit<Props, 
         <FreeButton
           width={videos > 1 ? WIDE_BUTTON : BUTTON}
           progress={videos > 1 ? `${levelVideos}/${videos}` : undefined}
+          disabled={isPaying}
           onPress={onWatchVideo}
         />
       </View>

@@ -45,8 +45,10 @@ export function levelsReducer(levels: LevelsState = initialLevelsState, action: 
     case ActionTypes.SET_FULL_USER_DATA:
       return {
         ...levels,
-        life: { ...levels.life, count: action.lifesCount },
-        coins: shownCoins(action.coinsCount),
+        ...(!action.isOutdated && {
+          life: { ...levels.life, count: action.lifesCount },
+          coins: shownCoins(action.coinsCount),
+        }),
         genresSelected: action.genresSelected,
         ageSexSelected: action.ageSexSelected,
         sex: action.sex,
