@@ -67,7 +67,7 @@ export function QuestionScreen() {
       <View style={styles.screen}>
         <Image source={images.questionsLevelBG} resizeMode="stretch" style={styles.hall} />
         <LevelStage />
-        <LevelDialogs />
+        {isOnTop && <LevelDialogs />}
       </View>
     </LevelContext>
   )
