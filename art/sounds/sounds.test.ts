@@ -78,7 +78,7 @@ for (const [name, { beats, tempo }] of Object.entries(loops))
 
 test('the other sounds begin and end in silence and never clip', async () => {
   const names = globSync('*.mp3', { cwd: fileURLToPath(folder) }).filter(name => !(name in loops))
-  equal(names.length, 24)
+  equal(names.length, 25)
   for (const name of names) {
     const { peak, offset, start, end } = await decode(name)
     ok(peak > 0.1 && peak < 0.89, `${name}: peak ${peak}`)

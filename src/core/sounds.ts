@@ -49,6 +49,7 @@ export const sounds = {
   cardGame: load('card_game', 'sound', true),
   card: load('card'),
   pie: load('pie'),
+  prize: load('prize'),
   rain: load('rain'),
   menuMaximize: load('menu_maximize'),
   mainStoryIntro: load('main_story_intro', 'sound', true),

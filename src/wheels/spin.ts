@@ -139,7 +139,7 @@ export function createSpin(world: SpinWorld, dialogs: Pick<WheelsDialogs, 'open'
 
   function celebrate(wheel: WheelIndex, won: WonPrize) {
     model.change({ stage: 'won', isLocked: true, pointsAtSector: false })
-    world.play('winSound')
+    world.play('prize')
     world.feel('notificationSuccess')
     model.after(CONFETTI_TIME, () => {
       world.track(`confirm_wheel_prize_${wheel}`)

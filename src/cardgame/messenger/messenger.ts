@@ -125,7 +125,7 @@ export function createMessenger(world: MessengerWorld, partnerId: number) {
   }
 
   function win() {
-    world.play('winSound')
+    world.play('prize')
     world.feel('notificationSuccess')
     model.change({ stage: 'won' })
   }
