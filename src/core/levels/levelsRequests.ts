@@ -141,6 +141,7 @@ const buyLives =
 export const earnLife = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
   const { life, coins } = getState().levels
   const { lives, price } = LIFE_OFFERS.free
+  noteExchange()
   dispatch(levelsChanges.setUserLivesCoins({ lifes: life.count + lives, coins }))
   const booking = callApi<Answer<LivesAndCoins>>({
     endpoint: 'api/v1/swap_custom',
