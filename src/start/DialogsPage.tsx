@@ -277,6 +277,7 @@ const samples = {
     <ProceedsModal
       {...shown}
       dollars={128_000}
+      doubled={256_000}
       price={50}
       isPaying={false}
       onTake={shown.onClose}

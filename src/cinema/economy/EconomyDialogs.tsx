@@ -1,3 +1,4 @@
+import { roomInSafe } from '../../core/cinema/safe/roomInSafe'
 import { useAppSelector } from '../../core/store'
 import { useModel } from '../../core/useModel'
 import { RewardReceivedModal } from '../../rewards/RewardReceivedModal'
@@ -22,6 +23,8 @@ export function EconomyDialogs({ Building }: { Building: DrawBuilding }) {
   const building = dialog?.name === 'buildingLevel' ? dialog.cinema : null
   const collected = dialog?.name === 'proceeds' ? dialog : null
   const { dollars = 0, received } = collected ?? {}
+  const taken = useAppSelector(state => Math.min(dollars, roomInSafe(state.cinema)))
+  const doubled = useAppSelector(state => Math.min(2 * dollars, roomInSafe(state.cinema)))
   return (
     <>
       <UpgradeCinemaModal
@@ -47,7 +50,8 @@ export function EconomyDialogs({ Building }: { Building: DrawBuilding }) {
       />
       <ProceedsModal
         visible={!!collected && received === undefined}
-        dollars={dollars}
+        dollars={taken}
+        doubled={doubled}
         price={costsCoins ? COLLECT_PRICE : 0}
         isPaying={areProceedsPaid}
         onTake={() => (costsCoins ? proceeds.takeForCoins(dollars) : proceeds.take(dollars))}

@@ -18,6 +18,7 @@ export type EconomyDialog =
 /** The street's dialogs as the economy uses them. */
 export type EconomyDialogs = {
   get(): { dialog: { name: string } | null }
+  watch(onChange: () => void): void
   open: OpenDialog<EconomyDialog>
   replace(dialog: EconomyDialog): void
   close(name: EconomyDialog['name']): void

@@ -4,6 +4,7 @@ import type { VideoOffers } from '../../rewards/videoOffers'
 import type { Street } from '../street'
 import type { Balloon } from './balloon'
 import type { Boosters } from './boosters'
+import type { EconomyDialogs } from './dialogs'
 import type { Payouts } from './payouts'
 import type { Proceeds } from './proceeds'
 
@@ -15,6 +16,7 @@ const COLLECTORS_DELAY = 1000
 /** The cinemas earn while the street lies open before the player: other screens and videos close them. */
 export function createOpeningHours(
   world: Pick<ScreenWorld, 'game' | 'after'> & { videos: Pick<VideoOffers, 'get' | 'watch'> },
+  dialogs: Pick<EconomyDialogs, 'watch'>,
   { payouts, proceeds, boosters, balloon, street }: Economy,
 ) {
   let isOnTop = false
@@ -24,10 +26,12 @@ export function createOpeningHours(
 
   function update() {
     const { stage } = world.videos.get()
-    const isCovered = stage === 'playing' || stage === 'promotion'
+    // Nor do visitors take up the room for what the collectors offer.
+    const isCovered = stage === 'playing' || stage === 'promotion' || proceeds.isOffering()
     if (isOnTop && isInForeground && !isCovered) payouts.open()
     else payouts.close()
   }
+  dialogs.watch(update)
 
   function welcome() {
     update()

@@ -1,3 +1,4 @@
+import * as cinemaActions from '../../core/cinema/cinemaActions'
 import { answerCoins } from '../../core/testing/answerCoins'
 import { playStreet } from '../testing/testStreet'
 
@@ -25,6 +26,31 @@ test.each([
 ])('after %d hours the collectors bring %p dollars', async (hours, dollars) => {
   const { dialog } = await comeBack(hours)
   expect(dialog()).toEqual(dollars ? { name: 'proceeds', dollars } : null)
+})
+
+test('the collectors fill the safe with what they offer, and do not come to a full one', async () => {
+  const setting = {
+    app: { remoteConfig: { collectors_modal: true, dollars_collection_coefficient: 1700 } },
+    levels: { coins: 90 },
+  }
+  answerCoins(60)
+  const street = await comeBack(5, setting)
+  street.dispatch(cinemaActions.addCinemaDollars(700, street.now()))
+  // No visitor takes up the room meanwhile.
+  await street.wait(60)
+  street.proceeds.takeForCoins(5475)
+  await street.wait(0)
+  expect(street.dialog()).toMatchObject({ received: 300 })
+  await street.wait(6)
+  expect([street.dollars(), street.cinema().maxDollarsCount]).toEqual([1000, 1000])
+
+  street.dialogs.close()
+  street.dispatch(cinemaActions.spendDollars(50))
+  street.openingHours.noteActivity('background')
+  await street.wait(3600)
+  street.openingHours.noteActivity('active')
+  await street.wait(2)
+  expect(street.dialog()).toBeNull()
 })
 
 test('the amount shown is paid, twice over for a video', async () => {

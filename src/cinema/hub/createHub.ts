@@ -110,7 +110,7 @@ export function createHub(given: HubWorld) {
   const road = createRoad(world)
   const posters = createPosters(world, dialogs, () => payouts.push([0]))
   const bankGifts = createBankGifts(world, dialogs)
-  const openingHours = createOpeningHours(world, { payouts, proceeds, boosters, balloon, street })
+  const openingHours = createOpeningHours(world, dialogs, { payouts, proceeds, boosters, balloon, street })
 
   const sideGames = createSideGames(world, { onWheel: () => fingerHints.followWheel() })
   const sharing = createSharing(world, dialogs)
