@@ -91,7 +91,8 @@ export const updateUserData = (params: { sex?: Sex; age?: AgeBand }) =>
     options: { params },
     onSuccessDispatch: (dispatch, { body }) => {
       dispatch(levelsChanges.setUserAgeSexSelectedValue(true))
-      dispatch(levelsChanges.setFullUserData(body))
+      // The player goes on meanwhile, and nobody has asked for his lives and coins.
+      dispatch(levelsChanges.setFullUserData(body, true))
     },
   })
 
