@@ -4,7 +4,7 @@ import * as cinemaActions from './cinema/cinemaActions'
 import { finishWrites } from './persistence'
 import { restoreGame } from './restoreGame'
 import { createAppStore } from './store'
-import { fakeServer, mockKept, takeRequests } from './testing/fakePlatform'
+import { fakeServer, mockKept, mockStorage, takeRequests } from './testing/fakePlatform'
 
 async function start() {
   const store = createAppStore({ auth: { accessToken: 'token' } })
@@ -74,4 +74,16 @@ test.each([
   expect(cinema.cardGamePersons).toHaveLength(12)
   expect(levels).toMatchObject({ hints: { halfHint: 0 }, list: { movie: null }, owedCoins: [] })
   expect(mockKept.get(`${key}_unreadable`)).toBe(text)
+})
+
+test('a clock that was ahead lengthens no wait, and a device that writes no more does not hold up the start', async () => {
+  const now = Date.now()
+  mockKept.set('wheel_timer_start', String(now + 1e9))
+  await start()
+  await finishWrites()
+  expect(Number(mockKept.get('wheel_timer_start'))).toBeLessThan(now + 1e6)
+
+  mockKept.set('wheel_timer_start', String(now + 1e9))
+  mockStorage.write = () => new Promise(() => {})
+  await start()
 })
