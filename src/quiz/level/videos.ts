@@ -30,10 +30,6 @@ export function earnByVideo(
     hasBegun = true
     closeDialog(level)
   })
-  level.isWatching = true
-  earned.finally(() => {
-    level.isWatching = false
-  })
   level.when(earned, by => {
     if (by) onEarned(by === 'video')
     else if (hasBegun) onRefused()
