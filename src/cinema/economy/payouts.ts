@@ -171,6 +171,13 @@ export function createPayouts(world: PayoutsWorld, buildings: Buildings) {
     fly(packs, fromLevels)
   }
 
+  const payLevels = (cinema: CinemaIndex) =>
+    whenOpen(() => {
+      let flying = 0
+      for (const { dollars, fromLevels } of inTheAir) if (fromLevels) flying += dollars
+      pay(cinema, world.game().cinema.totalEarnedInLevels - flying, true)
+    })
+
   return {
     get: model.get,
     watch: model.watch,
@@ -200,14 +207,14 @@ export function createPayouts(world: PayoutsWorld, buildings: Buildings) {
       model.change({ flights: [[], [], []] })
     },
     /** Flies an amount over a cinema; one payout follows the other. */
-    pay: (cinema: CinemaIndex, dollars: number) => whenOpen(() => pay(cinema, dollars)),
+    pay(cinema: CinemaIndex, dollars: number) {
+      if (isOpen) return pay(cinema, dollars)
+      // The levels' pot keeps it, should the game be ended before the street lies open.
+      world.dispatch(cinemaActions.addEarnedInLevels(dollars))
+      payLevels(cinema)
+    },
     /** Pays what quiz levels have earned. */
-    payLevels: (cinema: CinemaIndex) =>
-      whenOpen(() => {
-        let flying = 0
-        for (const { dollars, fromLevels } of inTheAir) if (fromLevels) flying += dollars
-        pay(cinema, world.game().cinema.totalEarnedInLevels - flying, true)
-      }),
+    payLevels,
     /** A shower of banknotes, every other pair of them with money. */
     push: (over: readonly CinemaIndex[] = cinemas) =>
       whenOpen(() => {

@@ -79,6 +79,19 @@ test('the coin button waits for its answer, and keeps the offer when the coins a
   expect([dialog(), dollars()]).toEqual([{ ...offer, received: 975 }, 975])
 })
 
+test('whoever has gone elsewhere when the coins are taken has the dollars, also when the game ends there', async () => {
+  answerCoins(0)
+  const first = await comeBack(5, { levels: { coins: 30 } })
+  first.proceeds.takeForCoins(525)
+  first.openingHours.noteActivity('background')
+  await first.wait(5)
+  const { totalEarnedInLevels } = first.cinema()
+  const next = playStreet({ cinema: { totalEarnedInLevels } })
+  next.enter()
+  await next.wait(6)
+  expect(next.dollars()).toBe(525)
+})
+
 test('an absence counts from the moment the game left the foreground, and only once', async () => {
   const { openingHours, dialogs, dialog, cinema, wait, now } = await comeBack(0.01)
   openingHours.noteActivity('background')
