@@ -147,6 +147,10 @@ export const earnLife = (): AppThunk<Promise<unknown>> => (dispatch, getState) =
   const booking = callApi<Answer<LivesAndCoins>>({
     endpoint: 'api/v1/swap_custom',
     options: { params: { add_lifes: lives, price } },
+    onSuccessDispatch: (dispatch, { body }) => {
+      // An answer that knew nothing of the life has come before.
+      if (body.data.lifes > getState().levels.life.count) dispatch(getLives()).catch(() => {})
+    },
   })
   return dispatch(deliver(booking))
 }
