@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { requireAnswer } from '../../core/api/requireAnswer'
 import * as appActions from '../../core/app/appActions'
@@ -25,7 +26,9 @@ import { useLevel, useLevelState } from './useLevel'
 /** The dialogs of a level; the level itself decides which one is open. */
 export function LevelDialogs() {
   const level = useLevel()
-  const dialog = useLevelState(state => state.dialog)
+  // None lies over another screen. What the player types in one waits here for his return.
+  const isOnTop = useIsFocused()
+  const dialog = useLevelState(state => (isOnTop ? state.dialog : null))
   const questions = useLevelState(state => state.questions)
   const { nextAt } = useAppSelector(state => state.levels.life)
   const hasLives = useAppSelector(state => state.levels.life.count > 0)
