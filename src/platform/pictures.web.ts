@@ -10,7 +10,7 @@ const addressOf = (source: ImageSourcePropType) =>
   typeof source === 'number' ? Asset.fromModule(source).uri : (source as { uri: string }).uri
 
 /** So many pictures stay at hand, the last ones: a level and its result need that many. */
-const HELD = 100
+const HELD = 140
 /** The requests by their addresses, the last at the end. */
 const held = new Map<string, number>()
 
