@@ -1,4 +1,4 @@
-import { deepEqual, equal } from 'node:assert/strict'
+import { deepEqual, equal, ok } from 'node:assert/strict'
 import type { Page } from 'playwright-core'
 import { button, openHub, test } from './support.ts'
 
@@ -58,7 +58,11 @@ for (const [place, name] of names.entries())
     )
     deepEqual(await statuses(page), after)
     if (place < 4) await page.getByRole('timer', { name: /^Will open in 23:59:/ }).waitFor()
-    else await button(page, 'Next chapter').click()
+    else {
+      // It has come into view by itself.
+      ok((await button(page, 'Next chapter').boundingBox())!.y < 800)
+      await button(page, 'Next chapter').click()
+    }
   })
 
 test('a wait goes on while the game is closed; the task leads to the ticket office', async () => {
