@@ -6,7 +6,6 @@ import type { ImageKey } from '../../resources/imageKeys'
 import { images } from '../../resources/images'
 import type { CinemaIndex } from '../street'
 import { buildingLayers } from './buildingLayers'
-import { side } from './sizes'
 import { useBuildingPicture } from './useBuildingPicture'
 
 type Props = {
@@ -15,7 +14,7 @@ type Props = {
   level: number
 }
 
-/** A cinema as it stands at its building level. */
+/** A cinema as it stands at its building level, as large as the square around it. */
 export const Building = ({ index, level }: Props) =>
   index === 0 ? <FilmsBuilding level={level} /> : <FinishedBuilding index={index} level={level} />
 
@@ -64,12 +63,5 @@ export function NextElement({ index, level }: Props) {
 }
 
 const layouts = StyleSheet.create({
-  layer: {
-    position: 'absolute',
-    left: 0,
-    bottom: 0,
-    width: side,
-    height: side,
-    pointerEvents: 'none',
-  } as object,
+  layer: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', pointerEvents: 'none' } as object,
 })
