@@ -259,14 +259,9 @@ export function createMessenger(world: MessengerWorld, partnerId: number) {
     },
     /** From the end of a chat back to the photos. */
     finish() {
-      const { stage, photoIndex } = model.get()
+      const { stage } = model.get()
       if (stage === 'won' || stage === 'lost')
-        model.change({
-          stage: 'opening',
-          photoIndex: stage === 'won' ? currentPhotoIndex(photos()) : photoIndex,
-          answers: [],
-          shown: 0,
-        })
+        model.change({ stage: 'opening', photoIndex: currentPhotoIndex(photos()), answers: [], shown: 0 })
     },
   }
 }
