@@ -98,6 +98,8 @@ function Offers({ onTake, onWatchVideo }: Pick<Props, 'onTake' | 'onWatchVideo'>
           title={t('getReward')}
           label={`${t('getReward')}: ${dollarsRender(dollars * factor)}, ${coins * factor} ${t('coins')}, ${t('watchVideoBtn')}`}
           width={BUTTON}
+          inset={12}
+          customTitleStyle={styles.besideVideo}
           onPress={onWatchVideo}
         />
       </View>
@@ -158,6 +160,7 @@ const styles = StyleSheet.create({
     textShadowOffset: { width: 0, height: 2 },
     textShadowRadius: 3,
   },
+  besideVideo: { marginLeft: 0.25 * BUTTON },
   badge: { position: 'absolute', top: -22, right: -16, width: 44, height: 44 },
   burst: { width: 44, height: 44 },
   factor: { ...texts.label, position: 'absolute', alignSelf: 'center', lineHeight: 44 },
