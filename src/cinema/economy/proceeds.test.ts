@@ -53,6 +53,18 @@ test('the collectors fill the safe with what they offer, and do not come to a fu
   expect(street.dialog()).toBeNull()
 })
 
+test('where the bonus of a booster leaves the collectors no room, it comes in itself', async () => {
+  const { boosters, openingHours, wait, dispatch, dialog, dollars, cinema } = await comeBack(0)
+  boosters.press()
+  await wait(10)
+  dispatch(cinemaActions.spendDollars(dollars()))
+  openingHours.noteActivity('background')
+  await wait(3600)
+  openingHours.noteActivity('active')
+  await wait(6)
+  expect([dialog(), dollars(), cinema().totalEarnedInLevels]).toEqual([null, 1000, 0])
+})
+
 test('the amount shown is paid, twice over for a video', async () => {
   for (const isDouble of [false, true]) {
     const { proceeds, dialog, dollars, wait } = await comeBack(5)

@@ -34,7 +34,7 @@ export type ProceedsWorld = ScreenWorld & { videos: Pick<VideoOffers, 'ask'> }
 export function createProceeds(
   world: ProceedsWorld,
   dialogs: EconomyDialogs,
-  payouts: Pick<Payouts, 'pay'>,
+  payouts: Pick<Payouts, 'pay' | 'payLevels'>,
   inView: () => CinemaIndex,
   /** A video has doubled them. */
   onDoubled = () => {},
@@ -92,6 +92,8 @@ export function createProceeds(
       if (awaySince === null) return
       const absence = world.now() - awaySince
       awaySince = null
+      // A booster's bonus that waits to be paid takes up room, so it comes in first.
+      if (absence >= SHORTEST) payouts.payLevels(inView())
       const { list, maxDollarsCount } = world.game().cinema
       const { collectors_modal, dollars_collection_coefficient, is_disable_collect_profit_modal } = tuning()
       const base = collectors_modal ? (dollars_collection_coefficient ?? 200) : 50
