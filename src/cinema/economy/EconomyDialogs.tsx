@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { roomInSafe } from '../../core/cinema/safe/roomInSafe'
 import { useAppSelector } from '../../core/store'
 import { useModel } from '../../core/useModel'
@@ -25,6 +26,12 @@ export function EconomyDialogs({ Building }: { Building: DrawBuilding }) {
   const { dollars = 0, received } = collected ?? {}
   const taken = useAppSelector(state => Math.min(dollars, roomInSafe(state.cinema)))
   const doubled = useAppSelector(state => Math.min(2 * dollars, roomInSafe(state.cinema)))
+  const isOffering = !!collected && received === undefined
+  // A video that was asked for before the collectors came may have filled the safe.
+  const isUseless = isOffering && taken === 0
+  useEffect(() => {
+    if (isUseless) proceeds.decline()
+  }, [isUseless, proceeds])
   return (
     <>
       <UpgradeCinemaModal
@@ -49,7 +56,7 @@ export function EconomyDialogs({ Building }: { Building: DrawBuilding }) {
         }}
       />
       <ProceedsModal
-        visible={!!collected && received === undefined}
+        visible={isOffering}
         dollars={taken}
         doubled={doubled}
         price={costsCoins ? COLLECT_PRICE : 0}
