@@ -27,7 +27,7 @@ export function EconomyDialogs({ Building }: { Building: DrawBuilding }) {
   const taken = useAppSelector(state => Math.min(dollars, roomInSafe(state.cinema)))
   const doubled = useAppSelector(state => Math.min(2 * dollars, roomInSafe(state.cinema)))
   const isOffering = !!collected && received === undefined
-  // A video that was asked for before the collectors came may have filled the safe.
+  // Visitors or a video may have filled the safe before it was the collectors' turn.
   const isUseless = isOffering && taken === 0
   useEffect(() => {
     if (isUseless) proceeds.decline()
@@ -56,7 +56,7 @@ export function EconomyDialogs({ Building }: { Building: DrawBuilding }) {
         }}
       />
       <ProceedsModal
-        visible={isOffering}
+        visible={isOffering && !isUseless}
         dollars={taken}
         doubled={doubled}
         price={costsCoins ? COLLECT_PRICE : 0}
