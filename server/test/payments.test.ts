@@ -85,17 +85,17 @@ test('a server that is killed has kept every change that it answered', async () 
   for (const player of players) await player.register()
 
   // Each player wins coin after coin until the server is gone.
-  const wins = players.map(async player => {
-    let answered = 100
+  const answered = players.map(() => 100)
+  const wins = players.map(async (player, index) => {
     try {
-      for (;;) answered = (await player.post<CoinBalance>('add_coins/', { count_coins: 1 })).coin
+      for (;;) answered[index] = (await player.post<CoinBalance>('add_coins/', { count_coins: 1 })).coin
     } catch {
-      return answered
+      // It is gone.
     }
   })
-  await sleep(700)
+  for (let waits = 0; waits < 1000 && answered.some(coins => coins < 110); waits++) await sleep(50)
   first.child.kill('SIGKILL')
-  const answered = await Promise.all(wins)
+  await Promise.all(wins)
   assert.ok(answered.every(coins => coins > 100))
 
   const second = await start()
