@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs'
+import { mkdirSync, mkdtempSync, readdirSync, rmSync, utimesSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { after, test } from 'node:test'
@@ -107,6 +107,23 @@ test('composes a building from its layers, from the bottom up', async () => {
   rmSync(join(backEnd.place.dataDir, 'cinemas'), { recursive: true })
   assert.equal((await fetch(url)).status, 200)
   assert.equal((await fetch(`${backEnd.url}/uploads/cinemas/10-1.png`)).status, 404)
+})
+
+test('keeps the buildings that were wanted last, and makes an older one again', async () => {
+  const cinemas = join(backEnd.place.dataDir, 'cinemas')
+  const build = (string_cinema: string) => player.post<CinemaPicture>('create_cinema', { string_cinema })
+  const [{ url: old }, { url: popular }] = [await build('10-1'), await build('10-1, 11-2')]
+  for (let other = 1; other <= 600; other++) writeFileSync(join(cinemas, `${other}.png`), '')
+  for (const name of readdirSync(cinemas)) utimesSync(join(cinemas, name), name === '10-1.png' ? 1 : 2, 2)
+  assert.equal((await fetch(popular)).status, 200)
+
+  await build('11-2')
+  const kept = readdirSync(cinemas)
+  assert.deepEqual(
+    [kept.length, ...['10-1.png', '10-1_11-2.png', '11-2.png'].map(name => kept.includes(name))],
+    [500, false, true, true],
+  )
+  assert.equal((await fetch(old)).status, 200)
 })
 
 test('the pages of films and of the promotion lead back into the game; the way there leads nowhere else', async () => {
