@@ -1,4 +1,4 @@
-import { mkdirSync } from 'node:fs'
+import { existsSync, mkdirSync } from 'node:fs'
 import { dirname } from 'node:path'
 import { DatabaseSync, type SQLInputValue } from 'node:sqlite'
 import type { CompiledQuery, SqliteDatabase, SqliteStatement } from 'kysely'
@@ -12,6 +12,8 @@ const PATIENCE = 5000
  * frequent queries: they run at once, so nothing else can happen on the connection in between.
  */
 export function openSqlite(file: string, { toRead = false } = {}) {
+  if (toRead && !existsSync(file))
+    throw new Error(`There is no ${file} yet: the server makes it when it starts.`)
   const claim = toRead ? undefined : claimFile(file)
   const database = new DatabaseSync(file, { readOnly: toRead, timeout: PATIENCE })
   // With the write-ahead log a commit has reached the operating system when it returns, so it survives

@@ -39,6 +39,7 @@ test('letters can be read and the data copied while the server runs', async () =
     const copied = new DatabaseSync(copy, { readOnly: true })
     assert.deepEqual({ ...copied.prepare('select count(*) as players from players').get() }, { players: 2 })
     copied.close()
+    await assert.rejects(run('backup', copy), { stderr: `${copy} is there already. Choose another name.\n` })
   } finally {
     await backEnd.stop()
   }
