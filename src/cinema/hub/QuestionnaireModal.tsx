@@ -160,7 +160,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
-    paddingHorizontal: 4,
+    paddingHorizontal: 2,
     borderWidth: 2,
     borderRadius: 14,
     borderColor: colors.lightBlue13,
