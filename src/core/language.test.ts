@@ -1,6 +1,6 @@
 import './testing/fakePlatform'
 
-import { i18n, setI18Global, t } from './language'
+import { asQuestion, i18n, setI18Global, t } from './language'
 import { mockKept } from './testing/fakePlatform'
 
 test.each([
@@ -14,4 +14,12 @@ test.each([
 ])('the code %s puts %s in force, which the server calls %s', async (code, locale, serverCode) => {
   await setI18Global(code)
   expect([i18n.locale, mockKept.get('locale'), t('lang')]).toEqual([locale, locale, serverCode])
+})
+
+test.each([
+  ['en', 'Collect prizes and quit?'],
+  ['es', '¿Recoger premios y salir?'],
+])('asks in %s: %s', async (code, question) => {
+  await setI18Global(code)
+  expect(asQuestion(t('getRewardAndExit'))).toBe(question)
 })

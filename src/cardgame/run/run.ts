@@ -1,7 +1,7 @@
 import * as cinemaActions from '../../core/cinema/cinemaActions'
 import { partnerById } from '../../core/cinema/partners/partnerById'
 import { overflowsSafe } from '../../core/cinema/safe/overflowsSafe'
-import { t } from '../../core/language'
+import { asQuestion, t } from '../../core/language'
 import * as levelsActions from '../../core/levels/levelsActions'
 import type { CardGameReport } from '../../core/protocol'
 import { createScreenModel } from '../../core/screenModel'
@@ -422,7 +422,7 @@ export function createRun(world: RunWorld, { partnerId, form, onStart }: Entry) 
       const isBusted = model.get().stage === 'busted'
       if (!isBusted && !model.get().rewards.length) return world.leave()
       if (isWon() && form !== 'board') return showPrizes()
-      const isSure = await world.askYesOrNo('', `${t(isBusted ? 'loseAll' : 'getRewardAndExit')}?`)
+      const isSure = await world.askYesOrNo('', asQuestion(t(isBusted ? 'loseAll' : 'getRewardAndExit')))
       if (!isSure || !isHere) return
       if (isBusted) lose()
       // The question leaves first.
