@@ -63,7 +63,7 @@ export const ActionTypes = {
   RESET_DOLLARS: 'RESET_DOLLARS',
   SET_EARNED_IN_LEVELS: 'SET_EARNED_IN_LEVELS',
   RESET_EARNED_DOLLARS: 'RESET_EARNED_DOLLARS',
-  // The hub announces these two; they change nothing.
+  // Nothing sends these two, and they would change nothing.
   SET_CINEMA_DOLLARS_BOOSTER: 'SET_CINEMA_DOLLARS_BOOSTER',
   SET_COLLECTING_FLAG: 'SET_COLLECTING_FLAG',
 

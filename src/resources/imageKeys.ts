@@ -479,7 +479,7 @@ const single = {
     'eventsTimerBg',
     'spider',
   ],
-  // shown by no screen yet
+  // Names alone: nobody has drawn these, and no screen asks for them.
   unused: [
     'cabelsBG',
     'hintsFooterBGBottom',

@@ -1,6 +1,6 @@
 export type ChestPrizeResult =
   | { type: 'coins'; count: number }
-  /** `count` is what the reveal prints. */
+  /** `number` dollars; `count` is the same as a text, such as "$ 10000". */
   | { type: 'dollars'; count: string; number: number }
   | { type: 'fortune' | 'chest1' | 'chest2' | 'booster' }
   /** `number` is the fragment, 0 to 5. */
@@ -11,7 +11,7 @@ const FRAGMENT_ENDS = [16.666, 33.333, 50, 66.666, 83.333]
 
 /**
  * Draws what a chest of the shop holds: 0 epic, 1 legendary, 2 premium upgrade. `cinemaLevel` is the building level of
- * the films cinema, which decides about fragments that the building cannot wear yet.
+ * the films cinema: below 3, a fragment for level 3 gives way to one for level 2.
  */
 export function drawChestPrize(
   chestType: number,
