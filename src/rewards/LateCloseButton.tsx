@@ -3,8 +3,8 @@ import { Image, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-n
 import { t } from '../core/language'
 import { colors } from '../resources/colors'
 import { images } from '../resources/images'
-import { hitSlope } from '../resources/theme'
 import { texts } from '../ui/texts'
+import { hitSlope } from '../ui/theme'
 import { PressArea } from '../ui/widgets/PressArea'
 
 const SECONDS = 8

@@ -5,8 +5,8 @@ import { Animation } from '../../platform/Animation'
 import { FitText } from '../../platform/FitText'
 import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
-import { hitSlope } from '../../resources/theme'
 import { texts } from '../../ui/texts'
+import { hitSlope } from '../../ui/theme'
 import { PressArea } from '../../ui/widgets/PressArea'
 
 /** `isNew`: an arrow points at it, since the player has never opened a films list. */

@@ -1,9 +1,9 @@
 import { catalogue } from '../animations/catalogue'
 import { sounds } from '../core/sounds'
-import { colors } from './colors'
-import { fonts } from './fonts'
-import { images } from './images'
-import { metrics } from './metrics'
+import { colors } from '../resources/colors'
+import { fonts } from '../resources/fonts'
+import { images } from '../resources/images'
+import { metrics } from '../resources/metrics'
 
 const around = (points: number) => ({ top: points, bottom: points, left: points, right: points })
 
