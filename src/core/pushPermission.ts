@@ -15,7 +15,7 @@ export const sendDeviceInfo =
   (pushToken?: string | null): AppThunk<Promise<void>> =>
   async dispatch => {
     const report = await deviceReport(pushToken)
-    dispatch(authActions.registerDevice(report)).catch(() => {})
+    dispatch(authActions.registerDevice(report))
   }
 
 /** Reports the device with its push token where notifications are allowed. iPhones ask the player for that once. */

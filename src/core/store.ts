@@ -30,7 +30,7 @@ export type AppThunk<Result = void> = (dispatch: AppDispatch, getState: () => Ro
 export type AppDispatch = {
   /**
    * Sends a request. Resolves with the server's answer once the state holds the result, or with nothing when the call
-   * needs an access token and none is held; rejects with an `ApiError`.
+   * needs an access token and none is held; rejects with an `ApiError`, which whoever does not wait need not catch.
    */
   <Body>(action: ApiAction<Body>): Promise<Body | undefined>
   /** Runs the function and gives back its result. */

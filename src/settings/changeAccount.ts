@@ -17,6 +17,6 @@ export const changeAccount =
     await change()
     dispatch(levelsActions.forgetLevels())
     levelLists.load()
-    dispatch(levelsActions.getUserData()).catch(() => {})
-    dispatch(sendVisitAction({ lang: i18n.locale, time_zone: timeZone() })).catch(() => {})
+    dispatch(levelsActions.getUserData())
+    dispatch(sendVisitAction({ lang: i18n.locale, time_zone: timeZone() }))
   }

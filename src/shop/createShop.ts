@@ -110,7 +110,7 @@ export function createShop(world: ShopWorld, music: SoundKey) {
     const overflows = prize.type === 'dollars' && overflowsSafe(world.game().cinema, prize.number)
     // A new look waits for the player's consent. Should the game be closed before, the chest is still there.
     if (prize.type === 'cinemaFragment') world.dispatch(cinemaActions.addChest(chest))
-    else world.dispatch(givePrize(chestPrize(prize), world.now())).catch(() => {})
+    else world.dispatch(givePrize(chestPrize(prize), world.now()))
     dialogs.open({ name: 'prize', gift: { kind: 'chest', chest, prize, overflows } }, { delay })
   }
 
@@ -161,7 +161,7 @@ export function createShop(world: ShopWorld, music: SoundKey) {
     async watchVideoForLife() {
       if (world.game().levels.life.count >= MAX_LIVES) return dialogs.open({ name: 'livesFull' })
       if (!(await watch('life'))) return
-      world.dispatch(givePrize({ kind: 'life' })).catch(() => {})
+      world.dispatch(givePrize({ kind: 'life' }))
       world.play('gotLifeSound')
       dialogs.open({ name: 'prize', gift: { kind: 'lives', count: 1 } }, { delay: MOMENT })
     },
@@ -169,7 +169,7 @@ export function createShop(world: ShopWorld, music: SoundKey) {
     async watchVideoForCoins() {
       dialogs.close('freeCoins')
       if (!(await watch('coins'))) return
-      world.dispatch(givePrize({ kind: 'coins', count: FREE_COINS })).catch(() => {})
+      world.dispatch(givePrize({ kind: 'coins', count: FREE_COINS }))
       world.play('gotCoinsSound')
       dialogs.open({ name: 'prize', gift: { kind: 'coins', count: FREE_COINS } }, { delay: MOMENT })
     },

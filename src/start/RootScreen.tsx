@@ -69,7 +69,7 @@ export function RootScreen({ onLeave }: { onLeave: () => void }) {
     onLeave()
     stopSound('logoSound')
     sendEvent('play_game_tap')
-    dispatch(appActions.sendCustomEvent({ type: 'play' })).catch(() => {})
+    dispatch(appActions.sendCustomEvent({ type: 'play' }))
   }
 
   return (

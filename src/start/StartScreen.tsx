@@ -41,7 +41,7 @@ export function StartScreen() {
     resetStack('CinemaScreen')
     stopSound('logoSound')
     sendEvent('play_game_tap')
-    dispatch(appActions.sendCustomEvent({ type: 'play' })).catch(() => {})
+    dispatch(appActions.sendCustomEvent({ type: 'play' }))
   }
 
   if (account.isBusy) return <Loader locale={locale} />

@@ -21,7 +21,7 @@ export function earnPrize(world: ScreenWorld, prize: WheelPrize): WonPrize {
   // The premium looks of the third building level follow those that can be chosen.
   const paid = prize.kind === 'vipBar' ? ({ kind: 'fragment', level: 3, style: 4 + look } as const) : prize
   const overflows = prize.kind === 'dollars' && overflowsSafe(world.game().cinema, prize.count)
-  world.dispatch(givePrize(paid, world.now())).catch(() => {})
+  world.dispatch(givePrize(paid, world.now()))
   if (prize.kind !== 'photoAttempts') return { prize, look, overflows }
 
   const partnerId = partnerWithPhoto(world.game().cinema.cardGamePersons)?.id

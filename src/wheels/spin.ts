@@ -175,7 +175,7 @@ export function createSpin(world: SpinWorld, dialogs: Pick<WheelsDialogs, 'open'
       world.dispatch(cinemaActions.holdWheelPrize(wheel, isHeld ? sector : undefined))
       const won = isHeld ? undefined : earn(wheel, sector)
       news.onStart(wheel)
-      world.dispatch(cinemaActions.wheelRotate()).catch(() => {})
+      world.dispatch(cinemaActions.wheelRotate())
       world.track('wheel_rotate')
       world.write(StorageKeys.WHEEL_ROTATED_AFTER_INSTALL, 'true')
       world.onSpin?.()

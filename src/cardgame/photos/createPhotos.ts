@@ -54,7 +54,7 @@ export function createPhotos(world: PhotosWorld, partnerId: number) {
     world.dispatch(cinemaActions.setCardGamePersonPhotoOpen(partnerId, photoId, part_photo))
     world.feel('notificationSuccess')
     const report = { name_girl: partner()?.name ?? '', type_open, num_photo: photoId, part_photo }
-    world.dispatch(cinemaActions.sendCardGamePersonPhotoInfo(report)).catch(() => {})
+    world.dispatch(cinemaActions.sendCardGamePersonPhotoInfo(report))
   }
 
   return {

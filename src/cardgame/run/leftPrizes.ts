@@ -22,7 +22,7 @@ export async function takeLeftPrizes(world: Hall) {
   if (!prizes.length) return
   const won = { coins: 0, dollars: 0, chestPiece: 0 }
   for (const prize of prizes) {
-    world.dispatch(givePrize(prize, world.now())).catch(() => {})
+    world.dispatch(givePrize(prize, world.now()))
     won[prize.kind] += 'count' in prize ? prize.count : 1
   }
   world.remove(CARD_GAME_PRIZES)

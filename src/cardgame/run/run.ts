@@ -299,7 +299,7 @@ export function createRun(world: RunWorld, { partnerId, form, onStart }: Entry) 
       busteds: busts,
       ...(form === 'board' && { game_type: 'popup' }),
     }
-    world.dispatch(cinemaActions.sendCardGameInfo(report)).catch(() => {})
+    world.dispatch(cinemaActions.sendCardGameInfo(report))
     reset()
   }
 

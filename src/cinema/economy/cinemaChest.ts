@@ -52,7 +52,7 @@ export function createCinemaChest(world: CinemaChestWorld, dialogs: EconomyDialo
     const { dollars, coins } = prize
     const overflows = overflowsSafe(world.game().cinema, dollars ?? 0)
     if (dollars) world.dispatch(givePrize({ kind: 'dollars', count: dollars }, world.now()))
-    if (coins) world.dispatch(givePrize({ kind: 'coins', count: coins })).catch(() => {})
+    if (coins) world.dispatch(givePrize({ kind: 'coins', count: coins }))
     dialogs.open({ name: 'cinemaChest', prize: { ...prize, overflows } }, { delay: 200 })
   }
 

@@ -58,7 +58,7 @@ export function createWorks(world: WorksWorld, dialogs: EconomyDialogs, news: Wo
   )
   const cinemaState = () => world.game().cinema
   const report = () =>
-    void world.dispatch(cinemaActions.sendCinemaProgress(cinemaProgress(cinemaState().list))).catch(() => {})
+    void world.dispatch(cinemaActions.sendCinemaProgress(cinemaProgress(cinemaState().list)))
 
   function celebrate() {
     world.play('construction')

@@ -23,7 +23,7 @@ export const createHubWorld = (): AppThunk<HubWorld> => (dispatch, getState) => 
     videos,
     interstitials: createInterstitials('levelStart', () => {
       const id_level = nextLevel(getState().levels.list.movie)?.number ?? 0
-      dispatch(appActions.sendAdInterstitialShow({ reward_item: 'booster', id_level })).catch(() => {})
+      dispatch(appActions.sendAdInterstitialShow({ reward_item: 'booster', id_level }))
       world.track('interstitial_ad_opened')
       world.track('interstitial_ad_levelStart_opened')
     }),

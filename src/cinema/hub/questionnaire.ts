@@ -42,7 +42,7 @@ export function createQuestionnaire(
     isOpen = false
     dialogs.close('questionnaire')
     world.write(StorageKeys.IS_GENDER_MODAL_SHOWED, 'true')
-    world.dispatch(appActions.sendCustomEvent({ type: 'sex_age' })).catch(() => {})
+    world.dispatch(appActions.sendCustomEvent({ type: 'sex_age' }))
     goOn()
     onEnd()
   }
@@ -72,7 +72,7 @@ export function createQuestionnaire(
     confirm(answers: Answers) {
       if (isOver) return
       end()
-      world.dispatch(deliver(levelsActions.updateUserData(answers))).catch(() => {})
+      world.dispatch(deliver(levelsActions.updateUserData(answers)))
       if (answers.sex === 'female' && tuning().show_woman_on_card_game_intro === false)
         world.dispatch(cinemaActions.setManOnFirstPositionInCardGame(FIRST_MAN))
       world.track('age_scr_confirm')

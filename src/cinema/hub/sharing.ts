@@ -85,7 +85,7 @@ export function createSharing(world: SharingWorld, dialogs: PlayerDialogs) {
       count(shares + 1)
       drawPrize()
       if (!prize) return model.change({ isBusy: false })
-      world.dispatch(givePrize({ kind: 'coins', count: prize })).catch(() => {})
+      world.dispatch(givePrize({ kind: 'coins', count: prize }))
       // The system's sheet leaves first.
       model.after(1000, () => {
         model.change({ isBusy: false })

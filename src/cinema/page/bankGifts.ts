@@ -73,7 +73,7 @@ export function createBankGifts(world: BankGiftsWorld, dialogs: PageDialogs) {
       overflows: overflowsSafe(world.game().cinema, dollars * factor),
     }
     world.dispatch(givePrize({ kind: 'dollars', count: prize.dollars }, world.now()))
-    world.dispatch(givePrize({ kind: 'coins', count: prize.coins })).catch(() => {})
+    world.dispatch(givePrize({ kind: 'coins', count: prize.coins }))
     dialogs.close('bankGift')
     dialogs.open({ name: 'bankReward', ...prize })
   }

@@ -152,7 +152,7 @@ export function createDoor(
     if (reached < 3) return
     if (prizes.last === 'chest') cinemaChest.openFree()
     else {
-      world.dispatch(givePrize({ kind: 'coins', count: FINAL_COINS })).catch(() => {})
+      world.dispatch(givePrize({ kind: 'coins', count: FINAL_COINS }))
       dialogs.open({ name: 'doorCoins', coins: FINAL_COINS })
     }
   }

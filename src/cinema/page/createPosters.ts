@@ -95,7 +95,7 @@ export function createPosters(world: PostersWorld, dialogs: PageDialogs, onCeleb
       known = posters
       if (!opened.length) return
       const coins = POSTER_COINS * opened.length
-      world.dispatch(givePrize({ kind: 'coins', count: coins })).catch(() => {})
+      world.dispatch(givePrize({ kind: 'coins', count: coins }))
       dialogs.open({ name: 'posterGift', coins }, { delay: 200 })
     },
     endGift() {

@@ -71,7 +71,7 @@ export function createRoad(world: RoadWorld) {
     world.write(StorageKeys.ROAD_TIMER_START, String(startedAt))
     world.dispatch(cinemaActions.spendDollars(price))
     world.dispatch(cinemaActions.setRoadStatus(0, 'building', road().level))
-    world.dispatch(cinemaActions.sendStartRoadBuilding({ duration: seconds })).catch(() => {})
+    world.dispatch(cinemaActions.sendStartRoadBuilding({ duration: seconds }))
     world.play('construction')
     world.feel('notificationSuccess')
     look()
@@ -104,7 +104,7 @@ export function createRoad(world: RoadWorld) {
       if (!(await world.videos.ask(streetVideos.road))) return
       if (road().status !== 'building' || road().level !== level) return
       finish()
-      world.dispatch(cinemaActions.sendFinishRoadBuilding()).catch(() => {})
+      world.dispatch(cinemaActions.sendFinishRoadBuilding())
     },
   }
 }

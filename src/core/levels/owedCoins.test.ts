@@ -197,6 +197,10 @@ test('a credit refused for good is taken back and does not hold up the next', as
   await expect(refused).rejects.toMatchObject({ response: { status: 400 } })
   await taken
   expect([bank.balance, coins(store), owed(store)]).toEqual([10, 10, 0])
+  // Most callers do not wait, and their game goes on.
+  store.dispatch(levelsActions.addUserCoins({ count_coins: 20_000 }))
+  await store.dispatch(levelsActions.addUserCoins({ count_coins: 5 }))
+  expect([bank.balance, coins(store), owed(store)]).toEqual([15, 15, 0])
 })
 
 test('without a token a payment does not pass for paid', async () => {

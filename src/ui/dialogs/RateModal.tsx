@@ -69,7 +69,7 @@ function Rate({ rating, onRate }: { rating: number; onRate: (rating: number) => 
   const close = useCloseDialog()
   const dispatch = useAppDispatch()
   const rateInStore = () => {
-    if (isPlatformAndroid()) dispatch(appActions.getNotificationAfterReview()).catch(() => {})
+    if (isPlatformAndroid()) dispatch(appActions.getNotificationAfterReview())
     system.requestReview().catch(() => {})
     close()
   }
