@@ -4,6 +4,7 @@ import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render } from '@testing-library/react-native'
 import { navigationRef, openHub, openNamedScreen, openScreen } from './navigation'
+import type { QuizLevel } from './protocol'
 import type { RouteParams } from './routes'
 
 const Stack = createNativeStackNavigator<RouteParams>()
@@ -18,6 +19,7 @@ const begin = () =>
         <Stack.Screen name="CinemaScreen" component={Empty} />
         <Stack.Screen name="SafeScreen" component={Empty} />
         <Stack.Screen name="EventsScreen" component={Empty} />
+        <Stack.Screen name="QuestionScreen" component={Empty} />
       </Stack.Navigator>
     </NavigationContainer>,
   )
@@ -44,5 +46,18 @@ test('a notification opens its screen once the game has begun, and the hub for a
   await act(() => openNamedScreen('Nowhere'))
   expect(stack()).toEqual(['CinemaScreen', 'EventsScreen'])
   await act(() => openNamedScreen('QuestionScreen'))
+  expect(stack()).toEqual(['CinemaScreen'])
+})
+
+test('a notification leaves a level alone, unless it names the street', async () => {
+  await begin()
+  const level = { lvl: { id: 7 } as QuizLevel, cinemaType: 'movie' } as const
+  await act(() => openScreen('QuestionScreen', level))
+  await act(() => openNamedScreen('QuestionScreen'))
+  await act(() => openNamedScreen('CardGameScreen'))
+  expect(stack()).toEqual(['CinemaScreen', 'QuestionScreen'])
+  await act(() => openNamedScreen('EventsScreen'))
+  expect(stack()).toEqual(['CinemaScreen', 'QuestionScreen', 'EventsScreen'])
+  await act(() => openNamedScreen('CinemaScreen'))
   expect(stack()).toEqual(['CinemaScreen'])
 })

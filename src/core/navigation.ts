@@ -27,14 +27,27 @@ export const openHub = (params?: RouteParams['CinemaScreen']) =>
 /** Replaces the whole stack by one screen. */
 export const resetStack = (name: PlainRouteName) => navigationRef.reset({ index: 0, routes: [{ name }] })
 
+/** A level or a run of the card game: neither a swipe nor a notification may give it up for the player. */
+export const isUnbroken = (name: string) =>
+  ['QuestionScreen', 'CardGameScreen', 'CardGameScreenNew'].includes(name)
+
 /** Opens the screen that a notification names, as soon as the game has begun. Other names are ignored. */
 export function openNamedScreen(name: string) {
   const screen = screenForMessage(name)
   if (!screen) return
-  const open = () => openScreen(screen)
+  const open = () => {
+    // Only the street's own name leads out of what is under way.
+    if (name === 'CinemaScreen' || !isBelowUnbroken(screen)) openScreen(screen)
+  }
   if (navigationRef.isReady()) return open()
   const stopWaiting = navigationRef.addListener('ready', () => {
     stopWaiting()
     open()
   })
+}
+
+/** Whoever returns to this screen closes a level or a run. */
+function isBelowUnbroken(screen: RouteName) {
+  const names = navigationRef.getRootState().routes.map(({ name }) => name)
+  return names.includes(screen) && names.slice(names.indexOf(screen)).some(isUnbroken)
 }

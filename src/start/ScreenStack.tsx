@@ -2,7 +2,7 @@ import { DarkTheme, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 import { CinemaScreen } from '../cinema/hub/CinemaScreen'
-import { navigationRef } from '../core/navigation'
+import { isUnbroken, navigationRef } from '../core/navigation'
 import type { RouteParams } from '../core/routes'
 import { watchBackButton } from '../platform/events'
 import { colors } from '../resources/colors'
@@ -56,9 +56,6 @@ const CardGamePromoModal = laterScreen(
 const SettingsScreen = laterScreen('SettingsScreen', () => import('../settings/SettingsScreen'))
 const StartScreen = laterScreen('StartScreen', () => import('./StartScreen'))
 
-/** A swipe must not give up a level or a run. */
-const unbroken: string[] = ['QuestionScreen', 'CardGameScreen', 'CardGameScreenNew']
-
 const theme = { ...DarkTheme, colors: { ...DarkTheme.colors, background: colors.darkBlue26 } }
 
 /** The game's screens from the hub on. */
@@ -82,7 +79,7 @@ export function ScreenStack() {
             headerShown: false,
             // On iPhones each screen decides anew.
             statusBarHidden: true,
-            gestureEnabled: !unbroken.includes(route.name),
+            gestureEnabled: !isUnbroken(route.name),
           })}
         >
           <Stack.Screen name="CinemaScreen" component={CinemaScreen} />
