@@ -165,20 +165,23 @@ test('a link that comes while the game starts waits for the posters', async () =
   watch.mockRestore()
 })
 
-test('a device that could not be registered is offline until it is', async () => {
+test.each([
+  ['one fault of the server costs nobody the connection', 1, [true, true, true]],
+  ['a device that could not be registered is offline until it is', 6, [false, false, true]],
+])('%s', async (_, faults, expected) => {
   const { answer } = fakeServer
   let refusals = 0
   fakeServer.answer = request =>
-    request.url.endsWith('token/') && refusals++ < 2 ? { status: 500, body: {} } : answer(request)
+    request.url.endsWith('token/') && refusals++ < faults ? { status: 500, body: {} } : answer(request)
   const store = createAppStore()
   store.dispatch(startUp())
   const isOnline = []
   for (let look = 0; look < 3; look++) {
-    await jest.advanceTimersByTimeAsync(100)
+    await jest.advanceTimersByTimeAsync(2500)
     isOnline.push(store.getState().app.connectionStatus)
     store.dispatch(recoverConnection())
   }
-  expect(isOnline).toEqual([false, false, true])
+  expect(isOnline).toEqual(expected)
   expect(store.getState().auth.accessToken).toBe('new')
 })
 

@@ -16,14 +16,29 @@ const SLOW = 7000
 /** Gets tokens for this device. Resolves with the success; without tokens the game counts as offline. */
 export const registerAnonymously = (): AppThunk<Promise<boolean>> => async dispatch => {
   const slow = setTimeout(() => sendEvent('slow_loading_registration'), SLOW)
-  const registration = registrationRecord().then(record => dispatch(authActions.getAccessToken(record)))
-  const isRegistered = await dispatch(noteConnection(registration))
+  const register = async () => dispatch(authActions.getAccessToken(await registrationRecord()))
+  const isRegistered = await dispatch(noteConnection(insist(register)))
   clearTimeout(slow)
   if (isRegistered) {
     dispatch(reportVisit()).catch(() => {})
     sendEvent('success_get_access_token')
   } else dispatch(appActions.setNetworkStatus(false))
   return isRegistered
+}
+
+/** Milliseconds before a server that has failed is asked again. */
+const PAUSES = [500, 1500]
+
+/** Most faults of a server pass in a moment: nobody has lost his connection by them. */
+async function insist<Answer>(request: () => Promise<Answer>): Promise<Answer> {
+  for (const pause of PAUSES)
+    try {
+      return await request()
+    } catch (error) {
+      if (!(error instanceof ApiError) || !error.response || error.response.status < 500) throw error
+      await new Promise(resolve => setTimeout(resolve, pause))
+    }
+  return request()
 }
 
 /** As the request; a device whose tokens the server knows no longer is registered anew. */
