@@ -29,6 +29,7 @@ test('a letter tells which question it is about, and thanks for it', async () =>
   await press('Send')
   await screen.findByText('Please write a message')
   await fireEvent.changeText(message(), ' Wrong film ')
+  expect(screen.queryByText('Please write a message')).toBeNull()
   await press('Send')
   await screen.findByText('Message sent')
   expect(takeRequests().map(request => request.query)).toMatchObject([

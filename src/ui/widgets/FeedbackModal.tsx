@@ -49,6 +49,11 @@ export function FeedbackModal({ visible, onClose, data }: Props) {
   const [warning, setWarning] = useState<'typeCorrectMessage' | 'noConnection' | 'error'>()
   const isInvalid = warning === 'typeCorrectMessage'
 
+  const write = (text: string) => {
+    setMessage(text)
+    if (isInvalid && isMessageValid(text)) setWarning(undefined)
+  }
+
   const send = async () => {
     keyboard.dismiss()
     if (!isMessageValid(message)) return setWarning('typeCorrectMessage')
@@ -131,7 +136,7 @@ export function FeedbackModal({ visible, onClose, data }: Props) {
                   ref={messageField}
                   label={t('messagePlaceholder')}
                   value={message}
-                  onChangeText={setMessage}
+                  onChangeText={write}
                   multiline
                   style={[styles.letter, isInvalid && styles.invalid]}
                 />
