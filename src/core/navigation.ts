@@ -24,6 +24,9 @@ export function openScreen<Name extends RouteName>(name: Name, ...[params]: Para
 export const openHub = (params?: RouteParams['CinemaScreen']) =>
   navigationRef.dispatch(CommonActions.navigate('CinemaScreen', params, RETURN))
 
+/** Below lies the street, or the level out of which a notification has led. */
+export const closeScreen = () => (navigationRef.canGoBack() ? navigationRef.goBack() : openHub())
+
 /** Replaces the whole stack by one screen. */
 export const resetStack = (name: PlainRouteName) => navigationRef.reset({ index: 0, routes: [{ name }] })
 
@@ -48,6 +51,6 @@ export function openNamedScreen(name: string) {
 
 /** Whoever returns to this screen closes a level or a run. */
 function isBelowUnbroken(screen: RouteName) {
-  const names = navigationRef.getRootState().routes.map(({ name }) => name)
+  const names = (navigationRef.getRootState()?.routes ?? []).map(({ name }) => name)
   return names.includes(screen) && names.slice(names.indexOf(screen)).some(isUnbroken)
 }

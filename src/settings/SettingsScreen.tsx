@@ -4,7 +4,7 @@ import { analyticsScreens, sendCurrentScreen, sendEvent } from '../core/analytic
 import * as appActions from '../core/app/appActions'
 import { t } from '../core/language'
 import * as levelsActions from '../core/levels/levelsActions'
-import { navigationRef, openHub } from '../core/navigation'
+import { closeScreen } from '../core/navigation'
 import { stopSound } from '../core/sounds'
 import { useAppDispatch, useAppSelector } from '../core/store'
 import { showNotice } from '../platform/notice'
@@ -45,8 +45,7 @@ export function SettingsScreen() {
 
   const play = () => {
     if (!canPlay) return showNotice(t('noConnection'))
-    if (navigationRef.canGoBack()) navigationRef.goBack()
-    else openHub()
+    closeScreen()
     stopSound('logoSound')
   }
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { t } from '../../core/language'
 import { dollarsRender } from '../../core/money'
-import { openHub } from '../../core/navigation'
+import { closeScreen } from '../../core/navigation'
 import { createScreenWorld } from '../../core/screenWorld'
 import { useAppDispatch, useAppSelector } from '../../core/store'
 import { useModel } from '../../core/useModel'
@@ -35,7 +35,7 @@ export function SafeScreen() {
   return (
     <View style={styles.screen}>
       <Image source={images.bgChestOpen} resizeMode="stretch" style={styles.back} />
-      <CloseButton isInCorner onPress={() => openHub()} />
+      <CloseButton isInCorner onPress={closeScreen} />
       <View style={styles.column}>
         <FloatingSafe type={cinema.safeType} works={works} />
         <View style={styles.words}>
