@@ -1,8 +1,9 @@
 import * as questionsActions from '../../core/questions/questionsActions'
 import { armLesson, disarmLesson } from './lessons'
 import { currentQuestion, errors, isTraining, type Level, tuning } from './level'
+import { payReward } from './levelReward'
 import type { GivenAnswer } from './levelState'
-import { endAttempt } from './outcome'
+import { endAttempt, fillLevelChest } from './outcome'
 import { celebrate, mourn } from './results'
 import { announceTimeOver, isTimeOver } from './timeOver'
 
@@ -12,7 +13,7 @@ export const LAST_ERROR = 3
 export const canAnswer = (level: Level) =>
   level.state.stage === 'playing' && !level.state.pressed && !isTimeOver(level)
 
-/** Shows at once whether the answer is right; the level goes on when the player has seen it. */
+/** Shows at once whether the answer is right; the level goes on when the player has seen it, but is won at once. */
 export function pressAnswer(level: Level, answerId: number) {
   const { entry, world } = level
   const question = currentQuestion(level)
@@ -25,43 +26,45 @@ export function pressAnswer(level: Level, answerId: number) {
   world.play(isRight ? 'rightAnswerSound' : 'wrongAnswerSound')
   world.feel(isRight ? 'impactLight' : 'notificationError')
   const isQuick = isRight || (entry.isActorsQuiz && tuning(level).actor_quiz_animation)
-  level.after(isQuick ? 1000 : 2000, () => takeVerdict(level, given))
+  const secondsShown = isQuick ? 1 : 2
+  const isLast = level.state.current === level.state.questions.length - 1
+  if (isLast && !isFatal(level, given)) win(level, given, secondsShown)
+  else level.after(1000 * secondsShown, () => takeVerdict(level, given))
+}
+
+const isFatal = (level: Level, { isRight }: GivenAnswer) =>
+  !isRight && !isTraining(level.entry) && errors(level).length + 1 === LAST_ERROR
+
+function noteAnswer(level: Level, given: GivenAnswer) {
+  level.change({ given: [...level.state.given, given] })
+  const counted = isTraining(level.entry) ? 0 : errors(level).length
+  level.world.track(given.isRight ? 'm_lvl_answer_correct' : `m_lvl_answer_${counted}_incorrect`)
+}
+
+/** The game may be closed while the last answer is still being shown: by then the level is won and paid. */
+function win(level: Level, given: GivenAnswer, secondsShown: number) {
+  const { number } = level.entry.level
+  noteAnswer(level, given)
+  endAttempt(level, 'won', true, secondsShown)
+  payReward(level)
+  fillLevelChest(level)
+  if (given.isRight && number < 51) level.world.track(`m_lvl_${number}_passed`)
+  level.after(1000 * secondsShown, () => celebrate(level))
 }
 
 function takeVerdict(level: Level, given: GivenAnswer) {
   const { entry, state, world } = level
-  const { isRight } = given
   if (state.result) return
-  level.change({ given: [...state.given, given] })
-  const counted = isTraining(entry) ? 0 : errors(level).length
-  const { number } = entry.level
-  world.track(isRight ? 'm_lvl_answer_correct' : `m_lvl_answer_${counted}_incorrect`)
-
-  if (!isRight && counted === LAST_ERROR) {
+  const isLost = isFatal(level, given)
+  noteAnswer(level, given)
+  if (isLost) {
     endAttempt(level, 'lose', true)
-    if (number < 51) world.track(`m_lvl_${number}_failed`)
+    if (entry.level.number < 51) world.track(`m_lvl_${entry.level.number}_failed`)
     mourn(level)
-  } else if (state.current === state.questions.length - 1) {
-    endAttempt(level, 'won', true)
-    if (isRight && number < 51) world.track(`m_lvl_${number}_passed`)
-    celebrate(level)
   } else {
     showQuestion(level, state.current + 1)
     if (isTimeOver(level)) announceTimeOver(level)
   }
-}
-
-/** The answer whose result is being shown wins the level: whoever goes back now has won it. */
-export function isWinning(level: Level): boolean {
-  const { entry, state } = level
-  const { pressed, current, questions, result } = state
-  if (!pressed || result || current < questions.length - 1) return false
-  return pressed.isRight || isTraining(entry) || errors(level).length + 1 < LAST_ERROR
-}
-
-/** Takes what is won when the screen goes away before the result has been shown. */
-export function keepWin(level: Level) {
-  if (level.state.pressed && isWinning(level)) takeVerdict(level, level.state.pressed)
 }
 
 /** The two pictures after the present one are loaded ahead. */

@@ -1,7 +1,7 @@
 import { isTrainingLevel } from '../../core/agreedRules'
 import { cardGameStep } from '../../core/app/trainingSteps'
 import { type Cancel, createScreenModel, type ScreenModel } from '../../core/screenModel'
-import { type LevelEntry, type LevelState, newLevel, type Question } from './levelState'
+import { type FilledChest, type LevelEntry, type LevelState, newLevel, type Question } from './levelState'
 import type { LevelWorld } from './levelWorld'
 
 /** A level under way: its state, and the means by which the rules beside this file move it on. */
@@ -15,6 +15,8 @@ export type Level = Omit<ScreenModel<LevelState>, 'get'> & {
   stopPondering?: Cancel
   /** The report of the attempt that has ended, with the stars that it brings. */
   reported?: Promise<number>
+  /** The level chest with the stars of the won attempt. */
+  chest?: Promise<FilledChest | null>
 }
 
 export function createLevel(entry: LevelEntry, world: LevelWorld): Level {

@@ -150,6 +150,24 @@ test.each<[string, (game: Awaited<ReturnType<typeof playLevel>>) => unknown]>([
   expect([game.counts.coinsWon, game.counts.timesGone, game.get().result?.outcome]).toEqual([20, 0, 'won'])
 })
 
+test('a level is won and paid with the last answer, before its result has been shown', async () => {
+  const game = await playLevel({ tuning: everything })
+  await game.play(wrong, ...Array(8).fill(right))
+  const booked = () => [
+    game.store.getState().cinema.totalEarnedInLevels,
+    game.counts.coinsWon,
+    game.memory.get('level_chest_current_stars_count'),
+    game.reports.map(({ status_level, time_lost }) => [status_level, time_lost]),
+  ]
+  game.answer(1)
+  await game.wait(0)
+  expect(game.dialog()).toBeUndefined()
+  expect(booked()).toEqual([600, 20, '2', [['won', 11]]])
+  await game.wait(3)
+  expect(game.dialog()).toBe('leaderBoard')
+  expect(booked()).toEqual([600, 20, '2', [['won', 11]]])
+})
+
 test('leaving costs a life from the second question on', async () => {
   for (const [questions, lives, reports] of [
     [0, 5, 0],

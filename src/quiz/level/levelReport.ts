@@ -1,15 +1,19 @@
 import type { ActorsLevelEndReport, LevelEndReport, LevelOutcome, QuizQuestion } from '../../core/protocol'
-import { playedSeconds } from './countdown'
 import { currentQuestion, errors, type Level } from './level'
 import type { Question } from './levelState'
 import type { LevelReport } from './levelWorld'
 
 /** What the back end is told of an attempt. `isPlayedOut`: its answers decided it, so each of them is reported. */
-export function levelReport(level: Level, outcome: LevelOutcome, isPlayedOut: boolean): LevelReport {
+export function levelReport(
+  level: Level,
+  outcome: LevelOutcome,
+  isPlayedOut: boolean,
+  playedSeconds: number,
+): LevelReport {
   const { entry, state, world } = level
   const { hint1, hint2, hint3 } = world.game().questions.hints
   const wrong = errors(level).map(({ questionId }) => questionId)
-  const common = { id_level: entry.level.id, time_lost: playedSeconds(level), status_level: outcome }
+  const common = { id_level: entry.level.id, time_lost: playedSeconds, status_level: outcome }
 
   if (entry.isActorsQuiz) {
     const [lose1, lose2, lose3] = wrong

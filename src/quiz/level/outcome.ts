@@ -12,14 +12,20 @@ const PATIENCE = 1500
 
 /**
  * Ends the attempt: stops the clock, reports, and takes a life for a lost one. Whatever else would end it comes too
- * late and gets false.
+ * late and gets false. `secondsShown`: how long the last answer is still to be seen; that counts as play.
  */
-export function endAttempt(level: Level, outcome: LevelOutcome, isPlayedOut: boolean): boolean {
+export function endAttempt(
+  level: Level,
+  outcome: LevelOutcome,
+  isPlayedOut: boolean,
+  secondsShown = 0,
+): boolean {
   const { entry, state, world } = level
   if (state.result) return false
   holdClock(level, 'end')
+  const seconds = playedSeconds(level) + secondsShown
   const stars = outcome === 'lose' ? 0 : starsFor(entry.cinemaType, entry.level.number, errors(level).length)
-  level.reported = world.sendReport(levelReport(level, outcome, isPlayedOut))
+  level.reported = world.sendReport(levelReport(level, outcome, isPlayedOut, seconds))
   // It is sent again later, whether anybody waits for the stars or not.
   level.reported.catch(() => {})
   const { type, number } = entry.level
@@ -30,11 +36,11 @@ export function endAttempt(level: Level, outcome: LevelOutcome, isPlayedOut: boo
     result: {
       outcome,
       isPlayedOut,
-      playedSeconds: playedSeconds(level),
+      playedSeconds: seconds,
       stars,
       experience: experience({
         seconds: entry.level.seconds,
-        playedSeconds: playedSeconds(level),
+        playedSeconds: seconds,
         rightAnswers: state.given.length - errors(level).length,
         hints: world.game().questions.hints,
       }),
@@ -44,13 +50,13 @@ export function endAttempt(level: Level, outcome: LevelOutcome, isPlayedOut: boo
   return true
 }
 
-/** Settles the stars of a won level and lays them into the chest, whether the back end answers or not. */
+/** Settles the stars of a won level, whether the back end answers or not. */
 export function settleStars(level: Level, next: () => void) {
   let isSettled = false
   const settle = (stars: number) => {
     if (isSettled) return
     isSettled = true
-    level.when(fillLevelChest(level, stars), chest => {
+    level.when(correctChest(level, stars), chest => {
       level.change({ result: level.state.result && { ...level.state.result, stars, chest } })
       next()
     })
@@ -62,9 +68,23 @@ export function settleStars(level: Level, next: () => void) {
   level.after(PATIENCE, () => settle(known))
 }
 
-async function fillLevelChest(level: Level, stars: number) {
-  if (!tuning(level).chest_on_level_modal || !stars) return null
-  const chest = fillChest(await readChest(level.world), stars)
-  writeChest(level.world, chest)
-  return chest
+/** Lays the stars of a won level into the chest, as far as the game knows them. */
+export function fillLevelChest(level: Level) {
+  const { result } = level.state
+  const fill = async () => {
+    if (!tuning(level).chest_on_level_modal || !result?.stars) return null
+    const chest = fillChest(await readChest(level.world), result.stars)
+    writeChest(level.world, chest)
+    return chest
+  }
+  level.chest = fill()
+}
+
+/** The back end's stars take the place of those that the game has counted. */
+async function correctChest(level: Level, stars: number) {
+  const chest = await level.chest
+  if (!chest || stars === level.state.result?.stars) return chest ?? null
+  const corrected = fillChest({ goal: chest.goal, stars: chest.starsBefore }, stars)
+  writeChest(level.world, corrected)
+  return corrected
 }

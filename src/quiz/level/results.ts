@@ -4,7 +4,6 @@ import { askOnIphone } from '../../core/storeReview'
 import { showDialog } from './dialogs'
 import { isInTutorial, type Level, tuning } from './level'
 import { chestCoins, emptyChest, isFull, writeChest } from './levelChest'
-import { payReward } from './levelReward'
 import type { LevelDialog } from './levelState'
 import { stopMusic } from './music'
 import { settleStars } from './outcome'
@@ -13,8 +12,6 @@ import { chestVideo, earnByVideo } from './videos'
 // What follows a level. Won: praise, leaderboard, result. Lost: the way to another try.
 
 export function celebrate(level: Level) {
-  // Before anything is waited for: nothing that the player does now may cost the reward.
-  payReward(level)
   settleStars(level, () => {
     const { entry, state, world } = level
     const endedRight = !!state.given.at(-1)?.isRight
