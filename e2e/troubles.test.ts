@@ -10,12 +10,20 @@ const refuseOnce = (what: (url: URL) => boolean) => (page: Page) =>
 
 const levelOne = (page: Page) => button(page, 'Play, Level 1')
 
-test('a registration that is refused once is made up for', async () => {
+test('a registration that is refused once holds nobody up', async () => {
   const page = await openGame({ prepare: refuseOnce(asks('/token/')) })
-  await button(page, 'Play').waitFor()
-  await page.waitForResponse(response => asks('/token/')(new URL(response.url())) && response.ok())
   await button(page, 'Play').click()
   await levelOne(page).waitFor()
+})
+
+test('a page whose scripts do not arrive says so, and tries again', async () => {
+  const page = await openGame({
+    locale: 'de-DE',
+    prepare: page => page.route('**/index-*.js', route => route.abort(), { times: 1 }),
+  })
+  await page.getByText('Das Spiel konnte nicht geladen werden.').waitFor()
+  await button(page, 'Noch einmal').click()
+  await button(page, 'Spielen').waitFor()
 })
 
 test('the street opens without a list that is refused once, which follows', async () => {
