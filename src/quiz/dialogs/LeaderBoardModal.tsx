@@ -8,9 +8,10 @@ import { metrics } from '../../resources/metrics'
 import { PlateButton } from '../../ui/dialogs/buttons'
 import { Headline } from '../../ui/dialogs/Headline'
 import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
-import { LeaderBoardRow, rowHeight } from './LeaderBoardRow'
+import { LeaderBoardRow } from './LeaderBoardRow'
 import { LeaderNameInput } from './LeaderNameInput'
 import { inventRivals, type Leader, rankAmong } from './leaderBoard'
+import { rowHeight } from './rowHeight'
 import { CARD, CARD_BOTTOM, FOOTER, TOP, useRankFlight } from './useRankFlight'
 
 type Props = DialogProps & {
@@ -52,7 +53,7 @@ function Board({
   const [rivals] = useState(() => inventRivals(levelNumber, levelSeconds))
   const [isNaming, setIsNaming] = useState(false)
   const rank = rankAmong(rivals, experience)
-  const { list, card, row, footer, hasLanded, setTableHeight, skip } = useRankFlight(
+  const { list, card, row, footer, hasLanded, gap, setTableHeight, skip } = useRankFlight(
     rank,
     rivals.length,
     () => asksForName && setIsNaming(true),
@@ -92,7 +93,12 @@ function Board({
         style={styles.table}
         onLayout={event => setTableHeight(event.nativeEvent.layout.height)}
       >
-        <ScrollView ref={list} showsVerticalScrollIndicator={false} contentContainerStyle={styles.rows}>
+        <ScrollView
+          ref={list}
+          showsVerticalScrollIndicator={false}
+          style={styles.list}
+          contentContainerStyle={[styles.rows, { gap }]}
+        >
           {rows}
         </ScrollView>
         <Animated.View
@@ -143,7 +149,8 @@ const styles = StyleSheet.create({
   plate: { width: 180, height: 44, marginBottom: -14, justifyContent: 'center' },
   plateFace: { position: 'absolute', width: 180, height: 44 },
   table: { flex: 1, overflow: 'hidden' },
-  rows: { alignItems: 'center', paddingTop: TOP, paddingBottom: FOOTER },
+  list: { marginTop: TOP },
+  rows: { alignItems: 'center', paddingBottom: FOOTER },
   fill: { flex: 1 },
   light: { ...StyleSheet.absoluteFill, backgroundColor: colors.lightBlue27 },
   card: {

@@ -18,9 +18,6 @@ const looks = [
 ]
 const usual = { borderColor: colors.lightBlue26, backgroundColor: colors.darkBlue17, points: colors.white }
 
-/** Height of a row with the room around it. */
-export const rowHeight = (rank: number) => (rank <= 3 ? 68 : 58)
-
 type Props = {
   leader: Leader
   /** Missing on the card of a player who still looks for his place. */

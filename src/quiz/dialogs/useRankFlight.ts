@@ -2,15 +2,15 @@ import { type ComponentRef, useEffect, useRef, useState } from 'react'
 import { Animated, Easing, type ScrollView } from 'react-native'
 import { getPlatformSize } from '../../core/platformSize'
 import { useNativeDriver } from '../../ui/motion'
-import { rowHeight } from './LeaderBoardRow'
+import { restOfTable } from './restOfTable'
+import { GROWN, rowHeight } from './rowHeight'
 
-/** Room above the first row, and below the last. */
-export const TOP = 26
+/** Room above the list, for the plate that hangs into it, and below the last row. */
+export const TOP = 20
 export const FOOTER = getPlatformSize(78, 78, 115)
 /** Of the player's card, which lies near the table's lower edge at first, and of the row in which it lands. */
 export const CARD = 64
 export const CARD_BOTTOM = 8
-const GROWN = 80
 
 /** Takes the player's card to its rank in a table of so many rows. `onEnd` follows, once the footer stands there. */
 export function useRankFlight(rank: number, rowCount: number, onEnd: () => void) {
@@ -29,6 +29,7 @@ export function useRankFlight(rank: number, rowCount: number, onEnd: () => void)
     footer: new Animated.Value(FOOTER),
   }).current
   const skip = useRef(() => {})
+  const { isAtTop, gap } = restOfTable(rank, rowCount + 1, tableHeight - TOP - FOOTER)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the play begins once the table's height is known
   useEffect(() => {
@@ -44,9 +45,11 @@ export function useRankFlight(rank: number, rowCount: number, onEnd: () => void)
       Animated.timing(row.height, { toValue, duration, useNativeDriver: false })
 
     const heightOf = (rows: number) =>
-      Array.from({ length: rows }, (_, index) => rowHeight(index + 1)).reduce((sum, one) => sum + one, TOP)
-    const isNearTop = rank <= 4
-    const scrolled = isNearTop ? 0 : Math.max(0, heightOf(rowCount) + FOOTER - tableHeight)
+      Array.from({ length: rows }, (_, index) => rowHeight(index + 1) + gap).reduce(
+        (sum, one) => sum + one,
+        TOP,
+      )
+    const scrolled = isAtTop ? 0 : Math.max(0, heightOf(rowCount) + FOOTER - tableHeight)
     const target =
       heightOf(rank - 1) + rowHeight(rank) / 2 - scrolled - (tableHeight - CARD_BOTTOM - CARD / 2)
 
@@ -71,7 +74,7 @@ export function useRankFlight(rank: number, rowCount: number, onEnd: () => void)
       setHasLanded(true)
       goOn.start(({ finished }) => finished && onEnd())
     }
-    const showTop = () => isNearTop && list.current?.scrollTo({ y: 0, animated: true })
+    const showTop = () => isAtTop && list.current?.scrollTo({ y: 0, animated: true })
     list.current?.scrollToEnd({ animated: true })
     arrive.start(({ finished }) => {
       if (!finished) return
@@ -96,8 +99,8 @@ export function useRankFlight(rank: number, rowCount: number, onEnd: () => void)
   }, [tableHeight])
   // The player's row has grown by now.
   useEffect(() => {
-    if (hasLanded && rank >= 7) list.current?.scrollToEnd({ animated: true })
-  }, [hasLanded, rank])
+    if (hasLanded && !isAtTop) list.current?.scrollToEnd({ animated: true })
+  }, [hasLanded, isAtTop])
 
   return {
     list,
@@ -105,6 +108,8 @@ export function useRankFlight(rank: number, rowCount: number, onEnd: () => void)
     row,
     footer,
     hasLanded,
+    /** Between two rows. */
+    gap,
     /** Begins the flight. */
     setTableHeight,
     /** Takes the player to his place at once. */
