@@ -55,3 +55,18 @@ test('the way to the next building level is pointed at once a day, after the les
   expect(await points(true, 24)).toBe('upgradeBuilding')
   expect(await points(false, 24)).toBeUndefined()
 })
+
+test('ten seconds after a construction a finger shows the way to the next one, though it was followed today', async () => {
+  const state = { app: { remoteConfig: { tap_on_upgrade: true }, trainingComplete: true } }
+  const { world, clock, memory } = createTestWorld({ state })
+  const hints = createFingerHints(world)
+  await hints.begin()
+  hints.followUpgrade()
+  await hints.noteConstruction(5)
+  await clock.wait(9.9)
+  expect(shownHint(hints.get())).toBeUndefined()
+  await clock.wait(0.1)
+  expect(shownHint(hints.get())).toBe('upgradeBuilding')
+  // A restart does not take it away.
+  expect(memory.has('FINGER_TAP_ON_UPGRADE_TIMER')).toBe(false)
+})

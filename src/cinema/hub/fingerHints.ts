@@ -16,6 +16,8 @@ const { FINGER_TAP_ANIM_ON_WHEEL_LOGO, FINGER_TAP_ANIM_ON_DOOR, FINGER_TAP_ON_UP
 /** From this building level on the door needs no hint any more. */
 const DOOR_KNOWN = 4
 const KNOCKS = 10
+/** Milliseconds after which the way to the next building level is pointed at again. */
+const UPGRADE_PAUSE = 10_000
 /** After the last tutorial step that leads to the building. */
 const LESSONS_END = 15
 
@@ -66,6 +68,11 @@ export function createFingerHints(world: ScreenWorld) {
     },
     /** A building has risen to this level: now there is a spin to be had, and something to knock at. */
     async noteConstruction(buildingLevel: number) {
+      if (tuning().tap_on_upgrade)
+        model.after(UPGRADE_PAUSE, () => {
+          show('upgradeBuilding')
+          world.remove(FINGER_TAP_ON_UPGRADE_TIMER)
+        })
       const [first, second] = order()
       if (!first) return
       const [firstNote, secondNote] = await readPair()
@@ -106,7 +113,7 @@ export function createFingerHints(world: ScreenWorld) {
     },
     /** The player has thought better of an upgrade. */
     remindOfUpgrade: () =>
-      model.after(10_000, async () => {
+      model.after(UPGRADE_PAUSE, async () => {
         if (await isUpgradeDue()) show('upgradeBuilding')
       }),
   }
