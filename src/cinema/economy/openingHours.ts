@@ -15,13 +15,14 @@ const COLLECTORS_DELAY = 1000
 
 /** The cinemas earn while the street lies open before the player: other screens and videos close them. */
 export function createOpeningHours(
-  world: Pick<ScreenWorld, 'game' | 'after'> & { videos: Pick<VideoOffers, 'get' | 'watch'> },
+  world: Pick<ScreenWorld, 'after'> & { videos: Pick<VideoOffers, 'get' | 'watch'> },
   dialogs: Pick<EconomyDialogs, 'watch'>,
   { payouts, proceeds, boosters, balloon, street }: Economy,
 ) {
   let isOnTop = false
   let isInForeground = true
-  let levelsOnLeaving: unknown = null
+  let hasBegun = false
+  let hasPlayed = false
   let stopCollectors = () => {}
 
   function update() {
@@ -44,21 +45,25 @@ export function createOpeningHours(
     enter() {
       isOnTop = true
       const stopWatching = world.videos.watch(update)
-      if (!levelsOnLeaving) balloon.start()
-      else if (levelsOnLeaving !== world.game().levels.list) {
-        // A level has been played.
+      if (!hasBegun) balloon.start()
+      else if (hasPlayed) {
         boosters.reset()
         balloon.waitAgain()
       }
+      hasBegun = true
+      hasPlayed = false
       payouts.payLevels(street.get().inView)
       welcome()
       return () => {
         isOnTop = false
         stopCollectors()
-        levelsOnLeaving = world.game().levels.list
         stopWatching()
         update()
       }
+    },
+    /** The player leaves the street for a quiz level. */
+    noteLevel() {
+      hasPlayed = true
     },
     noteActivity(activity: AppActivity) {
       if (activity === 'background') {

@@ -62,7 +62,14 @@ export function createHub(given: HubWorld) {
   const street = createStreet(world, () => areWorksOn(works.get()))
   const pushOffers = createPushOffers(world, dialogs, () => visits.isOnTop() && isFree() && !tutorial.isDue())
   const questionnaire = createQuestionnaire(world, dialogs, pushOffers.noteQuestionnaire)
-  const levelStart = createLevelStart({ ...world, askFirst: questionnaire.askBefore })
+  const levelStart = createLevelStart({
+    ...world,
+    askFirst: questionnaire.askBefore,
+    openLevel(choice) {
+      openingHours.noteLevel()
+      world.openLevel(choice)
+    },
+  })
 
   const works = createWorks(world, dialogs, {
     onUpgrade(element) {
