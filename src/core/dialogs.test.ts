@@ -34,3 +34,15 @@ test('a dialog makes room for whatever covers its screen, and comes back before 
   dialogs.close()
   expect(name()).toBe('news')
 })
+
+test('what has made room can be closed meanwhile; what has not shown yet stays', () => {
+  const dialogs = createDialogs<{ name: 'offer' | 'news'; part?: number }>(createClock().after)
+  dialogs.open({ name: 'offer', part: 1 })
+  dialogs.open({ name: 'offer', part: 2 })
+  dialogs.admit(() => false)
+  dialogs.close('news')
+  dialogs.close('offer')
+  dialogs.close('offer')
+  dialogs.admit(() => true)
+  expect(dialogs.get().dialog).toEqual({ name: 'offer', part: 2 })
+})

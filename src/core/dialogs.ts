@@ -14,11 +14,18 @@ export type OpenDialog<Dialog extends Named> = (dialog: Dialog, options?: { dela
 export function createDialogs<Dialog extends Named>(after: After) {
   const model = createScreenModel<DialogState<Dialog>>({ dialog: null }, after)
   const waiting: Dialog[] = []
+  /** Those among them that the player has seen: they have made room. */
+  const aside = new Set<Dialog>()
   let mayShow = (_dialog: Dialog) => true
 
+  function forget(dialog: Dialog) {
+    waiting.splice(waiting.indexOf(dialog), 1)
+    aside.delete(dialog)
+  }
   const showNext = () => {
-    const index = waiting.findIndex(dialog => mayShow(dialog))
-    model.change({ dialog: index < 0 ? null : waiting.splice(index, 1)[0] })
+    const next = waiting.find(dialog => mayShow(dialog)) ?? null
+    if (next) forget(next)
+    model.change({ dialog: next })
   }
   const open: OpenDialog<Dialog> = (dialog, { delay = 0 } = {}) => {
     if (delay) {
@@ -43,13 +50,17 @@ export function createDialogs<Dialog extends Named>(after: After) {
       mayShow = isAdmitted
       const { dialog } = model.get()
       if (dialog && mayShow(dialog)) return
-      if (dialog) waiting.unshift(dialog)
+      if (dialog) {
+        waiting.unshift(dialog)
+        aside.add(dialog)
+      }
       if (dialog || waiting.some(mayShow)) showNext()
     },
-    /** Closes the dialog of this name, if it is the one that shows; without a name, any. */
+    /** Closes the dialog of this name, if it shows or has made room; without a name, the one that shows. */
     close(name?: Dialog['name']) {
       const { dialog } = model.get()
-      if (dialog && (!name || dialog.name === name)) showNext()
+      if (dialog && (!name || dialog.name === name)) return showNext()
+      for (const dialog of aside) if (dialog.name === name) forget(dialog)
     },
   }
 }

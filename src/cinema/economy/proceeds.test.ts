@@ -104,6 +104,27 @@ test('whoever has gone elsewhere when the coins are taken has the dollars, also 
   expect(next.dollars()).toBe(525)
 })
 
+test.each([true, false])(
+  'proceeds paid for while another screen opens are not offered again (told of: %s)',
+  async collectors_modal => {
+    const setting = { app: { remoteConfig: { collectors_modal } }, levels: { coins: 90 } }
+    answerCoins(60)
+    const { proceeds, visits, dialogs, dialog, dollars, wait } = await comeBack(5, setting)
+    const offer = dialog() as { name: 'proceeds'; dollars: number }
+    const leave = visits.enter()
+    proceeds.takeForCoins(offer.dollars)
+    leave()
+    await wait(5)
+    expect(dialog()).toBeNull()
+    visits.enter()
+    await wait(1)
+    expect(dialog()).toEqual(collectors_modal ? { ...offer, received: offer.dollars } : null)
+    dialogs.close()
+    await wait(10)
+    expect([dialog(), dollars()]).toEqual([null, offer.dollars])
+  },
+)
+
 test('an absence counts from the moment the game left the foreground, and only once', async () => {
   const { openingHours, dialogs, dialog, cinema, wait, now } = await comeBack(0.01)
   openingHours.noteActivity('background')

@@ -65,8 +65,9 @@ export function createProceeds(
   function settle(dollars: number) {
     endOffer()
     payouts.pay(inView(), dollars)
+    // While the coins were taken, the offer may have made room for another screen: it is not to come back.
+    if (!tuning().collectors_modal || !offered()) dialogs.close('proceeds')
     if (tuning().collectors_modal) showIn(dialogs, { name: 'proceeds', dollars, received: dollars })
-    else dialogs.close('proceeds')
   }
 
   return {
