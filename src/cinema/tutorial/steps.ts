@@ -26,6 +26,8 @@ export type Lesson = {
   isSilent?: boolean
   /** The films level that has to be next. Otherwise any below the fourth will do. */
   level?: number | 'any'
+  /** It can wait, but comes before this films level at the latest. */
+  lastLevel?: number
 }
 
 type Steps = Record<number, Lesson>
@@ -64,7 +66,7 @@ const withLateBooster: Steps = {
   13: wing,
   14: { ...wellDone, next: PAUSE_STEP },
   15: { isGuest: true, level: 'any' },
-  16: { ...booster, level: 3 },
+  16: { ...booster, level: 3, lastLevel: 4 },
 }
 
 type Game = Pick<RootState, 'app' | 'levels'>
@@ -86,7 +88,8 @@ export function dueLesson(game: Game, level = filmsLevel(game)): Lesson | null {
   const { trainingComplete, trainingCurrentStep: step } = game.app
   const lesson = stepsOf(game)[step]
   if (trainingComplete || !lesson || !level) return null
-  const isItsTime = lesson.level === 'any' || (lesson.level ? level === lesson.level : level < KNOWING)
+  const { level: first, lastLevel: last = first } = lesson
+  const isItsTime = first === 'any' || (first ? level >= first && level <= Number(last) : level < KNOWING)
   return isItsTime ? lesson : null
 }
 
