@@ -23,12 +23,19 @@ export function FingerHint({ at }: { at: Name }) {
   if (isInLesson || isSafeFirst || shownHint({ ...due, door: due.door && hasDoor }) !== at) return null
   return (
     <View style={styles.middle}>
-      <Animation source="fingerTap" autoPlay loop style={styles.finger} />
+      <Animation
+        source="fingerTap"
+        autoPlay
+        loop
+        style={[styles.finger, at === 'shop' && styles.fromRight]}
+      />
     </View>
   )
 }
 
 const SIZE = 76
+/** The tip of the finger lies off its middle. */
+const tipInMiddle = [{ translateX: 0.07 * SIZE }, { translateY: 0.19 * SIZE }]
 
 const styles = StyleSheet.create({
   middle: {
@@ -37,10 +44,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  // The tip of the finger lies off its middle.
-  finger: {
-    width: SIZE,
-    height: SIZE,
-    transform: [{ translateX: 0.07 * SIZE }, { translateY: 0.19 * SIZE }],
-  },
+  finger: { width: SIZE, height: SIZE, transform: tipInMiddle },
+  // Another icon lies close below.
+  fromRight: { transform: [{ rotate: '-55deg' }, ...tipInMiddle] },
 })
