@@ -2,6 +2,21 @@ import { buildPromotionLink } from './buildPromotionLink'
 import type { Links, Share } from './links.types'
 import { askPlayer } from './SystemDialog'
 
+/** The page of a film, open in another tab, hands its way back over here and closes once it is taken. */
+function hearPages(onLink: (url: string) => void) {
+  try {
+    const pages = new BroadcastChannel('nortavel links')
+    pages.onmessage = ({ data }) => {
+      onLink(String(data))
+      pages.postMessage('taken')
+    }
+    return () => pages.close()
+  } catch {
+    // Refused where pages may keep nothing: there, the link opens a game of its own.
+    return () => {}
+  }
+}
+
 export const links: Links = {
   // Without "noopener" in the features, since that would hide whether a window opened.
   async open(url) {
@@ -13,15 +28,10 @@ export const links: Links = {
   watch(onLink) {
     const report = () => onLink(window.location.href)
     window.addEventListener('hashchange', report)
-    // The page of a film, open in another tab, hands its way back over here and closes once it is taken.
-    const pages = new BroadcastChannel('nortavel links')
-    pages.onmessage = ({ data }) => {
-      onLink(String(data))
-      pages.postMessage('taken')
-    }
+    const stopHearing = hearPages(onLink)
     return () => {
       window.removeEventListener('hashchange', report)
-      pages.close()
+      stopHearing()
     }
   },
   build: buildPromotionLink,
