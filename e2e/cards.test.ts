@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
 import { button, openHub } from './support.ts'
@@ -90,4 +91,19 @@ describe('cards', { concurrency: 2 }, () => {
       await page.getByText('1000$').or(page.getByText('2000$')).or(page.getByText('3000$')).waitFor()
     })
   }
+
+  test('no card is turned up before the player can see the table', async () => {
+    const page = await openStreet()
+    await page.route(/newCardGameBg/, async route => {
+      await page.waitForTimeout(3000)
+      await route.continue()
+    })
+    await button(page, /^Card game/).press('Enter')
+    await button(page, 'Play').press('Enter')
+    const faceDown = await page.waitForFunction(() => {
+      const cards = document.querySelectorAll('[aria-label^="Choose a card"]')
+      return Array.from(cards).filter(card => !card.closest('[aria-hidden="true"]')).length
+    })
+    assert.equal(await faceDown.jsonValue(), 4)
+  })
 })

@@ -36,6 +36,7 @@ const CardGameMessengerScreen = laterScreen(
   'CardGameMessengerScreen',
   () => import('../cardgame/messenger/CardGameMessengerScreen'),
   grounds.chat,
+  { beginsAtOnce: true },
 )
 const EventsScreen = laterScreen('EventsScreen', () => import('../story/EventsScreen'), grounds.story)
 const SafeScreen = laterScreen('SafeScreen', () => import('../cinema/safe/SafeScreen'))
@@ -43,11 +44,13 @@ const CardGameScreen = laterScreen(
   'CardGameScreen',
   () => import('../cardgame/run/CardGameScreen'),
   grounds.theatre,
+  { beginsAtOnce: true },
 )
 const CardGameScreenNew = laterScreen(
   'CardGameScreenNew',
   () => import('../cardgame/run/CardGameScreenNew'),
   grounds.theatre,
+  { beginsAtOnce: true },
 )
 const CardGamePromoModal = laterScreen(
   'CardGamePromoModal',

@@ -16,12 +16,14 @@ const PATIENCE = 4000
 
 /**
  * A screen that no start begins with. A browser fetches it behind the first one: its code, and the pictures without
- * which its words would stand in the dark. Until both are there, the loader shows.
+ * which its words would stand in the dark. Until both are there, the loader shows. A screen with `beginsAtOnce` is not
+ * drawn behind it: the player would miss what passes there.
  */
 export function laterScreen<Name extends string, Props extends object>(
   name: Name,
   load: () => Promise<Record<Name, ComponentType<Props>>>,
   ground?: () => (ImageSourcePropType | undefined)[],
+  { beginsAtOnce = false } = {},
 ): ComponentType<Props> {
   let Screen: ComponentType<Props> | undefined
   let hasGround = !ground
@@ -44,7 +46,7 @@ export function laterScreen<Name extends string, Props extends object>(
     useEffect(() => {
       if (isDark) fetchGround().then(() => setIsDark(false))
     }, [isDark])
-    if (!isHere || !Screen) return <Waiting {...props} />
+    if (!isHere || !Screen || (isDark && beginsAtOnce)) return <Waiting {...props} />
     if (!ground) return <Screen {...props} />
     return (
       <>
