@@ -73,12 +73,11 @@ function askSocialService(): Promise<string | null> {
   return answer
 }
 
-/** The device goes on as a player without an account. */
-const registerAnew = (): AppThunk<Promise<unknown>> => async dispatch => {
-  removeText(StorageKeys.OAUTH_DATA)
-  removeText(StorageKeys.USER_REGISTERED_BY)
+/** The device goes on as a player without an account; until it has new tokens, it keeps those of the account. */
+const registerAnew = (): AppThunk<Promise<void>> => async dispatch => {
   const udid = await generateUuid()
-  return dispatch(authActions.getAccessToken({ ...describeDevice(i18n.locale), udid }))
+  await dispatch(authActions.getAccessToken({ ...describeDevice(i18n.locale), udid }))
+  removeText(StorageKeys.USER_REGISTERED_BY)
 }
 
 /** The device forgets everything once the server has. */
