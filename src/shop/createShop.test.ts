@@ -157,6 +157,20 @@ test('each epic chest costs one video more; videos count from one visit to the n
   expect([cinema().chestList[0].paymentCount, since > 0]).toEqual([1, true])
 })
 
+test("videos that were watched for yesterday's higher price count for today's chests", async () => {
+  fakeServer.answer = () => ({ body: { data: { coin: 10 } } })
+  const { shop, wait, cinema, dialog, dispatch } = open(rising)
+  // Two of three, and then a new day began.
+  dispatch(cinemaActions.setEpicChestVideos(2))
+  dispatch(cinemaActions.setInitialEpicChestAdCount(1))
+  for (const left of [2, 1]) {
+    shop.pressChest(0)
+    await wait(2)
+    expect([dialog()?.name, cinema().epicChestVideos]).toEqual(['prize', left])
+    shop.dialogs.close()
+  }
+})
+
 test('a chest that the player has opens without a video', async () => {
   fakeServer.answer = () => undefined
   const { shop, wait, dispatch, cinema, dialog, levels, log } = open()

@@ -126,8 +126,10 @@ export function createShop(world: ShopWorld, music: SoundKey) {
   async function watchVideoForChest() {
     if (!(await watch('chest'))) return
     const watched = world.game().cinema.epicChestVideos + 1
-    const isEnough = watched >= chests()[0].paymentCount
-    world.dispatch(cinemaActions.setEpicChestVideos(isEnough ? 0 : watched))
+    const price = chests()[0].paymentCount
+    const isEnough = watched >= price
+    // The price may have fallen since the first of them: the others count for the next chest.
+    world.dispatch(cinemaActions.setEpicChestVideos(isEnough ? watched - price : watched))
     if (!isEnough) return
     if (tuning().epic_chest_ad_count_increment) world.dispatch(cinemaActions.incrementEpicChestAdCount())
     dismissFinger(2)
