@@ -31,6 +31,7 @@ function open({ lives = 5, coins = 0, kept, videos, luck = 0, ...state }: Settin
   )
   return {
     shop,
+    world,
     wait: clock.wait,
     log,
     memory,
@@ -219,6 +220,19 @@ test('a new look from the premium chest waits for consent, and fits the building
   shop.wear(prize)
   expect([cinema().list[0].levelStyles[2], dialog()]).toEqual([4, null])
   expect(cinema().storeInfo.completedChests).toEqual([0, 0, 0])
+})
+
+test('a new look that another screen covered is not decided on twice: that would cost the next chest', () => {
+  const { shop, world, dispatch, cinema, dialog } = open()
+  const shopElsewhere = createShop({ ...world, videos: createTestVideos(world) }, 'bgSound')
+  dispatch(cinemaActions.addChest(2))
+  for (const { pressChest } of [shop, shopElsewhere]) pressChest(2)
+  shopElsewhere.closeDialog()
+  dispatch(cinemaActions.addChest(2))
+  shop.enter()
+  expect(dialog()).toBeNull()
+  shop.closeDialog()
+  expect(cinema().storeInfo.completedChests).toEqual([0, 0, 1])
 })
 
 test('the finger leaves the epic chest for good at the first press', async () => {

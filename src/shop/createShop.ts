@@ -114,12 +114,17 @@ export function createShop(world: ShopWorld, music: SoundKey) {
     dialogs.open({ name: 'prize', gift: { kind: 'chest', chest, prize, overflows } }, { delay })
   }
 
-  /** What lay over the shop goes, and with a new look the chest that has held it. */
-  function closeDialog() {
+  /** The chest whose new look waits for the player's consent. */
+  function undecidedChest() {
     const { dialog } = dialogs.get()
     const gift = dialog?.name === 'prize' ? dialog.gift : undefined
-    if (gift?.kind === 'chest' && gift.prize.type === 'cinemaFragment')
-      world.dispatch(cinemaActions.openChest(gift.chest))
+    return gift?.kind === 'chest' && gift.prize.type === 'cinemaFragment' ? gift.chest : undefined
+  }
+
+  /** What lay over the shop goes, and with a new look the chest that has held it. */
+  function closeDialog() {
+    const chest = undecidedChest()
+    if (chest !== undefined) world.dispatch(cinemaActions.openChest(chest))
     dialogs.close()
   }
 
@@ -146,6 +151,8 @@ export function createShop(world: ShopWorld, music: SoundKey) {
     enter() {
       if (isNew) world.track('m_lvl_shop_opened')
       isNew = false
+      // It can have been opened in another screen's shop meanwhile. If not, it stands here as before.
+      if (undecidedChest() !== undefined) dialogs.close()
       readFinger()
       updateVideoPrice()
     },
