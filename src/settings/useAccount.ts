@@ -6,7 +6,7 @@ import * as authActions from '../core/auth/authActions'
 import { describeDevice, generateUuid } from '../core/auth/deviceRecord'
 import * as cinemaActions from '../core/cinema/cinemaActions'
 import { i18n, t } from '../core/language'
-import { eraseEverything, readText, removeText } from '../core/persistence'
+import { eraseEverything, readText } from '../core/persistence'
 import { checkNotificationPermissions } from '../core/pushPermission'
 import { restartGame } from '../core/restartGame'
 import { StorageKeys } from '../core/storageKeys'
@@ -74,10 +74,9 @@ function askSocialService(): Promise<string | null> {
 }
 
 /** The device goes on as a player without an account; until it has new tokens, it keeps those of the account. */
-const registerAnew = (): AppThunk<Promise<void>> => async dispatch => {
+const registerAnew = (): AppThunk<Promise<unknown>> => async dispatch => {
   const udid = await generateUuid()
-  await dispatch(authActions.getAccessToken({ ...describeDevice(i18n.locale), udid }))
-  removeText(StorageKeys.USER_REGISTERED_BY)
+  return dispatch(authActions.getAccessToken({ ...describeDevice(i18n.locale), udid }))
 }
 
 /** The device forgets everything once the server has. */

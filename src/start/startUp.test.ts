@@ -80,8 +80,9 @@ test.each([
   expect(app.connectionStatus).toBe(false)
 })
 
-test('a device whose tokens the server no longer knows is registered again', async () => {
+test('a device whose tokens the server no longer knows is registered again, and can sign in to its account', async () => {
   keepTokens()
+  mockKept.set(StorageKeys.USER_REGISTERED_BY, 'facebook')
   mockKept.set(StorageKeys.FIRST_ENTRY, 'false')
   const { answer } = fakeServer
   fakeServer.answer = request => {
@@ -93,6 +94,7 @@ test('a device whose tokens the server no longer knows is registered again', asy
   const { auth, app } = await launch()
   expect(auth.accessToken).toBe('new')
   expect(app.action?.name).toBe('CinemaScreen')
+  expect(mockKept.has(StorageKeys.USER_REGISTERED_BY)).toBe(false)
 })
 
 test.each([

@@ -1,6 +1,6 @@
 import { ActionTypes } from '../actionTypes'
 import { callApi } from '../api/apiCall'
-import { writeText } from '../persistence'
+import { removeText, writeText } from '../persistence'
 import type { Answer, DeviceRecord, TokenPair, Visit } from '../protocol'
 import { ApiConfig } from '../settings'
 import { StorageKeys } from '../storageKeys'
@@ -34,7 +34,10 @@ export const getAccessToken = (device: DeviceRecord) =>
     endpoint: 'api/v1/token/',
     accessFree: true,
     options: { params: { ...device, ...client } },
-    onSuccessDispatch: (dispatch, { body }) => takeTokens(dispatch, body.data),
+    onSuccessDispatch: (dispatch, { body }) => {
+      takeTokens(dispatch, body.data)
+      removeText(StorageKeys.USER_REGISTERED_BY)
+    },
   })
 
 /** Trades the token of the player's social account for tokens of the game. */
