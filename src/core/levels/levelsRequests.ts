@@ -143,7 +143,9 @@ export const earnLife = (): AppThunk<Promise<unknown>> => (dispatch, getState) =
   const { life, coins } = getState().levels
   const { lives, price } = LIFE_OFFERS.free
   noteExchange()
-  dispatch(levelsChanges.setUserLivesCoins({ lifes: life.count + lives, coins }))
+  // The last one may have come back during the video.
+  const lifes = Math.min(life.max_count, life.count + lives)
+  dispatch(levelsChanges.setUserLivesCoins({ lifes, coins }))
   const booking = callApi<Answer<LivesAndCoins>>({
     endpoint: 'api/v1/swap_custom',
     options: { params: { add_lifes: lives, price } },
