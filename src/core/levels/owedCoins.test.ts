@@ -157,8 +157,7 @@ test('a payment is noted before it is sent, and forgotten once what it has bough
   const { answer } = fakeServer
   const noted: string[] = []
   const written: string[] = []
-  fakeServer.answer = async request => {
-    await finishWrites()
+  fakeServer.answer = request => {
     noted.push(mockKept.get('owed_coins')!)
     // A slow device is still busy with something else when the answer comes.
     mockStorage.write = async (key, text) => {

@@ -1,6 +1,7 @@
 import { device } from '../../platform/device'
 import { type ApiError, callApi, isRefusedForGood, isUnclear } from '../api/apiCall'
 import { takeTurns } from '../api/takeTurns'
+import { finishWrites } from '../persistence'
 import type { Answer, CoinBalance } from '../protocol'
 import type { AppThunk } from '../store'
 import * as levelsChanges from './levelsChanges'
@@ -57,6 +58,7 @@ export const removeUserCoins =
       const payment: OwedCoins = { requestId: device.randomUuid(), coins: -count_coins, unclearPayment: true }
       // Noted before it is sent: should the game be closed meanwhile, the coins come back.
       dispatch(levelsChanges.oweCoins(payment))
+      await finishWrites()
       try {
         const answer = await dispatch(sendCoins(payment))
         dispatch(levelsChanges.confirmCoins(payment.requestId, answer.data.coin))
