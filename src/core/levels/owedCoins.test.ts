@@ -139,8 +139,7 @@ test('a payment is given back once, also when the game is closed meanwhile', asy
   bank.losesAnswers = false
   const { answer } = fakeServer
   let kept: [string, string][] = []
-  fakeServer.answer = async request => {
-    for (let times = 0; times < 9; times++) await null
+  fakeServer.answer = request => {
     kept = [...mockKept]
     return answer(request)
   }

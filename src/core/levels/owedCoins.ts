@@ -117,7 +117,8 @@ const settle =
   async dispatch => {
     try {
       const answer = await dispatch(sendCoins(owed))
-      const back = owed.unclearPayment && { requestId: device.randomUuid(), coins: -owed.coins }
+      // A game that was closed meanwhile asks again: under the same name, so that they come back once.
+      const back = owed.unclearPayment && { requestId: `${owed.requestId}-back`, coins: -owed.coins }
       if (back) dispatch(levelsChanges.oweCoins(back))
       dispatch(levelsChanges.confirmCoins(owed.requestId, answer.data.coin))
       // At once, since the same purchase may be next.
