@@ -63,3 +63,20 @@ test('a service that does not answer keeps the player no longer than he likes', 
   await wait(31)
   expect([await endured, videos.get()]).toMatchObject([null, { stage: 'idle', isMissing: true }])
 })
+
+test('an answer to a request that was given up takes nothing from the next one', async () => {
+  const answers: ((isThere: boolean) => void)[] = []
+  const { videos, wait } = open({ isVideoAvailable: () => new Promise(resolve => answers.push(resolve)) })
+  videos.ask(offer)
+  await wait(2)
+  videos.stopLoading()
+  await wait(0)
+  const next = videos.ask(offer)
+  await wait(2)
+  answers[0](true)
+  await wait(0)
+  // The player can still give it up.
+  expect(videos.get().stage).toBe('loading')
+  videos.stopLoading()
+  expect(await next).toBeNull()
+})

@@ -70,7 +70,11 @@ export function createVideoOffers(world: VideoWorld) {
   /** Whether there is a video; null when the player, or the game, has stopped waiting for the answer. */
   const findVideo = () =>
     new Promise<boolean | null>(resolve => {
+      let isWaiting = true
       const answer = (isThere: boolean | null) => {
+        // By now the player may wait for another video.
+        if (!isWaiting) return
+        isWaiting = false
         for (const stop of timers) stop()
         if (model.get().stage === 'loading') model.change({ stage: 'asking' })
         resolve(isThere)
