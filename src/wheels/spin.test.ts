@@ -152,11 +152,15 @@ test('a prize of the VIP wheel waits behind its sector, also after a restart, un
   ])
   expect([first.dialog(), first.cinema().storeInfo.completedChests]).toEqual([null, [0, 0, 0]])
 
-  const game = playWheels({ app, wheel: 3, record: first.record(), world: lucky })
+  const game = playWheels({ app, wheel: 3, record: { ...first.record(), attempts: 1 }, world: lucky })
   expect(game.spin.get().sector).toBe(2)
   game.spin.watchVideoFor(0)
+  // Another spin would drop the prize for which the video is about to begin.
+  game.spin.spin(1)
+  game.spin.show(0)
   await game.wait(3)
   expect([game.record().closedSectors[0].countWatched, game.dialog()]).toEqual([1, null])
+  expect([game.spin.get().wheel, game.record().attempts]).toEqual([3, 1])
   game.spin.watchVideoFor(0)
   await game.wait(3)
   expect(game.dialog()).toMatchObject({ name: 'prize', won: { prize: { kind: 'chest', chest: 2 } } })

@@ -62,6 +62,8 @@ export function createSpin(world: SpinWorld, dialogs: Pick<WheelsDialogs, 'open'
     },
     world.after,
   )
+  /** A video has been asked for that opens a sector. Until it is over, nothing else may happen to the prize behind. */
+  let isOpening = false
   const wheelRecord = (wheel: WheelIndex) => world.game().cinema.fortuneWheelsInfoV2[wheel]
 
   const closed = (wheel: WheelIndex) =>
@@ -165,7 +167,7 @@ export function createSpin(world: SpinWorld, dialogs: Pick<WheelsDialogs, 'open'
     /** `power` lies above 0, up to 1. */
     async spin(power: number) {
       const { wheel, stage, sector: from, turn, isLocked } = model.get()
-      if (stage !== 'rest') return
+      if (stage !== 'rest' || isOpening) return
       if (!canSpin(wheel)) return news.onRefusal()
       model.change({ stage: 'starting', isLocked: true, pointsAtSector: false })
       const sector = await draw(wheel)
@@ -193,6 +195,7 @@ export function createSpin(world: SpinWorld, dialogs: Pick<WheelsDialogs, 'open'
     unlock: () => model.change({ isLocked: false }),
     /** Another wheel comes into view, with the sector under its pointer where a prize waits. */
     show(wheel: WheelIndex) {
+      if (isOpening) return
       const { isLocked, stage, sector } = model.get()
       if (isLocked) {
         model.change({ pointsAtSector: stage === 'rest' && isClosed(model.get().wheel, sector) })
@@ -211,9 +214,12 @@ export function createSpin(world: SpinWorld, dialogs: Pick<WheelsDialogs, 'open'
     async watchVideoFor(place: number) {
       const { wheel, stage } = model.get()
       const shutter = closed(wheel).find(sector => sector.place === place)
-      if (stage !== 'rest' || !shutter || shutter.isOpen) return
+      if (stage !== 'rest' || isOpening || !shutter || shutter.isOpen) return
       model.change({ pointsAtSector: false })
-      if (!(await world.videos.ask(wheelVideos.sector))) return
+      isOpening = true
+      const earned = await world.videos.ask(wheelVideos.sector)
+      isOpening = false
+      if (!earned) return
       world.dispatch(cinemaActions.openPieceOfSector(wheel, place, shutter.videos))
       release(wheel)
     },
