@@ -67,6 +67,7 @@ function Introduction() {
         face="redButtonBig"
         title={t('becomeAcquaintedIntro')}
         width={180}
+        wrapperStyle={styles.besideAdviser}
         pulses
         onPress={tutorial.accept}
       />
@@ -80,6 +81,7 @@ const fromLeft = [{ x: -width }, {}]
 
 const TALL = Math.min(0.62 * height, 1.25 * width)
 const MAN = Math.min(130, 0.18 * height)
+const MAN_WIDTH = MAN * (152 / 143)
 
 const styles = StyleSheet.create({
   night: { ...StyleSheet.absoluteFill, backgroundColor: '#090d17f2' },
@@ -125,5 +127,6 @@ const styles = StyleSheet.create({
   },
   portrait: { height: 300, width: 130 },
   adviser: { position: 'absolute', left: 8, bottom: -70, pointerEvents: 'none' },
-  man: { width: MAN * (152 / 143), height: MAN },
+  man: { width: MAN_WIDTH, height: MAN },
+  besideAdviser: { marginLeft: 8 + MAN_WIDTH },
 })
