@@ -71,10 +71,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 8,
+    gap: 4,
   },
   watch: { width: 20, height: 25 },
-  digits: { fontSize: 27 },
+  // Three figures of hours fill the plate to its frame.
+  digits: { fontSize: 27, letterSpacing: -1 },
   foot: { flex: 24, alignItems: 'center', justifyContent: 'center' },
   shade: { position: 'absolute', top: 0, left: 0, right: 0, height: 54 },
   barrier: { position: 'absolute', top: 0, left: 0, right: 0, height: 11 },
