@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
+import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { Animated, Image, StyleSheet, View } from 'react-native'
 import { shallowEqual } from 'react-redux'
@@ -47,6 +47,12 @@ export function WheelsStage({ isSingle = false }: { isSingle?: boolean }) {
   const hasWon = useModel(spin, state => state.stage === 'won')
   useEffect(() => wheels.enter(), [wheels])
   useEffect(() => watchAppActivity(activity => activity === 'active' && freeSpins.look()), [freeSpins])
+  const isOnTop = useIsFocused()
+  useEffect(() => {
+    if (!isOnTop) return
+    wheels.playMusic()
+    return watchAppActivity(activity => activity === 'active' && wheels.playMusic())
+  }, [wheels, isOnTop])
   return (
     <WheelsContext value={wheels}>
       <View style={styles.screen}>
