@@ -104,10 +104,14 @@ const styles = StyleSheet.create({
   },
 })
 
-/** Fetches all of them in the order of their declaration, with time for the game in between. */
+/**
+ * Fetches all of them in the order of their declaration, with time for the game in between. The code of the first one
+ * declares the others.
+ */
 export async function fetchLaterScreens() {
-  for (const fetch of [...screens.map(one => one.fetchCode), ...screens.map(one => one.fetchGround)]) {
-    await fetch()
-    await new Promise(resolve => setTimeout(resolve, 1000))
-  }
+  for (const part of ['fetchCode', 'fetchGround'] as const)
+    for (const screen of screens) {
+      await screen[part]()
+      await new Promise(resolve => setTimeout(resolve, 1000))
+    }
 }
