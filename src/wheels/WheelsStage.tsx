@@ -10,6 +10,7 @@ import { useAppDispatch, useAppSelector } from '../core/store'
 import { useModel } from '../core/useModel'
 import { watchAppActivity } from '../platform/events'
 import { FitText } from '../platform/FitText'
+import { sound } from '../platform/sound'
 import { colors } from '../resources/colors'
 import { images } from '../resources/images'
 import { ShopModal } from '../shop/ShopModal'
@@ -31,6 +32,9 @@ import { Tabs } from './Tabs'
 import { useWheels, WheelsContext } from './useWheels'
 import { Wheel } from './Wheel'
 import { createWheelsWorld } from './wheelsWorld'
+
+// This code comes soon after the start. From then on the player's own music goes on beside the game's, on Android too.
+sound.setCategory('Ambient')
 
 const halls = [images.mainWheelBg, images.coinsWheelBg, images.girlsWheelBg, images.vipWheelBg]
 
