@@ -61,12 +61,17 @@ const de: Record<CharacterKey, string> = {
   deni: 'Denise',
   deniDescription:
     'Denise filmt fürs große Kino und jagt immer dem perfekten Licht nach. Sieh die Welt durch ihre Linse!',
+  deniWinText:
+    'Denise hat das perfekte Licht gefunden: deine Leuchtreklame! Jetzt will die ganze Stadt darunter aufs Foto.',
   lara: 'Laura',
   laraDescription:
     'Laura ist Stuntfahrerin. Sie springt über Busse, aber für Enten bremst sie. Jede Fahrt wird ein Abenteuer!',
+  laraWinText: 'Laura fährt deine Gäste jetzt ins Kino. Alle sind pünktlich, sogar die Enten!',
   merlin: 'Merry',
   merlinDescription:
     'Merry spielt Klavier zu Stummfilmen und tanzt, bis die Jukebox müde wird. Still wird es mit ihr nie!',
+  merlinWinText:
+    'Merrys Klavier steht jetzt in deinem Foyer. Die Leute kommen zum Film und bleiben zum Tanzen!',
 
   gameNotGiveUp1: 'Oh nein! Los, noch ein Versuch!',
   gameNotGiveUp2: 'So knapp! Gib jetzt nicht auf!',

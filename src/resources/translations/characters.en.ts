@@ -52,16 +52,19 @@ const en = {
   melissaWinText:
     'Melissa has written about your cinema. By lunchtime your ticket office needed a second phone!',
 
-  // They chat but play no cards, so there is no text for a win.
   deni: 'Denise',
   deniDescription:
     'Denise films the big movies and is always chasing the perfect light. See the world through her lens!',
+  deniWinText:
+    'Denise has found the perfect light: your neon sign! Now the whole town takes its photos under it.',
   lara: 'Laura',
   laraDescription:
     'Laura is a stunt driver. She jumps over buses but brakes for ducks. Every trip with her is an adventure!',
+  laraWinText: 'Laura drives your guests to the movies now. Everybody’s on time, even the ducks!',
   merlin: 'Merry',
   merlinDescription:
     'Merry plays the piano for silent movies and dances until the jukebox gets tired. Never a quiet evening!',
+  merlinWinText: 'Merry has put her piano in your foyer. People come for the movie and stay for the dancing!',
 
   // What a character calls out after a card. Women and men say these lines to women and men.
   gameNotGiveUp1: 'Oh no! Come on, one more try!',

@@ -56,12 +56,18 @@ const id: Record<CharacterKey, string> = {
   deni: 'Denise',
   deniDescription:
     'Denise merekam film-film besar dan selalu mengejar cahaya yang sempurna. Lihat dunia lewat lensanya!',
+  deniWinText:
+    'Denise menemukan cahaya yang sempurna: papan neonmu! Sekarang seisi kota berfoto di bawahnya.',
   lara: 'Laura',
   laraDescription:
     'Laura pengemudi aksi. Dia melompati bus, tapi mengerem demi bebek. Jalan bareng dia selalu seru!',
+  laraWinText:
+    'Laura kini mengantar penonton ke bioskopmu. Semuanya datang tepat waktu, termasuk para bebek!',
   merlin: 'Merry',
   merlinDescription:
     'Merry main piano untuk film bisu dan menari sampai jukebox kecapekan. Malam bareng dia tak pernah sepi!',
+  merlinWinText:
+    'Merry menaruh pianonya di lobi bioskopmu. Penonton datang demi filmnya, lalu lanjut berdansa!',
 
   gameNotGiveUp1: 'Yah! Ayo, sekali lagi!',
   gameNotGiveUp2: 'Nyaris! Jangan menyerah dulu!',
