@@ -1,7 +1,8 @@
 import { type ComponentProps, type ComponentType, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { CardGamePromoModal } from '../cardgame/popup/CardGamePromoModal'
-import { popupPartners } from '../cardgame/popup/popupPartners'
+import { partnerAtWheels, popupPartners } from '../cardgame/popup/popupPartners'
+import { navigationRef } from '../core/navigation'
 import { useAppSelector } from '../core/store'
 import { useModel } from '../core/useModel'
 import { OrvikaAdModal } from '../rewards/OrvikaAdModal'
@@ -34,21 +35,25 @@ function StandIn({ isShown, CardGame }: Props & { isShown: boolean }) {
   const hasCards = useAppSelector(state => !!state.app.remoteConfig.is_card_game_ad)
   // Who plays cards already is not dealt others.
   const isAtCards = useModel(videos, state => !!state.placement?.startsWith('cardGame'))
-  // One partner for as long as the game runs.
+  const partners = useAppSelector(state => state.cinema.cardGamePersons)
+  // One place among the invited for as long as the game runs.
   const [draw] = useState(Math.random)
-  const partnerId = useAppSelector(({ cinema }) => {
-    const invited = popupPartners(cinema.cardGamePersons)
-    return invited[Math.floor(draw * invited.length)]?.id
-  })
-  const isGame = hasCards && !isAtCards && partnerId !== undefined
-  // Its code may come only now.
-  const [isNeeded, setIsNeeded] = useState(false)
-  if (isShown && isGame && !isNeeded) setIsNeeded(true)
+  const choose = () => {
+    const isForWheels = videos.get().placement?.startsWith('wheel')
+    if (isForWheels && navigationRef.getCurrentRoute()?.name === 'FortuneWheelsScreen')
+      return partnerAtWheels(partners)
+    const invited = popupPartners(partners)
+    return invited[Math.floor(draw * invited.length)]
+  }
+  const isGame = isShown && hasCards && !isAtCards && partners.length > 0
+  // Whoever has dealt the cards stays: a level reached meanwhile could put another partner there.
+  const [table, setTable] = useState<{ isGame: boolean; partnerId?: number }>({ isGame: false })
+  if (isGame !== table.isGame) setTable({ isGame, partnerId: isGame ? choose().id : table.partnerId })
   return (
     <>
-      {isNeeded && partnerId !== undefined && (
+      {table.partnerId !== undefined && (
         <View style={styles.whole}>
-          <CardGame visible={isShown && isGame} partnerIds={[partnerId]} onClose={videos.closePromotion} />
+          <CardGame visible={isGame} partnerIds={[table.partnerId]} onClose={videos.closePromotion} />
         </View>
       )}
       <OrvikaAdModal visible={isShown && !isGame} onClose={videos.closePromotion} />

@@ -11,3 +11,10 @@ export function popupPartners(partners: readonly CardGamePerson[]): readonly Car
   )
   return invited.length ? invited : partners.slice(0, 1)
 }
+
+/** At the four wheels: the first one with levels left to win. */
+export const partnerAtWheels = (partners: readonly CardGamePerson[]): CardGamePerson =>
+  partners.find(
+    ({ available, cardGameBlocked, currentLevel, maxLevel }, place) =>
+      (available || place === 0) && !cardGameBlocked && currentLevel !== maxLevel,
+  ) ?? partners[0]
