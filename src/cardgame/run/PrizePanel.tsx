@@ -1,4 +1,5 @@
-import { Image, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { useRef } from 'react'
+import { Image, ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native'
 import { t } from '../../core/language'
 import { useAppSelector } from '../../core/store'
 import { useModel } from '../../core/useModel'
@@ -71,13 +72,17 @@ function Prizes({ run }: { run: CardRun }) {
   const isWon = useModel(run, state => state.stage === 'won')
   const config = useAppSelector(state => state.app.remoteConfig)
   const way = wayOut(run.form, config, isBusted, rewards.length)
+  const row = useRef<ScrollViewInstance>(null)
   return (
     <>
       <Text role="heading" style={styles.title}>
         {t('reward')}
       </Text>
       <ScrollView
+        ref={row}
         horizontal
+        // The newest prize flies to the right end.
+        onContentSizeChange={() => row.current?.scrollToEnd()}
         scrollEnabled={rewards.length > SLOTS}
         showsHorizontalScrollIndicator={false}
         style={styles.row}
