@@ -36,6 +36,9 @@ const reactions = {
   won: leap(30 * unit),
 }
 
+/** Her legs are wide apart, and her elbow is out: as large as the others she would not fit beside the cards. */
+const MIA = 7
+
 /** Who deals the cards and looks on. */
 export function Partner({ run }: { run: CardRun }) {
   const partner = useAppSelector(partnerById(run.partnerId))
@@ -54,10 +57,17 @@ export function Partner({ run }: { run: CardRun }) {
         duration={stage === 'busted' ? 1100 : 800}
         delay={stage === 'busted' ? 150 : 0}
         pace="ease-in-out"
-        style={styles.figure}
+        style={[styles.figure, level === 1 && id === MIA && styles.mia]}
       >
         {level === 1 ? (
-          partner && <Figure partner={partner} height={partnerHeight} isMoving isPremiumStill />
+          partner && (
+            <Figure
+              partner={partner}
+              height={id === MIA ? 0.92 * partnerHeight : partnerHeight}
+              isMoving
+              isPremiumStill
+            />
+          )
         ) : (
           <Portrait key={level} address={costume(id, level)} />
         )}
@@ -98,7 +108,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     pointerEvents: 'none',
   },
-  figure: { width: partnerHeight / 2, height: '100%', alignItems: 'center' },
+  figure: { width: partnerHeight / 2, height: '100%', alignItems: 'center', justifyContent: 'flex-end' },
+  mia: { left: 7 * unit },
   whole: { width: '100%', height: '100%' },
   shape: { position: 'absolute' },
   coming: { opacity: 0 },
