@@ -51,15 +51,21 @@ export function Carousel({
 
   const now = useRef({ index, isLocked, onChange, settle, last: children.length - 1, pageWidth })
   now.current = { index, isLocked, onChange, settle, last: children.length - 1, pageWidth }
+  /** Covered before the swipe was recognised, and not counted in its `dx`: all of a quick one. */
+  const begun = useRef(0)
   const [swipe] = useState(() =>
     PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dx, dy }) =>
-        !now.current.isLocked && Math.abs(dx) > 12 && Math.abs(dx) > 2 * Math.abs(dy),
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => {
+        begun.current = dx
+        // Several pages beside each other are too low to scroll up and down.
+        const slope = showsAll ? 1 : 2
+        return !now.current.isLocked && Math.abs(dx) > 12 && Math.abs(dx) > slope * Math.abs(dy)
+      },
       onPanResponderGrant: () => setIsMoving(true),
       onPanResponderMove: (_, { dx }) =>
         place.setValue(dx / stageScale() - now.current.index * now.current.pageWidth),
       onPanResponderEnd: (_, { dx: way, vx }) => {
-        const dx = way / stageScale()
+        const dx = (begun.current + way) / stageScale()
         swallowClick()
         const { index, last, onChange, settle, pageWidth } = now.current
         const isFar = Math.abs(dx) > pageWidth * 0.3 || Math.abs(vx) > 0.4
