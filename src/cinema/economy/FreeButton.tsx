@@ -35,7 +35,7 @@ export const FreeButton = ({ width, progress, isPointedAt, disabled, onPress }: 
 
 const styles = StyleSheet.create({
   video: { width: 26, height: 20, marginRight: 5 },
-  progress: { marginLeft: 6, fontSize: 16 },
+  progress: { marginLeft: 5, marginRight: 8, fontSize: 16 },
   up: { position: 'absolute', top: -10, right: -6, width: 26, height: 26, pointerEvents: 'none' },
   finger: { position: 'absolute', top: 4, right: 16, width: 72, height: 72 },
 })

@@ -65,11 +65,17 @@ function Offer({ cinema, isPaying, onBuy, onWatchVideo }: Omit<Props, keyof Dial
         </FitText>
       </View>
       <View style={styles.buttons}>
-        <CoinsButton price={MARKETING_PRICE} width={BUTTON} isPaying={isPaying} onPress={onBuy} />
+        <CoinsButton
+          price={MARKETING_PRICE}
+          width={videos > 1 ? BUTTON * 0.8 : BUTTON}
+          isPaying={isPaying}
+          onPress={onBuy}
+        />
         <PlateButton
           face="neonRedSmall"
           title={t('free')}
-          width={BUTTON}
+          // It shows how many videos have been watched as well.
+          width={videos > 1 ? BUTTON * 1.2 : BUTTON}
           inset={10}
           disabled={isPaying}
           leftIconInTitle={images.youtubeRed}
@@ -104,6 +110,6 @@ const styles = StyleSheet.create({
   consultant: { width: 54, height: 54 },
   line: { ...texts.label, flex: 1, fontSize: 16, lineHeight: 21, textAlign: 'center' },
   video: { width: 26, height: 20, marginRight: 5 },
-  progress: { marginLeft: 6, fontSize: 16 },
+  progress: { marginLeft: 5, marginRight: 8, fontSize: 16 },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: 6 },
 })
