@@ -1,5 +1,6 @@
 import * as cinemaActions from '../../core/cinema/cinemaActions'
 import { answerCoins } from '../../core/testing/answerCoins'
+import { fakeServer } from '../../core/testing/fakePlatform'
 import { playStreet } from '../testing/testStreet'
 
 const HOUR = 3_600_000
@@ -124,6 +125,36 @@ test.each([true, false])(
     expect([dialog(), dollars()]).toEqual([null, offer.dollars])
   },
 )
+
+test.each([
+  [{ body: { data: { coin: 60 } } }, { name: 'proceeds', dollars: 946, received: 946 }],
+  [
+    { status: 400, body: { alias: 'not_enough_coins' } },
+    { name: 'shop', shelf: 'coins' },
+  ],
+])('what comes in while the coins are asked for belongs to the offer', async (answer, next) => {
+  let send = (_: typeof answer) => {}
+  const sent = new Promise<typeof answer>(resolve => {
+    send = resolve
+  })
+  fakeServer.answer = () => sent
+  const setting = {
+    app: { remoteConfig: { collectors_modal: true, dollars_collection_coefficient: 50 } },
+    levels: { coins: 90 },
+  }
+  const { proceeds, openingHours, dialogs, dialog, wait } = await comeBack(0.9, setting)
+  proceeds.takeForCoins(473)
+  openingHours.noteActivity('background')
+  await wait(0.9 * 3600)
+  openingHours.noteActivity('active')
+  await wait(2)
+  send(answer)
+  await wait(1)
+  expect(dialog()).toEqual(next)
+  if (next.name === 'proceeds') return
+  dialogs.close()
+  expect(dialog()).toEqual({ name: 'proceeds', dollars: 946 })
+})
 
 test('an absence counts from the moment the game left the foreground, and only once', async () => {
   const { openingHours, dialogs, dialog, cinema, wait, now } = await comeBack(0.01)

@@ -128,9 +128,10 @@ export function createProceeds(
       const isPaid = await payCoins(world, {
         seller: model,
         price: COLLECT_PRICE,
-        onShort: () => openShopFrom(dialogs, { name: 'proceeds', dollars }),
+        onShort: () => openShopFrom(dialogs, { name: 'proceeds', dollars: offered() || dollars }),
       })
-      if (isPaid) settle(taken)
+      // Whoever has been away meanwhile finds that the collectors have brought more.
+      if (isPaid) settle(Math.max(taken, fitting(offered())))
     },
   }
 }
