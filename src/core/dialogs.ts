@@ -40,8 +40,16 @@ export function createDialogs<Dialog extends Named>(after: After) {
     get: model.get,
     watch: model.watch,
     open,
-    /** Puts a dialog into the place of the one that shows, with nothing between them. */
-    replace: (dialog: Dialog) => model.change({ dialog }),
+    /** The first such dialog among the one that shows and those that wait. */
+    find: (isIt: (dialog: Dialog) => boolean) =>
+      [model.get().dialog, ...waiting].find(dialog => dialog && isIt(dialog)) ?? null,
+    /** Puts a dialog into the place of the one that shows, with nothing between them, or of one that waits. */
+    replace(dialog: Dialog, old = model.get().dialog) {
+      const place = waiting.findIndex(other => other === old)
+      if (place < 0) return model.change({ dialog })
+      if (aside.delete(waiting[place])) aside.add(dialog)
+      waiting[place] = dialog
+    },
     /**
      * Something else has the player's attention: from now on only these may show. What shows and may not makes room,
      * and comes first when it may again.

@@ -20,7 +20,8 @@ export type EconomyDialogs = {
   get(): { dialog: { name: string } | null }
   watch(onChange: () => void): void
   open: OpenDialog<EconomyDialog>
-  replace(dialog: EconomyDialog): void
+  find(isIt: (dialog: { name: string }) => boolean): { name: string } | null
+  replace(dialog: EconomyDialog, old?: { name: string } | null): void
   close(name: EconomyDialog['name']): void
 }
 

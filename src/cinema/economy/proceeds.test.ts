@@ -172,6 +172,21 @@ test('an absence counts from the moment the game left the foreground, and only o
   expect(dialog()).toBeNull()
 })
 
+test('collectors who have to wait for their turn come once and bring more', async () => {
+  const { openingHours, dialogs, dialog, wait } = await comeBack(0.01)
+  dialogs.open({ name: 'shop' })
+  for (let absence = 0; absence < 2; absence++) {
+    openingHours.noteActivity('background')
+    await wait(0.9 * 3600)
+    openingHours.noteActivity('active')
+    await wait(2)
+  }
+  dialogs.close()
+  expect(dialog()).toEqual({ name: 'proceeds', dollars: 2 * 473 })
+  dialogs.close()
+  expect(dialog()).toBeNull()
+})
+
 test('the collectors do not follow the player into a level', async () => {
   const { openingHours, dialog, wait } = await comeBack(0.01)
   openingHours.noteActivity('background')
