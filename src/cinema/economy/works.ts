@@ -7,7 +7,7 @@ import { createScreenModel } from '../../core/screenModel'
 import type { ScreenWorld } from '../../core/screenWorld'
 import { StorageKeys } from '../../core/storageKeys'
 import { payCoins } from '../../rewards/payCoins'
-import type { VideoOffers } from '../../rewards/videoOffers'
+import type { VideoOffer, VideoOffers } from '../../rewards/videoOffers'
 import type { CinemaIndex } from '../street'
 import { coinsForLevel, videosForLevel } from './buildingPrice'
 import { type EconomyDialogs, openShopFrom, showIn } from './dialogs'
@@ -45,7 +45,7 @@ export type WorksNews = {
   onVideoLeft?(): void
 }
 
-export type WorksWorld = ScreenWorld & { videos: Pick<VideoOffers, 'ask'> }
+export type WorksWorld = ScreenWorld & { videos: Pick<VideoOffers, 'ask' | 'get'> }
 
 /** What each building level grants, and each step of a campaign. */
 export const DOOR_KNOCKS = 50
@@ -59,6 +59,12 @@ export function createWorks(world: WorksWorld, dialogs: EconomyDialogs, news: Wo
   const cinemaState = () => world.game().cinema
   const report = () =>
     void world.dispatch(cinemaActions.sendCinemaProgress(cinemaProgress(cinemaState().list)))
+
+  /** Such a video raises what stands there now: nothing is sold meanwhile. */
+  function isOnItsWay({ placement }: VideoOffer) {
+    const video = world.videos.get()
+    return video.stage !== 'idle' && video.placement === placement
+  }
 
   function celebrate() {
     world.play('construction')
@@ -129,6 +135,7 @@ export function createWorks(world: WorksWorld, dialogs: EconomyDialogs, news: Wo
 
     /** Offers one level, or the most that the dollars pay. */
     offer(cinema: CinemaIndex, element: CinemaElement, isMaximum = false) {
+      if (isOnItsWay(upgradeVideo(element))) return
       if (dialogs.get().dialog?.name !== 'upgrade') {
         noteOpening(element)
         model.change({ pointsAtMaximum: isMaximumNew && mayPoint() })
@@ -155,7 +162,8 @@ export function createWorks(world: WorksWorld, dialogs: EconomyDialogs, news: Wo
 
     offerLevel(cinema: CinemaIndex) {
       const { level, maxLevel } = cinemaState().list[cinema]
-      if (level < maxLevel) dialogs.open({ name: 'buildingLevel', cinema })
+      if (level < maxLevel && !isOnItsWay(streetVideos.buildingLevel))
+        dialogs.open({ name: 'buildingLevel', cinema })
     },
     /** Where the coins are short, the shop opens and leads back. */
     async buyLevel(cinema: CinemaIndex) {
