@@ -26,3 +26,17 @@ test('the button comes with the first shortage, and coins are the player’s at 
   await wait(1)
   expect([dialog(), sharing.get().prize]).toEqual([{ name: 'shared', coins: 50 }, 10])
 })
+
+test('a share that ends as the game comes back to the foreground counts', async () => {
+  const { sharing, visits, wait } = playStreet({ app: { remoteConfig: { share_button: true } } })
+  visits.begin()
+  await wait(1)
+  for (const prize of [10, 10, 10, null]) {
+    visits.noteActivity('background')
+    const shared = sharing.press()
+    visits.noteActivity('active')
+    await shared
+    await wait(2)
+    expect(sharing.get().prize).toBe(prize)
+  }
+})

@@ -38,7 +38,8 @@ export function createSharing(world: SharingWorld, dialogs: PlayerDialogs) {
     world.after,
   )
   let knownCoins: number | undefined
-  let shares = 0
+  /** Those of the day, once the device has told. It is asked once: a share may end while it answers. */
+  let shares: number | undefined
   world.read(StorageKeys.SHOW_SHARE_BUTTON).then(text => text && model.change({ isOffered: true }))
   world
     .read(StorageKeys.SHARE_BUTTON_FIRST_TAP)
@@ -54,7 +55,7 @@ export function createSharing(world: SharingWorld, dialogs: PlayerDialogs) {
     const now = world.now()
     const first = Number(await world.read(StorageKeys.SHARE_SHOW_TIME))
     if (!first) world.write(StorageKeys.SHARE_SHOW_TIME, String(now))
-    model.change({ prize: sharePrize(first ? Math.floor((now - first) / DAY) : 0, shares) })
+    model.change({ prize: sharePrize(first ? Math.floor((now - first) / DAY) : 0, shares ?? 0) })
   }
 
   return {
@@ -63,7 +64,10 @@ export function createSharing(world: SharingWorld, dialogs: PlayerDialogs) {
     /** The day's count goes on, or begins anew. */
     async beginDay(isNew: boolean) {
       if (isNew) count(0)
-      else shares = countOf(await world.read(StorageKeys.SHARE_COUNTER))
+      else if (shares === undefined) {
+        const kept = countOf(await world.read(StorageKeys.SHARE_COUNTER))
+        shares ??= kept
+      }
       await drawPrize()
     },
     noteCoins(coins: number) {
@@ -82,7 +86,7 @@ export function createSharing(world: SharingWorld, dialogs: PlayerDialogs) {
       if (result !== 'shared') return model.change({ isBusy: false })
       world.track('share_btn_success')
       const { prize } = model.get()
-      count(shares + 1)
+      count((shares ?? 0) + 1)
       drawPrize()
       if (!prize) return model.change({ isBusy: false })
       world.dispatch(givePrize({ kind: 'coins', count: prize }))
