@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
+import { useEffect } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { t } from '../../core/language'
 import { useAppSelector } from '../../core/store'
@@ -94,6 +95,9 @@ function Share({ isAway }: Props) {
   const { sharing } = useHub()
   const isOn = useAppSelector(state => !!state.app.remoteConfig.share_button)
   const { isOffered, isKnown, prize } = useModel(sharing, state => state)
+  useEffect(() => {
+    if (isOn) sharing.drawPrize()
+  }, [sharing, isOn])
   if (!isOn || !isOffered) return null
   return (
     <SideIcon

@@ -61,6 +61,8 @@ export function createSharing(world: SharingWorld, dialogs: PlayerDialogs) {
   return {
     get: model.get,
     watch: model.watch,
+    /** The configuration wants shares, perhaps later than the day has begun. */
+    drawPrize,
     /** The day's count goes on, or begins anew. */
     async beginDay(isNew: boolean) {
       if (isNew) count(0)
