@@ -49,6 +49,16 @@ test.each([
   expect([road(street), street.road.get().left]).toEqual([expected, left])
 })
 
+test('works begun by a clock that was ahead end in their time, however often the player looks', async () => {
+  const films = { road: { level: 3, maxLevel: 9, status: 'building' } } as const
+  const street = playStreet({ films, kept: { ROAD_TIMER_START: '9000000' } })
+  await street.wait(1000)
+  street.road.look()
+  expect(street.road.get().left).toBe(800_000)
+  await street.wait(800)
+  expect(road(street)).toBe('4 completed')
+})
+
 test('a video ends a stage once, also when its time runs out meanwhile', async () => {
   let watched = (_: boolean) => {}
   const street = playStreet({
