@@ -26,8 +26,11 @@ export function buildingsReducer(cinema: CinemaState, action: BuildingsAction): 
       )
       return free ? upgraded : { ...upgraded, totalDollarsCount: cinema.totalDollarsCount - cost }
     }
-    case ActionTypes.UPGRADE_CINEMA_LEVEL:
-      return changeCinema(cinema, action.index, { level: list[action.index].level + 1 })
+    case ActionTypes.UPGRADE_CINEMA_LEVEL: {
+      // The last one may have been paid for twice: with coins, while its video was on the way.
+      const { level, maxLevel } = list[action.index]
+      return changeCinema(cinema, action.index, { level: Math.min(level + 1, maxLevel) })
+    }
     case ActionTypes.SET_LEVEL_VIDEOS:
       return changeCinema(cinema, action.index, { levelVideos: action.count })
     case ActionTypes.BUY_NEW_CINEMA:
