@@ -189,6 +189,8 @@ let patience = 4000
 
 /** A kept text, or null. Never rejects and never waits for long. */
 export async function readText(key: StorageKey): Promise<string | null> {
+  // A full device still holds what was there before: a gift that has been taken would be there again.
+  if (waiting.has(key)) return waiting.get(key)?.() ?? null
   try {
     return await withinTime(storage.get(key), patience)
   } catch {
