@@ -4,7 +4,14 @@ import { spendDollars } from '../core/cinema/cinemaActions'
 import { remoteConfigKeys } from '../core/remoteConfigKeys'
 import { StorageKeys } from '../core/storageKeys'
 import { createAppStore } from '../core/store'
-import { fakeServer, mockEvents, mockKept, mockStorage, takeRequests } from '../core/testing/fakePlatform'
+import {
+  fakeServer,
+  mockEvents,
+  mockKept,
+  mockNotices,
+  mockStorage,
+  takeRequests,
+} from '../core/testing/fakePlatform'
 import { links } from '../platform/links'
 import { remoteConfigService } from '../platform/vendors'
 import { recoverConnection } from './recoverConnection'
@@ -226,11 +233,12 @@ test.each([
 })
 
 // The last test: what the device has failed to hand over stays unwritten for the rest of the run.
-test('a device that does not hand over anything cannot stop the start, and loses nothing', async () => {
+test('a device that does not hand over anything cannot stop the start, and loses nothing; the player is warned', async () => {
   keepTokens()
   mockKept.set(StorageKeys.CINEMAS_DATA_V3, '{"totalDollarsCount":5000}')
   const before = new Map(mockKept)
   mockStorage.read = () => new Promise(() => {})
   expect((await launch(30_000)).app.action?.name).toBe('RootScreen')
   expect(mockKept).toEqual(before)
+  expect(mockNotices).toHaveLength(1)
 })
