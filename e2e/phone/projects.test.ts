@@ -54,6 +54,8 @@ test('the App Store finds what it asks for', async () => {
   // The sound library could record, so the store wants to know what for.
   assert.match(settings, /<key>NSMicrophoneUsageDescription<\/key>\s*<string>.+<\/string>/)
   assert.doesNotMatch(settings, /UIBackgroundModes/)
+  // Players write their address to the support.
+  assert.match(read('ios/Nortavel/PrivacyInfo.xcprivacy'), /NSPrivacyCollectedDataTypeEmailAddress</)
   const [icon] = globSync('ios/Nortavel/Images.xcassets/AppIcon.appiconset/*.png', { cwd: folder })
   assert.equal((await sharp(join(folder, icon)).stats()).isOpaque, true)
 })
