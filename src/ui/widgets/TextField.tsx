@@ -15,6 +15,8 @@ export const TextField = ({ label, multiline, style, ...input }: Props) => (
     placeholder={label}
     placeholderTextColor={colors.lightBlue1}
     selectionColor={colors.blue}
+    // Like every text of the game: see fixedTextSize.tsx.
+    allowFontScaling={false}
     multiline={multiline}
     style={[styles.field, multiline && styles.letter, style]}
     {...input}

@@ -6,6 +6,7 @@ import { CountdownTimer } from './CountdownTimer'
 import { CountUpNumber } from './CountUpNumber'
 import { ImageButton } from './ImageButton'
 import { LivesCounter } from './LivesCounter'
+import { TextField } from './TextField'
 
 beforeEach(() => void jest.useFakeTimers())
 afterEach(() => void jest.useRealTimers())
@@ -53,6 +54,11 @@ test('a counter without its plus takes no presses', async () => {
   await render(<LivesCounter currentLifes={3} isPlusEnebled={false} onPress={open} />)
   await fireEvent.press(screen.getByRole('button', { name: /: 3/ }))
   expect(open).not.toHaveBeenCalled()
+})
+
+test('what a player writes keeps its size when the system asks for larger letters', async () => {
+  await render(<TextField label="Name" />)
+  expect(screen.getByLabelText('Name').props.allowFontScaling).toBe(false)
 })
 
 describe('CountdownTimer', () => {
