@@ -55,6 +55,11 @@ test('only what changed is drawn again, and the image map follows', async () => 
   put('art/sounds/pitch.ts', 'export const pitch = 3')
   deepEqual(await drawn(), 1)
 
+  // The game takes one file along for two keys with the same picture.
+  put('art/families/money.ts', family({ coinIcon: square('blue'), dollar: square('blue') }))
+  deepEqual([await drawn(), has('images/dollar.png')], [1, true])
+  match(map(), /get dollar\(\) { return require\('\.\/images\/coinIcon\.png'\)/)
+
   put('art/families/money.ts', family({ coinIcon: square('gold') }))
   deepEqual([await drawn(), has('images/dollar.png'), map().includes('dollar')], [1, false, false])
 })

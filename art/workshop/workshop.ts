@@ -149,14 +149,18 @@ function tidy(before: State, after: State, app: URL) {
 function claimFiles(state: State, app: URL, problems: string[]): Map<string, string> {
   const owners = new Map<string, string>()
   const found = new Map<string, string>()
+  /** Where two keys have the same picture, the game takes along one of the files. */
+  const first = new Map<string, string>()
   const known = new Set([...Object.values(imageKeys).flat(), ...genres.map(alias => `genres/${alias}`)])
   for (const [path, { files }] of Object.entries(state))
-    for (const [file, { entry }] of Object.entries(files)) {
+    for (const [file, { entry, sum }] of Object.entries(files)) {
       if (owners.has(file)) problems.push(`${file} is drawn by art/${owners.get(file)} and by art/${path}`)
       owners.set(file, path)
       if (!isInMap(entry) || !existsSync(new URL(file, app))) continue
       const key = entry.kind === 'genres' ? `genres/${entry.name}` : entry.name
-      if (known.has(key)) found.set(key, file)
+      const drawing = sum ?? file
+      if (!first.has(drawing)) first.set(drawing, file)
+      if (known.has(key)) found.set(key, first.get(drawing)!)
       else problems.push(`art/${path}: the game asks for no picture named ${entry.name}`)
     }
   return found

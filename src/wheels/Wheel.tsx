@@ -49,7 +49,7 @@ export function Wheel({ wind }: { wind: Animated.Value }) {
             duration={TURN_TIME}
             pace={TURN_PACE}
           >
-            <Image source={faceOf(wheel, locale)} style={styles.picture} />
+            <Image source={faceOf(wheel, locale)} style={styles.disc} />
             <Moving poses={blink} duration={1400} loops style={styles.lights}>
               <Image source={images.wheelRimLights} style={styles.picture} />
             </Moving>
@@ -169,6 +169,8 @@ function Keyholes() {
 const isInView = (sectors: number) => (sectors + 14) % 12 <= 4
 
 const { size } = place
+/** The face's picture is a square that ends at the rim. */
+const RIM = 2 * scale
 const STRIP = 120 * scale
 const RING = 521 * scale
 
@@ -189,6 +191,7 @@ const styles = StyleSheet.create({
   lit: { width: size / 2, height: 150 * scale },
   shadow: { width: RING, height: RING },
   face: { position: 'absolute', left: 12 * scale, top: 7 * scale, width: size, height: size },
+  disc: { margin: RIM, width: size - 2 * RIM, height: size - 2 * RIM, borderRadius: size / 2 - RIM },
   picture: { width: size, height: size },
   lights: { ...StyleSheet.absoluteFill },
   strip: {
