@@ -13,16 +13,18 @@ export function keepPrizes(world: Pick<ScreenWorld, 'write' | 'remove'>, prizes:
   else world.remove(CARD_GAME_PRIZES)
 }
 
-type Hall = Pick<ScreenWorld, 'read' | 'remove' | 'dispatch' | 'now' | 'tell'>
+type Hall = Pick<ScreenWorld, 'read' | 'remove' | 'dispatch' | 'game' | 'tell'>
 
 /** Hands over what has been left on the table. */
 export async function takeLeftPrizes(world: Hall) {
   const kept = ((await world.read(CARD_GAME_PRIZES)) ?? '').split(' ')
   const prizes = kept.filter(value => value in prizeCards).map(value => prizeCards[value as PrizeValue].prize)
   if (!prizes.length) return
+  // The time of the last earnings stays: the collectors reckon from it how long the player was away.
+  const { lastEarningsAt } = world.game().cinema
   const won = { coins: 0, dollars: 0, chestPiece: 0 }
   for (const prize of prizes) {
-    world.dispatch(givePrize(prize, world.now()))
+    world.dispatch(givePrize(prize, lastEarningsAt))
     won[prize.kind] += 'count' in prize ? prize.count : 1
   }
   world.remove(CARD_GAME_PRIZES)

@@ -1,7 +1,9 @@
 import * as cinemaActions from '../../core/cinema/cinemaActions'
+import { createTestWorld } from '../../core/testing/testWorld'
 import { playRun } from '../testing/testRun'
 import { type PrizeValue, prizeCards } from './cards'
 import { isUp } from './dealer'
+import { takeLeftPrizes } from './leftPrizes'
 
 const MIA = 7
 const nextDeal = 4.5
@@ -147,6 +149,15 @@ test('prizes on the table outlive the game, once; a bust takes them', async () =
   await first.wait(nextDeal)
   await first.bust()
   expect((await play(first.memory)).log.notices).toEqual([])
+})
+
+test('dollars left on the table do not hide how long the player was away', async () => {
+  const { world, store } = createTestWorld({
+    state: { cinema: { totalDollarsCount: 0, lastEarningsAt: 5 } },
+    kept: { CARD_GAME_PRIZES: 'dollars200' },
+  })
+  await takeLeftPrizes(world)
+  expect(store.getState().cinema).toMatchObject({ totalDollarsCount: 200, lastEarningsAt: 5 })
 })
 
 test('each coin card is paid by itself', async () => {
