@@ -217,6 +217,8 @@ test('a shell game hides one prize, and the next waits for the player', async ()
   await run.win()
   await run.wait(2.9)
   expect(run.get()).toMatchObject({ stage: 'winning', rewards: [] })
+  // Whoever closes the game now has won all the same.
+  expect([run.memory.has('CARD_GAME_PRIZES'), run.partner()?.currentLevel]).toEqual([true, 2])
   await run.wait(3.6)
   expect(run.get()).toMatchObject({ stage: 'resting', level: 2 })
   run.playNext()

@@ -149,20 +149,26 @@ export function createRun(world: RunWorld, { partnerId, form, onStart }: Entry) 
   /** Counts a won card, or a step that was paid for. */
   function climb(prize?: PrizeValue) {
     const { level, wins, rewards } = model.get()
-    const { currentLevel, maxLevel } = partner()
     const next = levelAfterWin(form, partnerId, level, wins + 1)
     deal++
     model.change({
-      stage: next < maxLevel ? 'winning' : 'won',
+      stage: next < partner().maxLevel ? 'winning' : 'won',
       level: next,
       wins: wins + 1,
       rewards: prize ? [...rewards, prize] : rewards,
       arriving: prize ?? null,
     })
-    if (!prize) return
-    isPastWall = false
+    if (prize) isPastWall = false
+  }
+
+  /** A shell game counts its card only after the partner's bow. Should it be closed before, nothing is lost. */
+  function keep(prize: PrizeValue) {
+    const { level, wins, rewards } = model.get()
+    const { currentLevel, maxLevel } = partner()
+    const next = levelAfterWin(form, partnerId, level, wins + 1)
     if (currentLevel !== maxLevel && next > currentLevel)
       world.dispatch(cinemaActions.setCardGamePersonLevelData(partnerId, next))
+    if (form === 'shells') keepPrizes(world, [...rewards, prize])
   }
 
   const isWon = () => model.get().stage === 'won'
@@ -174,6 +180,7 @@ export function createRun(world: RunWorld, { partnerId, form, onStart }: Entry) 
   function win(prize: PrizeValue) {
     world.play(prizeCards[prize].prize.kind === 'dollars' ? 'cashMachine' : 'gotCoinsSound')
     world.feel('notificationSuccess')
+    keep(prize)
     if (form === 'shells') {
       dealer.turnOthers(1500 - REVEAL)
       return winShells(() => climb(prize), 2850 - REVEAL)
