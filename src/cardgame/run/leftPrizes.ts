@@ -1,3 +1,4 @@
+import { overflowsSafe } from '../../core/cinema/safe/overflowsSafe'
 import { t } from '../../core/language'
 import { dollarsRender } from '../../core/money'
 import type { ScreenWorld } from '../../core/screenWorld'
@@ -20,11 +21,11 @@ export async function takeLeftPrizes(world: Hall) {
   const kept = ((await world.read(CARD_GAME_PRIZES)) ?? '').split(' ')
   const prizes = kept.filter(value => value in prizeCards).map(value => prizeCards[value as PrizeValue].prize)
   if (!prizes.length) return
-  // The time of the last earnings stays: the collectors reckon from it how long the player was away.
-  const { lastEarningsAt } = world.game().cinema
+  const { cinema } = world.game()
   const won = { coins: 0, dollars: 0, chestPiece: 0 }
   for (const prize of prizes) {
-    world.dispatch(givePrize(prize, lastEarningsAt))
+    // The time of the last earnings stays: the collectors reckon from it how long the player was away.
+    world.dispatch(givePrize(prize, cinema.lastEarningsAt))
     won[prize.kind] += 'count' in prize ? prize.count : 1
   }
   world.remove(CARD_GAME_PRIZES)
@@ -32,6 +33,7 @@ export async function takeLeftPrizes(world: Hall) {
     won.dollars && dollarsRender(won.dollars),
     won.coins && `${t('coins')}: ${won.coins}`,
     won.chestPiece && `${t('piecelegendChest')}: ${won.chestPiece}`,
+    won.dollars && overflowsSafe(cinema, won.dollars) && t('safeOverflow'),
   ]
   world.tell(t('youReceived'), names.filter(Boolean).join('\n'))
 }

@@ -151,13 +151,15 @@ test('prizes on the table outlive the game, once; a bust takes them', async () =
   expect((await play(first.memory)).log.notices).toEqual([])
 })
 
-test('dollars left on the table do not hide how long the player was away', async () => {
+test('dollars left on the table fill the safe, and do not hide how long the player was away', async () => {
   const { world, store } = createTestWorld({
-    state: { cinema: { totalDollarsCount: 0, lastEarningsAt: 5 } },
-    kept: { CARD_GAME_PRIZES: 'dollars200' },
+    state: { cinema: { totalDollarsCount: 0, maxDollarsCount: 300, lastEarningsAt: 5 } },
+    kept: { CARD_GAME_PRIZES: 'dollars200 dollars200' },
   })
-  await takeLeftPrizes(world)
-  expect(store.getState().cinema).toMatchObject({ totalDollarsCount: 200, lastEarningsAt: 5 })
+  const tell = jest.fn()
+  await takeLeftPrizes({ ...world, tell })
+  expect(store.getState().cinema).toMatchObject({ totalDollarsCount: 300, lastEarningsAt: 5 })
+  expect(tell).toHaveBeenCalledWith('You received', '$ 400\nThe safe is full. Upgrade its capacity!')
 })
 
 test('each coin card is paid by itself', async () => {
