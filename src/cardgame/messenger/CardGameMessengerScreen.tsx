@@ -23,8 +23,8 @@ import { Opening } from './Opening'
 import { SecondChance } from './SecondChance'
 import { bottomMargin, FOOT, logHeight, METER } from './sizes'
 
-const tell = (title: string) =>
-  new Promise<void>(resolve => showNotice(title, undefined, [{ text: t('ok'), onPress: resolve }]))
+const tell = (title: string, text?: string) =>
+  new Promise<void>(resolve => showNotice(title, text, [{ text: t('ok'), onPress: resolve }]))
 
 /** A chat with a partner, whose photo is uncovered by the right answers. */
 export function CardGameMessengerScreen() {
