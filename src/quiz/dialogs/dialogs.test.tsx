@@ -274,12 +274,14 @@ describe('before a level', () => {
     expect(!!invitation()).toBe(isPointedAt)
   })
 
-  test('a hint won by a video leads into the level', async () => {
+  test('a hint won by a video leads into the level, and back to the card where none can begin', async () => {
     const play = jest.fn()
     await show(<LevelStartModal {...start} level={level} hasWonHint onStart={play} />)
     await wait(300)
     expect(invitation()).toBeNull()
     await press('Collect reward')
     expect(play).toHaveBeenCalledTimes(1)
+    await wait(300)
+    expect(screen.queryByRole('button', { name: 'Collect reward' })).toBeNull()
   })
 })

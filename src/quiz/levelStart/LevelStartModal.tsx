@@ -83,7 +83,15 @@ function StartCard({
           onStartWithVideo()
         }}
       />
-      <FreeHintModal visible={open === 'freeHint'} locale={i18n.locale} onStart={onStart} />
+      <FreeHintModal
+        visible={open === 'freeHint'}
+        locale={i18n.locale}
+        onStart={() => {
+          // Without a connection no level begins, and this card has a way back.
+          setOpen(null)
+          onStart()
+        }}
+      />
     </SignPanel>
   )
 }
