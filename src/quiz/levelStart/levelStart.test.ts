@@ -60,6 +60,17 @@ test('a video wins free hints and leads back; one left early only leads back', a
   }
 })
 
+test('Play leads nowhere in the moment before a video, which still wins its hints', async () => {
+  const { start, openLevel, wait, hints } = play(5)
+  const { choice } = start.get()
+  start.watchVideo()
+  await wait(0.5)
+  start.press(choice!)
+  expect([start.get().dialog, openLevel.mock.calls]).toEqual([null, []])
+  await wait(1)
+  expect([start.get().dialog, hints()]).toEqual(['start', 2])
+})
+
 test('a question that is due comes before the level', async () => {
   const questions = [Promise.resolve()]
   const { start, wait } = play(4, {}, {}, () => questions.pop() ?? null)

@@ -19,7 +19,7 @@ export type LevelStartState = {
 }
 
 export type LevelStartWorld = ScreenWorld & {
-  videos: Pick<VideoOffers, 'ask'>
+  videos: Pick<VideoOffers, 'ask' | 'get'>
   /** Leaves the street for the level. */
   openLevel(choice: LevelChoice): void
   /** Some levels wait for a question to the player, such as his age: resolves once he has dealt with it. */
@@ -77,15 +77,21 @@ export function createLevelStart(world: LevelStartWorld) {
   return {
     get: model.get,
     watch: model.watch,
-    press: (choice: LevelChoice) => offer(choice, false),
+    press(choice: LevelChoice) {
+      // The street lies open for a moment before a video. A level that began now would run on below it.
+      if (world.videos.get().stage !== 'asking') offer(choice, false)
+    },
     enter,
     /** Earns free hints, and leads back to the dialog. */
     watchVideo() {
-      const earned = world.videos.ask(hintVideo, () => model.change({ dialog: null }))
+      let hasBegun = false
+      const earned = world.videos.ask(hintVideo, () => {
+        hasBegun = true
+        model.change({ dialog: null })
+      })
       model.when(earned, by => {
-        const { choice, dialog } = model.get()
-        // Nothing has begun where the dialog still stands.
-        if (!choice || dialog) return
+        const { choice } = model.get()
+        if (!choice || !hasBegun) return
         if (by) world.dispatch(levelsActions.setUserQuizHint({ type: 'halfHint', count: WON_HINTS }))
         offer(choice, !!by)
       })
