@@ -92,6 +92,21 @@ test('a video left early loses the level; where there is none, the promotion ear
   expect(promoted.get()).toMatchObject({ dialog: null, secondsLeft: 16, videos: 0 })
 })
 
+test('whoever does not wait for a slow video has the choice again, and the level', async () => {
+  const game = await playLevel({ videoService: { isVideoAvailable: () => new Promise(() => {}) } })
+  await game.wait(61)
+  for (const leave of [game.videos.stopLoading, () => game.wait(30)]) {
+    game.timeOver.watchVideo()
+    await game.wait(2)
+    expect(game.dialog()).toBeUndefined()
+    await leave()
+    await game.wait(0)
+    expect([game.dialog(), game.lives()]).toEqual(['timeOver', 5])
+  }
+  game.timeOver.giveUp()
+  expect([game.dialog(), game.lives()]).toEqual(['levelFailed', 4])
+})
+
 // ---- One outcome for each attempt
 
 test.each([

@@ -35,7 +35,8 @@ export function buyTime(level: Level) {
       releaseClock(level, 'timeOver')
       startMusic(level)
     },
-    () => giveUp(level),
+    // Whoever would rather not wait for a slow video can still choose.
+    () => (world.videos.get().wasShown ? giveUp(level) : showDialog(level, { name: 'timeOver' })),
   )
 }
 
