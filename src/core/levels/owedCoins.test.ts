@@ -29,7 +29,11 @@ function openBank(balance: number) {
     if (!answers.has(id)) {
       const change = Number(query?.count_coins ?? 0) * (url.includes('remove') ? -1 : 1)
       const refusal =
-        Math.abs(change) > 10_000 ? 'wrong_count' : bank.balance + change < 0 ? 'not_enough_coins' : undefined
+        Math.abs(change) > 10_000 || !Number.isInteger(change)
+          ? 'wrong_count'
+          : bank.balance + change < 0
+            ? 'not_enough_coins'
+            : undefined
       if (!refusal) bank.balance += change
       answers.set(
         id,
@@ -199,6 +203,13 @@ test('a credit refused for good is taken back and does not hold up the next', as
   store.dispatch(levelsActions.addUserCoins({ count_coins: 20_000 }))
   await store.dispatch(levelsActions.addUserCoins({ count_coins: 5 }))
   expect([bank.balance, coins(store), owed(store)]).toEqual([15, 15, 0])
+})
+
+test('a prize with a part of a coin is not refused whole', async () => {
+  const bank = openBank(0)
+  const store = await start()
+  await store.dispatch(levelsActions.addUserCoins({ count_coins: 7.5 }))
+  expect([bank.balance, coins(store)]).toEqual([8, 8])
 })
 
 test('without a token a payment does not pass for paid', async () => {

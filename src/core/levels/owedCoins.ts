@@ -35,7 +35,8 @@ export function watchExchanges() {
 export const addUserCoins =
   ({ count_coins }: { count_coins: number }): AppThunk<Promise<CoinAnswer | undefined>> =>
   dispatch =>
-    dispatch(settleLater({ requestId: device.randomUuid(), coins: count_coins }))
+    // The configuration may multiply a prize by one and a half, and the back end refuses parts of a coin.
+    dispatch(settleLater({ requestId: device.randomUuid(), coins: Math.round(count_coins) }))
 
 /** Takes small change at once, for what is used up on the spot, such as a hint. Nothing waits for the back end. */
 export const spendSmallChange =
