@@ -4,7 +4,7 @@ import { currentQuestion, errors, isTraining, type Level, tuning } from './level
 import { payReward } from './levelReward'
 import type { GivenAnswer } from './levelState'
 import { endAttempt, fillLevelChest } from './outcome'
-import { celebrate, mourn } from './results'
+import { advanceTutorial, celebrate, mourn } from './results'
 import { announceTimeOver, isTimeOver } from './timeOver'
 
 /** Counted errors that lose a level. */
@@ -48,6 +48,7 @@ function win(level: Level, given: GivenAnswer, secondsShown: number) {
   endAttempt(level, 'won', true, secondsShown)
   payReward(level)
   fillLevelChest(level)
+  advanceTutorial(level)
   if (given.isRight && number < 51) level.world.track(`m_lvl_${number}_passed`)
   level.after(1000 * secondsShown, () => celebrate(level))
 }

@@ -342,6 +342,15 @@ test('praise, leaderboard and result follow one another; what they bring comes o
   expect([app.trainingCurrentStep, cinema.totalEarnedInLevels, game.counts.coinsWon]).toEqual([7, 300, 20])
 })
 
+test('the tutorial goes on after a level whose result was never seen', async () => {
+  const state = { app: { trainingComplete: false, trainingCurrentStep: 3 } }
+  const game = await playLevel({ number: 1, state })
+  await game.play(...Array(9).fill(right))
+  game.answer(1)
+  game.close()
+  expect(game.store.getState().app.trainingCurrentStep).toBe(4)
+})
+
 test('no level ends a pause of the tutorial', async () => {
   const game = await playLevel({
     number: 2,

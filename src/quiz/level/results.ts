@@ -51,7 +51,6 @@ export function mourn(level: Level) {
 export function seeResult(level: Level) {
   if (level.state.isResultSeen) return
   level.change({ isResultSeen: true })
-  advanceTutorial(level)
   level.world.markLevelPassed(level.entry.level.number)
   if (level.world.platform() === 'ios') askForStoreRating(level)
 }
