@@ -45,7 +45,7 @@ export function createDialogs<Dialog extends Named>(after: After) {
       [model.get().dialog, ...waiting].find(dialog => dialog && isIt(dialog)) ?? null,
     /** Puts a dialog into the place of the one that shows, with nothing between them, or of one that waits. */
     replace(dialog: Dialog, old = model.get().dialog) {
-      const place = waiting.findIndex(other => other === old)
+      const place = old ? waiting.indexOf(old) : -1
       if (place < 0) return model.change({ dialog })
       if (aside.delete(waiting[place])) aside.add(dialog)
       waiting[place] = dialog

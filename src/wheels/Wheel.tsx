@@ -12,7 +12,7 @@ import { useNativeDriver } from '../ui/motion'
 import { texts } from '../ui/texts'
 import { PressArea } from '../ui/widgets/PressArea'
 import { Pointer } from './Pointer'
-import { type ClosedSector, closedSectors } from './prices'
+import { closedSectors, type Shutter } from './prices'
 import type { WheelIndex } from './prizes'
 import { wheel as place, scale } from './sizes'
 import { SECTOR, TURN_PACE, TURN_TIME } from './turn'
@@ -125,7 +125,7 @@ const Covers = ({ wheel }: { wheel: WheelIndex }) =>
   useClosedSectors(wheel).map(closed => <Cover key={closed.place} {...closed} />)
 
 /** The shutter of a closed sector. It fades when the sector opens. */
-function Cover({ sector, watched, videos, isOpen }: ClosedSector) {
+function Cover({ sector, watched, videos, isOpen }: Shutter) {
   const wasClosed = useRef(!isOpen).current
   if (isOpen && !wasClosed) return null
   return (

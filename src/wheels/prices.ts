@@ -49,7 +49,7 @@ export function spinOffer(game: RootState, wheel: WheelIndex): SpinOffer | null 
 export const videosForSpin = ({ app, cinema }: Pick<RootState, 'app' | 'cinema'>) =>
   app.remoteConfig.is_wheel_ad_counter_logic ? Math.floor(cinema.wheelTotalRotationsPerDay / 2) + 1 : 1
 
-export type ClosedSector = {
+export type Shutter = {
   /** Its place among the closed sectors of the wheel. */
   place: number
   /** 0 to 11. */
@@ -64,7 +64,7 @@ export function closedSectors(
   wheel: WheelIndex,
   tuning: RemoteConfigValues,
   { closedSectors }: Pick<FortuneWheelRecord, 'closedSectors'>,
-): ClosedSector[] {
+): Shutter[] {
   const videos = videosForSector(tuning)[wheel]
   if (!videos) return []
   return closedSectors

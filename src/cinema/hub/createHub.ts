@@ -33,7 +33,7 @@ import { createQuestionnaire } from './questionnaire'
 import { createRatings } from './ratings'
 import { createSharing, type SharingWorld } from './sharing'
 import { createSideGames, type SideGamesWorld } from './sideGames'
-import { takeTurns } from './turns'
+import { speakInTurn } from './turns'
 import { createUsageTime } from './usageTime'
 import { createVisits } from './visits'
 
@@ -148,7 +148,7 @@ export function createHub(given: HubWorld) {
   })
 
   const isFree = () => !dialogs.get().dialog && !levelStart.get().dialog
-  const makeRoom = takeTurns(world, {
+  const makeRoom = speakInTurn(world, {
     isOnTop: () => visits.isOnTop(),
     dialogs,
     levelStart,

@@ -26,7 +26,7 @@ type Speakers = {
  * One thing at a time speaks to the player: another screen, the way into a level, a lesson, a dialog. The answer is to
  * be called whenever something has changed that these models do not know.
  */
-export function takeTurns(
+export function speakInTurn(
   world: Pick<ScreenWorld, 'after'>,
   { isOnTop, dialogs, levelStart, picker, tutorial }: Speakers,
 ) {

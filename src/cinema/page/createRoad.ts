@@ -1,5 +1,5 @@
 import * as cinemaActions from '../../core/cinema/cinemaActions'
-import type { Road as RoadRecord } from '../../core/cinema/road/roadState'
+import type { RoadRecord } from '../../core/cinema/road/roadState'
 import { t } from '../../core/language'
 import { createScreenModel } from '../../core/screenModel'
 import type { ScreenWorld } from '../../core/screenWorld'

@@ -9,10 +9,10 @@ import { texts } from '../../ui/texts'
 import { CloseButton } from '../../ui/widgets/CloseButton'
 import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 
-export type ChestOffer = { coins: number; factor: number; coinsByVideo: number }
+export type LevelChestOffer = { coins: number; factor: number; coinsByVideo: number }
 
 type Props = DialogProps & {
-  offer: ChestOffer
+  offer: LevelChestOffer
   /** The coins can be taken without a video. */
   hasFreeButton: boolean
   onTake: () => void

@@ -15,7 +15,7 @@ import { CountUpNumber } from '../../ui/widgets/CountUpNumber'
 import { PressArea } from '../../ui/widgets/PressArea'
 import type { FilledChest } from '../level/levelState'
 import { ChestBar } from './ChestBar'
-import { type ChestOffer, ChestOpenedModal } from './ChestOpenedModal'
+import { ChestOpenedModal, type LevelChestOffer } from './ChestOpenedModal'
 import { ChestPreviewModal } from './ChestPreviewModal'
 
 /**
@@ -26,7 +26,7 @@ export type LevelChestProps = {
   /** Counts up from `starsBefore` to `stars`. */
   chest: FilledChest
   /** Null while the chest is not full. */
-  offer: ChestOffer | null
+  offer: LevelChestOffer | null
   /** A finger taps at the full chest. */
   hasFingerTap: boolean
   /** The coins can be taken without a video. */

@@ -23,9 +23,9 @@ import type { LevelWorld } from './levelWorld'
 import { stopMusic } from './music'
 import { openLevel } from './opening'
 import {
-  chestOffer,
   closeLeaderBoard,
   closePraise,
+  levelChestOffer,
   multiplyChestCoins,
   openFilms,
   seeResult,
@@ -112,7 +112,7 @@ export function createLevelMachine(entry: LevelEntry, world: LevelWorld) {
     },
     chest: {
       /** What a full chest holds; null while it is not full. */
-      offer: () => chestOffer(level),
+      offer: () => levelChestOffer(level),
       take: () => takeChestCoins(level),
       multiply: () => multiplyChestCoins(level),
     },

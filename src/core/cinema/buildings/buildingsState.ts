@@ -1,5 +1,5 @@
 import type { PosterSlot } from '../posters/posterSlot'
-import { initialRoad, type Road } from '../road/roadState'
+import { initialRoad, type RoadRecord } from '../road/roadState'
 
 export type CinemaRecord = {
   /** Always true, so the terms of opening have no meaning any more; both are part of the stored record. */
@@ -31,7 +31,7 @@ export type FilmsCinema = CinemaRecord & {
   isOpenPoster: boolean
   /** Always empty; part of the stored record. */
   urlCinema: string
-  road: Road
+  road: RoadRecord
   /** The look chosen for each building level. */
   levelStyles: Record<number, number>
   /** Videos watched towards the hidden look of the current building level. */
@@ -42,7 +42,7 @@ export type FilmsCinema = CinemaRecord & {
 /** Films (`movie`), series (`tv`) and cartoons (`mult`). */
 export type CinemaList = [FilmsCinema, CinemaRecord, CinemaRecord]
 
-export type BuildingsState = { list: CinemaList }
+export type BuildingsRecord = { list: CinemaList }
 
 const newCinema: CinemaRecord = {
   opened: true,
@@ -62,7 +62,7 @@ const newCinema: CinemaRecord = {
 
 const FILMS_LEVELS = 21
 
-export const initialBuildings: BuildingsState = {
+export const initialBuildings: BuildingsRecord = {
   list: [
     {
       ...newCinema,

@@ -2,7 +2,7 @@ import { counters, flag, members, number, whole } from '../../readers'
 import type { RemoteConfigValues } from '../../remoteConfigKeys'
 import { storedPosters } from '../posters/posterSlot'
 import { storedRoad } from '../road/roadState'
-import { type BuildingsState, type CinemaRecord, type FilmsCinema, initialBuildings } from './buildingsState'
+import { type BuildingsRecord, type CinemaRecord, type FilmsCinema, initialBuildings } from './buildingsState'
 
 /** Today's top levels hold for every cinema, and all are open. */
 type Fixed = 'opened' | 'maxLevel' | 'maxCashierLevel' | 'maxKioskLevel'
@@ -43,7 +43,7 @@ const storedList = members<{ list: unknown[] }>({
 export function restoreBuildings(
   stored: unknown,
   { cinema_level, cinema_level_3 }: RemoteConfigValues,
-): BuildingsState {
+): BuildingsRecord {
   const { list = [] } = storedList(stored)
   return {
     list: [

@@ -13,7 +13,7 @@ export type StoreChest = {
   paymentCount: number
 }
 
-export type ChestsState = {
+export type ChestsRecord = {
   /** One counter per chest of the shop. */
   storeInfo: { completedChests: number[]; piecesOfChests: number[] }
   chestList: StoreChest[]
@@ -21,22 +21,25 @@ export type ChestsState = {
   epicChestVideos: number
 }
 
-export const initialChests: ChestsState = {
+export const initialChests: ChestsRecord = {
   storeInfo: { completedChests: [0, 0, 0], piecesOfChests: [0, 0, 0] },
   chestList,
   epicChestVideos: 0,
 }
 
-const storedCounters = members<ChestsState['storeInfo']>({
+const storedCounters = members<ChestsRecord['storeInfo']>({
   completedChests: counters(3),
   piecesOfChests: counters(3),
 })
 
-const storedChests = members<ChestsState>({
+const storedChests = members<ChestsRecord>({
   storeInfo: value => ({ ...initialChests.storeInfo, ...storedCounters(value) }),
   // What a chest holds is the game's affair; only its price changes in play.
   chestList: places(chestList, members<Pick<StoreChest, 'paymentCount'>>({ paymentCount: whole(1) })),
   epicChestVideos: whole(),
 })
 
-export const restoreChests = (stored: unknown): ChestsState => ({ ...initialChests, ...storedChests(stored) })
+export const restoreChests = (stored: unknown): ChestsRecord => ({
+  ...initialChests,
+  ...storedChests(stored),
+})

@@ -36,10 +36,10 @@ export type CardGamePerson = {
   cardGameBlocked?: true
 }
 
-export type PartnersState = {
+export type PartnersRecord = {
   cardGamePersons: CardGamePerson[]
   /** Photo parts that may be uncovered for free. */
   openPhotoAttempts: number
 }
 
-export const initialPartners: PartnersState = { cardGamePersons: [], openPhotoAttempts: 0 }
+export const initialPartners: PartnersRecord = { cardGamePersons: [], openPhotoAttempts: 0 }

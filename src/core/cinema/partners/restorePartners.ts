@@ -1,7 +1,7 @@
 import { flag, listOf, members, oneOf, record, whole } from '../../readers'
 import type { RemoteConfigValues } from '../../remoteConfigKeys'
 import { cardGamePerson, cardGamePersons, type PersonChoice, personIds } from './cardGamePersons'
-import type { CardGamePerson, PartnersState, PersonChat, PersonPhoto } from './partnersState'
+import type { CardGamePerson, PartnersRecord, PersonChat, PersonPhoto } from './partnersState'
 
 const EMMA = 2
 const CATHY = 6
@@ -62,7 +62,7 @@ const storedPartners = members<{ cardGamePersons: (StoredPerson | undefined)[]; 
   openPhotoAttempts: whole(),
 })
 
-export function restorePartners(stored: unknown, config: RemoteConfigValues): PartnersState {
+export function restorePartners(stored: unknown, config: RemoteConfigValues): PartnersRecord {
   const choice = {
     withPremium: !!config.premium_characters,
     allAvailable: !!config.card_game_persons_available,

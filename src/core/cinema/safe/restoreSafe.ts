@@ -1,9 +1,9 @@
 import { members, number, whole } from '../../readers'
 import type { RemoteConfigValues } from '../../remoteConfigKeys'
 import { oldSafeCapacity, SAFE_LEVELS, safeCapacity, safeForDollars } from './safeCapacity'
-import { initialSafe, type SafeState } from './safeState'
+import { initialSafe, type SafeRecord } from './safeState'
 
-const storedSafe = members<SafeState>({
+const storedSafe = members<SafeRecord>({
   maxDollarsCount: number(1),
   safeType: whole(1, 3),
   safeLvl: whole(1, SAFE_LEVELS),
@@ -14,7 +14,11 @@ const storedSafe = members<SafeState>({
 })
 
 /** Safes had neither kind nor level once: such a record gets what suits its dollars. */
-export function restoreSafe(stored: unknown, dollars: number, { safe_logic }: RemoteConfigValues): SafeState {
+export function restoreSafe(
+  stored: unknown,
+  dollars: number,
+  { safe_logic }: RemoteConfigValues,
+): SafeRecord {
   const kept = storedSafe(stored)
   const { safeType, safeLvl, maxDollarsCount } = kept
 

@@ -1,4 +1,4 @@
-export type SafeState = {
+export type SafeRecord = {
   /** What the safe holds at most, in dollars. */
   maxDollarsCount: number
   safeType: number
@@ -9,7 +9,7 @@ export type SafeState = {
   safeReward: number | false
 }
 
-export const initialSafe: SafeState = {
+export const initialSafe: SafeRecord = {
   maxDollarsCount: 1000,
   safeType: 1,
   safeLvl: 1,

@@ -5,18 +5,18 @@ export type StoryPartStatus = 'closed' | 'available' | 'open' | 'passed'
 export type StoryPart = { id: number; status: StoryPartStatus }
 export type StoryChapter = { id: number; parts: StoryPart[] }
 
-export type StoryState = { storyLineChapters: StoryChapter[] }
+export type StoryRecord = { storyLineChapters: StoryChapter[] }
 
-export const initialStory: StoryState = { storyLineChapters }
+export const initialStory: StoryRecord = { storyLineChapters }
 
 const storedPart = members<Pick<StoryPart, 'status'>>({
   status: oneOf('closed', 'available', 'open', 'passed'),
 })
 
-const storedStory = members<StoryState>({
+const storedStory = members<StoryRecord>({
   storyLineChapters: places(storyLineChapters, (chapter, { parts }) =>
     members<Pick<StoryChapter, 'parts'>>({ parts: places(parts, storedPart) })(chapter),
   ),
 })
 
-export const restoreStory = (stored: unknown): StoryState => ({ ...initialStory, ...storedStory(stored) })
+export const restoreStory = (stored: unknown): StoryRecord => ({ ...initialStory, ...storedStory(stored) })

@@ -1,6 +1,6 @@
 import { flag, members, whole } from '../../readers'
 
-export type StreetState = {
+export type StreetRecord = {
   /** Paying taps left on the cinema's door. */
   tapCountEnable: number
   /** Flips with each return to the street; part of the stored record. */
@@ -8,15 +8,18 @@ export type StreetState = {
   blockedCinemaScroll: boolean
 }
 
-export const initialStreet: StreetState = {
+export const initialStreet: StreetRecord = {
   tapCountEnable: 0,
   updateCinemaAnimation: false,
   blockedCinemaScroll: false,
 }
 
-const storedStreet = members<Omit<StreetState, 'blockedCinemaScroll'>>({
+const storedStreet = members<Omit<StreetRecord, 'blockedCinemaScroll'>>({
   tapCountEnable: whole(),
   updateCinemaAnimation: flag,
 })
 
-export const restoreStreet = (stored: unknown): StreetState => ({ ...initialStreet, ...storedStreet(stored) })
+export const restoreStreet = (stored: unknown): StreetRecord => ({
+  ...initialStreet,
+  ...storedStreet(stored),
+})

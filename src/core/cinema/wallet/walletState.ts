@@ -1,6 +1,6 @@
 import { members, number } from '../../readers'
 
-export type WalletState = {
+export type WalletRecord = {
   /** Dollars keep their fractions; screens show the whole part. */
   totalDollarsCount: number
   /** Dollars won in the quiz and not yet paid out at the cinema. */
@@ -11,18 +11,21 @@ export type WalletState = {
   levelDollarPay: number
 }
 
-export const initialWallet: WalletState = {
+export const initialWallet: WalletRecord = {
   totalDollarsCount: 100,
   totalEarnedInLevels: 0,
   lastEarningsAt: 0,
   levelDollarPay: 80,
 }
 
-const storedWallet = members<WalletState>({
+const storedWallet = members<WalletRecord>({
   totalDollarsCount: number(0),
   totalEarnedInLevels: number(0),
   lastEarningsAt: number(0),
   levelDollarPay: number(0),
 })
 
-export const restoreWallet = (stored: unknown): WalletState => ({ ...initialWallet, ...storedWallet(stored) })
+export const restoreWallet = (stored: unknown): WalletRecord => ({
+  ...initialWallet,
+  ...storedWallet(stored),
+})

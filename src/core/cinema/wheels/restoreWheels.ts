@@ -1,6 +1,6 @@
 import { flag, listOf, members, places, type Reader, record, whole } from '../../readers'
 import { changeAt } from '../changeAt'
-import type { ClosedSector, FortuneWheelRecord, WheelsState } from './wheelsState'
+import type { ClosedSector, FortuneWheelRecord, WheelsRecord } from './wheelsState'
 import { initialWheels } from './wheelsState'
 
 const { fortuneWheelsInfoV2: wheels } = initialWheels
@@ -13,7 +13,7 @@ const attempts: Reader<number> = value => {
 const countWatched = whole()
 const heldSector = whole(0, 11)
 
-const storedWheels = members<WheelsState>({
+const storedWheels = members<WheelsRecord>({
   fortuneWheelsInfoV2: places(wheels, (stored, { closedSectors }) =>
     members<FortuneWheelRecord>({
       attempts,
@@ -47,7 +47,7 @@ const earlierWheels = members<{ fortuneWheelsInfo: FortuneWheelRecord[]; fortune
   fortuneAttemps: whole(),
 })
 
-export function restoreWheels(stored: unknown): WheelsState {
+export function restoreWheels(stored: unknown): WheelsRecord {
   const { fortuneWheelsInfo, fortuneAttemps = 0 } = earlierWheels(stored)
   const fortuneWheelsInfoV2 =
     fortuneWheelsInfo ??

@@ -18,14 +18,14 @@ export type FortuneWheelRecord = {
   heldSector?: number
 }
 
-export type WheelsState = {
+export type WheelsRecord = {
   /** Main wheel, coins wheel, girls wheel, VIP wheel. */
   fortuneWheelsInfoV2: FortuneWheelRecord[]
   /** Spins of the main wheel won by videos today. */
   wheelTotalRotationsPerDay: number
 }
 
-export const initialWheels: WheelsState = {
+export const initialWheels: WheelsRecord = {
   fortuneWheelsInfoV2: fortuneWheels,
   wheelTotalRotationsPerDay: 0,
 }
