@@ -94,6 +94,20 @@ test('what a full device refuses is kept once there is room; the player hears of
   jest.useRealTimers()
 })
 
+test('a gift counts as taken for the rest of the run where the device hands nothing over', async () => {
+  const { BONUS_COINS_TIME } = StorageKeys
+  const { read } = mockStorage
+  mockKept.set(BONUS_COINS_TIME, '1')
+  mockStorage.read = async () => {
+    throw new Error('Pages may keep nothing')
+  }
+  expect(await readText(BONUS_COINS_TIME)).toBeNull()
+  await writeText(BONUS_COINS_TIME, '2')
+  expect(await readText(BONUS_COINS_TIME)).toBe('2')
+  mockStorage.read = read
+  expect([await readText(BONUS_COINS_TIME), mockKept.get(BONUS_COINS_TIME)]).toEqual(['2', '1'])
+})
+
 test('a reset leaves nothing behind, not even a write under way', async () => {
   const store = createAppStore()
   store.dispatch(cinemaActions.spendDollars(10))
