@@ -15,7 +15,7 @@ export const changeAccount =
   async dispatch => {
     await Promise.all([dispatch(emptyOutbox()), dispatch(levelsActions.settleOwedCoins())])
     await change()
-    dispatch(levelsActions.forgetLevels())
+    dispatch(levelsActions.leaveAccount())
     levelLists.load()
     dispatch(levelsActions.getUserData())
     dispatch(sendVisitAction({ lang: i18n.locale, time_zone: timeZone() }))

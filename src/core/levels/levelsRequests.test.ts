@@ -1,5 +1,6 @@
 import '../testing/fakePlatform'
 
+import { setAccessToken } from '../auth/authActions'
 import { type AppDispatch, createAppStore } from '../store'
 import { fakeServer } from '../testing/fakePlatform'
 import * as levelsActions from './levelsActions'
@@ -49,6 +50,30 @@ test('a life won by a video is not lost to an answer that knew nothing of it', a
   await booked
   await new Promise(resolve => setTimeout(resolve, 10))
   expect(lives()).toBe(1)
+})
+
+test('levels and coins of an account that the device has left do not come back with a late answer', async () => {
+  const store = createAppStore({ auth: { accessToken: 'old' } })
+  let isLate = true
+  fakeServer.answer = async ({ query }) => {
+    const isOld = query?.access_token === 'old'
+    while (isOld && isLate) await new Promise(resolve => setTimeout(resolve, 1))
+    const coins = isOld ? 100 : 900
+    const levels = [{ id: 1, number: 1, status: isOld ? 'open' : 'won' }]
+    return { body: { data: { lifes: 5, coins, levels, user: { lifes: { count: 5, max_count: 5 }, coins } } } }
+  }
+  const late = [
+    store.dispatch(levelsActions.getLevels({ type: 'movie' })),
+    store.dispatch(levelsActions.getUserData()),
+  ]
+  store.dispatch(setAccessToken('new'))
+  store.dispatch(levelsActions.leaveAccount())
+  await store.dispatch(levelsActions.getLevels({ type: 'movie' }))
+  isLate = false
+  await Promise.all(late)
+  await new Promise(resolve => setTimeout(resolve, 10))
+  const { list, coins } = store.getState().levels
+  expect([list.movie?.[0].status, coins]).toEqual(['won', 900])
 })
 
 test('nobody is shown a sixth life, which the back end would refuse', async () => {
