@@ -172,6 +172,18 @@ test('an absence counts from the moment the game left the foreground, and only o
   expect(dialog()).toBeNull()
 })
 
+test('a look at the street that ends before the collectors arrive does not count as their visit', async () => {
+  const lastEarningsAt = 1_000_000 - 5 * HOUR
+  const { enter, openingHours, wait, cinema, dollars } = playStreet({
+    films: { level: 3 },
+    cinema: { lastEarningsAt },
+  })
+  enter()
+  await wait(0.5)
+  openingHours.noteActivity('background')
+  expect([dollars() > 0, cinema().lastEarningsAt]).toEqual([true, lastEarningsAt])
+})
+
 test('collectors who have to wait for their turn come once and bring more', async () => {
   const { openingHours, dialogs, dialog, wait } = await comeBack(0.01)
   dialogs.open({ name: 'shop' })

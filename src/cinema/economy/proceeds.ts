@@ -87,8 +87,8 @@ export function createProceeds(
     noteLeaving() {
       if (!world.game().cinema.lastEarningsAt) return
       awaySince ??= world.now()
-      // Kept on the device, should the game be ended meanwhile.
-      world.dispatch(cinemaActions.addCinemaDollars(0, world.now()))
+      // Kept on the device, should the game be ended meanwhile. The collectors may still owe an earlier absence.
+      world.dispatch(cinemaActions.addCinemaDollars(0, awaySince))
     },
     /** The player is back on the street: offers what has come together, if it is worth a visit of the collectors. */
     offer() {
