@@ -11,7 +11,7 @@ import { PlateButton } from '../../ui/dialogs/buttons'
 import { SideLamps } from '../../ui/dialogs/light'
 import { texts } from '../../ui/texts'
 import { CloseButton } from '../../ui/widgets/CloseButton'
-import { CountdownTimer } from '../../ui/widgets/CountdownTimer'
+import { CountdownTo } from '../../ui/widgets/CountdownTo'
 import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
 import type { ChestPrize } from './cinemaChest'
 
@@ -80,7 +80,6 @@ const OpenChest = ({ coins, dollars, overflows }: ChestPrize) => (
 const wobble = [0, -6, 6, -6, 0, -6, 6, -6, 0, -6, 6, -6, 0].map(turn => ({ turn }))
 
 function ClosedChest({ opensAt, onWatchVideo }: Pick<Props, 'opensAt' | 'onWatchVideo'>) {
-  const [shownAt] = useState(Date.now)
   const [knocks, setKnocks] = useState(0)
   const canOpen = opensAt === null
   return (
@@ -100,7 +99,7 @@ function ClosedChest({ opensAt, onWatchVideo }: Pick<Props, 'opensAt' | 'onWatch
         <Moving poses={knocks ? wobble : []} round={knocks} duration={300} style={styles.timer}>
           <Image source={images.chestOpenedTimer} style={styles.frame} />
           <FitText style={styles.available}>{t('availableThrough')}</FitText>
-          <CountdownTimer time={opensAt - shownAt} disabledHours numberStyle={styles.time} />
+          <CountdownTo until={opensAt} disabledHours numberStyle={styles.time} />
         </Moving>
       )}
     </>
