@@ -8,6 +8,7 @@ import { watchBackButton } from '../platform/events'
 import { colors } from '../resources/colors'
 import * as grounds from './grounds'
 import { laterScreen } from './laterScreen'
+import { Music } from './Music'
 import { PromotionHost } from './PromotionHost'
 
 const Stack = createNativeStackNavigator<RouteParams>()
@@ -102,6 +103,7 @@ export function ScreenStack() {
         </Stack.Navigator>
       </NavigationContainer>
       <PromotionHost CardGame={CardGamePromoModal} />
+      <Music />
     </>
   )
 }

@@ -40,6 +40,7 @@ export function createStory(world: StoryWorld) {
     intro,
     /** The screen is on top. The answer is called when another one covers it, or it closes. */
     enter() {
+      world.play('bgSound')
       world.fetchPictures(allParts.map(part => picturesOf(part)[0]))
       waits.look()
       return () => {

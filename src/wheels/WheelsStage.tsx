@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { Animated, Image, StyleSheet, View } from 'react-native'
 import { shallowEqual } from 'react-redux'
@@ -51,12 +51,6 @@ export function WheelsStage({ isSingle = false }: { isSingle?: boolean }) {
   const hasWon = useModel(spin, state => state.stage === 'won')
   useEffect(() => wheels.enter(), [wheels])
   useEffect(() => watchAppActivity(activity => activity === 'active' && freeSpins.look()), [freeSpins])
-  const isOnTop = useIsFocused()
-  useEffect(() => {
-    if (!isOnTop) return
-    wheels.playMusic()
-    return watchAppActivity(activity => activity === 'active' && wheels.playMusic())
-  }, [wheels, isOnTop])
   return (
     <WheelsContext value={wheels}>
       <View style={styles.screen}>

@@ -2,7 +2,6 @@ import { createDialogs } from '../core/dialogs'
 import { createScreenModel } from '../core/screenModel'
 import { StorageKeys } from '../core/storageKeys'
 import { askForRating, type RatingWorld } from '../core/storeReview'
-import type { VideoOffers } from '../rewards/videoOffers'
 import type { WheelsDialog } from './dialogs'
 import { createFreeSpins } from './freeSpins'
 import { createHints } from './hints'
@@ -13,7 +12,6 @@ import { createSpin, type SpinWorld } from './spin'
 
 export type WheelsWorld = SpinWorld &
   RatingWorld & {
-    videos: Pick<VideoOffers, 'get'>
     /** Shows the photographs of a partner. */
     openPhotos(partnerId: number): void
   }
@@ -73,10 +71,6 @@ export function createWheels(given: WheelsWorld) {
         stopClocks()
         forgetPlans()
       }
-    },
-    /** The screen is on top again, or the game: the music of the street may have ended meanwhile. */
-    playMusic() {
-      if (world.videos.get().stage === 'idle') world.play('bgSound')
     },
     show(wheel: WheelIndex) {
       if (wheel === 1) hints.followCoins()

@@ -189,8 +189,6 @@ export function createMessenger(world: MessengerWorld, partnerId: number) {
     /** The answer is called when the screen closes. */
     begin() {
       world.dispatch(cinemaActions.setCardGamePersonPhotoViewed(partnerId, true))
-      world.stop('bgSound')
-      world.play('cardGame')
       const noteVideo = () => {
         const { stage, isMissing } = world.videos.get()
         countdown.hold('video', stage !== 'idle' || isMissing)
@@ -201,8 +199,6 @@ export function createMessenger(world: MessengerWorld, partnerId: number) {
         stopWatching()
         model.forgetPlans()
         countdown.stop()
-        world.stop('cardGame')
-        world.play('bgSound')
       }
     },
     /** The kept chat has changed: at the beginning, or when something arrives that was paid for on an earlier visit. */
@@ -213,10 +209,7 @@ export function createMessenger(world: MessengerWorld, partnerId: number) {
       known = chat
       takeUp(chat)
     },
-    noteActivity(activity: AppActivity) {
-      countdown.hold('absence', activity !== 'active')
-      if (activity === 'active' && world.videos.get().stage === 'idle') world.play('cardGame')
-    },
+    noteActivity: (activity: AppActivity) => countdown.hold('absence', activity !== 'active'),
     startFree() {
       if (beginning() === 'first') start(model.get().photoIndex)
     },

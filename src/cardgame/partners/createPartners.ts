@@ -141,9 +141,7 @@ export function createPartners(world: PartnersWorld, screen: ChoiceScreen, swipe
       return () => model.change({ isOnTop: false })
     },
     noteActivity(activity: AppActivity) {
-      if (activity !== 'active' || !model.get().isOnTop) return
-      world.play('bgSound')
-      look()
+      if (activity === 'active' && model.get().isOnTop) look()
     },
     /** The button below a partner who can be played. */
     play: (id: number) => (onlyChats(id) ? openPhone(id) : play(id)),

@@ -8,7 +8,6 @@ import type { RouteParams } from '../../core/routes'
 import { createScreenWorld } from '../../core/screenWorld'
 import { useAppDispatch, useAppSelector } from '../../core/store'
 import { useModel } from '../../core/useModel'
-import { watchAppActivity } from '../../platform/events'
 import { colors } from '../../resources/colors'
 import { metrics } from '../../resources/metrics'
 import { videos } from '../../rewards/videos'
@@ -33,7 +32,6 @@ export function CardGamePhotoScreen() {
   const [photos] = useState(() => createPhotos({ ...dispatch(createScreenWorld()), videos }, partnerId))
   const partner = useAppSelector(partnerById(partnerId))
   useEffect(() => photos.begin(), [photos])
-  useEffect(() => watchAppActivity(photos.noteActivity), [photos])
   return (
     <View style={styles.screen}>
       <SideLamps style={styles.lamps} />

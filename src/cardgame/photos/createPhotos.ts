@@ -5,7 +5,6 @@ import type { PhotoReport } from '../../core/protocol'
 import { createScreenModel } from '../../core/screenModel'
 import type { ScreenWorld } from '../../core/screenWorld'
 import type { RootState } from '../../core/store'
-import type { AppActivity } from '../../platform/events.types'
 import { payCoins } from '../../rewards/payCoins'
 import type { VideoOffers } from '../../rewards/videoOffers'
 import { PARTS } from './parts'
@@ -20,7 +19,7 @@ export type PhotosState = {
   refusals: number
 }
 
-export type PhotosWorld = ScreenWorld & { videos: Pick<VideoOffers, 'ask' | 'get'> }
+export type PhotosWorld = ScreenWorld & { videos: Pick<VideoOffers, 'ask'> }
 
 export const PART_PRICE = 350
 
@@ -64,18 +63,8 @@ export function createPhotos(world: PhotosWorld, partnerId: number) {
     goTo(place: number) {
       if (place >= 0 && place < (partner()?.photos?.length ?? 0)) model.change({ inView: place })
     },
-    /** The answer is called when the screen closes. */
     begin() {
       world.dispatch(cinemaActions.setCardGamePersonPhotoViewed(partnerId, true))
-      world.stop('bgSound')
-      world.play('cardGame')
-      return () => {
-        world.stop('cardGame')
-        world.play('bgSound')
-      }
-    },
-    noteActivity(activity: AppActivity) {
-      if (activity === 'active' && world.videos.get().stage === 'idle') world.play('cardGame')
     },
     openByAttempt(photoId: number) {
       if (!canOpen(photoId, 'attempt')) return

@@ -367,8 +367,6 @@ export function createRun(world: RunWorld, { partnerId, form, onStart }: Entry) 
         model.forgetPlans()
         dealer.stop()
         world.stop('cardGame')
-        // Over another screen, that one goes on with its own music.
-        if (form !== 'board') world.play('bgSound')
       }
     },
     noteActivity(activity: AppActivity) {

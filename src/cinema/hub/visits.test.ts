@@ -27,15 +27,13 @@ test('what there is once a day is there again after 24 hours, also without a new
   expect(await comeBack(DAY - 2)).toEqual([0, 10])
 })
 
-test('dialogs and music wait for the player to be back on the street', async () => {
-  const { visits, dialogs, dialog, log } = await begin()
+test('dialogs wait for the player to be back on the street', async () => {
+  const { visits, dialogs, dialog } = await begin()
   const leave = visits.enter()
   leave()
-  log.sounds.length = 0
   dialogs.open({ name: 'feedback' })
   expect(dialog()).toBeNull()
   visits.enter()
-  expect(log.sounds).toEqual(['bgSound'])
   expect(dialog()?.name).toBe('feedback')
 })
 
