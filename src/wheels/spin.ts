@@ -7,7 +7,7 @@ import type { VideoOffers } from '../rewards/videoOffers'
 import type { WheelsDialogs } from './dialogs'
 import { drawSector } from './drawSector'
 import { earnPrize, type WonPrize } from './earnPrize'
-import { canPay, closedSectors, spinPrice } from './prices'
+import { canPay, closedSectors, type Price, spinPrice } from './prices'
 import { type WheelIndex, wheelSectors } from './prizes'
 import { type Tick, TURN_TIME, ticksOf, turnBetween } from './turn'
 import { wheelVideos } from './wheelVideos'
@@ -75,18 +75,12 @@ export function createSpin(world: SpinWorld, dialogs: Pick<WheelsDialogs, 'open'
     return isOpen && (attempts > 0 || (!!price && canPay(world.game(), price)))
   }
 
-  /** Takes an attempt, or the price of a single spin. */
-  async function pay(wheel: WheelIndex): Promise<boolean> {
-    const price = wheelRecord(wheel).attempts > 0 ? null : spinPrice(world.game(), wheel)
-    if (!price) {
-      world.dispatch(cinemaActions.removeWheelRotate(wheel))
-      return true
-    }
+  /** Takes an attempt, or the dollars of a single spin. Its coins have been paid by now. */
+  function take(wheel: WheelIndex, price: Price | null) {
+    if (!price) return world.dispatch(cinemaActions.removeWheelRotate(wheel))
     if (price.in === 'dollars') world.dispatch(cinemaActions.spendDollars(price.count))
-    else if (!(await payCoins(world, { price: price.count, onShort: news.onRefusal }))) return false
     const { countRotates = 0 } = wheelRecord(wheel)
     world.dispatch(cinemaActions.setWheelsRotationCounter(wheel, countRotates + 1))
-    return true
   }
 
   /** The first spin of the coins wheel, and of the main wheel with the card game, have draws of their own. */
@@ -171,7 +165,11 @@ export function createSpin(world: SpinWorld, dialogs: Pick<WheelsDialogs, 'open'
       if (!canSpin(wheel)) return news.onRefusal()
       model.change({ stage: 'starting', isLocked: true, pointsAtSector: false })
       const sector = await draw(wheel)
-      if (!(await pay(wheel))) return model.change({ stage: 'rest', isLocked })
+      const price = wheelRecord(wheel).attempts > 0 ? null : spinPrice(world.game(), wheel)
+      if (price?.in === 'coins' && !(await payCoins(world, { price: price.count, onShort: news.onRefusal })))
+        return model.change({ stage: 'rest', isLocked })
+      // With nothing to wait for up to the prize: the device keeps both or neither.
+      take(wheel, price)
       const isHeld = isClosed(wheel, sector)
       // A prize that still waits is lost.
       world.dispatch(cinemaActions.holdWheelPrize(wheel, isHeld ? sector : undefined))
