@@ -1,7 +1,14 @@
 import { isTrainingLevel } from '../../core/agreedRules'
 import { cardGameStep } from '../../core/app/trainingSteps'
 import { type Cancel, createScreenModel, type ScreenModel } from '../../core/screenModel'
-import { type FilledChest, type LevelEntry, type LevelState, newLevel, type Question } from './levelState'
+import {
+  type ChestProgress,
+  type FilledChest,
+  type LevelEntry,
+  type LevelState,
+  newLevel,
+  type Question,
+} from './levelState'
 import type { LevelWorld } from './levelWorld'
 
 /** A level under way: its state, and the means by which the rules beside this file move it on. */
@@ -17,6 +24,8 @@ export type Level = Omit<ScreenModel<LevelState>, 'get'> & {
   reported?: Promise<number>
   /** The level chest with the stars of the won attempt. */
   chest?: Promise<FilledChest | null>
+  /** The level chest without the stars of this level, which is played again after it was won. */
+  chestBefore?: ChestProgress
 }
 
 export function createLevel(entry: LevelEntry, world: LevelWorld): Level {

@@ -25,13 +25,13 @@ import { openLevel } from './opening'
 import {
   closeLeaderBoard,
   closePraise,
+  expectStarsAgain,
   levelChestOffer,
   multiplyChestCoins,
   openFilms,
   seeResult,
   showResultAgain,
   takeChestCoins,
-  takeStarsBack,
 } from './results'
 import { buyTime, giveUp } from './timeOver'
 
@@ -104,7 +104,7 @@ export function createLevelMachine(entry: LevelEntry, world: LevelWorld) {
         leaveLevel(level)
       },
       playAgain() {
-        takeStarsBack(level)
+        expectStarsAgain(level)
         openLevel(level)
       },
       openFilms: () => openFilms(level),

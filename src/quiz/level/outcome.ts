@@ -73,7 +73,7 @@ export function fillLevelChest(level: Level) {
   const { result } = level.state
   const fill = async () => {
     if (!tuning(level).chest_on_level_modal || !result?.stars) return null
-    const chest = fillChest(await readChest(level.world), result.stars)
+    const chest = fillChest(level.chestBefore ?? (await readChest(level.world)), result.stars)
     writeChest(level.world, chest)
     return chest
   }
