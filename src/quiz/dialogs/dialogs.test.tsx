@@ -115,7 +115,9 @@ describe('the leaderboard', () => {
         onName={keepName}
       />,
     )
-    await fireEvent(screen.getByTestId('table'), 'layout', { nativeEvent: { layout: { height: 600 } } })
+    const measure = (height: number) =>
+      fireEvent(screen.getByTestId('table'), 'layout', { nativeEvent: { layout: { height } } })
+    await measure(600)
     expect(screen.queryByText('Your name:')).toBeNull()
     await wait(6000)
     const field = screen.getAllByLabelText('Your name').at(-1)!
@@ -126,6 +128,11 @@ describe('the leaderboard', () => {
     await fireEvent.changeText(field, 'Greta')
     await press('Confirm')
     expect(keepName).toHaveBeenCalledWith('Greta')
+    // The keyboard has taken up a part of the table, and gives it back.
+    await measure(300)
+    await measure(600)
+    await wait(6000)
+    expect(screen.queryByText('Your name:')).toBeNull()
   })
 })
 

@@ -110,8 +110,8 @@ export function useRankFlight(rank: number, rowCount: number, onEnd: () => void)
     hasLanded,
     /** Between two rows. */
     gap,
-    /** Begins the flight. */
-    setTableHeight,
+    /** Begins the flight. The keyboard that comes after it changes the height, too. */
+    setTableHeight: (height: number) => hasLanded || setTableHeight(height),
     /** Takes the player to his place at once. */
     skip: () => skip.current(),
   }
