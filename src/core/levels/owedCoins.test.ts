@@ -28,12 +28,8 @@ function openBank(balance: number) {
     const id = headers!['X-Request-Id']
     if (!answers.has(id)) {
       const change = Number(query?.count_coins ?? 0) * (url.includes('remove') ? -1 : 1)
-      const refusal =
-        Math.abs(change) > 10_000 || !Number.isInteger(change)
-          ? 'wrong_count'
-          : bank.balance + change < 0
-            ? 'not_enough_coins'
-            : undefined
+      const isStrange = !Number.isInteger(change) || Math.abs(change) > 10_000
+      const refusal = isStrange ? 'wrong_count' : bank.balance + change < 0 ? 'not_enough_coins' : undefined
       if (!refusal) bank.balance += change
       answers.set(
         id,
@@ -99,6 +95,15 @@ test('a credit whose answer got lost counts once', async () => {
   bank.losesAnswers = false
   await store.dispatch(levelsActions.settleOwedCoins())
   expect([bank.balance, coins(store), owed(store)]).toEqual([20, 20, 0])
+})
+
+test('a tuning that asks for half a coin costs nobody the others', async () => {
+  const bank = openBank(0)
+  const store = await start()
+  await store.dispatch(levelsActions.addUserCoins({ count_coins: 37.5 }))
+  expect([bank.balance, coins(store)]).toEqual([38, 38])
+  await store.dispatch(levelsActions.removeUserCoins(12.5))
+  expect([bank.balance, coins(store)]).toEqual([26, 26])
 })
 
 test('coins just won can pay; what was not paid is refused', async () => {
@@ -203,13 +208,6 @@ test('a credit refused for good is taken back and does not hold up the next', as
   store.dispatch(levelsActions.addUserCoins({ count_coins: 20_000 }))
   await store.dispatch(levelsActions.addUserCoins({ count_coins: 5 }))
   expect([bank.balance, coins(store), owed(store)]).toEqual([15, 15, 0])
-})
-
-test('a prize with a part of a coin is not refused whole', async () => {
-  const bank = openBank(0)
-  const store = await start()
-  await store.dispatch(levelsActions.addUserCoins({ count_coins: 7.5 }))
-  expect([bank.balance, coins(store)]).toEqual([8, 8])
 })
 
 test('without a token a payment does not pass for paid', async () => {
