@@ -36,6 +36,8 @@ export async function bundle(...platforms: Platform[]) {
     const folder = join(root, 'build', platform)
     const stamp = join(root, 'build', `${platform}.inputs`)
     if (read(stamp) === inputs) continue
+    // First of all: a bundle that is not finished must not pass for the one before.
+    await rm(stamp, { force: true })
     await rm(folder, { recursive: true, force: true })
     console.log(`Bundling the game for ${names[platform]}…`)
     await exportApp(platform, folder)
