@@ -1,6 +1,7 @@
 import '../testing/fakePlatform'
 
 import { sendFeedback } from '../app/appActions'
+import { earnLife } from '../levels/levelsActions'
 import { finishWrites } from '../persistence'
 import type { LevelEndReport } from '../protocol'
 import { finishQuizLevel } from '../questions/questionsActions'
@@ -68,6 +69,26 @@ test('a fault at one endpoint holds up its own requests alone', async () => {
   fakeServer.answer = () => stars
   await store.dispatch(emptyOutbox())
   expect(sent().map(([what]) => what)).toEqual(['First', 'Second'])
+})
+
+test('a life that was won is booked after the level that had cost one: before, it would not fit', async () => {
+  fakeServer.answer = () => undefined
+  const store = await start()
+  for (const request of [levelEnd(1), earnLife()]) await expect(store.dispatch(request)).rejects.toThrow()
+
+  let lives = 5
+  fakeServer.answer = async ({ url }) => {
+    if (url.endsWith('end_level/')) {
+      await new Promise(resolve => setTimeout(resolve, 5))
+      lives--
+    } else if (url.endsWith('swap_custom')) {
+      if (lives === 5) return { status: 400, body: { alias: 'max_lifes' } }
+      lives++
+    }
+    return { body: { data: { lifes: lives, coins: 0 } } }
+  }
+  await store.dispatch(emptyOutbox())
+  expect(lives).toBe(5)
 })
 
 test('the ends of levels that an earlier version has kept are sent; damaged ones hold up nothing', async () => {

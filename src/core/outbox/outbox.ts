@@ -23,21 +23,30 @@ export const deliver =
 
 /** Sends what has not arrived yet. Never rejects. */
 export const emptyOutbox = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
-  const lastOfEach = new Map(getState().outbox.map(request => [request.endpoint, request]))
+  const lastOfEach = new Map(getState().outbox.map(request => [lineOf(request), request]))
   return Promise.allSettled(Array.from(lastOfEach.values(), last => dispatch(sendAsFarAs(last))))
 }
 
-/** Each endpoint has its own: there, requests arrive in order, and a fault holds up no others. */
+/** These change the lives: one that was won does not fit before the back end knows of the one that was lost. */
+const ofLives: KeptRequest['endpoint'][] = [
+  'api/v1/end_level/',
+  'api/v1/end_level_actor/',
+  'api/v1/swap_custom',
+]
+const lineOf = ({ endpoint }: KeptRequest) => (ofLives.includes(endpoint) ? 'lives' : endpoint)
+
+/** Each other endpoint has its own: there, requests arrive in order, and a fault holds up no others. */
 const lines = new Map<KeptRequest['endpoint'], ReturnType<typeof takeTurns>>()
 
-/** Sends the requests to one endpoint, oldest first, and resolves with the answer to the last. */
+/** Sends the requests of one line, oldest first, and resolves with the answer to the last. */
 const sendAsFarAs =
   (last: KeptRequest): AppThunk<Promise<unknown>> =>
   (dispatch, getState) => {
-    const inTurn = lines.get(last.endpoint) ?? takeTurns()
-    lines.set(last.endpoint, inTurn)
+    const line = lineOf(last)
+    const inTurn = lines.get(line) ?? takeTurns()
+    lines.set(line, inTurn)
     return inTurn(async () => {
-      const waiting = getState().outbox.filter(({ endpoint }) => endpoint === last.endpoint)
+      const waiting = getState().outbox.filter(request => lineOf(request) === line)
       for (const request of waiting.slice(0, waiting.indexOf(last) + 1)) {
         const answer = requireAnswer(dispatch(callApi(request)))
         await answer.catch(error => {
