@@ -1,6 +1,7 @@
 import * as cinemaActions from '../core/cinema/cinemaActions'
+import { freeSpinAt } from '../core/cinema/wheels/freeSpinAt'
 import * as levelsActions from '../core/levels/levelsActions'
-import { removeText } from '../core/persistence'
+import { readText, removeText } from '../core/persistence'
 import { StorageKeys } from '../core/storageKeys'
 import type { AppThunk } from '../core/store'
 
@@ -40,8 +41,7 @@ export const givePrize =
       case 'chest':
         return dispatch(cinemaActions.addChest(prize.chest))
       case 'spins':
-        // Nobody waits for a free spin of the main wheel who has one.
-        if (prize.wheel === 0) removeText(StorageKeys.WHEEL_TIMER_START)
+        if (prize.wheel === 0) endWait(now)
         return dispatch(cinemaActions.addFortuneWheelsAttempts(prize.wheel, prize.count))
       case 'photoAttempts': {
         const { openPhotoAttempts } = getState().cinema
@@ -51,3 +51,9 @@ export const givePrize =
         return dispatch(cinemaActions.updateCinemaStyle(0, prize.level, prize.style))
     }
   }
+
+/** Nobody waits for a free spin of the main wheel who has one. If it has come already, the wheel still hands it over. */
+async function endWait(now: number) {
+  const start = Number(await readText(StorageKeys.WHEEL_TIMER_START))
+  if (now < freeSpinAt(start)) removeText(StorageKeys.WHEEL_TIMER_START)
+}

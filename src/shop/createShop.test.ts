@@ -1,6 +1,6 @@
 import * as cinemaActions from '../core/cinema/cinemaActions'
 import { StorageKeys } from '../core/storageKeys'
-import { fakeServer, takeRequests } from '../core/testing/fakePlatform'
+import { fakeServer, mockKept, takeRequests } from '../core/testing/fakePlatform'
 import type { makeState } from '../core/testing/makeState'
 import { createTestWorld } from '../core/testing/testWorld'
 import { createTestVideos } from '../rewards/testing/testVideos'
@@ -181,6 +181,22 @@ test('a chest that the player has opens without a video', async () => {
   expect([cinema().storeInfo.completedChests, levels().coins]).toEqual([[0, 0, 0], 10])
   expect(dialog()).toMatchObject({ gift: { chest: 0, prize: { type: 'coins', count: 10 } } })
   expect(log.events).toEqual(['store_on_chest_press_0', 'store_open_completed_chest_0'])
+})
+
+test.each([
+  ['ends the wait for a free one', 0, undefined],
+  ['leaves the free one that has come already', 24, '1000000'],
+])('a spin from a chest %s', async (_, hours, left) => {
+  const { shop, wait, dispatch, cinema } = open({ luck: 0.6 })
+  mockKept.set(StorageKeys.WHEEL_TIMER_START, '1000000')
+  await wait(hours * 3600)
+  dispatch(cinemaActions.addChest(0))
+  shop.pressChest(0)
+  await wait(1)
+  expect([cinema().fortuneWheelsInfoV2[0].attempts, mockKept.get(StorageKeys.WHEEL_TIMER_START)]).toEqual([
+    1,
+    left,
+  ])
 })
 
 test('dollars that do not fit into the safe are not passed over in silence', () => {
