@@ -21,7 +21,8 @@ export function noteActivity(level: Level, activity: AppActivity) {
   if (activity === 'active' && wasAway) {
     releaseClock(level, 'background')
     if (state.stage !== 'playing' || isTimeOver(level)) return
-    startMusic(level)
+    // The shop starts it again after its video.
+    if (level.world.videos.get().stage === 'idle') startMusic(level)
     if (!state.pressed) armLesson(level)
   }
 }

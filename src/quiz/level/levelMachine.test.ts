@@ -1,5 +1,6 @@
 import { makeQuestion, playLevel } from '../testing/testLevel'
 import { removedAnswers } from './spentHints'
+import { timeVideo } from './videos'
 
 const right = true
 const wrong = false
@@ -59,6 +60,20 @@ test('the clock leaves pauses out, and shows the time that was won', async () =>
   expect(game.get().secondsLeft).toBe(1)
   await game.wait(1.3)
   expect(game.dialog()).toBe('timeOver')
+})
+
+test('whoever comes back to a video of the shop hears no music over it, and one tune afterwards', async () => {
+  let endVideo = (_watched: boolean) => {}
+  const playVideo = () => new Promise<boolean>(resolve => (endVideo = resolve))
+  const game = await playLevel({ world: { random: () => 0.9 }, videoService: { playVideo } })
+  game.videos.ask({ ...timeVideo, music: 'gameSound1' })
+  await game.wait(2)
+  game.log.sounds.length = 0
+  game.noteActivity('background')
+  game.noteActivity('active')
+  endVideo(true)
+  await game.wait(0)
+  expect(game.log.sounds).toEqual(['gameSound1'])
 })
 
 test('a video buys sixteen seconds, again and again', async () => {
