@@ -1,5 +1,5 @@
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/native'
-import type { PlainRouteName, RouteName, RouteParams } from './routes'
+import type { RouteName, RouteParams } from './routes'
 import { screenForMessage } from './screenForMessage'
 
 /** The stack of screens, for code that is no screen itself. */
@@ -26,9 +26,6 @@ export const openHub = (params?: RouteParams['CinemaScreen']) =>
 
 /** Below lies the street, or the level out of which a notification has led. */
 export const closeScreen = () => (navigationRef.canGoBack() ? navigationRef.goBack() : openHub())
-
-/** Replaces the whole stack by one screen. */
-export const resetStack = (name: PlainRouteName) => navigationRef.reset({ index: 0, routes: [{ name }] })
 
 /** A level or a run of the card game: neither a swipe nor a notification may give it up for the player. */
 export const isUnbroken = (name: string) =>
