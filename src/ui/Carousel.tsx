@@ -67,11 +67,12 @@ export function Carousel({
       onPanResponderEnd: (_, { dx: way, vx }) => {
         const dx = (begun.current + way) / stageScale()
         swallowClick()
-        const { index, last, onChange, settle, pageWidth } = now.current
+        const { index, isLocked, last, onChange, settle, pageWidth } = now.current
         const isFar = Math.abs(dx) > pageWidth * 0.3 || Math.abs(vx) > 0.4
         const pages = isFar ? Math.sign(dx) * Math.max(1, Math.round(Math.abs(dx) / pageWidth)) : 0
         const next = Math.max(0, Math.min(last, index - pages))
-        if (next === index) settle(index)
+        // Whatever locks the strip may have come in the middle of the swipe.
+        if (next === index || isLocked) settle(index)
         else onChange(next)
       },
       onPanResponderTerminate: () => now.current.settle(now.current.index),
