@@ -1,5 +1,6 @@
 import '../core/testing/fakePlatform'
 
+import { getAccessTokenByFBToken } from '../core/auth/authActions'
 import { spendDollars } from '../core/cinema/cinemaActions'
 import { remoteConfigKeys } from '../core/remoteConfigKeys'
 import { StorageKeys } from '../core/storageKeys'
@@ -102,6 +103,26 @@ test('a device whose tokens the server no longer knows is registered again, and 
   expect(auth.accessToken).toBe('new')
   expect(app.action?.name).toBe('CinemaScreen')
   expect(mockKept.has(StorageKeys.USER_REGISTERED_BY)).toBe(false)
+})
+
+test('a registration that is answered late leaves the account that the player has signed in to', async () => {
+  const store = createAppStore()
+  server.delay = 7000
+  store.dispatch(startUp())
+  await jest.advanceTimersByTimeAsync(5500)
+  server.delay = 14_000
+  store.dispatch(recoverConnection())
+  await jest.advanceTimersByTimeAsync(3000)
+  expect(store.getState().auth.accessToken).toBe('new')
+
+  const tokens = { token: 'own', refresh_token: 'own refresh' }
+  const { answer } = fakeServer
+  fakeServer.answer = request =>
+    request.url.endsWith('facebook/') ? { body: { data: tokens } } : answer(request)
+  await store.dispatch(getAccessTokenByFBToken('social'))
+  await jest.advanceTimersByTimeAsync(20_000)
+  expect(store.getState().auth.accessToken).toBe('own')
+  expect(mockKept.get(StorageKeys.USER_REGISTERED_BY)).toBe('facebook')
 })
 
 test.each([

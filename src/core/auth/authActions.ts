@@ -28,13 +28,14 @@ export function takeTokens(dispatch: AppDispatch, tokens: TokenPair) {
 
 const client = { client_id: ApiConfig.CLIENT_ID, client_secret: ApiConfig.CLIENT_SECRET }
 
-/** Registers the device anonymously. */
-export const getAccessToken = (device: DeviceRecord) =>
+/** Registers the device anonymously. The answer may come late: its tokens are taken only while `isDue`. */
+export const getAccessToken = (device: DeviceRecord, isDue = () => true) =>
   callApi<Answer<TokenPair>>({
     endpoint: 'api/v1/token/',
     accessFree: true,
     options: { params: { ...device, ...client } },
     onSuccessDispatch: (dispatch, { body }) => {
+      if (!isDue()) return
       takeTokens(dispatch, body.data)
       removeText(StorageKeys.USER_REGISTERED_BY)
     },

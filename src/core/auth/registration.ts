@@ -14,9 +14,12 @@ import { registrationRecord, timeZone } from './deviceRecord'
 const SLOW = 7000
 
 /** Gets tokens for this device. Resolves with the success; without tokens the game counts as offline. */
-export const registerAnonymously = (): AppThunk<Promise<boolean>> => async dispatch => {
+export const registerAnonymously = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const slow = setTimeout(() => sendEvent('slow_loading_registration'), SLOW)
-  const register = async () => dispatch(authActions.getAccessToken(await registrationRecord()))
+  const held = getState().auth.accessToken
+  // Another attempt may have been faster, and the player has signed in to his account since.
+  const isDue = () => getState().auth.accessToken === held
+  const register = async () => dispatch(authActions.getAccessToken(await registrationRecord(), isDue))
   const isRegistered = await dispatch(noteConnection(insist(register)))
   clearTimeout(slow)
   if (isRegistered) {
