@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core'
-import { button, openHub, test } from './support.ts'
+import { button, openGame, openHub, test } from './support.ts'
 
 async function openStreet() {
   const page = await openHub({
@@ -112,7 +112,7 @@ test('a full device is told, and keeps everything once there is room', async () 
     }
   })
   // The cinemas earn, and the device can keep nothing of it.
-  await page.getByText('Your device is full').waitFor()
+  await page.getByText(/progress isn’t being saved/).waitFor()
   await button(page, 'OK').click()
   await button(page, /^Ticket Office/).click()
   await button(page, '$ 90').click()
@@ -134,7 +134,7 @@ test('of two tabs the newer one plays, and the older one can take over from it',
 })
 
 test('a browser that lets pages keep nothing plays all the same', async () => {
-  const page = await openHub({
+  const page = await openGame({
     prepare: page =>
       page.addInitScript(() => {
         const refuse = () => {
@@ -144,5 +144,8 @@ test('a browser that lets pages keep nothing plays all the same', async () => {
         Object.assign(window, { BroadcastChannel: refuse })
       }),
   })
+  await page.getByText(/progress isn’t being saved/).waitFor()
+  await button(page, 'OK').click()
+  await button(page, 'Play').press('Enter')
   await button(page, /^Play, Level/).waitFor()
 })
