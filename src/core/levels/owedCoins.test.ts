@@ -22,10 +22,12 @@ const sent = () =>
 /** Holds coins as the real one does: each request counts once. */
 function openBank(balance: number) {
   const answers = new Map<string, { status?: number; body: unknown }>()
-  const bank = { balance, isReachable: true, losesAnswers: false, tearsAnswers: false }
+  const bank = { balance, isReachable: true, losesAnswers: false, tearsAnswers: false, hidesAnswers: false }
   fakeServer.answer = ({ url, query, headers }) => {
     if (!bank.isReachable) return undefined
     const id = headers!['X-Request-Id']
+    // Something on the way to it turns the repeats away.
+    if (bank.hidesAnswers && answers.has(id)) return { status: 429, body: 'Too many requests' }
     if (!answers.has(id)) {
       const change = Number(query?.count_coins ?? 0) * (url.includes('remove') ? -1 : 1)
       const isStrange = !Number.isInteger(change) || Math.abs(change) > 10_000
@@ -37,7 +39,7 @@ function openBank(balance: number) {
       )
     }
     if (bank.tearsAnswers) return { body: '' }
-    return bank.losesAnswers ? undefined : answers.get(id)
+    return bank.losesAnswers || bank.hidesAnswers ? undefined : answers.get(id)
   }
   return bank
 }
@@ -123,7 +125,7 @@ test('coins just won can pay; what was not paid is refused', async () => {
   })
 })
 
-test.each(['losesAnswers', 'tearsAnswers'] as const)(
+test.each(['losesAnswers', 'tearsAnswers', 'hidesAnswers'] as const)(
   'a payment whose back end %s buys nothing, and its coins can pay again',
   async fault => {
     const bank = openBank(100)
