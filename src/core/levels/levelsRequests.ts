@@ -130,8 +130,8 @@ const buyLives =
     const { endpoint } = purchase
     const requestId = unclearPurchase?.endpoint === endpoint ? unclearPurchase.requestId : device.randomUuid()
     forgetUnclearPurchase()
-    // The coins just won may be those that pay.
-    const bought = dispatch(settleOwedCoins()).then(() =>
+    // The coins just won may be those that pay, and the life just lost makes room.
+    const bought = Promise.all([dispatch(settleOwedCoins()), dispatch(emptyOutbox())]).then(() =>
       dispatch(
         callApi<Answer<LivesAndCoins>>({
           ...purchase,
