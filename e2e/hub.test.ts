@@ -41,7 +41,10 @@ test('a new player tells his age, looks into everything around the street and ou
   }
   await button(page, 'Bank').waitFor()
 
+  // The game notices by a request that fails, which takes its time on a busy machine.
+  const isNoticed = page.waitForEvent('requestfailed')
   await page.context().setOffline(true)
+  await isNoticed
   await page.waitForTimeout(500)
   await button(page, /^Booster/).press('Enter')
   await page.getByText('Internet connection required').waitFor()
