@@ -3,7 +3,7 @@ import { createScreenModel } from '../core/screenModel'
 import type { ScreenWorld } from '../core/screenWorld'
 import { StorageKeys } from '../core/storageKeys'
 import { payCoins } from '../rewards/payCoins'
-import type { VideoOffers } from '../rewards/videoOffers'
+import { isOnItsWay, type VideoOffers } from '../rewards/videoOffers'
 import type { WheelsDialogs } from './dialogs'
 import { drawSector } from './drawSector'
 import { earnPrize, type WonPrize } from './earnPrize'
@@ -30,7 +30,7 @@ export type SpinState = {
 }
 
 export type SpinWorld = ScreenWorld & {
-  videos: Pick<VideoOffers, 'ask'>
+  videos: Pick<VideoOffers, 'ask' | 'get'>
   /** The story counts the spins. */
   onSpin?(): void
 }
@@ -62,8 +62,8 @@ export function createSpin(world: SpinWorld, dialogs: Pick<WheelsDialogs, 'open'
     },
     world.after,
   )
-  /** A video has been asked for that opens a sector. Until it is over, nothing else may happen to the prize behind. */
-  let isOpening = false
+  /** Until the video that opens a sector is over, nothing else may happen to the prize behind. */
+  const isOpening = () => isOnItsWay(world.videos.get(), wheelVideos.sector)
   const wheelRecord = (wheel: WheelIndex) => world.game().cinema.fortuneWheelsInfoV2[wheel]
 
   const closed = (wheel: WheelIndex) =>
@@ -161,7 +161,7 @@ export function createSpin(world: SpinWorld, dialogs: Pick<WheelsDialogs, 'open'
     /** `power` lies above 0, up to 1. */
     async spin(power: number) {
       const { wheel, stage, sector: from, turn, isLocked } = model.get()
-      if (stage !== 'rest' || isOpening) return
+      if (stage !== 'rest' || isOpening()) return
       if (!canSpin(wheel)) return news.onRefusal()
       model.change({ stage: 'starting', isLocked: true, pointsAtSector: false })
       const sector = await draw(wheel)
@@ -193,7 +193,7 @@ export function createSpin(world: SpinWorld, dialogs: Pick<WheelsDialogs, 'open'
     unlock: () => model.change({ isLocked: false }),
     /** Another wheel comes into view, with the sector under its pointer where a prize waits. */
     show(wheel: WheelIndex) {
-      if (isOpening) return
+      if (isOpening()) return
       const { isLocked, stage, sector } = model.get()
       if (isLocked) {
         model.change({ pointsAtSector: stage === 'rest' && isClosed(model.get().wheel, sector) })
@@ -212,12 +212,9 @@ export function createSpin(world: SpinWorld, dialogs: Pick<WheelsDialogs, 'open'
     async watchVideoFor(place: number) {
       const { wheel, stage } = model.get()
       const shutter = closed(wheel).find(sector => sector.place === place)
-      if (stage !== 'rest' || isOpening || !shutter || shutter.isOpen) return
+      if (stage !== 'rest' || isOpening() || !shutter || shutter.isOpen) return
       model.change({ pointsAtSector: false })
-      isOpening = true
-      const earned = await world.videos.ask(wheelVideos.sector)
-      isOpening = false
-      if (!earned) return
+      if (!(await world.videos.ask(wheelVideos.sector))) return
       world.dispatch(cinemaActions.openPieceOfSector(wheel, place, shutter.videos))
       release(wheel)
     },

@@ -7,7 +7,7 @@ import { createScreenModel } from '../../core/screenModel'
 import type { ScreenWorld } from '../../core/screenWorld'
 import { StorageKeys } from '../../core/storageKeys'
 import { payCoins } from '../../rewards/payCoins'
-import type { VideoOffer, VideoOffers } from '../../rewards/videoOffers'
+import { isOnItsWay, type VideoOffers } from '../../rewards/videoOffers'
 import type { CinemaIndex } from '../street'
 import { coinsForLevel, videosForLevel } from './buildingPrice'
 import { type EconomyDialogs, openShopFrom, showIn } from './dialogs'
@@ -59,12 +59,6 @@ export function createWorks(world: WorksWorld, dialogs: EconomyDialogs, news: Wo
   const cinemaState = () => world.game().cinema
   const report = () =>
     void world.dispatch(cinemaActions.sendCinemaProgress(cinemaProgress(cinemaState().list)))
-
-  /** Such a video raises what stands there now: nothing is sold meanwhile. */
-  function isOnItsWay({ placement }: VideoOffer) {
-    const video = world.videos.get()
-    return video.stage !== 'idle' && video.placement === placement
-  }
 
   function celebrate() {
     world.play('construction')
@@ -135,7 +129,7 @@ export function createWorks(world: WorksWorld, dialogs: EconomyDialogs, news: Wo
 
     /** Offers one level, or the most that the dollars pay. */
     offer(cinema: CinemaIndex, element: CinemaElement, isMaximum = false) {
-      if (isOnItsWay(upgradeVideo(element))) return
+      if (isOnItsWay(world.videos.get(), upgradeVideo(element))) return
       if (dialogs.get().dialog?.name !== 'upgrade') {
         noteOpening(element)
         model.change({ pointsAtMaximum: isMaximumNew && mayPoint() })
@@ -162,7 +156,7 @@ export function createWorks(world: WorksWorld, dialogs: EconomyDialogs, news: Wo
 
     offerLevel(cinema: CinemaIndex) {
       const { level, maxLevel } = cinemaState().list[cinema]
-      if (level < maxLevel && !isOnItsWay(streetVideos.buildingLevel))
+      if (level < maxLevel && !isOnItsWay(world.videos.get(), streetVideos.buildingLevel))
         dialogs.open({ name: 'buildingLevel', cinema })
     },
     /** Where the coins are short, the shop opens and leads back. */
