@@ -50,6 +50,8 @@ export function createPurchases(world: ScreenWorld, dialogs: WheelsDialogs) {
       world.track(`open_wheel_by_dollars_${wheel}`)
     },
     async openForCoins(wheel: WheelIndex) {
+      // A slow payment of an earlier visit may have opened it meanwhile.
+      if (world.game().cinema.fortuneWheelsInfoV2[wheel].isOpen) return dialogs.close('openForCoins')
       if (!(await pay(OPENING_COINS, { name: 'openForCoins', wheel }))) return
       world.dispatch(cinemaActions.openFortuneWheel(wheel))
       world.track(`open_wheel_by_coins_${wheel}`)
