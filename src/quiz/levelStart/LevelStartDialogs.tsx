@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useAppSelector } from '../../core/store'
 import { useModel } from '../../core/useModel'
@@ -10,13 +11,16 @@ import { OldLevelStartModal } from './OldLevelStartModal'
 
 /** What stands between Play and the level. */
 export function LevelStartDialogs({ start }: { start: LevelStart }) {
-  const { choice, dialog, hasWonHint, chest } = useModel(start, state => state)
+  const { choice, hasWonHint, chest, ...state } = useModel(start, state => state)
+  // A notification may have led to another screen, and they wait for the player's return.
+  const isOnTop = useIsFocused()
+  const dialog = isOnTop ? state.dialog : null
   const tuning = useAppSelector(state => state.app.remoteConfig)
   const { nextAt } = useAppSelector(state => state.levels.life)
   const hasLives = useAppSelector(state => state.levels.life.count > 0)
   useEffect(() => {
-    if (hasLives) start.noteLife()
-  }, [start, hasLives])
+    if (hasLives && isOnTop) start.noteLife()
+  }, [start, hasLives, isOnTop])
   const isActorsQuiz = useAppSelector(state => state.levels.isActorsQuiz)
   const level = choice?.level ?? null
   const isPlain = !!tuning.quiz_start_modal_old
