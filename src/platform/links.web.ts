@@ -7,6 +7,8 @@ function hearPages(onLink: (url: string) => void) {
   try {
     const pages = new BroadcastChannel('nortavel links')
     pages.onmessage = ({ data }) => {
+      // The answer of another tab of the game.
+      if (data === 'taken') return
       onLink(String(data))
       pages.postMessage('taken')
     }
