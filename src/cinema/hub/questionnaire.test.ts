@@ -63,6 +63,19 @@ test('where the game begins without dialogs, the fourth films level waits for th
   expect(sent('api/v1/user_events/')).toHaveLength(1)
 })
 
+test('whoever is faster than his device is asked again, and can close the question', async () => {
+  const { levelStart, questionnaire, dialog, wait } = playStreet({
+    ...later,
+    kept: { isGenderModalShowed: 'true' },
+  })
+  levelStart.press({ cinemaType: 'movie', level: { id: 1, number: 4, type: 'movie' } as never })
+  await wait(1)
+  expect(dialog()?.name).toBe('questionnaire')
+  questionnaire.close()
+  await wait(0)
+  expect([levelStart.get().dialog, dialog()]).toEqual(['start', null])
+})
+
 test('a life that comes while the player waits for one leads to the question, not under it', async () => {
   const { levelStart, dialog, store, wait } = await connect(later)
   store.dispatch(setUserLivesCoins({ lifes: 0, coins: 0 }))

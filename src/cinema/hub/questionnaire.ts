@@ -70,7 +70,7 @@ export function createQuestionnaire(
       })
     },
     confirm(answers: Answers) {
-      if (isOver) return
+      if (!isOpen) return
       end()
       world.dispatch(deliver(levelsActions.updateUserData(answers)))
       if (answers.sex === 'female' && tuning().show_woman_on_card_game_intro === false)
@@ -78,7 +78,7 @@ export function createQuestionnaire(
       world.track('age_scr_confirm')
     },
     close() {
-      if (isOver) return
+      if (!isOpen) return
       end()
       world.track('age_scr_skip')
     },
