@@ -7,6 +7,7 @@ import { Recent } from '../Recent.ts'
 import { Refusal } from '../Refusal.ts'
 import type { Settings } from '../settings.ts'
 import { renewLives } from './lives.ts'
+import { withStars } from './withStars.ts'
 
 /** Who a token speaks for. The key tells the player from one who got the same id after a loss of data. */
 export type Bearer = { id: number; key: string }
@@ -137,27 +138,32 @@ export function playerStore(db: Database, settings: Settings) {
 
     /**
      * The account's player. An account seen for the first time is tied to the calling player, or gets a player of
-     * its own where another account has that one.
+     * its own where another account has that one. A known account takes over what the calling player has won in
+     * levels, unless he belongs to another one.
      */
     async signIn({ id, key }: Bearer, account: string): Promise<Bearer> {
       const accounts = db.selectFrom('social_accounts').select('account')
       const related = accounts.where(({ or, eb }) =>
         or([eb('account', '=', account), eb('player_id', '=', id)]),
       )
-      await db.fast.transact([lockPlayer(id, key), related.compile()], ([player], found) => {
-        known(player, Date.now())
-        if (found.some(each => each.account === account)) return { writes: [], result: undefined }
+      const guest = await db.fast.transact([lockPlayer(id, key), related.compile()], ([player], found) => {
+        const caller = known(player, Date.now())
+        if (found.some(each => each.account === account))
+          return { writes: [], result: found.length === 1 ? caller : undefined }
         const own = found.length ? randomBytes(16).toString('base64url') : key
         const tie = sql`insert into social_accounts (account, player_id)
           select ${account}, id from players where device_key = ${own} on conflict (account) do nothing`
         return { writes: [addPlayer(own).compile(), tie.compile(db)], result: undefined }
       })
-      return db
+      const owner = await db
         .selectFrom('social_accounts')
         .innerJoin('players', 'players.id', 'social_accounts.player_id')
         .select(['players.id', 'players.device_key as key'])
         .where('account', '=', account)
         .executeTakeFirstOrThrow()
+      if (guest)
+        await store.change(owner, undefined, player => ({ changes: bestStars(player, guest), data: {} }))
+      return owner
     },
 
     /** A repeat of a request adds nothing. */
@@ -206,6 +212,17 @@ export function playerStore(db: Database, settings: Settings) {
     if (player) return player
     await addPlayer(key).execute()
     return find.executeTakeFirstOrThrow()
+  }
+}
+
+/** The better result of both players at each level. */
+function bestStars(player: Player, other: Player): Partial<Player> {
+  const best = (progress: string, stars: string) =>
+    [...stars].reduce((all, each, index) => withStars(all, index + 1, Number(each)), progress)
+  return {
+    movie_stars: best(player.movie_stars, other.movie_stars),
+    tv_stars: best(player.tv_stars, other.tv_stars),
+    mult_stars: best(player.mult_stars, other.mult_stars),
   }
 }
 

@@ -46,6 +46,32 @@ test('two accounts that sign in on one phone keep a player each', async () => {
   assert.equal((await other.get<UserProfile>('user/')).coins, 107)
 })
 
+test('an account takes over the levels won on a phone before the player signs in, but none of another account', async () => {
+  const winLevels = async (device: ReturnType<typeof phone>, numbers: number[], q1_status: boolean) => {
+    const { levels } = await device.get<LevelList>('levels/', { type: 'tv' })
+    for (const number of numbers)
+      await device.post('end_level/', { id_level: levels[number - 1].id, status_level: 'won', q1_status })
+  }
+  const starsOf = async (device: ReturnType<typeof phone>) =>
+    (await device.get<LevelList>('levels/', { type: 'tv' })).levels.slice(0, 4).map(level => level.starsCount)
+  const [older, newer, others] = ['older', 'newer', 'others'].map(udid => phone(backEnd.url, udid))
+  await older.register()
+  await signIn(older, 'Cleo')
+  await winLevels(older, [1, 2], true)
+
+  await newer.register()
+  await winLevels(newer, [2, 3], false)
+  await signIn(newer, 'Cleo')
+  assert.deepEqual(await starsOf(older), [3, 3, 2, 0])
+
+  await others.register()
+  await signIn(others, 'Dan')
+  await winLevels(others, [4], true)
+  await others.register()
+  await signIn(others, 'Cleo')
+  assert.deepEqual(await starsOf(others), [3, 3, 2, 0])
+})
+
 for (const twice of [false, true]) {
   describe(twice ? 'a life in which every request is sent twice' : 'a life', () => {
     const udid = `phone ${twice}`
