@@ -14,6 +14,11 @@ type Purchase = {
   request?: () => Promise<unknown>
   /** Other refusals that the seller explains better. */
   onRefusal?: Partial<Record<string, () => void>>
+  /**
+   * Where there is another way to the same thing: whether it is still to be had once the coins have been taken. They
+   * come back if not, and nothing is bought.
+   */
+  isForSale?: () => boolean
 }
 
 /** Milliseconds after which the player hears that the back end takes its time, and that he need not wait for it. */
@@ -28,7 +33,7 @@ let isPaying = false
  */
 export async function payCoins(
   world: Pick<ScreenWorld, 'after' | 'game' | 'dispatch' | 'tell' | 'tellOffline'>,
-  { seller, price, onShort, request, onRefusal = {} }: Purchase,
+  { seller, price, onShort, request, onRefusal = {}, isForSale = () => true }: Purchase,
 ): Promise<boolean> {
   const { app, levels } = world.game()
   if (seller?.get().isPaying) return false
@@ -41,7 +46,8 @@ export async function payCoins(
     const stopWaiting = world.after(PATIENCE, () => world.tell(t('stillPaying')))
     try {
       await (request ? request() : world.dispatch(levelsActions.removeUserCoins(price)))
-      return true
+      if (isForSale()) return true
+      world.dispatch(levelsActions.addUserCoins({ count_coins: price }))
     } catch (error) {
       const refusal = refusalAlias(error) ?? ''
       // The player has spent them on another device.

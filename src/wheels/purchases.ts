@@ -14,12 +14,12 @@ export function createPurchases(world: ScreenWorld, dialogs: WheelsDialogs) {
   const model = createScreenModel<PurchasesState>({ isPaying: false }, world.after)
 
   /** Where the coins are short the shop opens, and from there a way leads `back`. */
-  function pay(count: number, back?: WheelsDialog) {
+  function pay(count: number, back?: WheelsDialog, isForSale?: () => boolean) {
     const openShop = () => {
       if (back) dialogs.replace({ name: 'shop' })
       dialogs.open(back ?? { name: 'shop' })
     }
-    return payCoins(world, { seller: model, price: count, onShort: openShop })
+    return payCoins(world, { seller: model, price: count, onShort: openShop, isForSale })
   }
 
   return {
@@ -50,9 +50,10 @@ export function createPurchases(world: ScreenWorld, dialogs: WheelsDialogs) {
       world.track(`open_wheel_by_dollars_${wheel}`)
     },
     async openForCoins(wheel: WheelIndex) {
+      const isClosed = () => !world.game().cinema.fortuneWheelsInfoV2[wheel].isOpen
       // A slow payment of an earlier visit may have opened it meanwhile.
-      if (world.game().cinema.fortuneWheelsInfoV2[wheel].isOpen) return dialogs.close('openForCoins')
-      if (!(await pay(OPENING_COINS, { name: 'openForCoins', wheel }))) return
+      if (!isClosed()) return dialogs.close('openForCoins')
+      if (!(await pay(OPENING_COINS, { name: 'openForCoins', wheel }, isClosed))) return
       world.dispatch(cinemaActions.openFortuneWheel(wheel))
       world.track(`open_wheel_by_coins_${wheel}`)
       dialogs.close('openForCoins')

@@ -6,7 +6,7 @@ import { createScreenModel } from '../../core/screenModel'
 import type { ScreenWorld } from '../../core/screenWorld'
 import type { AppActivity } from '../../platform/events.types'
 import { payCoins } from '../../rewards/payCoins'
-import type { VideoOffer, VideoOffers } from '../../rewards/videoOffers'
+import { isOnItsWay, type VideoOffer, type VideoOffers } from '../../rewards/videoOffers'
 import { chatVideos } from './chatVideos'
 import { beginningOf, currentPhotoIndex, entriesOf, hasGoneWrong, partAt, STEPS } from './conversation'
 import { createCountdown } from './countdown'
@@ -152,6 +152,7 @@ export function createMessenger(world: MessengerWorld, partnerId: number) {
 
   const buy = (price: number, handOver: () => void) =>
     earn(async () => {
+      const before = partner()?.chat
       countdown.hold('payment', true)
       const isPaid = await payCoins(
         { ...world, tell, tellOffline },
@@ -161,6 +162,12 @@ export function createMessenger(world: MessengerWorld, partnerId: number) {
           onShort() {
             world.feel('notificationError')
             model.change({ refusals: model.get().refusals + 1 })
+          },
+          // Whoever has left and come back may have gone on by video, or be watching it.
+          isForSale() {
+            const chat = partner()?.chat
+            const isWatching = Object.values(chatVideos).some(offer => isOnItsWay(world.videos.get(), offer))
+            return !isWatching && (!chat || chat === before)
           },
         },
       )

@@ -1,4 +1,4 @@
-import { answerCoins } from '../../core/testing/answerCoins'
+import { answerCoins, keepAccount } from '../../core/testing/answerCoins'
 import { mockEvents, takeRequests } from '../../core/testing/fakePlatform'
 import { allPartners, playPartners } from '../testing/testPartners'
 
@@ -54,6 +54,16 @@ test.each([
   game.invest(MELISSA)
   expect([game.partner(MELISSA).available, game.cinema().totalDollarsCount]).toEqual([opens, left])
   expect([game.dialog(), game.ways]).toEqual([null, opens ? [['game', MELISSA]] : []])
+})
+
+test('whoever invests while the coins for the same partner are on their way pays with dollars alone', async () => {
+  const game = playPartners({ ...forDollars, ...coins(150), cinema: { totalDollarsCount: 150_000 } })
+  keepAccount(150)
+  game.openAccess(MELISSA)
+  game.startNow(MELISSA)
+  game.invest(MELISSA)
+  await game.wait(1)
+  expect([game.levels().coins, game.ways]).toEqual([150, [['game', MELISSA]]])
 })
 
 test('the hidden partner comes for coins, and her next run is free', async () => {

@@ -70,10 +70,11 @@ export function createPartners(world: PartnersWorld, screen: ChoiceScreen, swipe
   }
 
   /** Resolves with true once the coins have been taken. */
-  const pay = (price: number) =>
+  const pay = (price: number, isForSale: () => boolean) =>
     payCoins(world, {
       seller: model,
       price,
+      isForSale,
       onShort() {
         world.feel('notificationError')
         model.change({ refusals: model.get().refusals + 1 })
@@ -155,7 +156,7 @@ export function createPartners(world: PartnersWorld, screen: ChoiceScreen, swipe
     },
     /** Opens a partner for coins, and a run begins at once. */
     async startNow(id: number) {
-      if (!isClosed(id) || !(await pay(START_NOW_PRICE))) return
+      if (!isClosed(id) || !(await pay(START_NOW_PRICE, () => isClosed(id)))) return
       world.dispatch(cinemaActions.setCardGamePersonAvailable(id))
       setFreeRun(id, true)
       dialogs.close('access')
@@ -172,7 +173,8 @@ export function createPartners(world: PartnersWorld, screen: ChoiceScreen, swipe
     },
     /** Brings the hidden partner out for coins; the first run with her is free. */
     async unlock(id: number) {
-      if (!partner(id)?.locked || !(await pay(UNLOCK_PRICE))) return
+      const isHidden = () => !!partner(id)?.locked
+      if (!isHidden() || !(await pay(UNLOCK_PRICE, isHidden))) return
       world.dispatch(cinemaActions.setCardGamePersonUnlocked(id))
       world.dispatch(cinemaActions.setCardGamePersonAvailable(id))
       setFreeRun(id, true)

@@ -91,6 +91,7 @@ export function createPhotos(world: PhotosWorld, partnerId: number) {
       const isPaid = await payCoins(world, {
         seller: model,
         price: PART_PRICE,
+        isForSale: () => (photoOf(photoId)?.openParts.length ?? PARTS) < PARTS,
         onShort() {
           world.feel('notificationError')
           model.change({ refusals: model.get().refusals + 1 })

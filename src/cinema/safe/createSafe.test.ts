@@ -1,5 +1,5 @@
 import type { CinemaState } from '../../core/cinema/cinemaState'
-import { answerCoins } from '../../core/testing/answerCoins'
+import { answerCoins, keepAccount } from '../../core/testing/answerCoins'
 import { fakeServer, takeRequests } from '../../core/testing/fakePlatform'
 import { createTestWorld } from '../../core/testing/testWorld'
 import { createTestVideos } from '../../rewards/testing/testVideos'
@@ -100,6 +100,17 @@ test('security costs thirty coins a level, however quickly the player presses', 
   expect([cinema().safeSecurity, coins(), takeRequests().length]).toEqual([2, 5, 1])
   safe.buySecurity()
   expect(takeRequests()).toEqual([])
+})
+
+test('the last level of security costs no coins where a video brings it while they are on their way', async () => {
+  const { safe, wait, cinema, coins } = open({ safeSecurity: 9 }, { coins: 30 })
+  const video = wait(1)
+  keepAccount(30, video)
+  safe.buySecurity()
+  safe.watchVideoForSecurity()
+  await video
+  await wait(0)
+  expect([cinema().safeSecurity, coins()]).toEqual([10, 30])
 })
 
 test('coins that cannot be taken raise nothing, and the player is told', async () => {

@@ -139,6 +139,7 @@ export function createSafe(world: SafeWorld) {
         seller: model,
         price: SECURITY_PRICE,
         onShort: () => world.tell(t('notEnoughCoins')),
+        isForSale: () => canRaiseSecurity(safe()),
       })
       if (!isPaid) return
       raiseSecurity()
