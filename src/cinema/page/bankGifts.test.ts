@@ -21,7 +21,10 @@ test('a gift pays once, three times as much for a video, and is remembered', asy
   const gift = { number: 3, at: 0.5, isReached: true } as const
   street.bankGifts.show(1, gift)
   street.bankGifts.watchVideo(1, 3)
-  await street.wait(2)
+  await street.wait(0.5)
+  street.bankGifts.show(1, gift)
+  expect(street.dialog()).toBeNull()
+  await street.wait(1.5)
   expect(street.dialog()).toEqual({ name: 'bankReward', dollars: 3000, coins: 60, overflows: false })
   street.bankGifts.take(1, 3)
   expect([street.dollars(), street.store.getState().levels.owedCoins.length]).toEqual([3000, 1])

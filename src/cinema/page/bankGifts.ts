@@ -4,7 +4,7 @@ import { createScreenModel } from '../../core/screenModel'
 import type { ScreenWorld } from '../../core/screenWorld'
 import { type StorageKey, StorageKeys } from '../../core/storageKeys'
 import { givePrize } from '../../rewards/givePrize'
-import type { VideoOffers } from '../../rewards/videoOffers'
+import { isOnItsWay, type VideoOffers } from '../../rewards/videoOffers'
 import { streetVideos } from '../economy/streetVideos'
 import type { CinemaIndex } from '../street'
 import type { PageDialogs } from './dialogs'
@@ -50,7 +50,7 @@ const keyOf = (cinema: CinemaIndex, number: GiftNumber): StorageKey =>
 /** The gifts that were taken, by the keys under which the device remembers them; null until it has told. */
 export type BankGiftsState = { taken: ReadonlySet<StorageKey> | null }
 
-export type BankGiftsWorld = ScreenWorld & { videos: Pick<VideoOffers, 'ask'> }
+export type BankGiftsWorld = ScreenWorld & { videos: Pick<VideoOffers, 'ask' | 'get'> }
 
 /** Six gifts of the bank on the way to each finished building. */
 export function createBankGifts(world: BankGiftsWorld, dialogs: PageDialogs) {
@@ -84,8 +84,11 @@ export function createBankGifts(world: BankGiftsWorld, dialogs: PageDialogs) {
     isTaken: ({ taken }: BankGiftsState, cinema: CinemaIndex, number: GiftNumber) =>
       !taken || taken.has(keyOf(cinema, number)),
     /** One that is still to be reached shows itself closed. */
-    show: (cinema: CinemaIndex, { number, isReached }: BankGift) =>
-      dialogs.open({ name: 'bankGift', cinema, number, isReached }),
+    show(cinema: CinemaIndex, { number, isReached }: BankGift) {
+      // Whoever took it while its video is on the way would have the video for nothing.
+      if (!isOnItsWay(world.videos.get(), streetVideos.bankGift))
+        dialogs.open({ name: 'bankGift', cinema, number, isReached })
+    },
     take: (cinema: CinemaIndex, number: GiftNumber) => give(cinema, number, 1),
     async watchVideo(cinema: CinemaIndex, number: GiftNumber) {
       const earned = await world.videos.ask(streetVideos.bankGift, () => dialogs.close('bankGift'))
