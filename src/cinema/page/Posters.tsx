@@ -64,19 +64,16 @@ function Cover() {
 const shake = [{}, { x: 6 }, { x: -6 }, { x: 6 }, { x: -6 }, { x: 4 }, {}]
 
 function Poster({ slot, onPress }: { slot: PosterSlot; onPress: () => void }) {
-  const { isOpen, image, finish = 0 } = slot
+  const { isOpen, image } = slot
   const left = timeLeft(slot, Date.now())
   return (
     <PressArea label={t(isOpen ? 'movieAddTitle' : 'guidStep2')} onPress={onPress} style={styles.slot}>
       <View style={styles.time}>
+        {/* It stands still: a phone works out each frame of a movement before it begins, here millions. */}
         {left > 0 && (
-          <Moving
-            poses={[{ y: TIME * (1 - left) }, { y: TIME }]}
-            duration={finish - Date.now()}
-            style={styles.timeLeft}
-          >
+          <View style={[styles.timeLeft, { transform: [{ translateY: TIME * (1 - left) }] }]}>
             <Image source={images.fullSlider} resizeMode="stretch" style={styles.face} />
-          </Moving>
+          </View>
         )}
       </View>
       <View style={styles.frame}>
