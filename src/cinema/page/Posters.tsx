@@ -5,6 +5,7 @@ import { t } from '../../core/language'
 import { dollarsRender } from '../../core/money'
 import { useAppSelector } from '../../core/store'
 import { useModel } from '../../core/useModel'
+import { watchAppActivity } from '../../platform/events'
 import { Moving } from '../../platform/Moving'
 import { images } from '../../resources/images'
 import { texts } from '../../ui/texts'
@@ -21,7 +22,10 @@ export function Posters() {
   const isOpen = useAppSelector(state => state.cinema.list[0].isOpenPoster)
   const isConnected = useAppSelector(state => state.app.connectionStatus)
   useEffect(() => {
-    if (isConnected) posters.load()
+    if (!isConnected) return
+    posters.load()
+    // Timers stand still in the background: the time of a poster may be over.
+    return watchAppActivity(activity => activity === 'active' && posters.load())
   }, [posters, isConnected])
   // biome-ignore lint/correctness/useExhaustiveDependencies: the player may have come back with a poster
   useEffect(posters.look, [slots])
