@@ -66,6 +66,11 @@ test('single spins have their first price again a day later', async () => {
   const today = playWheels({ wheel: 2, record, kept })
   await today.wait(0)
   expect(today.record().countRotates).toBe(3)
+  // The screen has stayed open.
+  await today.wait(3600)
+  today.freeSpins.look()
+  await today.wait(0)
+  expect(today.record().countRotates).toBe(0)
   const tomorrow = playWheels({
     wheel: 2,
     record,

@@ -76,7 +76,7 @@ export function createFreeSpins(world: FreeSpinsWorld) {
     })
   }
 
-  /** Gives the spins that are due, and sets the clocks. Timers stand still in the background: call it afterwards. */
+  /** Gives the spins that are due, and sets the clocks. */
   function look() {
     model.forgetPlans()
     waits.forEach(lookAt)
@@ -106,7 +106,11 @@ export function createFreeSpins(world: FreeSpinsWorld) {
       look()
       return model.forgetPlans
     },
-    look,
+    /** Call it whenever the player comes back to the game: timers stand still in the background. */
+    look() {
+      beginDay()
+      look()
+    },
     /** A spin has been taken from this wheel: after the last one the wait begins. */
     noteSpin(wheel: WheelIndex) {
       const entry = waits.find(wait => wait.wheel === wheel)
