@@ -46,7 +46,7 @@ export function createFreeSpins(world: FreeSpinsWorld) {
   function wait({ clock, dueAt }: Wait, start: number) {
     const due = dueAt(start)
     model.change({ [clock]: due })
-    model.after(due - world.now(), look)
+    model.after(due - world.now(), lookAtWaits)
   }
 
   function begin(entry: Wait) {
@@ -77,7 +77,7 @@ export function createFreeSpins(world: FreeSpinsWorld) {
   }
 
   /** Gives the spins that are due, and sets the clocks. */
-  function look() {
+  function lookAtWaits() {
     model.forgetPlans()
     waits.forEach(lookAt)
   }
@@ -103,13 +103,13 @@ export function createFreeSpins(world: FreeSpinsWorld) {
     enter() {
       beginDay()
       clearSectors()
-      look()
+      lookAtWaits()
       return model.forgetPlans
     },
     /** Call it whenever the player comes back to the game: timers stand still in the background. */
     look() {
       beginDay()
-      look()
+      lookAtWaits()
     },
     /** A spin has been taken from this wheel: after the last one the wait begins. */
     noteSpin(wheel: WheelIndex) {
