@@ -49,7 +49,7 @@ export const spendSmallChange =
 
 /**
  * Pays for something that lasts: hand it over when this resolves. Rejects when the coins were not taken, also for want
- * of a connection. The balance shown falls with the answer, so `useCoins` is not needed beside it.
+ * of a connection. The balance shown falls with the answer.
  */
 export const removeUserCoins =
   (count_coins: number): AppThunk<Promise<CoinAnswer>> =>

@@ -7,7 +7,7 @@ export type TimerData = {
   /** Moves on each time the running pause is added to `pauseDelta`. */
   pauseStartTime: number | null
   pauseDelta: number
-  /** By how much stays in the background outlasted the level's time. */
+  /** Nothing sets or reads it: the level's clock stands while the game is in the background. */
   sleepTime: number
 }
 

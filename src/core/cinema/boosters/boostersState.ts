@@ -1,7 +1,7 @@
 import { members, text } from '../../readers'
 
 export type BoostersRecord = {
-  /** A run of fast visitors and flying dollars is on. */
+  /** Part of the stored record; nothing sets or reads it. `economy/boosters.ts` counts the runs. */
   booster: boolean
   /** When the ten minutes of higher income began, as ISO 8601 text. */
   boosterTimer: string | null

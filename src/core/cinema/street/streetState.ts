@@ -5,6 +5,7 @@ export type StreetRecord = {
   tapCountEnable: number
   /** Flips with each return to the street; part of the stored record. */
   updateCinemaAnimation: boolean
+  /** Part of the stored record; nothing sets or reads it. The street is locked while works are on. */
   blockedCinemaScroll: boolean
 }
 
