@@ -139,6 +139,7 @@ const buyLives =
           onSuccessDispatch: (dispatch, { body }) => {
             noteExchange()
             dispatch(levelsChanges.setUserLivesCoins(body.data))
+            // The back end's balance lacks what is still owed.
             dispatch(levelsChanges.setUserCoins(body.data.coins))
           },
         }),
