@@ -1,7 +1,7 @@
 import type { CinemaElement } from '../../core/cinema/buildings/buildingsActions'
 import type { CinemaRecord } from '../../core/cinema/buildings/buildingsState'
 import type { CinemaIndex } from '../street'
-import { levelOf } from './upgradeOffer'
+import { levelOf, topLevelOf } from './upgradeOffer'
 
 /** Building levels from which there is a ticket office and a kiosk. */
 const OPENING = { cashier: [2, 3, 3], kiosk: [3, 4, 4] }
@@ -15,9 +15,7 @@ export const canRise = (
   element: CinemaElement,
   buildingLevel: number,
   record: CinemaRecord,
-) =>
-  hasElement(cinema, element, buildingLevel) &&
-  levelOf(record, element) < (element === 'cashier' ? record.maxCashierLevel : record.maxKioskLevel)
+) => hasElement(cinema, element, buildingLevel) && levelOf(record, element) < topLevelOf(record, element)
 
 /**
  * Do visitors pay here? The films cinema sells its first tickets once the first level has been played.

@@ -20,7 +20,7 @@ export type UpgradeOffer = {
 export const levelOf = (record: CinemaRecord, element: CinemaElement) =>
   element === 'cashier' ? record.cashierLevel : record.kioskLevel
 
-const topLevelOf = (record: CinemaRecord, element: CinemaElement) =>
+export const topLevelOf = (record: CinemaRecord, element: CinemaElement) =>
   element === 'cashier' ? record.maxCashierLevel : record.maxKioskLevel
 
 export function upgradeOffer(
