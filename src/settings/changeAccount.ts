@@ -1,6 +1,4 @@
-import { sendVisitAction } from '../core/auth/authActions'
-import { timeZone } from '../core/auth/deviceRecord'
-import { i18n } from '../core/language'
+import { sendVisit } from '../core/auth/registration'
 import { levelLists } from '../core/levels/levelLists'
 import * as levelsActions from '../core/levels/levelsActions'
 import { emptyOutbox } from '../core/outbox/outbox'
@@ -18,5 +16,5 @@ export const changeAccount =
     dispatch(levelsActions.leaveAccount())
     levelLists.load()
     dispatch(levelsActions.getUserData())
-    dispatch(sendVisitAction({ lang: i18n.locale, time_zone: timeZone() }))
+    dispatch(sendVisit())
   }

@@ -78,7 +78,7 @@ export const reportVisit = (): AppThunk<Promise<void>> => async dispatch => {
   dispatch(introduceDevice())
 }
 
-const sendVisit = () => authActions.sendVisitAction({ lang: i18n.locale, time_zone: timeZone() })
+export const sendVisit = () => authActions.sendVisitAction({ lang: i18n.locale, time_zone: timeZone() })
 
 /** The same at a moment when the player may be asked for notifications. */
 export const reportVisitAndAsk = (): AppThunk<Promise<void>> => async dispatch => {
