@@ -19,7 +19,7 @@ const along = (first: number, second: number, at: number) =>
   3 * (1 - at) ** 2 * at * first + 3 * (1 - at) * at ** 2 * second + at ** 3
 
 /** When a share of the turn lies behind, as a share of its time. */
-export function timeOfTurn(share: number): number {
+function timeOfTurn(share: number): number {
   const [x1, y1, x2, y2] = TURN_PACE
   let [low, high] = [0, 1]
   for (let step = 0; step < 30; step++) {

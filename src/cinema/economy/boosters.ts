@@ -30,7 +30,7 @@ export type BoostersNews = {
   onVideo?(wasEarned: boolean): void
 }
 
-export const RUN_TIME = 8000
+const RUN_TIME = 8000
 const BALLOON_RUN_TIME = 10_000
 const HIGHEST = 20
 const LAST_INTERSTITIAL = 10

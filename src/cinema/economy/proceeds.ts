@@ -21,7 +21,7 @@ const LEAST_ROOM = 0.1
 export const COLLECT_PRICE = 30
 
 /** Dollars that the cinemas earn in an absence; more than an hour counts as one. `base` is what each makes anyway. */
-export const proceedsOf = (list: readonly CinemaRecord[], base: number, absence: number) =>
+const proceedsOf = (list: readonly CinemaRecord[], base: number, absence: number) =>
   list.reduce((sum, { cashierLevel, kioskLevel }) => sum + base + 15 * (cashierLevel + kioskLevel), 0) *
   Math.min(1, absence / HOUR)
 

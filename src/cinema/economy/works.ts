@@ -16,7 +16,7 @@ import { levelOf, type UpgradeOffer, upgradeOffer } from './upgradeOffer'
 
 /** Milliseconds for which a page shows the works. */
 export const CONSTRUCTION_TIME = 3500
-export const UPGRADE_TIME = 4000
+const UPGRADE_TIME = 4000
 
 export type WorksState = {
   /** The cinema whose building rises. Its level counts already; the page shows it when this is over. */

@@ -11,7 +11,7 @@ import type { PageDialogs } from './dialogs'
 
 /** Building level from which there is a front to hang posters on. */
 const BUILDING_LEVEL = 4
-export const POSTER_COINS = 10
+const POSTER_COINS = 10
 
 /** Dollars for the stand; then its cover goes for good. */
 export const standPrice = ({ price_posters }: RemoteConfigValues) =>

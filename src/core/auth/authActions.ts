@@ -14,7 +14,7 @@ export const setUserId = (payload: number) => ({ type: ActionTypes.SET_USER_ID, 
 
 export type StoredTokens = { accessToken: string; refreshToken: string }
 
-export function storeTokens({ token, refresh_token }: TokenPair) {
+function storeTokens({ token, refresh_token }: TokenPair) {
   if (!token || !refresh_token) throw new Error('The answer holds no tokens')
   const tokens: StoredTokens = { accessToken: token, refreshToken: refresh_token }
   writeText(StorageKeys.OAUTH_DATA, JSON.stringify(tokens))

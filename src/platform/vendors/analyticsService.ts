@@ -5,7 +5,7 @@ type LoggedEvent = { kind: 'event' | 'screen' | 'social'; name: string; paramete
 const KEPT = 1000
 
 /** The latest events, oldest first. In the browser it stands as `eventLog` on the window. */
-export const eventLog: LoggedEvent[] = []
+const eventLog: LoggedEvent[] = []
 Object.assign(globalThis, { eventLog })
 
 function log(event: LoggedEvent) {
