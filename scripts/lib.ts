@@ -36,6 +36,15 @@ function runQuietly(command: string, args: string[], options: SpawnOptions = {})
   })
 }
 
+/** Whether there is a process of this number. */
+export function isRunning(id: number) {
+  try {
+    return process.kill(id, 0)
+  } catch {
+    return false
+  }
+}
+
 /** Changes when a file below the given places is added, removed or written. */
 export function fingerprint(places: string[]): string {
   const hash = createHash('sha1')
