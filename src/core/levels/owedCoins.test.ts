@@ -253,12 +253,16 @@ test('an account that cannot renew its token keeps its coins', async () => {
   expect([coins(store), owed(store)]).toEqual([5, 1])
 })
 
-test('a payment that is still to be forgotten changes nothing once another page has taken over', async () => {
-  openBank(100)
+test('once another page has taken over, a payment that is still to be forgotten or made changes nothing', async () => {
+  const bank = openBank(100)
   const store = await start()
   await store.dispatch(levelsActions.removeUserCoins(60))
+  // Coins just won are on their way, and a payment waits for them.
+  store.dispatch(levelsActions.addUserCoins({ count_coins: 5 }))
+  const payment = store.dispatch(levelsActions.removeUserCoins(20))
   stopSaving()
   mockKept.set('owed_coins', 'of the other page')
+  await expect(payment).rejects.toThrow()
   await finishWrites()
-  expect(mockKept.get('owed_coins')).toBe('of the other page')
+  expect([mockKept.get('owed_coins'), bank.balance]).toEqual(['of the other page', 45])
 })

@@ -1,7 +1,7 @@
 import { device } from '../../platform/device'
 import { type ApiError, callApi, isRefusedForGood, isUnclear } from '../api/apiCall'
 import { takeTurns } from '../api/takeTurns'
-import { finishWrites } from '../persistence'
+import { finishWrites, keepsNothing } from '../persistence'
 import type { Answer, CoinBalance } from '../protocol'
 import type { AppThunk } from '../store'
 import * as levelsChanges from './levelsChanges'
@@ -58,6 +58,7 @@ export const removeUserCoins =
       if (!getState().auth.accessToken) throw new Error('Nobody can pay before the device is registered')
       // The coins just won may be those that pay.
       await dispatch(sendOwedCoins())
+      if (keepsNothing()) throw new Error('Another run of the game would not know what has been paid for')
       const payment: OwedCoins = { ...owe(-count_coins), unclearPayment: true }
       // Noted before it is sent: should the game be closed meanwhile, the coins come back.
       dispatch(levelsChanges.oweCoins(payment))
