@@ -131,6 +131,17 @@ test('with its booster late, the tutorial leads from the first words to the gues
   )
 })
 
+test('a screen that a notification opens over a lesson and its dialog leaves the player the lesson alone', () => {
+  const street = arrive({ step: 5, level: 2, films: { level: 2 } })
+  street.tutorial.press()
+  expect(street.dialog()?.name).toBe('upgrade')
+  street.playLevel(false)
+  expect([street.said(), street.dialog()]).toEqual(['training5', null])
+  street.tutorial.press()
+  street.buyUpgrade()
+  expect(street.progress()).toBe(6)
+})
+
 test.each([
   ['watched to its end', {}, 3.5],
   ['left early', { videos: { playVideo: async () => false } }, 0.5],
