@@ -76,6 +76,18 @@ test('whoever comes back to a video of the shop hears no music over it, and one 
   expect(game.log.sounds).toEqual(['gameSound1'])
 })
 
+test('a level that begins below another screen keeps its music for the player’s return', async () => {
+  const game = await playLevel()
+  await game.play(wrong, wrong, wrong)
+  game.levelFailed.tryAgain()
+  game.noteActivity('background')
+  game.log.sounds.length = 0
+  await game.wait(2)
+  expect([game.get().stage, game.log.sounds]).toEqual(['playing', []])
+  game.noteActivity('active')
+  expect(game.log.sounds).toHaveLength(1)
+})
+
 test('a video buys sixteen seconds, again and again', async () => {
   const game = await playLevel()
   for (const videos of [1, 2]) {
