@@ -34,10 +34,17 @@ export function createOpeningHours(
   }
   dialogs.watch(update)
 
+  /** Over a video's stand-in they would come too early: no other video can double what they bring. */
+  function sendCollectors() {
+    stopCollectors = world.after(COLLECTORS_DELAY, () =>
+      world.videos.get().stage === 'idle' ? proceeds.offer() : sendCollectors(),
+    )
+  }
+
   function welcome() {
     update()
     stopCollectors()
-    if (isOnTop && isInForeground) stopCollectors = world.after(COLLECTORS_DELAY, proceeds.offer)
+    if (isOnTop && isInForeground) sendCollectors()
   }
 
   return {

@@ -213,6 +213,26 @@ test('the collectors do not follow the player into a level', async () => {
   expect(dialog()?.name).toBe('proceeds')
 })
 
+test('the collectors let the player end what stands in for a video, so that another one can double their dollars', async () => {
+  let hasVideo = false
+  const street = await comeBack(0.01, { videos: { isVideoAvailable: async () => hasVideo } })
+  const { picker, openingHours, dialog, wait } = street
+  picker.unlockByVideo()
+  await wait(1)
+  openingHours.noteActivity('background')
+  await wait(3600)
+  openingHours.noteActivity('active')
+  await wait(10)
+  expect(dialog()).toBeNull()
+  street.videos.closePromotion()
+  await wait(2)
+  expect(dialog()?.name).toBe('proceeds')
+  hasVideo = true
+  street.proceeds.watchVideo(525)
+  await wait(2)
+  expect(dialog()?.name).not.toBe('proceeds')
+})
+
 test('an offer outlives a video left early and the end of the game, until it is taken or declined', async () => {
   const first = await comeBack(5, { videos: { playVideo: async () => false } })
   first.proceeds.watchVideo(525)

@@ -34,9 +34,10 @@ export function playStreet({ films, cinema, kept, videos, interstitials, ...stat
   const filmPages: number[] = []
   /** Screens and levels that the street has led to. */
   const opened: string[] = []
+  const offers = createTestVideos(world, videos)
   const hub = createHub({
     ...world,
-    videos: createTestVideos(world, videos),
+    videos: offers,
     interstitials: { load() {}, isReady: () => true, play: async () => true, ...interstitials },
     openFilm: filmId => void filmPages.push(filmId),
     openLevel: ({ cinemaType, level }) => void opened.push(`${cinemaType} ${level.number}`),
@@ -49,6 +50,7 @@ export function playStreet({ films, cinema, kept, videos, interstitials, ...stat
   })
   return {
     ...hub,
+    videos: offers,
     enter: hub.openingHours.enter,
     wait: clock.wait,
     after: clock.after,
