@@ -166,7 +166,7 @@ const samples = {
       {...result}
       levelNumber={8}
       stars={2}
-      reward={{ dollars: 600, coins: 20 }}
+      reward={{ dollars: 600, coins: 20, overflows: true }}
       films={films}
       chest={{ chest: emptyChest, offer: null, ...chestButtons }}
     />

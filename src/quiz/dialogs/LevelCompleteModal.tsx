@@ -7,6 +7,7 @@ import { colors } from '../../resources/colors'
 import { fonts } from '../../resources/fonts'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
+import { SafeOverflowNote } from '../../rewards/SafeOverflowNote'
 import { PlateButton } from '../../ui/dialogs/buttons'
 import { Headline } from '../../ui/dialogs/Headline'
 import { Rays, SideLamps } from '../../ui/dialogs/light'
@@ -30,8 +31,8 @@ type Props = DialogProps & {
   stars: number
   /** The stars fly in one after the other. */
   hasFlyingStars: boolean
-  /** Null: the dialog shows none. */
-  reward: LevelReward | null
+  /** Null: the dialog shows none. `overflows`: some of the dollars will be lost. */
+  reward: (LevelReward & { overflows?: boolean }) | null
   films: FilmsButton | null
   chest: LevelChestProps | null
   /** Each time the dialog has appeared. */
@@ -76,6 +77,7 @@ function Result({ title, stars, hasFlyingStars, reward, films, chest, ...tell }:
           {films && <FilmsLink {...films} />}
           <StarsScale count={stars} />
           {reward && <RewardRow {...reward} />}
+          {reward?.overflows && <SafeOverflowNote />}
           <PlateButton
             face="tryAgainBtn"
             title={t('further')}

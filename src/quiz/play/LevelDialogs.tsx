@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { requireAnswer } from '../../core/api/requireAnswer'
 import * as appActions from '../../core/app/appActions'
+import { overflowsSafe } from '../../core/cinema/safe/overflowsSafe'
 import * as levelsActions from '../../core/levels/levelsActions'
 import { writeText } from '../../core/persistence'
 import { StorageKeys } from '../../core/storageKeys'
@@ -169,13 +170,15 @@ function Complete({ visible }: { visible: boolean }) {
   const { number } = level.entry.level
   const tuning = useAppSelector(state => state.app.remoteConfig)
   const result = useLevelState(state => state.result)
+  // What levels have earned flies to the safe on the street.
+  const overflows = useAppSelector(({ cinema }) => overflowsSafe(cinema, cinema.totalEarnedInLevels))
   return (
     <LevelCompleteModal
       visible={visible}
       levelNumber={number}
       stars={result?.stars ?? 0}
       hasFlyingStars={!!tuning.stars_on_lvl_success_modal}
-      reward={tuning.is_lvl_coins_reward ? levelReward(cinemaType, number, tuning) : null}
+      reward={tuning.is_lvl_coins_reward ? { ...levelReward(cinemaType, number, tuning), overflows } : null}
       films={useFilmsButton(level.levelComplete.openFilms)}
       chest={
         result?.chest
