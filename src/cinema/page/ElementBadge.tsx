@@ -1,4 +1,4 @@
-import { Image, StyleSheet, Text, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import type { CinemaElement } from '../../core/cinema/buildings/buildingsActions'
 import { t } from '../../core/language'
 import { useModel } from '../../core/useModel'
@@ -34,7 +34,7 @@ export function ElementBadge({ index, element, level }: Props) {
           <Image source={images.upgradeBtn} resizeMode="stretch" style={styles.face} />
           <View style={styles.level}>
             <Image source={images.rectangleUpgrade} resizeMode="stretch" style={styles.face} />
-            <Text style={styles.number}>{level}</Text>
+            <FitText style={styles.number}>{String(level)}</FitText>
           </View>
           <FitText style={styles.title}>{t('upgrade')}</FitText>
         </View>
@@ -56,6 +56,7 @@ const styles = StyleSheet.create({
   },
   face: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   level: { width: 27, height: 27, marginLeft: -3, alignItems: 'center', justifyContent: 'center' },
-  number: { ...texts.label, fontSize: 13, color: colors.white },
+  // Within the shield, also from level 100 on.
+  number: { ...texts.label, maxWidth: 22, fontSize: 13, color: colors.white },
   title: { ...texts.label, flex: 1, fontSize: 14, textAlign: 'center', marginLeft: 3 },
 })
