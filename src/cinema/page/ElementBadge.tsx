@@ -52,11 +52,11 @@ const styles = StyleSheet.create({
     height: 27,
     flexDirection: 'row',
     alignItems: 'center',
-    paddingRight: 8,
+    paddingRight: 5,
   },
   face: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   level: { width: 27, height: 27, marginLeft: -3, alignItems: 'center', justifyContent: 'center' },
   // Within the shield, also from level 100 on.
   number: { ...texts.label, maxWidth: 22, fontSize: 13, color: colors.white },
-  title: { ...texts.label, flex: 1, fontSize: 14, textAlign: 'center', marginLeft: 3 },
+  title: { ...texts.label, flex: 1, fontSize: 14, textAlign: 'center', marginLeft: 1 },
 })
