@@ -73,9 +73,17 @@ const styles = StyleSheet.create({
     backgroundColor: '#00091eb3',
     padding: 24,
   },
-  panel: { width: '100%', maxWidth: 320, borderRadius: 18, backgroundColor: '#edf1fa', overflow: 'hidden' },
+  panel: {
+    width: '100%',
+    maxWidth: 320,
+    // Also above a text that has no title.
+    paddingTop: 14,
+    borderRadius: 18,
+    backgroundColor: '#edf1fa',
+    overflow: 'hidden',
+  },
   title: {
-    marginTop: 22,
+    marginTop: 8,
     marginHorizontal: 20,
     textAlign: 'center',
     fontSize: 18,
