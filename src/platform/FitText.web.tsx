@@ -27,6 +27,15 @@ export function FitText({ children, style, lines = children.split('\n').length }
     fit()
     // Another font may stand in for this one until it has loaded.
     if (document.fonts.status === 'loading') document.fonts.ready.then(fit)
+    if (element.clientWidth) return
+    // Below another screen nothing has a size: it fits in once it is shown.
+    const sizes = new ResizeObserver(() => {
+      if (!element.clientWidth) return
+      sizes.disconnect()
+      fit()
+    })
+    sizes.observe(element)
+    return () => sizes.disconnect()
   }, [children, fontSize, lineHeight, lines])
 
   return (
