@@ -528,7 +528,7 @@ const composed = {
   quiz: {
     'leaderAvatar#': range(1, 20),
     'leaderIcon#': range(1, 3),
-    'freeHintLabel_@': ['en', 'ru'],
+    'freeHintLabel_@': LANGUAGES,
   },
   shop: {
     'storeChest#': range(0, 2),
