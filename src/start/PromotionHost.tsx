@@ -2,6 +2,7 @@ import { type ComponentProps, type ComponentType, useEffect, useState } from 're
 import { StyleSheet, View } from 'react-native'
 import type { CardGamePromoModal } from '../cardgame/popup/CardGamePromoModal'
 import { partnerAtWheels, popupPartners } from '../cardgame/popup/popupPartners'
+import { type RewardedPlacement, UPGRADE_CAPACITY } from '../core/ads'
 import { navigationRef } from '../core/navigation'
 import { useAppSelector } from '../core/store'
 import { useModel } from '../core/useModel'
@@ -30,11 +31,17 @@ export function PromotionHost({ CardGame }: Props) {
   )
 }
 
+/**
+ * Who plays cards already is not dealt others, and a safe that is about to be raised may have no room for the dollars
+ * that they win.
+ */
+const hasNoCards = (placement: RewardedPlacement) =>
+  placement.startsWith('cardGame') || placement === UPGRADE_CAPACITY || placement === 'upgradeSecurity'
+
 /** A card game, or the app of the films' page where the configuration has no cards. */
 function StandIn({ isShown, CardGame }: Props & { isShown: boolean }) {
   const hasCards = useAppSelector(state => !!state.app.remoteConfig.is_card_game_ad)
-  // Who plays cards already is not dealt others.
-  const isAtCards = useModel(videos, state => !!state.placement?.startsWith('cardGame'))
+  const isWithoutCards = useModel(videos, state => !!state.placement && hasNoCards(state.placement))
   const partners = useAppSelector(state => state.cinema.cardGamePersons)
   // One place among the invited for as long as the game runs.
   const [draw] = useState(Math.random)
@@ -45,7 +52,7 @@ function StandIn({ isShown, CardGame }: Props & { isShown: boolean }) {
     const invited = popupPartners(partners)
     return invited[Math.floor(draw * invited.length)]
   }
-  const isGame = isShown && hasCards && !isAtCards && partners.length > 0
+  const isGame = isShown && hasCards && !isWithoutCards && partners.length > 0
   // Whoever has dealt the cards stays: a level reached meanwhile could put another partner there.
   const [table, setTable] = useState<{ isGame: boolean; partnerId?: number }>({ isGame: false })
   if (isGame !== table.isGame) setTable({ isGame, partnerId: isGame ? choose().id : table.partnerId })
