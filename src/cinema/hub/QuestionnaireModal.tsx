@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { sendEvent } from '../../core/analytics'
 import { t } from '../../core/language'
@@ -18,11 +18,16 @@ import type { Answers } from './questionnaire'
 type Props = DialogProps & { onConfirm: (answers: Answers) => void }
 
 /** Asks for age and sex. Closing it is an answer as well. */
-export const QuestionnaireModal = ({ visible, onClose, onConfirm }: Props) => (
-  <Dialog visible={visible} onClose={onClose} label={t('ageAndSex')}>
-    <Questions onConfirm={onConfirm} />
-  </Dialog>
-)
+export function QuestionnaireModal({ visible, onClose, onConfirm }: Props) {
+  useEffect(() => {
+    if (visible) sendEvent('age_scr_opened')
+  }, [visible])
+  return (
+    <Dialog visible={visible} onClose={onClose} label={t('ageAndSex')}>
+      <Questions onConfirm={onConfirm} />
+    </Dialog>
+  )
+}
 
 const sexes = [
   { value: 'female', glyph: 'femenine' },
