@@ -24,7 +24,7 @@ type Props = DialogProps & {
 
 /** A chest from the bank. Opened, it can be taken as it is, or many times as full for a video. */
 export const BankGiftModal = ({ visible, onClose, ...gift }: Props) => (
-  <Dialog visible={visible} onClose={onClose} label={t('bankBonus')} image={images.bgChestOpen}>
+  <Dialog visible={visible} onClose={onClose} label={t('bankBonus')} image={images.bgChestOpen} silent>
     <CloseButton isInCorner />
     <Gift {...gift} />
   </Dialog>
