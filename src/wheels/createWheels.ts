@@ -74,6 +74,8 @@ export function createWheels(given: WheelsWorld) {
     },
     show(wheel: WheelIndex) {
       if (wheel === 1) hints.followCoins()
+      // The finger has pointed at further spins of the wheel before.
+      hints.followMore()
       spin.show(wheel)
     },
     /** The button beside the clock or the price of a wheel without attempts. */

@@ -60,6 +60,19 @@ test('a video left early earns no spin', async () => {
   expect([record().attempts, freeSpins.get().watched]).toEqual([0, 0])
 })
 
+test('the finger that points at a further spin of the main wheel does not point at the coins wheel’s', async () => {
+  const { spin, takePrize, hints, show, wait } = playWheels({
+    app: { remoteConfig: { tap_anim_after_wheel_rotate: true } },
+    record: { attempts: 1 },
+  })
+  spin.spin(1)
+  await wait(10)
+  takePrize()
+  expect(hints.get().pointsAtMore).toBe(true)
+  show(1)
+  expect([spin.get().wheel, hints.get().pointsAtMore]).toEqual([1, false])
+})
+
 test('single spins have their first price again a day later', async () => {
   const record = { countRotates: 3 }
   const kept = { timer_wheel_counter_rotates: String(START - 23 * HOUR) }
