@@ -38,8 +38,7 @@ const LAST_LOOK = 500
 
 const offer = (placement: VideoOffer['placement'], success: string): VideoOffer => ({
   placement,
-  events: [],
-  shownEvents: ['show_add_in_safe_screen', `show_add_in_safe_screen_${placement}`],
+  events: ['show_add_in_safe_screen', `show_add_in_safe_screen_${placement}`],
   successEvents: ['add_click_success', success],
   beforeVideo: 500,
   beforePromotion: 500,
