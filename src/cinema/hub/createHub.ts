@@ -197,6 +197,7 @@ export function createHub(given: HubWorld) {
     tutorial,
     makeRoom,
     posters,
+    checkTasks: () => world.checkTasks?.(),
     end: forgetPlans,
   }
 }

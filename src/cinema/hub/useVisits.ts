@@ -5,10 +5,11 @@ import { nextLevel } from '../../core/levels/nextLevel'
 import type { RouteParams } from '../../core/routes'
 import { useAppSelector } from '../../core/store'
 import { watchAppActivity } from '../../platform/events'
+import { tasks } from '../../story/tasks'
 import type { Hub } from './createHub'
 
 /** Tells the street's models when the player comes and goes, and what has changed for him meanwhile. */
-export function useVisits({ visits, works, sharing, pushOffers, makeRoom, end }: Hub) {
+export function useVisits({ visits, works, sharing, pushOffers, makeRoom, checkTasks, end }: Hub) {
   const isOnTop = useIsFocused()
   useEffect(() => {
     sendCurrentScreen(analyticsScreens.cinema)
@@ -26,6 +27,12 @@ export function useVisits({ visits, works, sharing, pushOffers, makeRoom, end }:
 
   const coins = useAppSelector(state => state.levels.coins)
   useEffect(() => sharing.noteCoins(coins), [sharing, coins])
+
+  // Wheels and cards pay dollars as well, and can take them before the player is back on the street.
+  const hasEarned = useAppSelector(state => state.cinema.totalDollarsCount > tasks[2].dollars)
+  useEffect(() => {
+    if (hasEarned) checkTasks()
+  }, [checkTasks, hasEarned])
 
   const filmsLevel = useAppSelector(state => nextLevel(state.levels.list.movie)?.number)
   useEffect(() => {

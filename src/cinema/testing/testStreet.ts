@@ -6,6 +6,7 @@ import { createTestWorld } from '../../core/testing/testWorld'
 import type { Interstitials } from '../../rewards/interstitials'
 import { createTestVideos } from '../../rewards/testing/testVideos'
 import type { VideoWorld } from '../../rewards/videoOffers'
+import { checkStreetTasks } from '../../story/tasks'
 import { createHub } from '../hub/createHub'
 
 type Setting = Omit<NonNullable<Parameters<typeof makeState>[0]>, 'cinema'> & {
@@ -42,6 +43,7 @@ export function playStreet({ films, cinema, kept, videos, interstitials, ...stat
     openFilm: filmId => void filmPages.push(filmId),
     openLevel: ({ cinemaType, level }) => void opened.push(`${cinemaType} ${level.number}`),
     openScreen: name => void opened.push(name),
+    checkTasks: () => checkStreetTasks(world),
     whyNoNotifications: async () => null,
     openNotificationSettings() {},
     askWhetherLiked: async () => true,
