@@ -30,6 +30,26 @@ test('the last dollar buys nothing; a video pays for any offer', async () => {
   expect([street.cinema().list[0].cashierLevel, street.dollars()]).toEqual([2, 90])
 })
 
+test.each([
+  ['goes on', 'a single level', 90, true],
+  ['ends', 'several levels', 1000, false],
+])('pointing at the maximum %s after a free one of %s', async (_, __, totalDollarsCount, goesOn) => {
+  const street = playStreet({
+    app: { remoteConfig: { tap_on_switch_max_upgrade_type: 1 } },
+    cinema: { totalDollarsCount },
+    films: { level: 2 },
+  })
+  await street.wait(0)
+  street.works.offer(0, 'cashier')
+  street.works.offer(0, 'cashier', true)
+  const dialog = street.dialog()
+  if (dialog?.name !== 'upgrade') throw new Error('No offer')
+  street.works.watchVideoFor(dialog.offer)
+  await street.wait(6)
+  street.works.offer(0, 'cashier')
+  expect(street.works.get().pointsAtMaximum).toBe(goesOn)
+})
+
 test('what a video on its way will raise is not sold meanwhile', async () => {
   const street = playStreet({ cinema: { totalDollarsCount: 1000 }, films: { level: 2 } })
   street.works.offer(0, 'cashier')

@@ -147,7 +147,8 @@ export function createWorks(world: WorksWorld, dialogs: EconomyDialogs, news: Wo
       const earned = await world.videos.ask(upgradeVideo(offer.element), () => {
         dialogs.close('upgrade')
         world.track(`upgrated_by_ad_${offer.element}`)
-        if (!offer.isMaximum || !model.get().pointsAtMaximum) return
+        // Where the maximum is a single level, no finger has shown the way to it.
+        if (offer.level === offer.from + 1 || !model.get().pointsAtMaximum) return
         isMaximumNew = false
         world.write(StorageKeys.TAP_ON_SWITCH_MAX_UPGRADE, 'true')
       })
