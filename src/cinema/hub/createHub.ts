@@ -105,7 +105,7 @@ export function createHub(given: HubWorld) {
   })
   const door = createDoor(world, dialogs, works, { payouts, boosters, cinemaChest })
   const marketing = createMarketing(world, dialogs, cinema => {
-    payouts.push([cinema])
+    payouts.push()
     door.showGrant(cinema)
   })
   street.watch(() => {

@@ -42,7 +42,8 @@ test('a step costs its coins, and is celebrated with dollars and knocks on the d
   await street.wait(4.5)
   expect([street.marketing.get().celebrates, street.door.get().scale?.counted]).toEqual([null, 25])
   await street.wait(8)
-  expect(street.dollars()).toBe(210)
+  // The other two cinemas have just begun.
+  expect(street.dollars()).toBe(210 + 2 * 117)
 })
 
 test('coins that are not taken run nothing; too few lead to the shop and back', async () => {
