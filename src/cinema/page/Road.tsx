@@ -93,9 +93,12 @@ export function RoadButton() {
   return (
     <View style={styles.panel}>
       <Image source={images.darkBlueContainer} resizeMode="stretch" style={styles.face} />
-      <Image source={images.redTimer} style={styles.clock} />
-      <View style={styles.time}>
-        {left !== null && <CountdownTimer time={left} disabledHours numberStyle={styles.digits} />}
+      <View style={styles.works}>
+        <FitText style={styles.state}>{t('building')}</FitText>
+        <View style={styles.time}>
+          <Image source={images.redTimer} style={styles.clock} />
+          {left !== null && <CountdownTimer time={left} disabledHours numberStyle={styles.digits} />}
+        </View>
       </View>
       <PressArea label={t('boosted')} hitSlop={around} onPress={road.watchVideo} style={styles.boost}>
         <Image source={images.smallGreenBtn} resizeMode="stretch" style={styles.face} />
@@ -134,9 +137,11 @@ const styles = StyleSheet.create({
   price: { ...texts.label, fontSize: 14, marginRight: 6 },
   caption: { ...texts.label, fontSize: 13 },
   panel: { width: 178, height: 38, flexDirection: 'row', alignItems: 'center', paddingBottom: 3 },
-  clock: { width: 18, height: 18, marginLeft: 10 },
-  time: { width: 56, alignItems: 'center' },
-  digits: { fontSize: 15 },
+  works: { width: 84, alignItems: 'center' },
+  state: { ...texts.label, fontSize: 10, lineHeight: 12 },
+  time: { height: 16, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  clock: { width: 15, height: 15 },
+  digits: { fontSize: 14 },
   boost: {
     width: 86,
     height: 27,
