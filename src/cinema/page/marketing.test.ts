@@ -1,3 +1,4 @@
+import * as cinemaActions from '../../core/cinema/cinemaActions'
 import { answerCoins } from '../../core/testing/answerCoins'
 import { playStreet } from '../testing/testStreet'
 import { isMarketingDone, offeredCampaign } from './marketing'
@@ -44,6 +45,17 @@ test('a step costs its coins, and is celebrated with dollars and knocks on the d
   await street.wait(8)
   // The other two cinemas have just begun.
   expect(street.dollars()).toBe(210 + 2 * 117)
+})
+
+test('whoever turns to another cinema meanwhile finds the knocks counted out at its door', async () => {
+  const street = playStreet({ app, films })
+  street.dispatch(cinemaActions.upgradeCinemaLevel(1))
+  street.dispatch(cinemaActions.upgradeCinemaLevel(1))
+  street.marketing.watchVideo(0)
+  await street.wait(2)
+  street.street.goTo(1)
+  await street.wait(4)
+  expect(street.door.get().scale?.cinema).toBe(1)
 })
 
 test('coins that are not taken run nothing; too few lead to the shop and back', async () => {

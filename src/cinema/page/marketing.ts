@@ -43,11 +43,7 @@ export type MarketingState = {
 export type MarketingWorld = ScreenWorld & { videos: Pick<VideoOffers, 'ask'> }
 
 /** Campaigns for a cinema whose building is finished. */
-export function createMarketing(
-  world: MarketingWorld,
-  dialogs: PageDialogs,
-  onCelebrated: (cinema: CinemaIndex) => void,
-) {
+export function createMarketing(world: MarketingWorld, dialogs: PageDialogs, onCelebrated: () => void) {
   const model = createScreenModel<MarketingState>({ celebrates: null, isPaying: false }, world.after)
   const record = (cinema: CinemaIndex) => world.game().cinema.list[cinema]
   const offered = (cinema: CinemaIndex) =>
@@ -67,7 +63,7 @@ export function createMarketing(
     model.change({ celebrates: cinema })
     model.after(CELEBRATION_TIME, () => {
       model.change({ celebrates: null })
-      onCelebrated(cinema)
+      onCelebrated()
     })
   }
 
