@@ -29,6 +29,11 @@ export type PressOptions = {
   checked?: boolean
   /** How far beyond its drawn bounds it takes touches. */
   hitSlop?: Insets
+  /**
+   * How far a finger may leave it without giving the press up. Phones measure from where it stood before it began to
+   * move: what flies needs the whole screen.
+   */
+  pressRetentionOffset?: Insets
 }
 
 /**
@@ -43,6 +48,7 @@ export function usePress({
   role = 'button',
   checked,
   hitSlop,
+  pressRetentionOffset,
 }: PressOptions) {
   const { area: touch, feedback } = usePressFeedback()
   const lastPress = useRef(Number.NEGATIVE_INFINITY)
@@ -51,6 +57,7 @@ export function usePress({
     role,
     disabled,
     hitSlop,
+    pressRetentionOffset,
     'aria-label': label,
     [role === 'tab' ? 'aria-selected' : 'aria-checked']: checked,
     ...touch,
