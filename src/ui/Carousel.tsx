@@ -42,9 +42,15 @@ export function Carousel({
   const [isMoving, setIsMoving] = useState(false)
   const settle = (to: number) => {
     setIsMoving(true)
-    Animated.spring(place, { toValue: -to * pageWidth, tension: 60, friction: 11, useNativeDriver }).start(
-      ({ finished }) => finished && setIsMoving(false),
-    )
+    Animated.spring(place, {
+      toValue: -to * pageWidth,
+      tension: 60,
+      friction: 11,
+      // Phones drop presses on a strip that moves, and unseen it would move on for half a second.
+      restDisplacementThreshold: 0.5,
+      restSpeedThreshold: 10,
+      useNativeDriver,
+    }).start(({ finished }) => finished && setIsMoving(false))
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: the strip moves with the page alone
   useEffect(() => settle(index), [index, pageWidth])
