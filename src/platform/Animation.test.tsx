@@ -2,6 +2,7 @@ import { act, render } from '@testing-library/react-native'
 import { createRef } from 'react'
 import { Animation } from './Animation'
 import type { AnimationHandle, AnimationProps } from './animation.types'
+import { Troupe } from './Troupe'
 
 // Documents come by parts of the bundle, which tests do not have.
 jest.mock('../animations/loadAnimation', () => ({ loadAnimation: async () => ({}) }))
@@ -64,4 +65,12 @@ test('a run ends with the last whole picture, and the next begins with the first
   ref.current?.pause()
   ref.current?.resume()
   expect(told()).toEqual(['play 0 55', 'pause', 'play 24 55'])
+})
+
+test('whoever is half-way when the street comes into view walks on from there', async () => {
+  const actor = { id: 'a', source: 'buttonBlink', at: Date.now() - 1000, times: 1, speed: 1 } as const
+  const size = { width: 10, height: 10 }
+  await render(<Troupe actors={[actor]} picture={size} stage={size} left={() => 0} />)
+  await wait(0)
+  expect(told()).toEqual(['play 24 55'])
 })

@@ -24,7 +24,13 @@ function Runs({ actor, picture, left }: { actor: Actor } & Pick<TroupeProps, 'pi
   if (run < 0 || run >= times) return null
   return (
     <View key={run} style={[styles.picture, picture, { left: left(actor, run) }]}>
-      <Animation source={source} autoPlay speed={speed} style={picture} />
+      <Animation
+        source={source}
+        autoPlay
+        played={Math.max(0, Date.now() - at - run * length)}
+        speed={speed}
+        style={picture}
+      />
       {caption && (
         <Moving poses={captionPath} duration={length} style={styles.caption}>
           <Text style={captionStyle}>{caption}</Text>

@@ -19,6 +19,8 @@ export type AnimationProps = {
   source: AnimationKey
   ref?: Ref<AnimationHandle>
   autoPlay?: boolean
+  /** Milliseconds of the run that are over already when it begins by itself. */
+  played?: number
   loop?: boolean
   speed?: number
   style?: StyleProp<ViewStyle>

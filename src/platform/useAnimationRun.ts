@@ -15,7 +15,7 @@ type Run = { startedAt: number; played: number; timer?: ReturnType<typeof setTim
  * call `catchUp` then. No notice comes after the view has gone.
  */
 export function useAnimationRun(
-  { source, autoPlay = false, loop = false, speed = 1, onEnd }: AnimationProps,
+  { source, autoPlay = false, played = 0, loop = false, speed = 1, onEnd }: AnimationProps,
   ref: Ref<AnimationHandle> | undefined,
   picture: { current: AnimationPicture | null },
 ) {
@@ -25,11 +25,14 @@ export function useAnimationRun(
   const lastFrame = useRef(0)
   const end = useEffectEvent((outcome: 'finished' | 'cancelled') => onEnd?.(outcome))
 
-  const methods = useRef<AnimationHandle & { catchUp(): void; stop(): void }>(null)
+  const methods = useRef<AnimationHandle & { start(played: number): void; catchUp(): void; stop(): void }>(
+    null,
+  )
   methods.current = {
-    play() {
+    play: () => methods.current?.start(0),
+    start(played) {
       methods.current?.stop()
-      run.current = { startedAt: 0, played: 0 }
+      run.current = { startedAt: 0, played }
       methods.current?.resume()
     },
     pause() {
@@ -85,7 +88,7 @@ export function useAnimationRun(
   }))
   // biome-ignore lint/correctness/useExhaustiveDependencies: another document is another run
   useEffect(() => {
-    if (autoPlay) methods.current?.play()
+    if (autoPlay) methods.current?.start(played)
     return () => {
       clearTimeout(run.current?.timer)
       run.current = null
