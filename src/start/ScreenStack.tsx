@@ -84,6 +84,8 @@ export function ScreenStack() {
             // On iPhones each screen decides anew.
             statusBarHidden: true,
             gestureEnabled: !isUnbroken(route.name),
+            // Newer iPhones would go back from wherever a finger draws to the right, such as to the partner before.
+            fullScreenGestureEnabled: false,
           })}
         >
           <Stack.Screen name="CinemaScreen" component={CinemaScreen} />
