@@ -3,7 +3,8 @@ import '../../core/testing/fakePlatform'
 import { initialBuildings } from '../../core/cinema/buildings/buildingsState'
 import type { CinemaState } from '../../core/cinema/cinemaState'
 import { makeState } from '../../core/testing/makeState'
-import { accessPrice, type ChoiceScreen, isOpenToAll } from './access'
+import { allPartners } from '../testing/testPartners'
+import { accessPrice, accessTo, type ChoiceScreen, isOpenToAll } from './access'
 
 const game = (type: number | undefined, percent = 0) => {
   const [films, ...others] = initialBuildings.list
@@ -38,4 +39,15 @@ test.each<[ChoiceScreen, number | undefined, number, 'percent' | 'dollars', numb
   ['slider', 9, 5, 'percent', 20],
 ])('%s, type %s: partner %i costs %s %i', (screen, type, place, unit, count) => {
   expect(accessPrice(screen, game(type), place)).toEqual({ in: unit, count })
+})
+
+test.each([
+  [1, 'closed'],
+  [2, 'playable'],
+])('a partner at level %i of an earlier configuration is %s under a dearer one', (currentLevel, expected) => {
+  const MELISSA = 12
+  const cardGamePersons = allPartners().map(partner =>
+    partner.id === MELISSA ? { ...partner, currentLevel } : partner,
+  )
+  expect(accessTo('slider', MELISSA)(makeState({ cinema: { cardGamePersons } }))).toBe(expected)
 })

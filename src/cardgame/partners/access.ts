@@ -47,7 +47,9 @@ export const accessTo =
   (game: Game): Access => {
     const partner = partnerById(partnerId)(game)
     if (!partner || partner.locked) return 'hidden'
-    return partner.available || isOpenToAll(screen, game, positionOf(game, partnerId)) ? 'playable' : 'closed'
+    // Whoever has won a level with a partner keeps her, though the configuration may ask for more by now.
+    const isKept = partner.available || partner.currentLevel > 1
+    return isKept || isOpenToAll(screen, game, positionOf(game, partnerId)) ? 'playable' : 'closed'
   }
 
 export const positionOf = ({ cinema }: Pick<RootState, 'cinema'>, partnerId: number) =>
