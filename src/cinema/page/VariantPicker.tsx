@@ -19,7 +19,7 @@ import { LAST_VARIANT_FROM, type LastVariant, lastVariant, type Picker, VARIANT_
 /** The looks of the next wing, side by side. The preview on the building shows the one that is chosen. */
 export function VariantPicker({ picker }: { picker: Picker }) {
   const films = useAppSelector(state => state.cinema.list[0])
-  const last = useAppSelector(state => lastVariant(state.app.remoteConfig))
+  const last = useAppSelector(lastVariant)
   const isOpen = useModel(picker, state => state.isOpen)
   const isPaying = useModel(picker, state => state.isPaying)
   const landmark = useLandmark('looks')

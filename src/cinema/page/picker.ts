@@ -1,7 +1,7 @@
 import * as cinemaActions from '../../core/cinema/cinemaActions'
-import type { RemoteConfigValues } from '../../core/remoteConfigKeys'
 import { createScreenModel } from '../../core/screenModel'
 import type { ScreenWorld } from '../../core/screenWorld'
+import type { RootState } from '../../core/store'
 import { payCoins } from '../../rewards/payCoins'
 import type { VideoOffers } from '../../rewards/videoOffers'
 import { streetVideos } from '../economy/streetVideos'
@@ -21,8 +21,13 @@ export const VARIANT_PRICE = 1000
 /** From this building level on there is a fourth look. */
 export const LAST_VARIANT_FROM = 3
 
-export const lastVariant = ({ cinema_constructor_type }: RemoteConfigValues): LastVariant =>
-  (({ 1: 'none', 2: 'video', 3: 'coins' }) as const)[Number(cinema_constructor_type)] ?? 'free'
+const offers: Record<number, LastVariant | undefined> = { 1: 'none', 2: 'video', 3: 'coins' }
+
+export function lastVariant({ app, cinema }: Pick<RootState, 'app' | 'cinema'>): LastVariant {
+  // Whoever has paid coins for it keeps it, whatever the configuration asks for by now.
+  if (cinema.list[0].vipUpgradeVariant) return 'free'
+  return offers[Number(app.remoteConfig.cinema_constructor_type)] ?? 'free'
+}
 
 export type PickerNews = {
   /** The player has pressed something in it. */
