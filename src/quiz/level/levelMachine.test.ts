@@ -428,8 +428,8 @@ describe('the level chest', () => {
     expect([game.dialog(), game.chest.offer()?.coins]).toEqual(['levelComplete', 5])
   })
 
-  test('waits for its video, whatever is pressed meanwhile', async () => {
-    const game = await playLevel({ tuning: everything, kept })
+  test('waits for its video, whatever is pressed meanwhile, and pays whole coins', async () => {
+    const game = await playLevel({ tuning: { ...everything, lvl_chest_reward_multiplicator: 2.5 }, kept })
     await game.win()
     game.leaderBoard.close()
     game.levelComplete.noteShown()
@@ -438,7 +438,7 @@ describe('the level chest', () => {
     await game.wait(0.1)
     game.pressBack()
     await game.wait(2)
-    expect(game.get().dialog).toEqual({ name: 'chestReward', coins: 15 })
+    expect(game.get().dialog).toEqual({ name: 'chestReward', coins: 13 })
   })
 
   test('takes the stars of a level once, for the attempt that counts', async () => {

@@ -91,7 +91,7 @@ export function levelChestOffer(level: Level) {
   const { chest_coins_count, lvl_chest_reward_multiplicator } = tuning(level)
   const coins = chestCoins(chest, chest_coins_count)
   const factor = Number(lvl_chest_reward_multiplicator) || 3
-  return { coins, factor, coinsByVideo: coins * factor }
+  return { coins, factor, coinsByVideo: Math.round(coins * factor) }
 }
 
 export function takeChestCoins(level: Level) {
