@@ -1,4 +1,4 @@
-import { Image, StyleSheet, Text, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { t } from '../../core/language'
 import { isAllPlayed, nextLevel } from '../../core/levels/nextLevel'
 import { dollarsRender } from '../../core/money'
@@ -43,14 +43,14 @@ export function PlayPanel({ index }: { index: CinemaIndex }) {
           <View style={styles.inside}>
             <FitText style={styles.play}>{t('play')}</FitText>
             <View style={styles.prize}>
-              <Text style={styles.amount}>{`${t('prize')}: `}</Text>
+              <FitText style={styles.amount}>{`${t('prize')}: `}</FitText>
               <Image source={images.dollar} resizeMode="contain" style={styles.dollar} />
-              <Text style={styles.amount}>{dollarsRender(dollars, true)}</Text>
+              <FitText style={styles.amount}>{dollarsRender(dollars, true)}</FitText>
               {coins !== null && (
                 <>
-                  <Text style={styles.amount}> + </Text>
+                  <FitText style={styles.amount}> + </FitText>
                   <Image source={images.coinIcon} resizeMode="contain" style={styles.coin} />
-                  <Text style={styles.amount}>{coins}</Text>
+                  <FitText style={styles.amount}>{String(coins)}</FitText>
                 </>
               )}
             </View>
@@ -77,7 +77,8 @@ const styles = StyleSheet.create({
     textShadowOffset: { width: 0, height: 2 },
     textShadowRadius: 1,
   },
-  prize: { flexDirection: 'row', alignItems: 'center' },
+  // All of it grows smaller together where the pay of later levels is too long for the button.
+  prize: { flexDirection: 'row', alignItems: 'center', maxWidth: 186 },
   amount: { ...texts.label, fontSize: 14 },
   dollar: { width: 22, height: 15, marginRight: 4 },
   coin: { width: 17, height: 16, marginRight: 3 },
