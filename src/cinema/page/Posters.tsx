@@ -1,11 +1,12 @@
 import { useEffect } from 'react'
-import { Image, StyleSheet, Text, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import type { PosterSlot } from '../../core/cinema/posters/posterSlot'
 import { t } from '../../core/language'
 import { dollarsRender } from '../../core/money'
 import { useAppSelector } from '../../core/store'
 import { useModel } from '../../core/useModel'
 import { watchAppActivity } from '../../platform/events'
+import { FitText } from '../../platform/FitText'
 import { Moving } from '../../platform/Moving'
 import { images } from '../../resources/images'
 import { texts } from '../../ui/texts'
@@ -58,7 +59,7 @@ function Cover() {
         <Image source={images.bgPosterCover} resizeMode="stretch" style={styles.curtain} />
         <Moving poses={refusals ? shake : []} round={refusals} duration={425} style={styles.price}>
           <Image source={images.dollar} resizeMode="contain" style={styles.note} />
-          <Text style={styles.amount}>{dollarsRender(price)}</Text>
+          <FitText style={styles.amount}>{dollarsRender(price)}</FitText>
         </Moving>
       </PressArea>
     </View>
@@ -110,6 +111,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    // The plate in the middle of the curtain.
+    paddingHorizontal: 0.12 * side,
   },
   note: { width: on(20), height: on(13), marginRight: 5 },
   amount: { ...texts.label, fontSize: on(14) },
