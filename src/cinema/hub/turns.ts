@@ -33,10 +33,9 @@ export function speakInTurn(
   let isMoment = false
 
   function makeRoom() {
-    const wasInLesson = tutorial.get().lesson !== null
     tutorial.follow()
-    // The lesson comes back with the player and leads there again. If both came at once, it would lie over the dialog.
-    if (wasInLesson && !isOnTop()) dialogs.close('upgrade')
+    // A lesson comes with the player's return and leads there anew. If both came at once, it would lie over the dialog.
+    if (tutorial.isDue() && !isOnTop()) dialogs.close('upgrade')
     const isCovered = !isOnTop() || levelStart.get().dialog !== null
     const isBusy = isMoment || picker.get().isOpen || tutorial.isDue()
     const { lesson } = tutorial.get()
