@@ -1,10 +1,10 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, Text, View } from 'react-native'
 import { t } from '../../core/language'
 import { isAllPlayed, nextLevel } from '../../core/levels/nextLevel'
 import { dollarsRender } from '../../core/money'
 import { useAppSelector } from '../../core/store'
 import { FitText } from '../../platform/FitText'
-import { levelReward } from '../../quiz/level/levelReward'
+import { type LevelReward, levelReward } from '../../quiz/level/levelReward'
 import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
 import { useLandmark } from '../../ui/landmarks'
@@ -30,7 +30,6 @@ export function PlayPanel({ index }: { index: CinemaIndex }) {
       </FitText>
     ) : null
   }
-  const { dollars, coins } = levelReward(cinemaType, level.number, tuning)
   return (
     <View ref={landmark}>
       <ImageButton
@@ -42,21 +41,34 @@ export function PlayPanel({ index }: { index: CinemaIndex }) {
         leftAnimation={
           <View style={styles.inside}>
             <FitText style={styles.play}>{t('play')}</FitText>
-            <View style={styles.prize}>
-              <FitText style={styles.amount}>{`${t('prize')}: `}</FitText>
-              <Image source={images.dollar} resizeMode="contain" style={styles.dollar} />
-              <FitText style={styles.amount}>{dollarsRender(dollars, true)}</FitText>
-              {coins !== null && (
-                <>
-                  <FitText style={styles.amount}> + </FitText>
-                  <Image source={images.coinIcon} resizeMode="contain" style={styles.coin} />
-                  <FitText style={styles.amount}>{String(coins)}</FitText>
-                </>
-              )}
-            </View>
+            <Pay {...levelReward(cinemaType, level.number, tuning)} />
           </View>
         }
       />
+    </View>
+  )
+}
+
+/** So many fit beside the pictures; where there are more, all are smaller alike. */
+const LETTERS = 17
+
+function Pay({ dollars, coins }: LevelReward) {
+  const title = `${t('prize')}: `
+  const amount = dollarsRender(dollars, true)
+  const letters = `${title}${amount} + ${coins ?? ''}`.length
+  const size = { fontSize: 14 * Math.min(1, LETTERS / letters) }
+  return (
+    <View style={styles.pay}>
+      <Text style={[texts.label, size]}>{title}</Text>
+      <Image source={images.dollar} resizeMode="contain" style={styles.dollar} />
+      <Text style={[texts.label, size]}>{amount}</Text>
+      {coins !== null && (
+        <>
+          <Text style={[texts.label, size]}> + </Text>
+          <Image source={images.coinIcon} resizeMode="contain" style={styles.coin} />
+          <Text style={[texts.label, size]}>{coins}</Text>
+        </>
+      )}
     </View>
   )
 }
@@ -77,9 +89,7 @@ const styles = StyleSheet.create({
     textShadowOffset: { width: 0, height: 2 },
     textShadowRadius: 1,
   },
-  // All of it grows smaller together where the pay of later levels is too long for the button.
-  prize: { flexDirection: 'row', alignItems: 'center', maxWidth: 186 },
-  amount: { ...texts.label, fontSize: 14 },
+  pay: { flexDirection: 'row', alignItems: 'center' },
   dollar: { width: 22, height: 15, marginRight: 4 },
   coin: { width: 17, height: 16, marginRight: 3 },
   done: { ...texts.title, width: 300, lineHeight: 28, textAlign: 'center', color: colors.lightYellow1 },
