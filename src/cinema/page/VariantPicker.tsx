@@ -34,8 +34,7 @@ export function VariantPicker({ picker }: { picker: Picker }) {
   if (!isOpen) return null
   const { level } = films
   const chosen = films.levelStyles[level + 1] ?? 1
-  const isHidden =
-    (last === 'video' && !films.adCountUpgradeVariant) || (last === 'coins' && !films.vipUpgradeVariant)
+  const isHidden = last === 'coins' || (last === 'video' && !films.adCountUpgradeVariant)
   const isNarrow = last === 'none'
 
   const tile = (variant: number) => (
