@@ -11,10 +11,10 @@ import { OldLevelStartModal } from './OldLevelStartModal'
 
 /** What stands between Play and the level. */
 export function LevelStartDialogs({ start }: { start: LevelStart }) {
-  const { choice, hasWonHint, chest, ...state } = useModel(start, state => state)
-  // A notification may have led to another screen, and they wait for the player's return.
+  const { choice, hasWonHint, chest } = useModel(start, state => state)
+  // None lies over another screen, to which a notification may have led.
   const isOnTop = useIsFocused()
-  const dialog = isOnTop ? state.dialog : null
+  const dialog = useModel(start, state => (isOnTop ? state.dialog : null))
   const tuning = useAppSelector(state => state.app.remoteConfig)
   const { nextAt } = useAppSelector(state => state.levels.life)
   const hasLives = useAppSelector(state => state.levels.life.count > 0)
