@@ -4,14 +4,20 @@ import { playStreet } from '../testing/testStreet'
 
 const coins = (count: number) => ({ levels: { coins: count } })
 
+/** What the street offers for the ticket office of the films cinema. */
+function offerOf({ works, dialog }: ReturnType<typeof playStreet>, isMaximum = false) {
+  works.offer(0, 'cashier', isMaximum)
+  const shown = dialog()
+  if (shown?.name !== 'upgrade') throw new Error('No offer')
+  return shown.offer
+}
+
 test('an upgrade costs its dollars once, also when the leaving dialog is pressed again', async () => {
   const street = playStreet({ cinema: { totalDollarsCount: 1000 }, films: { level: 2 } })
-  street.works.offer(0, 'cashier', true)
-  const dialog = street.dialog()
-  if (dialog?.name !== 'upgrade') throw new Error('No offer')
-  expect(dialog.offer).toMatchObject({ level: 7, cost: 840 })
-  street.works.buy(dialog.offer)
-  street.works.buy({ ...dialog.offer, cost: 10 })
+  const offer = offerOf(street, true)
+  expect(offer).toMatchObject({ level: 7, cost: 840 })
+  street.works.buy(offer)
+  street.works.buy({ ...offer, cost: 10 })
   expect(street.cinema().list[0]).toMatchObject({ cashierLevel: 7, cashierProfit: 15 })
   expect([street.dollars(), street.dialog(), street.works.get().cashier]).toEqual([160, null, 0])
   await street.wait(4)
@@ -20,12 +26,10 @@ test('an upgrade costs its dollars once, also when the leaving dialog is pressed
 
 test('the last dollar buys nothing; a video pays for any offer', async () => {
   const street = playStreet({ cinema: { totalDollarsCount: 90 }, films: { level: 2 } })
-  street.works.offer(0, 'cashier')
-  const dialog = street.dialog()
-  if (dialog?.name !== 'upgrade') throw new Error('No offer')
-  street.works.buy(dialog.offer)
+  const offer = offerOf(street)
+  street.works.buy(offer)
   expect(street.cinema().list[0].cashierLevel).toBe(1)
-  street.works.watchVideoFor(dialog.offer)
+  street.works.watchVideoFor(offer)
   await street.wait(2)
   expect([street.cinema().list[0].cashierLevel, street.dollars()]).toEqual([2, 90])
 })
@@ -41,10 +45,7 @@ test.each([
   })
   await street.wait(0)
   street.works.offer(0, 'cashier')
-  street.works.offer(0, 'cashier', true)
-  const dialog = street.dialog()
-  if (dialog?.name !== 'upgrade') throw new Error('No offer')
-  street.works.watchVideoFor(dialog.offer)
+  street.works.watchVideoFor(offerOf(street, true))
   await street.wait(6)
   street.works.offer(0, 'cashier')
   expect(street.works.get().pointsAtMaximum).toBe(goesOn)
@@ -52,10 +53,7 @@ test.each([
 
 test('what a video on its way will raise is not sold meanwhile', async () => {
   const street = playStreet({ cinema: { totalDollarsCount: 1000 }, films: { level: 2 } })
-  street.works.offer(0, 'cashier')
-  const dialog = street.dialog()
-  if (dialog?.name !== 'upgrade') throw new Error('No offer')
-  street.works.watchVideoFor(dialog.offer)
+  street.works.watchVideoFor(offerOf(street))
   street.works.offer(0, 'cashier')
   expect(street.dialog()).toBeNull()
   await street.wait(2)
