@@ -1,4 +1,5 @@
 import { lazy, Suspense, useEffect, useState } from 'react'
+import { LogBox } from 'react-native'
 import { Provider } from 'react-redux'
 import { getCurrentLocale, i18n, setI18Global, t } from '../core/language'
 import { readText } from '../core/persistence'
@@ -18,6 +19,7 @@ import { GlobalController } from './GlobalController'
 import { startUp } from './startUp'
 
 crashReporter.start(crashReporterDsn)
+LogBox.ignoreAllLogs()
 // Too large to come beside the game's code, and early enough for the first screen.
 pictures.prepare([entryImages.mainBg])
 
