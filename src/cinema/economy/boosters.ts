@@ -98,7 +98,7 @@ export function createBoosters(
       if (isButtonHidden) return
       const pressedAt = world.now()
       const earned = await world.videos.ask(offer(multiplier), () => model.change({ isButtonHidden: true }))
-      if (!model.get().isButtonHidden) return
+      if (earned === null) return
       payMissed(pressedAt)
       if (earned) {
         model.change({ multiplier: nextMultiplier(multiplier) })
