@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     gap: 14,
     paddingHorizontal: 34,
     paddingTop: 40,
-    paddingBottom: 34,
+    paddingBottom: 42,
   },
   message: { ...texts.message, fontSize: 18, lineHeight: 23 },
   box: {
