@@ -76,7 +76,7 @@ function Offer({ cinema, isPaying, onBuy, onWatchVideo }: Omit<Props, keyof Dial
           title={t('free')}
           // It shows how many videos have been watched as well.
           width={videos > 1 ? BUTTON * 1.2 : BUTTON}
-          inset={10}
+          inset={13}
           disabled={isPaying}
           leftIconInTitle={images.youtubeRed}
           leftIconInTitleStyles={styles.video}
