@@ -67,13 +67,12 @@ function BuildingAdvice({ index }: Props) {
               : (`cinema${index + 1}_${Math.min(level, LAST_LINES[index])}` as TextKey),
           )}
         </Line>
-        {isBuilding ? (
-          <View style={{ height: BUTTON }} />
-        ) : level < maxLevel ? (
-          <UpgradeButton index={index} level={level} width={isTight ? 106 : 180} />
-        ) : (
-          <NextCinemaButton index={index} width={isTight ? 112 : 150} />
-        )}
+        {!isBuilding &&
+          (level < maxLevel ? (
+            <UpgradeButton index={index} level={level} width={isTight ? 106 : 180} />
+          ) : (
+            <NextCinemaButton index={index} width={isTight ? 112 : 150} />
+          ))}
       </View>
     </>
   )
