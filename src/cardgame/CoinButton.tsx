@@ -27,7 +27,7 @@ export function CoinButton({ price, refusals, ...button }: Props) {
     <Moving poses={refusals ? no : []} round={refusals} duration={420} pace="ease-out">
       <PlateButton
         {...button}
-        inset={8}
+        inset={12}
         rightIconInTitle={images.coinIcon}
         rightIconInTitleStyles={styles.coin}
         rightCostText={price}
