@@ -23,9 +23,9 @@ function pauses(levels: ReturnType<typeof planLevels>) {
 }
 
 for (const [type, count] of [
-  ['movie', 100],
-  ['tv', 50],
-  ['mult', 50],
+  ['movie', 300],
+  ['tv', 150],
+  ['mult', 150],
 ] as const) {
   test(`the ${type} levels ask every picture, none too soon again, in other company, with answers that differ`, () => {
     const levels = planLevels(type, pictured, films)
