@@ -224,6 +224,17 @@ test('the first run is free, and a promised one is the same', async () => {
   expect([second.started.length, onFreeRun.mock.calls.length]).toEqual([1, 1])
 })
 
+test('the free run is kept for later where the player has asked for a video before it begins', async () => {
+  const run = playRun({ config: { card_game_first_free_start: true } })
+  run.startByVideo()
+  await run.wait(1)
+  expect([run.started, run.get().startedBy, run.memory.has('CARD_GAME_FREE_START')]).toEqual([
+    [2],
+    'ad',
+    false,
+  ])
+})
+
 test('a shell game hides one prize, and the next waits for the player', async () => {
   const run = playRun({ form: 'shells', coins: 25 })
   run.startForCoins()
