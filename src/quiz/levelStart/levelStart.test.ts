@@ -60,14 +60,23 @@ test('a video wins free hints and leads back; one left early only leads back', a
   }
 })
 
-test('Play leads nowhere in the moment before a video, which still wins its hints', async () => {
-  const { start, openLevel, wait, hints } = play(5)
+test('Play leads nowhere until a video shows, which still wins its hints', async () => {
+  let finish = (_wasWatched: boolean) => {}
+  const playVideo = () =>
+    new Promise<boolean>(resolve => {
+      finish = resolve
+    })
+  const { start, openLevel, wait, hints } = play(5, {}, { playVideo })
   const { choice } = start.get()
   start.watchVideo()
-  await wait(0.5)
-  start.press(choice!)
-  expect([start.get().dialog, openLevel.mock.calls]).toEqual([null, []])
-  await wait(1)
+  // The second press comes while the service gets the video ready.
+  for (let press = 0; press < 2; press++) {
+    await wait(0.8)
+    start.press(choice!)
+    expect([start.get().dialog, openLevel.mock.calls]).toEqual([null, []])
+  }
+  finish(true)
+  await wait(0)
   expect([start.get().dialog, hints()]).toEqual(['start', 2])
 })
 
