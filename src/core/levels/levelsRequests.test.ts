@@ -12,6 +12,7 @@ test.each([
   ['profile', (dispatch: AppDispatch) => dispatch(levelsActions.getUserData())],
   ['questionnaire', dispatch => dispatch(levelsActions.updateUserData({ sex: 'male', age: 'old' }))],
   ['level list', dispatch => dispatch(levelsActions.getLevels({ type: 'movie' }))],
+  ['purchase of a life', dispatch => dispatch(levelsActions.buyLivesByCoins())],
 ] satisfies [string, (dispatch: AppDispatch) => Promise<unknown>][])(
   'coins won while the %s is on its way stay',
   async (_, ask) => {
@@ -28,6 +29,7 @@ test.each([
     await store.dispatch(levelsActions.addUserCoins({ count_coins: 50 }))
     isLate = false
     await asked
+    await new Promise(resolve => setTimeout(resolve, 10))
     expect(store.getState().levels.coins).toBe(150)
   },
 )
