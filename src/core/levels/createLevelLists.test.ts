@@ -2,6 +2,7 @@ import * as authActions from '../auth/authActions'
 import { fakeServer, takeRequests } from '../testing/fakePlatform'
 import { createTestWorld } from '../testing/testWorld'
 import { createLevelLists } from './createLevelLists'
+import { leaveAccount } from './levelsActions'
 
 const level = { id: 1, number: 1, status: 'open' }
 const user = { lifes: { count: 5, max_count: 5, seconds_to_renew: 0 }, coins: 0 }
@@ -57,4 +58,29 @@ test('a player who can play hears nothing of a list that takes longer', async ()
   const { arrived, log, wait } = open()
   await wait(7)
   expect([arrived(), log.notices]).toEqual([['movie'], []])
+})
+
+test('actors levels of an account that the device has left do not come back with a late answer', async () => {
+  let answerLate = () => {}
+  fakeServer.answer = ({ url, query }) => {
+    const isOld = query?.access_token === 'old'
+    const levels = [
+      { ...level, status: isOld ? 'open' : 'won' },
+      { ...level, number: 2 },
+    ]
+    const answer = { body: { data: { levels, user } } }
+    if (!isOld || !url.endsWith('levels_actors/')) return answer
+    return new Promise(resolve => {
+      answerLate = () => resolve(answer)
+    })
+  }
+  const { lists, store, wait } = open({ auth: { accessToken: 'old' } })
+  await wait(1)
+  store.dispatch(authActions.setAccessToken('new'))
+  store.dispatch(leaveAccount())
+  lists.load()
+  await wait(1)
+  answerLate()
+  await wait(1)
+  expect(store.getState().levels.list.movie?.[0].status).toBe('won')
 })

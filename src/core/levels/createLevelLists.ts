@@ -80,10 +80,14 @@ const fetchList =
   }
 
 /** The actors levels take the place of the films levels where the back end has enough of them. */
-const chooseActors = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const answer = await dispatch(levelsActions.getActorsLevels()).catch(sendErrorInfo)
-  const actors = answer?.data.levels ?? []
-  const isActorsQuiz = playsActors(getState().levels.list.movie, actors)
-  if (isActorsQuiz) dispatch(levelsActions.setLevels(actors, 'movie'))
-  dispatch(levelsActions.setActorsQuiz(isActorsQuiz))
+const chooseActors = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
+  const request = levelsActions.getActorsLevels((dispatch, { data }) => {
+    const isActorsQuiz = playsActors(getState().levels.list.movie, data.levels)
+    if (isActorsQuiz) dispatch(levelsActions.setLevels(data.levels, 'movie'))
+    dispatch(levelsActions.setActorsQuiz(isActorsQuiz))
+  })
+  return dispatch(request).catch(error => {
+    sendErrorInfo(error)
+    dispatch(levelsActions.setActorsQuiz(false))
+  })
 }
