@@ -1,5 +1,6 @@
 import { ActionTypes } from '../actionTypes'
 import { callApi } from '../api/apiCall'
+import { callAccount } from '../levels/accountCall'
 import { removeText, writeText } from '../persistence'
 import type { Answer, DeviceRecord, TokenPair, Visit } from '../protocol'
 import { ApiConfig } from '../settings'
@@ -68,14 +69,10 @@ export const registerDevice = (device: DeviceRecord) =>
   callApi<unknown>({ endpoint: 'api/v1/device', method: 'post', options: { params: device } })
 
 export const sendVisitAction = (params: Pick<DeviceRecord, 'lang' | 'time_zone'>) =>
-  callApi<Answer<Visit>>({
-    endpoint: 'api/v1/visit',
-    method: 'post',
-    options: { params },
-    onSuccessDispatch: (dispatch, { body }) => {
-      dispatch(setUserId(body.data.id_user))
-    },
-  })
+  callAccount<Answer<Visit>>(
+    { endpoint: 'api/v1/visit', method: 'post', options: { params } },
+    (dispatch, { data }) => dispatch(setUserId(data.id_user)),
+  )
 
 /** Sets the player's progress on the server back to the beginning. */
 export const removeProgress = () => callApi<unknown>({ endpoint: 'api/v1/clear_progress' })
