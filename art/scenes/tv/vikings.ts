@@ -286,9 +286,9 @@ export default function theShieldWall(): string {
       '#d0a04c',
       group('scale(1.06)', shape(raven, '#20181c'), oval(66, -90, 6, 6, '#f4ead0')),
     ) +
-    disc(818, 456, 164, '#e0d4b8', shape('M0 0H-200V-200H0ZM0 0H200V200H0Z', '#2a6a74')) +
     axe +
     group('translate(668 274) rotate(4) scale(1.06)', grip(day, pale)) +
+    disc(818, 456, 164, '#e0d4b8', shape('M0 0H-200V-200H0ZM0 0H200V200H0Z', '#2a6a74')) +
     disc(486, 474, 186, '#a82c24', rays(190, 6, '#e8d8b4')) +
     arrow +
     fog(550, 50, '#dfe8e6', 0.3, 5) +
