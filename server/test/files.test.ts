@@ -57,7 +57,7 @@ test('serves the game: the page fresh, what has a digest in its name for ever', 
     ['/uploads/quiz/901.jpg', 200, 'public, max-age=3600'],
     ['/crm/uploads/quiz/901.jpg', 200, 'public, max-age=3600'],
     ['/uploads/quiz/1.jpg', 404, null],
-    ['/uploads/..%2fconfig.json', 404, null],
+    ['/uploads/..%2fconfig.json', 403, null],
   ] as const) {
     const response = await fetch(backEnd.url + path, { headers: { Accept: 'text/html,*/*' } })
     assert.deepEqual([path, response.status, response.headers.get('cache-control')], [path, status, cache])
