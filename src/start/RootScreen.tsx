@@ -14,6 +14,7 @@ import { showNotice } from '../platform/notice'
 import { colors } from '../resources/colors'
 import { entryImages } from '../resources/entryImages'
 import { metrics } from '../resources/metrics'
+import { numbered } from '../resources/translations'
 import { Logo } from '../ui/entry/Logo'
 import { PlayButton } from '../ui/entry/PlayButton'
 import { texts } from '../ui/texts'
@@ -40,7 +41,7 @@ export function RootScreen({ onLeave }: { onLeave: () => void }) {
   const look = useAppSelector(state => state.app.remoteConfig.play_button_style)
   const canPlay = useAppSelector(state => state.app.connectionStatus || !!state.auth.accessToken)
   const [isFirstEntry, setIsFirstEntry] = useState(false)
-  const [tip] = useState(() => t(`loadingText_${Math.floor(8 * Math.random()) + 1}`))
+  const [tip] = useState(() => t(numbered('loadingText_', Math.floor(8 * Math.random()) + 1)))
 
   const begin = useEffectEvent(() => {
     playSound('logoSound')

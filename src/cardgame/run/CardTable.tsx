@@ -104,7 +104,7 @@ function Cup({ run }: { run: CardRun }) {
         </View>
       </View>
       <FitText lines={5} style={styles.story}>
-        {t(winDescription ?? '')}
+        {winDescription ? t(winDescription) : ''}
       </FitText>
     </Moving>
   )

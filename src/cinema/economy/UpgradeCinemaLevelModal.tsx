@@ -6,7 +6,7 @@ import { FitText } from '../../platform/FitText'
 import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
-import type { TextKey } from '../../resources/translations'
+import { numbered } from '../../resources/translations'
 import { PANEL_ROOM, PicturePanel } from '../../ui/dialogs/PicturePanel'
 import { texts } from '../../ui/texts'
 import { Dialog, type DialogProps } from '../../ui/widgets/Dialog'
@@ -54,7 +54,7 @@ function Offer({ cinema, Building, isPaying, onBuy, onWatchVideo }: Omit<Props, 
         <Image source={images.avatar} style={styles.consultant} />
         <View style={styles.words}>
           <FitText lines={4} style={styles.line}>
-            {t(`cinema${cinema + 1}_${level}` as TextKey)}
+            {t(numbered('cinema', cinema + 1, level))}
           </FitText>
         </View>
       </View>

@@ -8,7 +8,7 @@ import { Moving } from '../../platform/Moving'
 import { colors } from '../../resources/colors'
 import { images } from '../../resources/images'
 import { metrics } from '../../resources/metrics'
-import type { TextKey } from '../../resources/translations'
+import { numbered } from '../../resources/translations'
 import { PlateButton } from '../../ui/dialogs/buttons'
 import { useLandmark } from '../../ui/landmarks'
 import { texts } from '../../ui/texts'
@@ -64,7 +64,7 @@ function BuildingAdvice({ index }: Props) {
           {t(
             isBuilding
               ? 'beginConstruction'
-              : (`cinema${index + 1}_${Math.min(level, LAST_LINES[index])}` as TextKey),
+              : numbered('cinema', index + 1, Math.min(level, LAST_LINES[index])),
           )}
         </Line>
         {!isBuilding &&
@@ -82,7 +82,7 @@ function MarketingAdvice({ index }: Props) {
   const { marketing } = useHub()
   const isDone = useAppSelector(state => isMarketingDone(state.cinema.list[index].marketingData))
   const { campaign } = useOfferedCampaign(index)
-  const advice = t(isDone ? 'updateFinish' : (`marketingDescr${campaign}` as TextKey))
+  const advice = t(isDone ? 'updateFinish' : numbered('marketingDescr', campaign))
   return (
     <>
       <Campaigns index={index} width={INSIDE} />

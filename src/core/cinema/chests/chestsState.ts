@@ -1,9 +1,9 @@
+import type { TextKey } from '../../../resources/translations'
 import { counters, members, places, whole } from '../../readers'
 import { chestList } from './chestList'
 
 export type StoreChest = {
-  /** Key of a text. */
-  title: string
+  title: TextKey
   /** Key of a picture. */
   chestImage: string
   prizeType: 'list' | 'cinemaUpgrade'

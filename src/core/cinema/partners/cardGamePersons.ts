@@ -1,3 +1,4 @@
+import type { CharacterKey } from '../../../resources/translations/characters.en'
 import type { CardGamePerson } from './partnersState'
 
 /** What the remote configuration decides about the characters. */
@@ -7,9 +8,14 @@ export type PersonChoice = {
   allAvailable: boolean
 }
 
+/** Whoever has a description also has a name. */
+type PersonName = {
+  [Key in CharacterKey]: Key extends `${infer Name}Description` ? Name : never
+}[CharacterKey]
+
 type BuiltInPerson = {
   id: number
-  name: string
+  name: PersonName
   available: boolean | 'configured'
   maxLevel?: number
   photos?: number

@@ -1,3 +1,5 @@
+import type { CharacterKey } from '../../../resources/translations/characters.en'
+
 export type PersonPhoto = {
   id: number
   /** Numbers of the uncovered parts, 1 to 4. */
@@ -18,10 +20,9 @@ export type PersonChat = {
 export type CardGamePerson = {
   id: number
   girlImageNumber: number
-  /** Keys of texts. */
-  name: string
-  description: string
-  winDescription: string
+  name: CharacterKey
+  description: CharacterKey
+  winDescription: CharacterKey
   available: boolean
   locked?: boolean
   currentLevel: number
