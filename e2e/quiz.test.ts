@@ -71,6 +71,11 @@ test('the third error loses a series level and costs a life', async () => {
 test('a video buys sixteen seconds when the time has run out', async () => {
   const page = await openHub({ options: 'video=short', prepare: page => page.clock.install() })
   await open(page, 'movie')
+  await button(page, 'Correct answer').getByText('15', { exact: true }).waitFor()
+  await page
+    .getByRole('timer')
+    .getByText(/^1:(50|4\d)$/)
+    .waitFor()
   await page.clock.fastForward('02:00')
   await dialog(page, 'Time is over').waitFor()
   await button(page, /15/).click()

@@ -36,7 +36,9 @@ test('the lever turns the wheel to a prize, and a reload in the middle of a spin
   await page.reload()
   await page.getByText(/^\$ 15 \d{3}$/).waitFor()
   await openWheels(page)
-  await page.getByText('Until a new attempt').waitFor()
+  // It comes at midnight.
+  const hours = String(23 - new Date().getHours()).padStart(2, '0')
+  await page.getByRole('timer', { name: `Until a new attempt ${hours}:` }).waitFor()
 })
 
 test('a lever that loses its touch falls back and spins nothing', async () => {
