@@ -127,13 +127,13 @@ export default function theShieldWall(): string {
       ),
     ),
     eyes({ iris: '#5ac0f0', skin: pale, hair: '#4a3228', narrow: 0.3, frown: 0.9 }),
-    // War paint drawn by four fingers.
+    // Blue war paint drawn by four fingers.
     many(4, i =>
       line(
         `M${-112 + i * 14} ${26 + (i % 2) * 6}Q${-108 + i * 15} 70 ${-100 + i * 15} ${118 - i * 5}`,
-        '#8a1c20',
+        '#24566e',
         9,
-        'opacity=".7"',
+        'opacity=".8"',
       ),
     ),
     shape(both('0,122 40,116 96,76 124,40! 118,190! 0,190!'), '#5a3c2c'),
@@ -201,8 +201,8 @@ export default function theShieldWall(): string {
         ),
       ),
     ),
-    // Soot round her eyes, braids at both sides.
-    blur(7, oval(-60, 2, 62, 34, '#2a2430', 'opacity=".6"'), oval(60, 2, 62, 34, '#2a2430', 'opacity=".6"')),
+    // The same paint below her eyes, braids at both sides.
+    pair(() => line('M40 38Q38 62 42 84M60 42Q59 72 63 100M80 38Q80 60 83 82', '#24566e', 9, 'opacity=".8"')),
     eyes({ iris: '#7ac8d8', skin: '#f0c4a8', hair: '#8a5a34', narrow: 0.2, frown: 0.7, lashes: true }),
     pair(() =>
       many(8, k =>
