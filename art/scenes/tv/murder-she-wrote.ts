@@ -203,7 +203,7 @@ export default function crimeSceneOnThePage(): string {
           [8, 8, 0.84],
           [18, 6, 0.8],
         ],
-        thumb: [42, -14, 0.9],
+        thumb: [-34, 12, 0.9],
       })
     return group(
       right ? 'translate(960 0) scale(-1 1)' : '',
