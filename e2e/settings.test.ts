@@ -141,6 +141,7 @@ test('progress is removed only once the server has removed it', async () => {
   }
   await openSettings(page)
   const tokens = await kept(page, 'oauth_data')
+  const device = await kept(page, 'device_uuid')
   await page.route('**/clear_progress**', route => route.abort())
   await reset()
   await page.getByText('Internet connection required').waitFor()
@@ -154,4 +155,6 @@ test('progress is removed only once the server has removed it', async () => {
   await reset()
   await reloaded
   await button(page, 'Play').waitFor()
+  // By the old number, whoever was signed in would find what he had won before.
+  assert.notEqual(await kept(page, 'device_uuid'), device)
 })

@@ -67,8 +67,11 @@ export function identityRoutes(app: FastifyInstance, { settings, players, tokens
     },
   )
 
-  app.get('/clear_progress', { schema: query() }, async ({ bearer }) => {
-    return players.reset(bearer)
+  app.get('/clear_progress', { schema: query() }, async ({ bearer }, reply) => {
+    const answer = await players.reset(bearer)
+    // After a sign-in, the device's number would lead back to the player from before it, and to all that he has won.
+    reply.header('set-cookie', 'nortavel_device=; Path=/; Max-Age=0')
+    return answer
   })
 
   app.get('/chek_connect/', { schema: query() }, async () => ({ data: {} }))
