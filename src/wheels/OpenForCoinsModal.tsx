@@ -38,7 +38,6 @@ export function OpenForCoinsModal({ wheel }: Props) {
           rightIconInTitleStyles={styles.coin}
           rightCostText={OPENING_COINS}
           rightCostTextStyles={styles.price}
-          inset={16}
           width={240}
           height={70}
           isWaiting={isPaying}
