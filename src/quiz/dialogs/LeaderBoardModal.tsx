@@ -137,7 +137,12 @@ function Board({
           )}
         </Animated.View>
       </View>
-      <LeaderNameInput visible={isNaming} onClose={() => setIsNaming(false)} onName={onName} />
+      <LeaderNameInput
+        visible={isNaming}
+        onClose={() => setIsNaming(false)}
+        userName={userName}
+        onName={onName}
+      />
     </View>
   )
 }

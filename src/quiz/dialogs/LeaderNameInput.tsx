@@ -9,18 +9,24 @@ import { Dialog, useCloseDialog } from '../../ui/widgets/Dialog'
 import { Panel } from '../../ui/widgets/Panel'
 import { TextField } from '../../ui/widgets/TextField'
 
-type Props = { visible: boolean; onClose: () => void; onName: (name: string) => void }
+type Props = {
+  visible: boolean
+  onClose: () => void
+  /** Every cinema asks: whoever has a nickname finds it in the field. */
+  userName: string | null
+  onName: (name: string) => void
+}
 
 /** Asks for the nickname under which the player stands on the board. */
-export const LeaderNameInput = ({ visible, onClose, onName }: Props) => (
+export const LeaderNameInput = ({ visible, onClose, ...form }: Props) => (
   <Dialog visible={visible} onClose={onClose} label={t('namePlaceholder')}>
-    <Form onName={onName} />
+    <Form {...form} />
   </Dialog>
 )
 
-function Form({ onName }: Pick<Props, 'onName'>) {
+function Form({ userName, onName }: Pick<Props, 'userName' | 'onName'>) {
   const close = useCloseDialog()
-  const [name, setName] = useState('')
+  const [name, setName] = useState(userName ?? '')
   const confirm = () => {
     const chosen = name.trim()
     if (!chosen) return showNotice(t('namePlaceholder'))

@@ -101,7 +101,10 @@ describe('the result', () => {
 })
 
 describe('the leaderboard', () => {
-  test('asks for a nickname at the end, and takes no empty one', async () => {
+  const measure = (height: number) =>
+    fireEvent(screen.getByTestId('table'), 'layout', { nativeEvent: { layout: { height } } })
+
+  async function open(userName: string | null) {
     const keepName = jest.fn()
     await show(
       <LeaderBoardModal
@@ -110,14 +113,17 @@ describe('the leaderboard', () => {
         levelNumber={3}
         levelSeconds={60}
         experience={1500}
-        userName={null}
+        userName={userName}
         asksForName
         onName={keepName}
       />,
     )
-    const measure = (height: number) =>
-      fireEvent(screen.getByTestId('table'), 'layout', { nativeEvent: { layout: { height } } })
     await measure(600)
+    return keepName
+  }
+
+  test('asks for a nickname at the end, and takes no empty one', async () => {
+    const keepName = await open(null)
     expect(screen.queryByText('Your name:')).toBeNull()
     await wait(6000)
     const field = screen.getAllByLabelText('Your name').at(-1)!
@@ -133,6 +139,13 @@ describe('the leaderboard', () => {
     await measure(600)
     await wait(6000)
     expect(screen.queryByText('Your name:')).toBeNull()
+  })
+
+  test('knows the nickname when another cinema asks for it', async () => {
+    const keepName = await open('Greta')
+    await wait(6000)
+    await press('Confirm')
+    expect(keepName).toHaveBeenCalledWith('Greta')
   })
 })
 
