@@ -165,7 +165,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
-    paddingHorizontal: 2,
+    paddingHorizontal: 5,
     borderWidth: 2,
     borderRadius: 14,
     borderColor: colors.lightBlue13,
