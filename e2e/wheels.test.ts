@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
 import { button, openHub, pullLever, test } from './support.ts'
 
@@ -39,6 +40,20 @@ test('the lever turns the wheel to a prize, and a reload in the middle of a spin
   // It comes at midnight.
   const hours = String(23 - new Date().getHours()).padStart(2, '0')
   await page.getByRole('timer', { name: `Until a new attempt ${hours}:` }).waitFor()
+})
+
+test('after a pull in vain, no finger asks for another one', async () => {
+  const cinemas = { ...kept.cinemas_data_v3, fortuneWheelsInfoV2: [{ attempts: 0 }] }
+  const page = await openHub({
+    kept: { ...kept, cinemas_data_v3: cinemas, wheel_timer_start: String(Date.now()) },
+  })
+  await openWheels(page)
+  await page.getByText('Until a new attempt').waitFor()
+  const finger = button(page, 'Power').locator('xpath=../following-sibling::*')
+  assert.equal(await finger.count(), 1)
+  await pullLever(page)
+  await page.waitForTimeout(500)
+  assert.equal(await finger.count(), 0)
 })
 
 test('a lever that loses its touch falls back and spins nothing', async () => {

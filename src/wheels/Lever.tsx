@@ -67,16 +67,22 @@ export function Lever({ wind }: { wind: Animated.Value }) {
     if (!isAway) fall()
   }, [isAway])
 
+  const wasPulled = useRef(false)
   const now = useRef({ release, isAway })
   now.current = { release, isAway }
   const [grip] = useState(() => {
     const shareOf = (dy: number) => Math.max(0, Math.min(1, -dy / stageScale() / WAY))
     let notch = 0
     return PanResponder.create({
+      onStartShouldSetPanResponderCapture: () => {
+        wasPulled.current = false
+        return false
+      },
       onMoveShouldSetPanResponder: (_, { dy }) => !now.current.isAway && Math.abs(dy) > 3,
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: () => {
         notch = 0
+        wasPulled.current = true
         setHints(0)
         height.stopAnimation()
       },
@@ -96,6 +102,8 @@ export function Lever({ wind }: { wind: Animated.Value }) {
 
   const press = ({ nativeEvent }: GestureResponderEvent) => {
     if (isAway) return
+    // A mouse that lets go after a pull presses as well.
+    if (nativeEvent?.pageX && wasPulled.current) return
     if (nativeEvent?.pageX) return setHints(count => count + 1)
     setHints(0)
     height.setValue(BY_KEY)
