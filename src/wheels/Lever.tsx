@@ -102,9 +102,11 @@ export function Lever({ wind }: { wind: Animated.Value }) {
 
   const press = ({ nativeEvent }: GestureResponderEvent) => {
     if (isAway) return
-    // A mouse that lets go after a pull presses as well.
-    if (nativeEvent?.pageX && wasPulled.current) return
-    if (nativeEvent?.pageX) return setHints(count => count + 1)
+    if (nativeEvent?.pageX) {
+      // A mouse that lets go after a pull presses as well.
+      if (!wasPulled.current) setHints(count => count + 1)
+      return
+    }
     setHints(0)
     height.setValue(BY_KEY)
     release(BY_KEY)
