@@ -37,8 +37,9 @@ test('the lever turns the wheel to a prize, and a reload in the middle of a spin
   await page.reload()
   await page.getByText(/^\$ 15 \d{3}$/).waitFor()
   await openWheels(page)
-  // It comes at midnight.
-  const hours = String(23 - new Date().getHours()).padStart(2, '0')
+  // It comes at midnight, an hour sooner or later when the clocks change.
+  const left = new Date().setHours(24, 0, 0, 0) - Date.now()
+  const hours = String(Math.floor(left / 3_600_000)).padStart(2, '0')
   await page.getByRole('timer', { name: `Until a new attempt ${hours}:` }).waitFor()
 })
 
